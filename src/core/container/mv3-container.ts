@@ -1,0 +1,119 @@
+import { Disposable } from '../foundation/disposable.ts';
+import { type Binding, BindingScope, type BindingTarget } from './binding-scope.ts';
+import { Container, resolveServiceMap } from './container.ts';
+import { defineServiceId, type ServiceId, type ServiceIdMap, type ServicesOf } from './service-id.ts';
+
+export const $Mv3Container = defineServiceId<Mv3Container>('$Mv3Container');
+
+/** What components need of a container, whichever it is. */
+export interface ServiceSource {
+  getService<TService>(id: ServiceId<TService>): TService;
+  getServices<TMap extends ServiceIdMap>(ids: TMap): ServicesOf<TMap>;
+  createSubContainer(): ServiceContainer;
+}
+
+/** A container whose bindings apply at once. */
+export class ServiceContainer implements BindingTarget, ServiceSource {
+  constructor(readonly container = new Container()) {}
+
+  add(binding: Binding): void {
+    binding(this.container);
+  }
+
+  getService<TService>(id: ServiceId<TService>): TService {
+    return this.container.get(id);
+  }
+
+  getServices<TMap extends ServiceIdMap>(ids: TMap): ServicesOf<TMap> {
+    return resolveServiceMap(ids, this.container);
+  }
+
+  createSubContainer(): ServiceContainer {
+    return new ServiceContainer(new Container(this.container));
+  }
+}
+
+/** A container that comes and goes; its bindings are written down and return with the next one. */
+export class SwitchableContainer implements BindingTarget {
+  container: Container | undefined;
+  private readonly bindings: Binding[] = [];
+
+  constructor(private readonly makeContainer = () => new Container()) {}
+
+  add(binding: Binding): void {
+    this.bindings.push(binding);
+    if (this.container) binding(this.container);
+  }
+
+  setContainerState(on: boolean): void {
+    if (on === Boolean(this.container)) return;
+    if (on) {
+      this.container = this.makeContainer();
+      for (const binding of this.bindings) binding(this.container);
+    } else this.dropContainer();
+  }
+
+  /** Whatever one service does when it ends: all of them end, and none outlives its member. */
+  private dropContainer(): void {
+    const errors: unknown[] = [];
+    for (const instance of this.container?.heldInstances ?? []) {
+      if (!Disposable.is(instance)) continue;
+      try {
+        instance.dispose();
+      } catch (error) {
+        errors.push(error);
+      }
+    }
+    this.container = undefined;
+    if (errors.length > 0) throw errors[0];
+  }
+}
+
+/** The application's services: those of the page, and those of the member who is logged in. */
+export class Mv3Container implements ServiceSource {
+  private readonly global = new ServiceContainer();
+  private readonly loggedIn = new SwitchableContainer(() => new Container(this.global.container));
+
+  readonly globalScope = new BindingScope(this.global);
+  readonly loggedInScope = new BindingScope(this.loggedIn);
+
+  constructor() {
+    this.globalScope.bind($Mv3Container).toConstant(this);
+  }
+
+  /** For ids that are bound per instance elsewhere. */
+  readonly dynamic = (): void => {};
+
+  setLazyResolver(resolver: (id: ServiceId<never>) => () => Promise<unknown>): void {
+    this.global.container.setLazyResolver(resolver);
+  }
+
+  setLoggedInState(on: boolean): void {
+    try {
+      this.loggedIn.setContainerState(on);
+    } finally {
+      this.activateAutostartServices();
+    }
+  }
+
+  activateAutostartServices(): void {
+    this.global.container.startAutostartServices();
+    this.loggedIn.container?.startAutostartServices();
+  }
+
+  getService<TService>(id: ServiceId<TService>): TService {
+    return this.active.get(id);
+  }
+
+  getServices<TMap extends ServiceIdMap>(ids: TMap): ServicesOf<TMap> {
+    return resolveServiceMap(ids, this.active);
+  }
+
+  createSubContainer(): ServiceContainer {
+    return new ServiceContainer(new Container(this.active));
+  }
+
+  private get active(): Container {
+    return this.loggedIn.container ?? this.global.container;
+  }
+}

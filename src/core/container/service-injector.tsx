@@ -1,0 +1,22 @@
+import { type ReactNode, useContext, useMemo } from 'react';
+import { AssertionError } from '../foundation/assertion-error.ts';
+import { BindingScope } from './binding-scope.ts';
+import { ContainerContext } from './container-context.ts';
+
+interface ServiceInjectorProps {
+  /** Keep it stable: another function makes another container. */
+  readonly registerServices: (scope: BindingScope) => void;
+  readonly children: ReactNode;
+}
+
+/** Lends services to the components below it only. */
+export function ServiceInjector({ registerServices, children }: ServiceInjectorProps) {
+  const container = useContext(ContainerContext);
+  if (!container) throw new AssertionError('ServiceInjector only works with existing container context.');
+  const own = useMemo(() => {
+    const subContainer = container.createSubContainer();
+    registerServices(new BindingScope(subContainer));
+    return subContainer;
+  }, [container, registerServices]);
+  return <ContainerContext value={own}>{children}</ContainerContext>;
+}

@@ -1,0 +1,60 @@
+import type { Mv3Container } from '../container/mv3-container.ts';
+import type { ServiceId, ServiceIdMap } from '../container/service-id.ts';
+
+/** The part of a module that is fetched when it is first needed. */
+interface LoadablePart {
+  registerServices(container: Mv3Container): void;
+}
+
+interface ModuleDeclaration {
+  readonly name: string;
+  readonly dependencies?: readonly (ModuleDefinition | undefined)[];
+  readonly loadEvent?: 'onLogin' | 'onDemand';
+  /** Runs once, when the module becomes known, before anything of it is loaded. */
+  readonly loadStatic?: (container: Mv3Container) => void;
+  readonly providedServices?: ServiceIdMap;
+  readonly load: ((container: Mv3Container) => void | Promise<void>) | { readonly from: () => Promise<LoadablePart> };
+}
+
+/** How long to wait before a part that could not be fetched is asked for again. */
+const RETRY_DELAYS_MS = [500, 2000, 5000];
+
+/** A feature as the container sees it: what it provides, what it leans on, and how to get its code. */
+export class ModuleDefinition {
+  readonly name: string;
+  readonly dependencies: readonly ModuleDefinition[];
+  readonly activationMode: 'onLogin' | 'onDemand';
+  readonly loadStatic: (container: Mv3Container) => void;
+  readonly providedServices: readonly ServiceId<never>[];
+  readonly load: (container: Mv3Container) => Promise<void>;
+
+  constructor(declaration: ModuleDeclaration) {
+    const { name, dependencies = [], loadEvent = 'onDemand', loadStatic = () => {}, load } = declaration;
+    this.name = name;
+    this.dependencies = dependencies.filter(module => module !== undefined && module !== null);
+    if (this.dependencies.length < dependencies.length) {
+      console.warn(
+        'Nullish modules were given as dependency, are dependency mocked? Should not happen outside of tests.',
+      );
+    }
+    this.activationMode = loadEvent;
+    this.loadStatic = loadStatic;
+    this.providedServices = Object.values(declaration.providedServices ?? {});
+    this.load = async container => {
+      if (typeof load === 'function') await load(container);
+      else (await fetchPatiently(load.from)).registerServices(container);
+    };
+  }
+}
+
+/** A tunnel at the wrong moment must not cost the member a feature until the next reload. */
+async function fetchPatiently<T>(fetchPart: () => Promise<T>): Promise<T> {
+  for (const delay of RETRY_DELAYS_MS) {
+    try {
+      return await fetchPart();
+    } catch {
+      await new Promise(resolve => setTimeout(resolve, delay));
+    }
+  }
+  return fetchPart();
+}

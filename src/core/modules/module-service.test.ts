@@ -1,0 +1,57 @@
+import { expect, test, vi } from 'vitest';
+import { defineServiceId } from '../container/service-id.ts';
+import { ModuleDefinition } from './module-definition.ts';
+import { $ModuleService, createAppContainer } from './module-service.ts';
+
+const $Chat = defineServiceId<{ name: string }>('$Chat');
+const $Static = defineServiceId<string>('$Static');
+
+test('a module loads once, after its dependencies, and its services return at every login', async () => {
+  const order: string[] = [];
+  const contacts = new ModuleDefinition({ name: 'contacts', load: () => void order.push('contacts') });
+  const chat = new ModuleDefinition({
+    name: 'chat',
+    dependencies: [contacts],
+    providedServices: { $Chat },
+    loadStatic: container => container.globalScope.bind($Static).toConstant('there at once'),
+    load: container => {
+      order.push('chat');
+      container.loggedInScope.bind($Chat).toConstant({ name: 'chat' });
+    },
+  });
+  const container = createAppContainer([chat]);
+  const modules = container.getService($ModuleService);
+
+  expect(await modules.loadServiceAndModule($Static)).toBe('there at once');
+  expect(order).toEqual([]);
+
+  container.setLoggedInState(true);
+  expect(modules.getService($Chat)).toBeNull();
+  const [first, second] = await Promise.all([modules.loadServiceAndModule($Chat), modules.loadServiceAndModule($Chat)]);
+  expect(first).toBe(second);
+  expect(order).toEqual(['contacts', 'chat']);
+  expect([...modules.knownModules]).toEqual([chat, contacts]);
+
+  container.setLoggedInState(false);
+  container.setLoggedInState(true);
+  expect(modules.getService($Chat)).toEqual({ name: 'chat' });
+  expect(order).toEqual(['contacts', 'chat']);
+});
+
+test('a part that could not be fetched is asked for again before the module gives up', async () => {
+  vi.useFakeTimers();
+  const fetchPart = vi.fn<() => Promise<{ registerServices(): void }>>().mockRejectedValue(new Error('offline'));
+  fetchPart.mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce({ registerServices: () => {} });
+  const container = createAppContainer([]);
+  const modules = container.getService($ModuleService);
+
+  const recovering = modules.loadModule(new ModuleDefinition({ name: 'a', load: { from: fetchPart } }));
+  await vi.runAllTimersAsync();
+  await expect(recovering).resolves.toBeUndefined();
+
+  const failing = modules.loadModule(new ModuleDefinition({ name: 'b', load: { from: fetchPart } }));
+  const failure = expect(failing).rejects.toThrow('offline');
+  await vi.runAllTimersAsync();
+  await failure;
+  vi.useRealTimers();
+});

@@ -1,0 +1,85 @@
+import { $Mv3Container, Mv3Container } from '../container/mv3-container.ts';
+import { defineServiceId, type ServiceId } from '../container/service-id.ts';
+import type { ModuleDefinition } from './module-definition.ts';
+
+export const $ModuleService = defineServiceId<ModuleService>('$ModuleService');
+
+/** Knows the feature modules and loads each of them once, dependencies first. */
+export class ModuleService {
+  static readonly inject = [$Mv3Container] as const;
+
+  private readonly known = new Set<ModuleDefinition>();
+  private readonly loads = new Map<ModuleDefinition, Promise<void>>();
+
+  constructor(private readonly container: Mv3Container) {}
+
+  /** Live: a module that becomes known during a walk is reached by it. */
+  get knownModules(): Iterable<ModuleDefinition> {
+    return this.known;
+  }
+
+  hasModule(module: ModuleDefinition): boolean {
+    return this.known.has(module);
+  }
+
+  hasModuleThatProvidesService(id: ServiceId<never>): boolean {
+    return [...this.known].some(module => provides(module, id));
+  }
+
+  getService<TService>(id: ServiceId<TService>): TService | null {
+    try {
+      return this.container.getService(id);
+    } catch {
+      return null;
+    }
+  }
+
+  addKnownModule(module: ModuleDefinition | undefined): void {
+    if (!module || this.known.has(module)) return;
+    this.known.add(module);
+    module.loadStatic(this.container);
+  }
+
+  loadModule(module: ModuleDefinition): Promise<void> {
+    let load = this.loads.get(module);
+    if (!load) {
+      load = this.load(module);
+      this.loads.set(module, load);
+    }
+    return load;
+  }
+
+  async loadModuleThatProvidesService(id: ServiceId<never>): Promise<void> {
+    for (const module of this.known) {
+      if (provides(module, id)) await this.loadModule(module);
+    }
+  }
+
+  /** Services that no module lists are bound by the start of the page: they are there without any loading. */
+  async loadServiceAndModule<TService>(id: ServiceId<TService>): Promise<TService> {
+    await this.loadModuleThatProvidesService(id);
+    return this.container.getService(id);
+  }
+
+  private async load(module: ModuleDefinition): Promise<void> {
+    this.addKnownModule(module);
+    if (module.dependencies.length > 0) {
+      await Promise.all(module.dependencies.map(dependency => this.loadModule(dependency)));
+    }
+    await module.load(this.container);
+    this.container.activateAutostartServices();
+  }
+}
+
+const provides = (module: ModuleDefinition, id: ServiceId<never>) =>
+  module.providedServices.some(provided => provided.id === id.id);
+
+/** Builds the application's container; every module's static part runs here, in list order. */
+export function createAppContainer(modules: readonly ModuleDefinition[]): Mv3Container {
+  const container = new Mv3Container();
+  container.globalScope.bind($ModuleService).toSingleton(ModuleService);
+  container.setLazyResolver(id => () => container.getService($ModuleService).loadServiceAndModule(id));
+  const moduleService = container.getService($ModuleService);
+  for (const module of modules) moduleService.addKnownModule(module);
+  return container;
+}

@@ -1,0 +1,46 @@
+import { type DependencyList, useCallback, useEffect, useState } from 'react';
+import { useService } from '../container/container-context.ts';
+import { observeEffect } from '../container/reactions.ts';
+import type { ServiceId } from '../container/service-id.ts';
+import { $ModuleService } from './module-service.ts';
+
+/** A function that loads the service, and its module first, when it is called. */
+export function useServiceLoader<TService>(id: ServiceId<TService>): () => Promise<TService> {
+  const modules = useService($ModuleService);
+  return useCallback(() => modules.loadServiceAndModule(id), [modules, id]);
+}
+
+/** Nothing until the service has arrived. */
+export function useLoadedService<TService>(id: ServiceId<TService>): TService | undefined {
+  const load = useServiceLoader(id);
+  const [service, setService] = useState<TService>();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the first id counts
+  useEffect(() => {
+    let isShown = true;
+    load().then(
+      loaded => {
+        if (isShown) setService(() => loaded);
+      },
+      () => {}, // the caller goes on without the service
+    );
+    return () => {
+      isShown = false;
+    };
+  }, []);
+  return service;
+}
+
+/** Lets a component that isn't an observer follow observable state. */
+export function useReactiveValue<T>(compute: () => T, dependencies: DependencyList): T {
+  const [value, setValue] = useState(compute);
+  useEffect(
+    () =>
+      observeEffect({ name: 'Update reactive state' }, () => {
+        const next = compute();
+        setValue(() => next);
+      }),
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names what compute depends on
+    dependencies,
+  );
+  return value;
+}
