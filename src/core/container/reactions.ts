@@ -88,7 +88,8 @@ export function waitForCondition<T, TAnswer>(
       return Boolean(reason);
     };
     if (settle(expression())) return;
-    watchValue(options, expression, (value, _oldValue, handle) => {
+    // Inside an action the reaction first looks when the action has ended: that look counts too.
+    watchValue({ ...options, fireImmediately: true }, expression, (value, _oldValue, handle) => {
       if (settle(value)) handle.dispose();
     });
   });

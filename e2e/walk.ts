@@ -1,0 +1,73 @@
+import { test as base, expect, type Page } from '@playwright/test';
+import { ControlClient } from '../local-service/control-client.ts';
+import { type LocalService, startLocalService } from '../local-service/start-local-service.ts';
+
+interface WalkFixtures {
+  /** Sets the scene and looks behind it. The community is as new before each walk. */
+  control: ControlClient;
+  /** Errors that the walk brings about on purpose; any other one in the browser's console fails it. */
+  expectedErrors: RegExp[];
+}
+
+interface WorkerFixtures {
+  service: LocalService;
+}
+
+export const test = base.extend<WalkFixtures, WorkerFixtures>({
+  service: [
+    // biome-ignore lint/correctness/noEmptyPattern: Playwright wants the pattern to tell what a fixture needs
+    async ({}, use) => {
+      const service = await startLocalService();
+      await use(service);
+      await service.close();
+    },
+    { scope: 'worker' },
+  ],
+
+  baseURL: async ({ service }, use) => use(service.origin),
+
+  control: async ({ service }, use) => {
+    const control = new ControlClient(service.origin);
+    await control.reset();
+    await use(control);
+  },
+
+  // biome-ignore lint/correctness/noEmptyPattern: Playwright wants the pattern to tell what a fixture needs
+  expectedErrors: async ({}, use) => use([]),
+
+  page: async ({ page, control: _control, expectedErrors }, use) => {
+    const errors: string[] = [];
+    const report = (text: string) => {
+      if (!expectedErrors.some(expected => expected.test(text))) errors.push(text);
+    };
+    page.on('pageerror', error => report(error.stack ?? error.message));
+    page.on('console', message => {
+      if (message.type() === 'error') report(`${message.text()} ${message.location().url}`);
+    });
+    await use(page);
+    expect(errors).toEqual([]);
+  },
+});
+
+export { expect };
+
+export const phone = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true, deviceScaleFactor: 2 };
+export const desktop = { viewport: { width: 1400, height: 900 } };
+
+/** The landing pages stand in a frame of the client. */
+export const landing = (page: Page) => page.frameLocator('#landing-frame');
+
+/** Opens the client and goes in by the form, as a member who knows the way. */
+export async function logIn(page: Page, nick = 'Anna', path = '/'): Promise<void> {
+  await page.addInitScript(() => localStorage.setItem('hasOnceLoggedIn', 'true'));
+  await page.goto(path);
+  await submitLogin(page, nick);
+  await expect(page.locator('#safe-area-inset-top')).toBeAttached();
+}
+
+export async function submitLogin(page: Page, nick: string, password = 'murvels'): Promise<void> {
+  const frame = landing(page);
+  await frame.getByPlaceholder('Dein Nickname').fill(nick);
+  await frame.getByPlaceholder('Passwort', { exact: true }).fill(password);
+  await frame.getByRole('button', { name: 'Einloggen' }).click();
+}

@@ -1,0 +1,60 @@
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Plugin } from 'vite';
+
+const MODULE_ID = 'virtual:licences';
+const PLACEHOLDER = '__SHIPPED_LICENCES__';
+
+interface UsedLicense {
+  name: string;
+  version: string;
+  licenseName: string;
+  id: string;
+  licenseText: string;
+  repository: string;
+}
+
+function readLicense(folder: string): UsedLicense {
+  const { name, version, license } = JSON.parse(readFileSync(join(folder, 'package.json'), 'utf8'));
+  const textFile = readdirSync(folder).find(file => /^licen[cs]e/i.test(file));
+  return {
+    name,
+    version,
+    licenseName: typeof license === 'string' ? license : (license?.type ?? ''),
+    id: `${name}@${version}`,
+    licenseText: textFile ? readFileSync(join(folder, textFile), 'utf8').trim() : '',
+    repository: '',
+  };
+}
+
+const byName = (a: UsedLicense, b: UsedLicense) => a.name.localeCompare(b.name);
+
+/** The package folder that a module lies in, for paths such as …/node_modules/@scope/name/dist/x.js. */
+const packageFolder = (id: string) => id.match(/^.*\/node_modules\/(?:@[^/]+\/)?[^/]+(?=\/)/)?.[0];
+
+/** `virtual:licences` lists the packages that the bundle really holds, with their texts. */
+export function licences(root: string): Plugin {
+  let isBuild = false;
+  return {
+    name: 'licences',
+    configResolved: config => {
+      isBuild = config.command === 'build';
+    },
+    resolveId: id => (id === MODULE_ID ? `\0${MODULE_ID}` : undefined),
+    load(id) {
+      if (id !== `\0${MODULE_ID}`) return;
+      if (isBuild) return `export const usedLicenses = JSON.parse(${JSON.stringify(PLACEHOLDER)});`;
+      const { dependencies } = JSON.parse(readFileSync(join(root, 'package.json'), 'utf8'));
+      const folders = Object.keys(dependencies).map(name => join(root, 'node_modules', name));
+      return `export const usedLicenses = ${JSON.stringify(folders.map(readLicense).sort(byName))};`;
+    },
+    // Only now is it known which packages are in.
+    renderChunk(code) {
+      if (!code.includes(PLACEHOLDER)) return;
+      const folders = new Set([...this.getModuleIds()].map(packageFolder));
+      const shipped = [...folders].filter(folder => folder && existsSync(join(folder, 'package.json')));
+      const list = JSON.stringify(shipped.map(folder => readLicense(folder!)).sort(byName));
+      return code.replace(new RegExp(`(["'\`])${PLACEHOLDER}\\1`), () => JSON.stringify(list));
+    },
+  };
+}

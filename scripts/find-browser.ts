@@ -1,0 +1,45 @@
+import { type ExecFileSyncOptions, execFileSync } from 'node:child_process';
+import { accessSync, constants, existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'microsoft-edge'];
+const USUAL_PLACES = [
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  '/Applications/Chromium.app/Contents/MacOS/Chromium',
+  '/snap/bin/chromium',
+];
+
+function onPath(name: string): string | undefined {
+  return (process.env.PATH ?? '')
+    .split(delimiter)
+    .map(folder => join(folder, name))
+    .find(file => {
+      try {
+        accessSync(file, constants.X_OK);
+        return true;
+      } catch {
+        return false;
+      }
+    });
+}
+
+const installed = () => NAMES.map(onPath).find(Boolean) ?? USUAL_PLACES.find(existsSync);
+
+/** The browser for walks and measurements; installs Debian's where it is missing and we may. */
+export function findBrowser(): string {
+  const known = process.env.CHROMIUM_PATH ?? installed();
+  if (known) return known;
+
+  if (process.getuid?.() === 0 && onPath('apt-get')) {
+    console.log('No Chromium here: installing the package "chromium" …');
+    const quietly: ExecFileSyncOptions = {
+      stdio: ['ignore', 'ignore', 'inherit'],
+      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+    };
+    execFileSync('apt-get', ['update', '-q'], quietly);
+    execFileSync('apt-get', ['install', '-yq', '--no-install-recommends', 'chromium'], quietly);
+    const fresh = installed();
+    if (fresh) return fresh;
+  }
+  throw new Error('No Chromium found: install one (Debian: apt-get install chromium) or name it in CHROMIUM_PATH.');
+}

@@ -1,0 +1,119 @@
+/** Prints what each start fetches from the built site, gzipped, and fails above its budget. */
+import { readFileSync, statSync } from 'node:fs';
+import { extname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { gzipSync } from 'node:zlib';
+import { type Browser, chromium, type Page } from '@playwright/test';
+import { startLocalService } from '../local-service/start-local-service.ts';
+import { findBrowser } from './find-browser.ts';
+
+const DIST = fileURLToPath(new URL('../dist/', import.meta.url));
+const KINDS: Readonly<Record<string, string>> = { '.js': 'script', '.css': 'style', '.html': 'page', '.woff2': 'font' };
+const WORDLESS = new Set(['font', 'picture']);
+
+interface Start {
+  readonly name: string;
+  readonly path: string;
+  /** The files of the client or of the landing pages: each has its own budget. */
+  readonly isOurs: (file: string) => boolean;
+  readonly kinds: readonly string[];
+  readonly budget: number;
+  readonly reach: (page: Page) => Promise<unknown>;
+  readonly isLoggedIn?: boolean;
+}
+
+const isLanding = (file: string) => file.startsWith('/_site/') || file.startsWith('/landing-page/');
+const isClient = (file: string) => !isLanding(file);
+
+const starts: readonly Start[] = [
+  {
+    name: 'Login page, its script',
+    path: '/landing-page/login/index.html',
+    isOurs: isLanding,
+    kinds: ['script'],
+    budget: 18,
+    reach: page => page.waitForLoadState('networkidle'),
+  },
+  {
+    name: 'Registration, its script',
+    path: '/landing-page/index.html',
+    isOurs: isLanding,
+    kinds: ['script'],
+    budget: 25,
+    reach: page => page.waitForLoadState('networkidle'),
+  },
+  {
+    name: 'Client, first bundle',
+    path: '/',
+    isOurs: isClient,
+    kinds: ['script'],
+    budget: 230,
+    reach: page => page.waitForLoadState('networkidle'),
+  },
+  {
+    name: 'Client, until the first logged-in layout',
+    path: '/',
+    isOurs: isClient,
+    kinds: ['script', 'style', 'page'],
+    budget: 450,
+    isLoggedIn: true,
+    reach: page => page.waitForSelector('#safe-area-inset-top', { state: 'attached' }),
+  },
+];
+
+function gzipKilobytes(file: string): number {
+  const content = readFileSync(join(DIST, file));
+  return (WORDLESS.has(kindOf(file)) ? content.length : gzipSync(content, { level: 9 }).length) / 1000;
+}
+
+const kindOf = (file: string) => KINDS[extname(file)] ?? 'picture';
+
+function builtFile(address: string): string | undefined {
+  const { pathname } = new URL(address);
+  const file = pathname.endsWith('/') ? `${pathname}index.html` : pathname;
+  return statSync(join(DIST, file), { throwIfNoEntry: false })?.isFile() ? file : undefined;
+}
+
+async function measure(browser: Browser, origin: string, start: Start, deviceToken: string | undefined) {
+  const context = await browser.newContext({ baseURL: origin, serviceWorkers: 'block', locale: 'de-DE' });
+  if (deviceToken) await context.addInitScript(token => localStorage.setItem('mvJwt', token), deviceToken);
+  const files = new Set<string>();
+  context.on('request', request => {
+    const file = builtFile(request.url());
+    if (file && start.isOurs(file)) files.add(file);
+  });
+  const page = await context.newPage();
+  await page.goto(start.path);
+  await start.reach(page);
+  await context.close();
+
+  const sizes = new Map<string, number>();
+  for (const file of files) sizes.set(kindOf(file), (sizes.get(kindOf(file)) ?? 0) + gzipKilobytes(file));
+  return sizes;
+}
+
+async function logIn(origin: string): Promise<string> {
+  const response = await fetch(`${origin}/logincheck.html`, {
+    method: 'POST',
+    headers: { 'X-Requested-With': 'XMLHttpRequest' },
+    body: new URLSearchParams({ nick: 'Anna', pwd: 'murvels', resultAsJSON: 'true', isAjax: 'true' }),
+  });
+  return (await response.json()).jwt;
+}
+
+const service = await startLocalService();
+const browser = await chromium.launch({ executablePath: findBrowser() });
+try {
+  const deviceToken = await logIn(service.origin);
+  for (const start of starts) {
+    const sizes = await measure(browser, service.origin, start, start.isLoggedIn ? deviceToken : undefined);
+    const counted = start.kinds.reduce((sum, kind) => sum + (sizes.get(kind) ?? 0), 0);
+    const list = [...sizes].map(([kind, size]) => `${kind} ${size.toFixed(1)}`).join(', ');
+    const isOver = counted > start.budget;
+    console.log(`${isOver ? '✗' : '✓'} ${start.name}: ${counted.toFixed(1)} of ${start.budget} kB (${list})`);
+    if (isOver) process.exitCode = 1;
+  }
+} finally {
+  await browser.close();
+  await service.close();
+}

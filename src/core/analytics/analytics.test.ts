@@ -1,0 +1,74 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { dangerouslyInitMv3Container } from '../container/app-container.ts';
+import { Mv3Container } from '../container/mv3-container.ts';
+import { AnalyticsRecorder } from '../native/analytics-recorder.ts';
+import { SimulatedPhone } from '../native/simulated-phone.ts';
+import { $Mv3Firebase } from '../service-ids.ts';
+import { LocalStorage } from '../storage/local-storage.ts';
+import { createAnalyticsEvent } from './create-analytics-event.ts';
+import { FirebaseAnalytics } from './firebase-analytics.ts';
+import { Mv3Firebase } from './mv3-firebase.ts';
+import { trackAnalytics } from './track-analytics.ts';
+
+const recorder = new AnalyticsRecorder();
+
+beforeAll(() => {
+  const container = new Mv3Container();
+  const shell = Object.assign(Object.create(new SimulatedPhone('android').shell), { analytics: recorder });
+  container.globalScope.bind($Mv3Firebase).toConstant(new Mv3Firebase(shell, new LocalStorage()));
+  dangerouslyInitMv3Container(container);
+});
+
+beforeEach(() => {
+  recorder.calls.length = 0;
+});
+
+const sent = async () => {
+  await new Promise(resolve => setTimeout(resolve, 1));
+  return recorder.calls;
+};
+
+test('a tracker reports its category and the label, and nothing in the same turn', async () => {
+  const tracker = createAnalyticsEvent('Chat_Nicklist', 'Nicklist_User');
+  tracker.track('Anna');
+  tracker.track({ a: 1 });
+  expect(recorder.calls).toEqual([]);
+  expect(await sent()).toEqual([
+    ['logEvent', 'select_content', { content_type: 'Chat_Nicklist', item_id: 'Anna' }],
+    ['logEvent', 'select_content', { content_type: 'Chat_Nicklist', item_id: '{"a":1}' }],
+  ]);
+});
+
+const murvels = { id: '7', name: 'Murvel', category: 'shop', price: 5, transactionId: 't1', currency: 'EUR' };
+
+test.each([
+  ['timing_complete', { event_category: 'Login', value: 3 }, []],
+  ['timing_complete', { name: 'form', event_category: 'Login' }, ['timing_complete', { name: 'form', value: 0 }]],
+  ['pageview', { event_label: '/faq' }, ['page_view', { event_label: '/faq' }]],
+  [
+    'purchase',
+    { value: 5, items: [murvels] },
+    ['purchase', { value: 5, transaction_id: 't1', currency: 'EUR', items: [{ item_id: '7', item_name: 'Murvel' }] }],
+  ],
+])('the action %s with %j has an event of its own', async (action, params, event) => {
+  const event_callback = vi.fn();
+  trackAnalytics('event', action, { ...params, event_callback });
+  expect(event_callback).toHaveBeenCalledTimes(1);
+  expect((await sent()).flat().slice(1)).toMatchObject(event);
+});
+
+test('an event that cannot be sent costs neither the others of its batch nor the next batch', async () => {
+  const reached: string[] = [];
+  const analytics = new FirebaseAnalytics({
+    ...recorder,
+    async logEvent(name) {
+      if (name === 'broken') throw new Error(name);
+      reached.push(name);
+    },
+  });
+  for (const name of ['a', 'broken', 'b']) analytics.logEvent(name, {});
+  await sent();
+  analytics.logEvent('c', {});
+  await sent();
+  expect(reached).toEqual(['a', 'b', 'c']);
+});

@@ -1,0 +1,19 @@
+import { trackAnalytics } from './track-analytics.ts';
+
+export interface AnalyticsTracker {
+  track(label?: string | object, value?: number, name?: string, callback?: () => void): void;
+}
+
+/** A tracker for one kind of use. The service sees its category and each label. */
+export function createAnalyticsEvent(category: string, action: string): AnalyticsTracker {
+  return {
+    track: (label, value, name, callback) =>
+      trackAnalytics('event', action, {
+        name,
+        event_category: category,
+        event_label: label,
+        event_callback: callback,
+        value,
+      }),
+  };
+}

@@ -1,0 +1,51 @@
+import type { Disposable } from '../foundation/disposable.ts';
+import type { NativeShell } from '../native/native-shell.ts';
+import type { LocalStorage } from '../storage/local-storage.ts';
+import { booleanSerializer } from '../storage/serializers.ts';
+import { StorageKey } from '../storage/storage-key.ts';
+
+export type NotificationPermission = 'granted' | 'denied' | 'undecided';
+
+const allowedNotificationOnce = new StorageKey({ name: 'allowedNotificationOnce', serializer: booleanSerializer });
+
+/** Push messages as the client deals with them. */
+export class PushMessaging {
+  constructor(
+    private readonly shell: NativeShell,
+    private readonly storage: LocalStorage,
+  ) {}
+
+  async getPermission(): Promise<NotificationPermission> {
+    return mapNotificationPermission(await this.shell.push.checkPermission());
+  }
+
+  async requestPermission(): Promise<NotificationPermission> {
+    const permission = mapNotificationPermission(await this.shell.push.requestPermission());
+    if (permission === 'granted' && this.shell.platform === 'android') {
+      this.storage.getEntry(allowedNotificationOnce).set(true);
+    }
+    return permission;
+  }
+
+  getToken(): Promise<string> {
+    return this.shell.push.getToken();
+  }
+
+  onNotificationOpened(handler: (notification: { readonly data: unknown }) => void): Disposable {
+    return this.shell.push.onOpened.sub(data => handler({ data }));
+  }
+
+  onTokenRefresh(handler: (token: string) => void): Disposable {
+    return this.shell.push.onTokenReceived.sub(handler);
+  }
+
+  clearNotifications(): Promise<void> {
+    return this.shell.push.removeDelivered();
+  }
+}
+
+/** The system may still ask a member who hasn't been asked, or who has only closed the question. */
+function mapNotificationPermission(answer: string): NotificationPermission {
+  if (answer === 'prompt' || answer === 'prompt-with-rationale') return 'undecided';
+  return answer as NotificationPermission;
+}

@@ -1,0 +1,9 @@
+import { useCallback } from 'react';
+import { useService } from '../container/container-context.ts';
+import { $FirebaseAnalyticsService } from '../service-ids.ts';
+
+/** Reports a category and what happened in it. */
+export function useLogEvent(): (category: string, action: string) => void {
+  const analytics = useService($FirebaseAnalyticsService);
+  return useCallback((category, action) => analytics.logEvent(category, action), [analytics]);
+}

@@ -1,0 +1,70 @@
+import { observable } from 'mobx';
+import { runNamedAction } from '../container/reactions.ts';
+import type { Disposable } from '../foundation/disposable.ts';
+import { enUS, LocaleId } from '../i18n/locale-id.ts';
+import type { NativeShell } from '../native/native-shell.ts';
+import type { AppHistory } from './app-history.ts';
+
+/** Answers whether it took the press of the back button. */
+export type BackHandler = () => boolean;
+
+/** The member's device as the client sees it: focus, history, back button, language. */
+export class NativeInterface {
+  @observable accessor hasFocus = true;
+
+  private readonly backHandlers: BackHandler[] = [];
+
+  constructor(
+    private readonly shell: NativeShell,
+    readonly history: AppHistory,
+  ) {
+    shell.app.isActive().then(isActive => this.setFocus(isActive));
+    shell.app.onActiveChange.sub(isActive => this.setFocus(isActive));
+    shell.app.onBackButton.sub(() => this.goBack());
+  }
+
+  get defaultLocale(): LocaleId {
+    return LocaleId.fromLocaleCode(navigator.language) ?? enUS;
+  }
+
+  /** The handler is asked before all others. */
+  prependBackHandler(handler: BackHandler): Disposable {
+    this.backHandlers.unshift(handler);
+    return this.removal(handler);
+  }
+
+  addBackHandler(handler: BackHandler): Disposable {
+    this.backHandlers.push(handler);
+    return this.removal(handler);
+  }
+
+  getAllowedServers(): readonly string[] {
+    return ['DE'];
+  }
+
+  getActiveServer(): string {
+    return 'DE';
+  }
+
+  /** Today's shells talk to one server only. */
+  setServer(_id: string): void {}
+
+  private goBack(): void {
+    if (!this.backHandlers.some(handler => handler())) this.shell.app.minimize();
+  }
+
+  private removal(handler: BackHandler): Disposable {
+    return {
+      dispose: () => {
+        const index = this.backHandlers.indexOf(handler);
+        if (index >= 0) this.backHandlers.splice(index, 1);
+      },
+    };
+  }
+
+  private setFocus(isActive: boolean): void {
+    runNamedAction('App focus changed', () => {
+      this.hasFocus = isActive;
+    });
+  }
+}

@@ -1,0 +1,11 @@
+const PAUSE_MS = 500;
+
+let last: Promise<unknown> = Promise.resolve();
+
+/** Keeps the system's own prompts apart: one task at a time, with a pause after each. */
+export function enqueueAdTask<T>(task: () => Promise<T>): Promise<T> {
+  const result = last.then(task);
+  const pause = () => new Promise(resolve => setTimeout(resolve, PAUSE_MS));
+  last = result.then(pause, pause);
+  return result;
+}

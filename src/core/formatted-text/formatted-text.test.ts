@@ -1,0 +1,124 @@
+import { expect, test } from 'vitest';
+import { FormattedText } from './formatted-text.ts';
+import { FormattedTextLink, FormattedTextList, FormattedTextSmiley, FormattedTextSpan } from './nodes.ts';
+import { safeLinkTarget } from './safe-link-target.ts';
+import { shortenFormattedText } from './shorten-formatted-text.ts';
+import { parseSmileyImageGroup } from './smiley-image-group.ts';
+
+const text = (content: string, style: object = {}) => ({
+  text: { text: content, bold: false, italic: false, ...style },
+});
+const picture = (css: object, others: object = {}) => ({
+  url: 'a.gif',
+  pseudoCSS: { pw: '20', ph: '10', ...css },
+  ...others,
+});
+const smiley = (...pictures: object[]) => ({ smiley: { json: JSON.stringify(pictures) } });
+
+test('neighbours of one style become one node, and a list of one is that one', () => {
+  const red = { color: { red: 255, green: 0, blue: 0, alpha: 7 } };
+  const link = { link: { href: '/w Anna', text: 'Anna', bold: true, italic: false }, lineIndent: true };
+  const node = FormattedText.fromJson({
+    list: { items: [text('a'), text('b'), text('c', red), link, text('d'), { list: { items: [text('e')] } }] },
+  });
+  const style = { bold: false, italic: false, indented: false, color: undefined };
+  expect(node).toEqual(
+    new FormattedTextList([
+      new FormattedTextSpan('ab', style),
+      new FormattedTextSpan('c', { ...style, color: 'rgba(255, 0, 0, 1)' }),
+      new FormattedTextLink('/w Anna', 'Anna', { ...style, bold: true, indented: true }),
+      new FormattedTextSpan('de', style),
+    ]),
+  );
+  expect(FormattedText.asText(node)).toBe('abcAnnade');
+  expect(FormattedText.fromJson({ list: {} })).toEqual(new FormattedTextList([]));
+  expect(() => FormattedText.fromJson({})).toThrow('Unknown formatted text');
+});
+
+test('texts are kept by their JSON, and a flood of others only costs the kept ones', () => {
+  const json = JSON.stringify(text('hello'));
+  const first = FormattedText.fromJsonString(json);
+  expect(FormattedText.fromJsonString(json)).toBe(first);
+  for (let count = 0; count <= 1001; count++) FormattedText.fromJsonString(JSON.stringify(text(`${count}`)));
+  expect(FormattedText.fromJsonString(json)).not.toBe(first);
+  expect(FormattedText.fromJsonString(json)).toEqual(first);
+  expect(() => FormattedText.fromJsonString('hello')).toThrow(SyntaxError);
+});
+
+test('a smiley counts as content, and stands in plain text if wanted', () => {
+  const node = FormattedText.fromJson({ list: { items: [text('Hi\nyou '), smiley(picture({}))] } });
+  expect(node).toMatchObject({ meta: { containsImages: true } });
+  expect(FormattedText.asText(node)).toBe('Hi\nyou [Smiley]');
+  expect(FormattedText.asText(node, false)).toBe('Hi\nyou ');
+  expect(FormattedText.getFirstLine(node)).toBe('Hi');
+  expect(FormattedText.isEmpty(FormattedText.fromJson(smiley(picture({}))))).toBe(false);
+  expect(FormattedText.fromJson({ smiley: { json: 'broken' } })).toEqual(FormattedText.empty);
+});
+
+test.each([
+  [
+    'the drawn size is scaled, its room is not',
+    { pw: '21', scalew: '50', scaleh: '200' },
+    { pw: 11, ph: 20, w: 21, h: 10 },
+  ],
+  ['a cut wins over other sizes', { mw: '5', mh: '6', quadcut: '30px' }, { pw: 30, ph: 30, w: 30, h: 30 }],
+  [
+    'a click picture has its own size',
+    { clickurl: '//x/b.gif', clickpw: '9', clickph: '8' },
+    { clickUrl: '//x/b.gif', clickPw: 9 },
+  ],
+])('pictures of smileys: %s', (_name, css, expected) => {
+  expect(parseSmileyImageGroup(JSON.stringify([picture(css)]))?.images).toMatchObject([expected]);
+});
+
+test('the pictures of a smiley stand side by side, without those that cannot be drawn', () => {
+  const group = parseSmileyImageGroup(
+    JSON.stringify([
+      picture({ w: '20', b: '1' }),
+      picture({ clickurl: 'b.gif' }),
+      { url: 'a.gif' },
+      null,
+      picture({ w: '30', h: '44', clicktoggleonce: '1' }, { linkUrl: '/once' }),
+      picture({ w: '40', mx: '2' }),
+    ]),
+  );
+  expect(group).toMatchObject({ containerWidth: 90, containerHeight: 44, baseline: true, clickable: false });
+  expect(group?.clickOnceId).toBe('/once');
+  expect(group?.images.map(image => image.mx)).toEqual([0, 20, 52]);
+});
+
+test.each(['', '{}', '[]', '[{"url":"a.gif"}]', JSON.stringify([picture({ w: '-5' })])])(
+  'no smiley comes of %j',
+  json => {
+    expect(parseSmileyImageGroup(json)).toBeUndefined();
+  },
+);
+
+test('a preview keeps the start of a text and leaves the text itself whole', () => {
+  const group = parseSmileyImageGroup(JSON.stringify([picture({})]))!;
+  const inner = new FormattedTextList([new FormattedTextSmiley(group), new FormattedTextSpan('0123456789')]);
+  const list = new FormattedTextList([new FormattedTextSpan('abc'), inner, new FormattedTextSpan('end')]);
+  const preview = (length: number) => FormattedText.asText(shortenFormattedText(list, length));
+
+  expect(preview(22)).toBe('abc[Smiley]');
+  expect(preview(23)).toBe('abc[Smiley]0123456789');
+  expect(FormattedText.asText(list)).toBe('abc[Smiley]0123456789end');
+  expect(shortenFormattedText(list, 0)).toBe(list);
+  expect(FormattedText.asText(shortenFormattedText(new FormattedTextSpan('Hallo Leute'), 5))).toBe('Hallo...');
+  expect(FormattedText.asText(shortenFormattedText(new FormattedTextSpan('Hey 😀!'), 5))).toBe('Hey ...');
+});
+
+test.each([
+  ['https://example.org/?a=b', true],
+  ['//example.org', true],
+  ['mailto:anna@example.org', true],
+  ['murvels://Profile/Anna', true],
+  ['help/rules.html', true],
+  ['javascript:alert(1)', false],
+  [' JaVa\nScript:alert(1)', false],
+  ['data:text/html,<script>', false],
+  ['blob:https://example.org/1', false],
+  ['https://', false],
+])('a link may lead to %j: %s', (target, isSafe) => {
+  expect(safeLinkTarget(target)).toBe(isSafe ? target : undefined);
+});

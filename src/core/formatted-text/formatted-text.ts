@@ -1,0 +1,37 @@
+import { fromJson, fromJsonString } from './from-json.ts';
+import {
+  FormattedTextLink,
+  FormattedTextList,
+  type FormattedTextNode,
+  FormattedTextSmiley,
+  FormattedTextSpan,
+} from './nodes.ts';
+
+/** The rich text of messages, notices and profiles. */
+export type FormattedText = FormattedTextNode;
+
+const nodeClasses = [FormattedTextSpan, FormattedTextLink, FormattedTextList, FormattedTextSmiley];
+
+function asText(node: FormattedText, smileyAsPlaceholder = true): string {
+  switch (node.kind) {
+    case 'Text':
+    case 'Link':
+      return node.text;
+    case 'Smiley':
+      return smileyAsPlaceholder ? '[Smiley]' : '';
+    case 'List':
+      return node.items.map(item => asText(item, smileyAsPlaceholder)).join('');
+  }
+}
+
+export const FormattedText = {
+  /** Throws when the text is no rich text. */
+  fromJsonString,
+  fromJson,
+  asText,
+  getFirstLine: (node: FormattedText): string => asText(node).split('\n', 1)[0]!,
+  isEmpty: (node: FormattedText): boolean => asText(node) === '',
+  isFormattedText: (value: unknown): value is FormattedText =>
+    nodeClasses.some(nodeClass => value instanceof nodeClass),
+  empty: new FormattedTextSpan('') as FormattedText,
+};

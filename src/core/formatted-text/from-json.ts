@@ -1,0 +1,75 @@
+import {
+  FormattedTextLink,
+  FormattedTextList,
+  type FormattedTextNode,
+  FormattedTextSmiley,
+  FormattedTextSpan,
+  type TextStyle,
+} from './nodes.ts';
+import { parseSmileyImageGroup } from './smiley-image-group.ts';
+
+interface StyledJson {
+  readonly text: string;
+  readonly bold?: boolean;
+  readonly italic?: boolean;
+  readonly color?: { readonly red: number; readonly green: number; readonly blue: number };
+}
+
+/** One node as the service writes it: the first member that is there tells its kind. */
+interface NodeJson {
+  readonly text?: StyledJson;
+  readonly link?: StyledJson & { readonly href: string };
+  readonly list?: { readonly items?: readonly NodeJson[] };
+  readonly smiley?: { readonly json: string };
+  readonly lineIndent?: boolean;
+}
+
+const KEPT_TEXTS = 1000;
+const parsedTexts = new Map<string, FormattedTextNode>();
+
+/** The same text gives the same nodes for as long as it is kept. */
+export function fromJsonString(json: string): FormattedTextNode {
+  const known = parsedTexts.get(json);
+  if (known) return known;
+  const node = fromJson(JSON.parse(json));
+  if (parsedTexts.size > KEPT_TEXTS) parsedTexts.clear();
+  parsedTexts.set(json, node);
+  return node;
+}
+
+export function fromJson(json: NodeJson): FormattedTextNode {
+  const { text, link, list, smiley } = json;
+  if (text) return new FormattedTextSpan(text.text, styleOf(text, json));
+  if (link) return new FormattedTextLink(link.href, link.text, styleOf(link, json));
+  if (list) return readList(list.items ?? []);
+  if (smiley) {
+    const group = parseSmileyImageGroup(smiley.json);
+    return group ? new FormattedTextSmiley(group, Boolean(json.lineIndent)) : new FormattedTextSpan('');
+  }
+  throw new Error('Unknown formatted text');
+}
+
+function styleOf({ bold, italic, color }: StyledJson, { lineIndent }: NodeJson): TextStyle {
+  return {
+    bold,
+    italic,
+    indented: Boolean(lineIndent),
+    color: color && `rgba(${color.red}, ${color.green}, ${color.blue}, 1)`,
+  };
+}
+
+/** Joins neighbours of one style, and leaves no list around a single item. */
+function readList(itemsJson: readonly NodeJson[]): FormattedTextNode {
+  const items: FormattedTextNode[] = [];
+  for (const itemJson of itemsJson) {
+    const item = fromJson(itemJson);
+    const before = items.at(-1);
+    if (item.kind === 'Text' && before?.kind === 'Text' && isSameStyle(item.style, before.style)) {
+      items[items.length - 1] = new FormattedTextSpan(before.text + item.text, before.style);
+    } else items.push(item);
+  }
+  return items.length === 1 ? items[0]! : new FormattedTextList(items);
+}
+
+const isSameStyle = (a: TextStyle, b: TextStyle) =>
+  a.bold === b.bold && a.italic === b.italic && a.indented === b.indented && a.color === b.color;

@@ -1,0 +1,48 @@
+import type { LocalePreference } from './locale-preference.ts';
+import type { MessageDescriptor } from './message-descriptor.ts';
+import type { FormatProvider } from './message-format-provider.ts';
+import { MessageFormatter } from './message-formatter.ts';
+
+/** Finds the text of a message for one locale: in the catalogs, else its English default, else its id. */
+export class LocalizedFormatterProvider {
+  private readonly texts = new Map<string, string>();
+  private readonly formatters = new Map<string, MessageFormatter>();
+  private readonly localeCodes: string[];
+  private readCount = 0;
+
+  constructor(
+    private readonly preference: LocalePreference,
+    private readonly providers: ReadonlySet<FormatProvider>,
+  ) {
+    this.localeCodes = preference.preferredLocales.map(locale => locale.localeCode);
+  }
+
+  /** A formatter is kept for good: a text that was asked for before its catalog came stays in its default. */
+  getFormatter({ id, defaultFormat }: MessageDescriptor): MessageFormatter {
+    let formatter = this.formatters.get(id);
+    if (!formatter) {
+      this.readNewCatalogs();
+      formatter = new MessageFormatter(this.texts.get(id) ?? (defaultFormat || id), this.localeCodes);
+      this.formatters.set(id, formatter);
+    }
+    return formatter;
+  }
+
+  private readNewCatalogs(): void {
+    if (this.readCount === this.providers.size) return;
+    for (const provider of [...this.providers].slice(this.readCount)) this.readCatalog(provider);
+    this.readCount = this.providers.size;
+  }
+
+  private readCatalog(provider: FormatProvider): void {
+    const catalog = provider(this.preference.localeId);
+    if (!catalog) {
+      console.error(`Could not load any locale for "${provider}"`);
+      return;
+    }
+    for (const [id, text] of Object.entries(catalog.formats)) {
+      if (!text) console.warn(`Key '${id}' has no translation!`);
+      this.texts.set(id, text || id);
+    }
+  }
+}

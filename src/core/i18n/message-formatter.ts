@@ -1,0 +1,46 @@
+import { type Formatters, IntlMessageFormat, PART_TYPE } from 'intl-messageformat';
+import { memoizeConstructor } from './memoize-constructor.ts';
+
+/** What stands at the placeholders of a message: texts, numbers, dates, elements, and functions for its tags. */
+export type MessageValues = Readonly<Record<string, unknown>>;
+
+export type StructuredMessage =
+  | { readonly kind: 'text'; readonly value: string }
+  | { readonly kind: 'object'; readonly data: unknown }
+  | { readonly kind: 'sequence'; readonly items: readonly StructuredMessage[] };
+
+/** Shared by all messages: the platform's formatters cost far more to make than to use. */
+const formatters = {
+  getNumberFormat: memoizeConstructor(Intl.NumberFormat),
+  getDateTimeFormat: memoizeConstructor(Intl.DateTimeFormat),
+  getPluralRules: memoizeConstructor(Intl.PluralRules),
+} as Formatters;
+
+const ICU_SYNTAX = /[{<']/;
+
+/** One text in ICU message syntax, ready to be filled. */
+export class MessageFormatter {
+  private readonly pattern: IntlMessageFormat | undefined;
+
+  constructor(
+    private readonly text: string,
+    localeCodes: string[],
+  ) {
+    // Most texts are plain; they need no parser.
+    if (ICU_SYNTAX.test(text)) this.pattern = new IntlMessageFormat(text, localeCodes, undefined, { formatters });
+  }
+
+  format(values?: MessageValues): string {
+    return this.pattern ? String(this.pattern.format(values as Record<string, string>)) : this.text;
+  }
+
+  formatStructured(values?: MessageValues): StructuredMessage {
+    const parts = this.pattern?.formatToParts<unknown>(values) ?? [{ type: PART_TYPE.literal, value: this.text }];
+    return {
+      kind: 'sequence',
+      items: parts.map(({ type, value }) =>
+        type === PART_TYPE.literal ? { kind: 'text', value: value as string } : { kind: 'object', data: value },
+      ),
+    };
+  }
+}

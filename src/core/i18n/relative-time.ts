@@ -1,0 +1,31 @@
+import { AssertionError } from '../foundation/assertion-error.ts';
+
+const UNIT_MS: Partial<Record<Intl.RelativeTimeFormatUnit, number>> = {
+  second: 1000,
+  minute: 60 * 1000,
+  hour: 60 * 60 * 1000,
+  day: 24 * 60 * 60 * 1000,
+};
+
+interface RelativeAmount {
+  readonly amount: number;
+  readonly unit: Intl.RelativeTimeFormatUnit;
+}
+
+/** How far a moment is from now; what has passed is negative. Days count from midnight to midnight. */
+export function relativeAmount(
+  date: Date | number,
+  unit: Intl.RelativeTimeFormatUnit,
+  now = Date.now(),
+): RelativeAmount {
+  const length = UNIT_MS[unit];
+  if (length === undefined) throw new AssertionError('Not implemented yet.');
+
+  // Days of 23 and 25 hours exist, so the distance of two midnights is rounded to the nearest day.
+  if (unit === 'day') return { amount: Math.round((midnightOf(date) - midnightOf(now)) / length), unit };
+
+  const amount = Math.ceil((Number(date) - now) / length);
+  return { amount, unit: amount === 0 && unit === 'minute' ? 'second' : unit };
+}
+
+const midnightOf = (date: Date | number) => new Date(date).setHours(0, 0, 0, 0);

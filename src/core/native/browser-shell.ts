@@ -1,0 +1,124 @@
+import { type Event, EventEmitter } from '../foundation/event-emitter.ts';
+import { AnalyticsRecorder } from './analytics-recorder.ts';
+import { createBrowserKeyboard } from './browser-keyboard.ts';
+import type { NativeShell, PushPort } from './native-shell.ts';
+
+const done = () => Promise.resolve();
+const answer =
+  <T>(value: T) =>
+  () =>
+    Promise.resolve(value);
+
+// biome-ignore lint/suspicious/noExplicitAny: an event that never comes suits every listener
+const never: Event<any> = new EventEmitter<any>();
+
+/** The device as a plain page sees it. */
+export function createBrowserShell(): NativeShell {
+  return {
+    platform: 'web',
+    app: {
+      isActive: () => Promise.resolve(!document.hidden),
+      onActiveChange: follow(document, 'visibilitychange', () => !document.hidden),
+      onBackButton: never,
+      onUrlOpen: never,
+      minimize: done,
+    },
+    device: { getId: () => Promise.resolve(deviceId()), getInfo: answer({ osVersion: 'unknown' }) },
+    keyboard: createBrowserKeyboard(),
+    webviewResize: { enable: tellMissing, disable: tellMissing },
+    statusBar: { setStyle: done, setBackgroundColor: done },
+    screenOrientation: {
+      lockToPortrait: done,
+      unlock: done,
+      // Changes only: a desktop window always says landscape, and would get the side bar of a turned phone.
+      onChange: follow(screen.orientation, 'change', () => screen.orientation.type),
+    },
+    darkMode: createDarkMode(),
+    push: createPush(),
+    analytics: new AnalyticsRecorder(),
+    crashReports: { setUserId: done, setCustomKey: done, recordException: done },
+    webviews: {
+      render: answer({ id: '' }),
+      updateLayout: done,
+      setState: done,
+      destroy: done,
+      showContainer: done,
+      hideContainer: done,
+      updateContainerLayout: done,
+      send: done,
+      getSnapshot: answer(''),
+      animateUp: done,
+      animateDown: done,
+      onLoad: never,
+      onMessage: never,
+      onCrash: never,
+    },
+    notificationCards: {
+      render: answer({ id: '' }),
+      renderMentee: answer({ id: '' }),
+      remove: done,
+      onClicked: never,
+      onClosed: never,
+    },
+    splashScreen: { hide: done },
+    badge: { isSupported: answer(false), set: done },
+    appReview: { request: done },
+    passwords: { offerToSave: done },
+    textZoom: { getPreferred: answer(1) },
+    network: { getConnectionType: () => Promise.resolve(connectionType()) },
+    tracking: { getStatus: answer('denied'), requestPermission: done },
+    adConsent: { edit: done },
+  };
+}
+
+function follow<T>(target: EventTarget | undefined, type: string, read: () => T): Event<[T]> {
+  const emitter = new EventEmitter<[T]>();
+  target?.addEventListener(type, () => emitter.emit(read()));
+  return emitter;
+}
+
+function createDarkMode(): NativeShell['darkMode'] {
+  const query = matchMedia('(prefers-color-scheme: dark)');
+  return { isDark: () => Promise.resolve(query.matches), onChange: follow(query, 'change', () => query.matches) };
+}
+
+/** Push messages reach a browser only where the deployment brings a token of its own; the permission is real. */
+function createPush(): PushPort {
+  const permission = () => {
+    if (!('Notification' in globalThis)) return 'denied';
+    return Notification.permission === 'default' ? 'prompt' : Notification.permission;
+  };
+  return {
+    checkPermission: () => Promise.resolve(permission()),
+    async requestPermission() {
+      // Browsers hold it against a page that asks without a press.
+      if (permission() === 'prompt' && navigator.userActivation?.isActive) await Notification.requestPermission();
+      return permission();
+    },
+    getToken: answer(''),
+    onTokenReceived: never,
+    onOpened: never,
+    removeDelivered: done,
+    listChannels: answer([]),
+    createChannel: done,
+    deleteChannel: done,
+  };
+}
+
+function deviceId(): string {
+  let id = localStorage.getItem('deviceId');
+  if (!id) {
+    id = Array.from(crypto.getRandomValues(new Uint8Array(16)), byte => byte.toString(16).padStart(2, '0')).join('');
+    localStorage.setItem('deviceId', id);
+  }
+  return id;
+}
+
+function connectionType(): string {
+  if (!navigator.onLine) return 'none';
+  return (navigator as { connection?: { type?: string } }).connection?.type ?? 'unknown';
+}
+
+async function tellMissing(): Promise<void> {
+  console.debug('not implemented on web');
+}

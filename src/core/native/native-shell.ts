@@ -1,0 +1,172 @@
+import type { Event } from '../foundation/event-emitter.ts';
+
+export type ShellPlatform = 'web' | 'ios' | 'android';
+
+/** What the client asks of the device it runs on. In a browser most of it answers at once and does nothing. */
+export interface NativeShell {
+  readonly platform: ShellPlatform;
+  readonly app: AppPort;
+  readonly device: DevicePort;
+  readonly keyboard: KeyboardPort;
+  readonly webviewResize: WebviewResizePort;
+  readonly statusBar: StatusBarPort;
+  readonly screenOrientation: ScreenOrientationPort;
+  readonly darkMode: DarkModePort;
+  readonly push: PushPort;
+  readonly analytics: AnalyticsPort;
+  readonly crashReports: CrashReportsPort;
+  readonly webviews: WebviewsPort;
+  readonly notificationCards: NotificationCardsPort;
+  readonly splashScreen: { hide(): Promise<void> };
+  readonly badge: { isSupported(): Promise<boolean>; set(count: number): Promise<void> };
+  readonly appReview: { request(): Promise<void> };
+  /** Offers the member to keep a login in the system's password store. */
+  readonly passwords: { offerToSave(login: { username: string; password: string }): Promise<void> };
+  /** The factor by which the member enlarges texts in the whole system. */
+  readonly textZoom: { getPreferred(): Promise<number> };
+  /** The kind of connection, such as "wifi", "cellular" or "none". */
+  readonly network: { getConnectionType(): Promise<string> };
+  readonly tracking: { getStatus(): Promise<string>; requestPermission(): Promise<void> };
+  readonly adConsent: { edit(): Promise<void> };
+}
+
+interface AppPort {
+  isActive(): Promise<boolean>;
+  readonly onActiveChange: Event<[isActive: boolean]>;
+  readonly onBackButton: Event;
+  /** The system opened an address that belongs to the app. */
+  readonly onUrlOpen: Event<[url: string]>;
+  minimize(): Promise<void>;
+}
+
+interface DevicePort {
+  getId(): Promise<string>;
+  getInfo(): Promise<DeviceInfo>;
+}
+
+export interface DeviceInfo {
+  readonly osVersion: string;
+  readonly manufacturer?: string;
+  readonly model?: string;
+}
+
+interface KeyboardPort {
+  show(): Promise<void>;
+  hide(): Promise<void>;
+  setResizeMode(mode: 'native' | 'none'): Promise<void>;
+  setAccessoryBarVisible(visible: boolean): Promise<void>;
+  setAppearance(appearance: 'dark' | 'light'): Promise<void>;
+  readonly onWillShow: Event<[KeyboardFrame]>;
+  readonly onDidShow: Event<[KeyboardFrame]>;
+  readonly onWillHide: Event;
+  readonly onDidHide: Event;
+}
+
+export interface KeyboardFrame {
+  readonly height: number;
+  /** The page has already made room, so nothing of it is covered and nothing needs to move. */
+  readonly pageMadeRoom: boolean;
+}
+
+/** Whether the page shrinks when the on-screen keyboard opens. */
+interface WebviewResizePort {
+  enable(): Promise<void>;
+  disable(): Promise<void>;
+}
+
+interface StatusBarPort {
+  /** Names the background; the texts on it take the other shade. */
+  setStyle(style: 'dark' | 'light'): Promise<void>;
+  setBackgroundColor(color: string): Promise<void>;
+}
+
+interface ScreenOrientationPort {
+  lockToPortrait(): Promise<void>;
+  unlock(): Promise<void>;
+  /** Hands over types such as "landscape-primary". */
+  readonly onChange: Event<[type: string]>;
+}
+
+interface DarkModePort {
+  isDark(): Promise<boolean>;
+  readonly onChange: Event<[isDark: boolean]>;
+}
+
+export interface PushPort {
+  checkPermission(): Promise<string>;
+  requestPermission(): Promise<string>;
+  /** Empty where push messages cannot reach the device. */
+  getToken(): Promise<string>;
+  readonly onTokenReceived: Event<[token: string]>;
+  /** The member opened a push message; hands over what the service sent with it. */
+  readonly onOpened: Event<[data: unknown]>;
+  removeDelivered(): Promise<void>;
+  listChannels(): Promise<readonly string[]>;
+  createChannel(channel: { id: string; name: string }): Promise<void>;
+  deleteChannel(id: string): Promise<void>;
+}
+
+export interface AnalyticsPort {
+  setEnabled(enabled: boolean): Promise<void>;
+  setUserId(id: string): Promise<void>;
+  setUserProperty(key: string, value: string | null): Promise<void>;
+  logEvent(name: string, params: AnalyticsParams): Promise<void>;
+}
+
+export type AnalyticsParams = Readonly<Record<string, unknown>>;
+
+interface CrashReportsPort {
+  setUserId(id: string): Promise<void>;
+  setCustomKey(key: string, text: string): Promise<void>;
+  recordException(report: CrashReport): Promise<void>;
+}
+
+export interface CrashReport {
+  readonly message: string;
+  readonly code?: string;
+  readonly stacktrace: readonly StackFrame[];
+}
+
+export interface StackFrame {
+  readonly functionName?: string;
+  readonly fileName?: string;
+  readonly lineNumber?: number;
+  readonly columnNumber?: number;
+}
+
+export interface WebviewLayout {
+  readonly scale: number;
+  readonly width: number;
+  readonly height: number;
+}
+
+/** Chat apps in views of the system, drawn over the page. */
+interface WebviewsPort {
+  render(view: { url: string; data: WebviewLayout; initialState: WebviewState }): Promise<{ id: string }>;
+  updateLayout(id: string, data: WebviewLayout): Promise<void>;
+  setState(id: string, state: WebviewState): Promise<void>;
+  destroy(id: string): Promise<void>;
+  showContainer(): Promise<void>;
+  hideContainer(): Promise<void>;
+  updateContainerLayout(coords: { x: number; y: number; width: number; height: number }): Promise<void>;
+  send(id: string, message: string): Promise<void>;
+  /** A JPEG picture in base64. */
+  getSnapshot(id: string): Promise<string>;
+  /** Moves the whole page together with the keyboard. */
+  animateUp(heights: { keyboardHeight: number; safeAreaHeight: number }): Promise<void>;
+  animateDown(): Promise<void>;
+  readonly onLoad: Event<[id: string]>;
+  readonly onMessage: Event<[id: string, payload: string]>;
+  readonly onCrash: Event<[id: string]>;
+}
+
+export type WebviewState = 'active' | 'inactive';
+
+/** In-app notifications drawn by the system, above its own views. */
+interface NotificationCardsPort {
+  render(card: Readonly<Record<string, unknown>>): Promise<{ id: string }>;
+  renderMentee(card: Readonly<Record<string, unknown>>): Promise<{ id: string }>;
+  remove(id: string): Promise<void>;
+  readonly onClicked: Event<[id: string]>;
+  readonly onClosed: Event<[id: string]>;
+}

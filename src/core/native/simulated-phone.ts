@@ -1,0 +1,70 @@
+import { EventEmitter } from '../foundation/event-emitter.ts';
+import type { NativeShell, ShellPlatform } from './native-shell.ts';
+
+type EventArgs = [unknown?, unknown?];
+
+/** What a new phone answers, by name of the call. Everything else resolves with nothing. */
+const firstAnswers: Readonly<Record<string, unknown>> = {
+  'app.isActive': true,
+  'device.getId': 'simulated-device',
+  'device.getInfo': { osVersion: '17', manufacturer: 'Murvels', model: 'Simulated phone' },
+  'push.checkPermission': 'prompt',
+  'push.requestPermission': 'granted',
+  'push.getToken': 'simulated-token',
+  'push.listChannels': [],
+  'webviews.render': { id: 'simulated-view' },
+  'webviews.getSnapshot': '',
+  'notificationCards.render': { id: 'simulated-card' },
+  'notificationCards.renderMentee': { id: 'simulated-card' },
+  'badge.isSupported': true,
+  'textZoom.getPreferred': 1,
+  'darkMode.isDark': false,
+  'network.getConnectionType': 'wifi',
+  'tracking.getStatus': 'notDetermined',
+};
+
+/** A phone that a test holds in its hand. Names are those of the shell's port, such as "keyboard.onWillShow". */
+export class SimulatedPhone {
+  readonly shell: NativeShell;
+
+  private readonly answers = new Map(Object.entries(firstAnswers));
+  private readonly events = new Map<string, EventEmitter<EventArgs>>();
+
+  constructor(
+    platform: ShellPlatform,
+    private readonly onCall: (name: string, args: readonly unknown[]) => void = () => {},
+  ) {
+    this.shell = answerMembers(part =>
+      part === 'platform' ? platform : answerMembers(member => this.member(`${part}.${member}`, member)),
+    ) as NativeShell;
+  }
+
+  /** Calls of that name get this answer from now on. */
+  answer(name: string, value: unknown): void {
+    this.answers.set(name, value);
+  }
+
+  emit(name: string, ...args: EventArgs): void {
+    this.event(name).emit(...args);
+  }
+
+  private member(name: string, member: string) {
+    if (/^on[A-Z]/.test(member)) return this.event(name);
+    return async (...args: unknown[]) => {
+      this.onCall(name, args);
+      return this.answers.get(name);
+    };
+  }
+
+  private event(name: string): EventEmitter<EventArgs> {
+    let event = this.events.get(name);
+    if (!event) {
+      event = new EventEmitter();
+      this.events.set(name, event);
+    }
+    return event;
+  }
+}
+
+const answerMembers = (read: (member: string) => unknown): object =>
+  new Proxy({}, { get: (_target, member) => (typeof member === 'string' ? read(member) : undefined) });

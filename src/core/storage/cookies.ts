@@ -1,0 +1,33 @@
+import { handOverCookieDomain } from '#shared/deployment.ts';
+
+export function readCookie(name: string): string | undefined {
+  const start = `${encodeURIComponent(name)}=`;
+  const found = document.cookie.split('; ').find(cookie => cookie.startsWith(start));
+  return found === undefined ? undefined : decode(found.slice(start.length));
+}
+
+/** Without a lifetime the cookie ends with the browser session. */
+export function writeCookie(name: string, value: string, domain?: string, days?: number): void {
+  const attributes = ['path=/'];
+  if (domain) attributes.push(`domain=${domain}`);
+  if (days !== undefined) attributes.push(`max-age=${days * 24 * 60 * 60}`);
+  // biome-ignore lint/suspicious/noDocumentCookie: the cookie store of newer browsers answers only later
+  document.cookie = `${encodeURIComponent(name)}=${encodeURIComponent(value)}; ${attributes.join('; ')}`;
+}
+
+/**
+ * A cookie leaves only when its own domain is named. The landing site hands over logins in cookies of the whole
+ * domain: one that stayed would log the member in again after a logout.
+ */
+export function removeCookie(name: string, domain?: string): void {
+  if (readCookie(name) === undefined) return;
+  for (const place of new Set([domain, undefined, handOverCookieDomain(location)])) writeCookie(name, '', place, 0);
+}
+
+function decode(value: string): string {
+  try {
+    return decodeURIComponent(value);
+  } catch {
+    return value;
+  }
+}

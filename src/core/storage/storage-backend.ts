@@ -1,0 +1,23 @@
+import { readCookie, removeCookie, writeCookie } from './cookies.ts';
+
+/** Where a value belongs: local storage, unless its key asks for a cookie. */
+export interface StoragePlace {
+  readonly preferLocalStorage: boolean;
+  readonly cookieDomain?: string;
+  readonly cookieDays?: number;
+}
+
+/** Looks in the other place too: the landing site hands values over in cookies. */
+export function readStored(id: string, { preferLocalStorage }: StoragePlace): string | undefined {
+  const item = () => localStorage.getItem(id) ?? undefined;
+  return preferLocalStorage ? (item() ?? readCookie(id)) : (readCookie(id) ?? item());
+}
+
+/** Leaves the value in its own place only. */
+export function writeStored(id: string, text: string | undefined, place: StoragePlace): void {
+  if (place.preferLocalStorage && text !== undefined) localStorage.setItem(id, text);
+  else localStorage.removeItem(id);
+
+  if (!place.preferLocalStorage && text !== undefined) writeCookie(id, text, place.cookieDomain, place.cookieDays);
+  else removeCookie(id, place.cookieDomain);
+}

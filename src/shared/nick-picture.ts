@@ -1,0 +1,41 @@
+/** Size codes in the addresses of profile pictures. */
+export const ProfilePictureSize = {
+  smallSquare: 'sq',
+  mediumSquare: 'msq',
+  largeSquare: 'lsq',
+  large: 'l',
+  veryLarge: 'vl',
+  medium: 'm',
+  small: 's',
+  default: '',
+} as const;
+export type ProfilePictureSize = (typeof ProfilePictureSize)[keyof typeof ProfilePictureSize];
+
+/** Spells a nick so that it can stand in the path of a picture. */
+export function nickToPicturePath(nick: string): string {
+  // Without the u flag the expression meets UTF-16 units, which is what the picture server counts in.
+  return nick.toLowerCase().replace(/[^a-z0-9]/g, unit => {
+    if (unit === ' ') return '_-';
+    const code = unit.charCodeAt(0);
+    return code < 256 ? `_${asLetters(code, 2)}` : `__${asLetters(code, 4)}`;
+  });
+}
+
+/** Writes a number in base 16 with the letters a to p as digits. */
+function asLetters(value: number, length: number): string {
+  const digits = value.toString(16).padStart(length, '0');
+  return digits.replace(/./g, digit => 'abcdefghijklmnop'.charAt(Number.parseInt(digit, 16)));
+}
+
+/** The address of a member's profile picture below the given folder; nothing for an empty nick. */
+export function profilePictureUrl(
+  nick: string,
+  base: string,
+  noPicAsFallback = false,
+  size: ProfilePictureSize = ProfilePictureSize.largeSquare,
+): string | undefined {
+  if (!nick) return undefined;
+  const path = nickToPicturePath(nick);
+  const fallback = noPicAsFallback ? '?noPicAsFallback=true' : '';
+  return `${base}${path.slice(0, 3)}/${path}-pro0${size}0p.img${fallback}`;
+}

@@ -1,0 +1,26 @@
+export type PhotoServerRefusal = 'FAKE_SUSPECT' | 'BLOCKED' | 'UNKNOWN_ERROR';
+
+/** Reads the photo server's answer to the request for an upload address. Refusals come as text with a success status. */
+export function readUploadAddress(
+  succeeded: boolean,
+  answer: string,
+): { address: string } | { refusal: PhotoServerRefusal } {
+  if (succeeded) {
+    if (answer.startsWith('FALSE|FakeSuspect')) return { refusal: 'FAKE_SUSPECT' };
+    if (answer.startsWith('FALSE|Blocked')) return { refusal: 'BLOCKED' };
+    // Every other refusal is no web address: "FALSE…", "This document does not exist", an empty text.
+    if (/^https?:/i.test(answer) && URL.canParse(answer)) return { address: new URL(answer).href };
+  }
+  return { refusal: 'UNKNOWN_ERROR' };
+}
+
+/** The form in which the photo server takes a picture. */
+export function pictureUploadForm(picture: File): FormData;
+export function pictureUploadForm(picture: Blob, name: string): FormData;
+export function pictureUploadForm(picture: Blob, name?: string): FormData {
+  const form = new FormData();
+  form.append('submitElement', 'nojava');
+  if (name === undefined) form.append('uploadFile', picture);
+  else form.append('uploadFile', picture, name);
+  return form;
+}

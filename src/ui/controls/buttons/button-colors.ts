@@ -1,0 +1,28 @@
+import type { CSSProperties } from 'react';
+import { useTheme } from '#ui/theme/theme-scope.tsx';
+import type { Theme } from '#ui/theme/themes.ts';
+
+const variablesByTheme = new WeakMap<Theme, CSSProperties>();
+
+/** The theme's button colours as style variables: hovered and disabled buttons are the style sheet's business. */
+export function useButtonColors(): CSSProperties {
+  const theme = useTheme();
+  const variables = variablesByTheme.get(theme) ?? writeVariables(theme);
+  variablesByTheme.set(theme, variables);
+  return variables;
+}
+
+function writeVariables({ buttons: { primary, secondary } }: Theme) {
+  const border = secondary.border.colors;
+  return {
+    '--primaryBg': primary.colors.background,
+    '--primaryBgHover': primary.colors.hover,
+    '--primaryBgDisabled': primary.colors.disabled,
+    '--ghostBg': secondary.colors.background,
+    '--ghostHoverBg': secondary.colors.hover,
+    '--ghostDisabledBg': secondary.colors.disabled,
+    '--ghostBorderColor': border.normal,
+    '--ghostBorderColorHover': border.hover,
+    '--ghostBorderColorDisabled': border.disabled,
+  } as CSSProperties;
+}

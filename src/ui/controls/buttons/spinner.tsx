@@ -1,0 +1,10 @@
+import './spinner.css';
+
+/** Turns while an action runs. The size is in pixels, or a share of the room. */
+export function Spinner({ size }: { size: number | `${number}%` }) {
+  return (
+    <svg className="Mur-Spinner" height={size} viewBox="0 0 66 66" aria-hidden>
+      <circle cx="33" cy="33" r="30" />
+    </svg>
+  );
+}

@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import type { KeyPressEvent } from './keyboard-event.ts';
+import { clampNumber, formatNumberText, isNumberKey, parseNumberText } from './number-text.ts';
+import { TextField, type TextFieldProps } from './text-field.tsx';
+
+interface NumberInputProps extends Omit<TextFieldProps, 'value' | 'onChange' | 'min' | 'max'> {
+  value: number | undefined;
+  /** An emptied field has no value. */
+  onChange: (change: { value: number | undefined }) => void;
+  min?: number;
+  max?: number;
+  maximumFractionDigits?: number;
+  numberGrouping?: boolean;
+  /** With "change", every text that stands for an allowed number is reported at once. */
+  updateOn?: 'blur' | 'change';
+}
+
+const numberSmallStep = 1;
+const numberLargeStep = 10;
+
+/** Shows a number as the member's language writes it, and plainly while it is edited. */
+export function NumberInput(props: NumberInputProps) {
+  const { value, onChange, min, max, maximumFractionDigits = 0, numberGrouping = true, updateOn, ...field } = props;
+  const [typedText, setTypedText] = useState<string>();
+  const text = typedText ?? formatNumberText(value, maximumFractionDigits, numberGrouping);
+
+  const read = (written: string) => parseNumberText(written, maximumFractionDigits) ?? min;
+  const writePlainly = (number: number | undefined) =>
+    setTypedText(formatNumberText(number, maximumFractionDigits, false));
+  const report = (number: number | undefined) => {
+    if (number !== value) onChange({ value: number });
+  };
+
+  const edit = (written: string) => {
+    const kept = written.slice(0, field.maxLength);
+    setTypedText(kept);
+    const number = read(kept);
+    if (updateOn === 'change' && number !== undefined && number === clampNumber(number, min, max)) report(number);
+  };
+  const setTo = (number: number) => {
+    report(number);
+    writePlainly(number);
+  };
+  const leave = () => {
+    setTypedText(undefined);
+    report(text === '' ? undefined : clampNumber(read(text) ?? 0, min, max));
+    field.onBlur?.();
+  };
+
+  const current = read(text) ?? 0;
+  const numbersByKey = new Map([
+    ['ArrowUp', current + numberSmallStep],
+    ['ArrowDown', current - numberSmallStep],
+    ['PageUp', current + numberLargeStep],
+    ['PageDown', current - numberLargeStep],
+    ['Home', min],
+    ['End', max],
+  ]);
+  const handleKey = (event: KeyPressEvent) => {
+    field.onKeyPress?.(event);
+    const number = numbersByKey.get(event.key);
+    if (number !== undefined) setTo(clampNumber(number, min, max));
+    const { ctrlKey, metaKey, altKey } = event.originalEvent;
+    const isShortcut = ctrlKey || metaKey || altKey;
+    if (!isShortcut && !isNumberKey(event.key, text, maximumFractionDigits)) event.preventDefault();
+  };
+
+  return (
+    <TextField
+      inputMode={min !== undefined && min >= 0 ? (maximumFractionDigits > 0 ? 'decimal' : 'numeric') : undefined}
+      {...field}
+      value={text}
+      onChange={change => edit(change.value)}
+      onFocus={() => {
+        writePlainly(value);
+        field.onFocus?.();
+      }}
+      onBlur={leave}
+      onKeyPress={handleKey}
+    />
+  );
+}

@@ -1,0 +1,96 @@
+import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
+import { Flex } from '#ui/layout/box.tsx';
+import { ModalBackdrop } from '#ui/layout/layers.tsx';
+import { Text } from '#ui/text/text.tsx';
+import { useTheme } from '#ui/theme/theme-scope.tsx';
+import { placeDropdown, selectOptionHeight } from './place-dropdown.ts';
+import './select.css';
+import type { SelectOptionProps } from './select-option.tsx';
+import type { SelectState } from './select-state.ts';
+
+interface SelectDropdownProps {
+  /** The select's field, which keeps the focus all the time. */
+  field: RefObject<HTMLElement | null>;
+  listId: string;
+  options: readonly SelectOptionProps[];
+  selectedIndex: number;
+  state: SelectState;
+  onHighlight: (index: number) => void;
+  onChoose: (index: number) => void;
+  onClose: () => void;
+}
+
+export function SelectDropdown({ field, onClose, ...list }: SelectDropdownProps) {
+  const [fieldRect, setFieldRect] = useState<DOMRect>();
+  useLayoutEffect(() => {
+    const measure = () => setFieldRect(field.current?.getBoundingClientRect());
+    measure();
+    addEventListener('resize', measure);
+    return () => removeEventListener('resize', measure);
+  }, [field]);
+
+  return (
+    fieldRect && (
+      <ModalBackdrop backgroundStyle="transparent" onPress={onClose}>
+        <OptionList fieldRect={fieldRect} {...list} />
+      </ModalBackdrop>
+    )
+  );
+}
+
+interface OptionListProps extends Omit<SelectDropdownProps, 'field' | 'onClose'> {
+  fieldRect: DOMRect;
+}
+
+function OptionList({ fieldRect, listId, options, selectedIndex, state, onHighlight, onChoose }: OptionListProps) {
+  const { spacings } = useTheme();
+  const { side, dropdownHeight, visibleOptions } = placeDropdown(
+    fieldRect,
+    innerHeight,
+    options.length,
+    spacings.minor,
+  );
+  const list = useRef<HTMLDivElement>(null);
+
+  // The option reached by key is the last one in sight.
+  useLayoutEffect(() => {
+    list.current?.scrollTo(0, selectOptionHeight * (state.activeIndex + 1 - visibleOptions));
+  }, [state.activeIndex, visibleOptions]);
+
+  const { left, width, top, bottom } = fieldRect;
+  const place = side === 'below' ? { top: bottom } : { bottom: `calc(100% - ${top}px)` };
+  return (
+    <div
+      ref={list}
+      id={listId}
+      role="listbox"
+      tabIndex={-1}
+      className="Mur-SelectList content-is-light"
+      style={{ left, width, height: dropdownHeight, ...place }}
+      onMouseDown={event => event.preventDefault()}
+    >
+      {options.map((option, index) => (
+        <Flex
+          // biome-ignore lint/suspicious/noArrayIndexKey: options are told apart by their place.
+          key={index}
+          id={`${listId}-${index}`}
+          ariaRole="option"
+          ariaSelected={index === selectedIndex}
+          bg={[selectedIndex, state.highlightedIndex, state.activeIndex].includes(index) ? 'listActiveAtom' : undefined}
+          height={selectOptionHeight}
+          flexShrink={0}
+          px="minor"
+          alignItems="center"
+          cursor="pointer"
+          onHover={() => onHighlight(index)}
+          onPress={event => {
+            event.stopPropagation();
+            onChoose(index);
+          }}
+        >
+          <Text numberOfLines={1}>{option.children}</Text>
+        </Flex>
+      ))}
+    </div>
+  );
+}

@@ -1,0 +1,36 @@
+export interface SelectState {
+  readonly open: boolean;
+  readonly focused: boolean;
+  /** Under the pointer. */
+  readonly highlightedIndex: number;
+  /** Reached by key; Enter chooses it. */
+  readonly activeIndex: number;
+}
+
+export const selectInitialState: SelectState = { open: false, focused: false, highlightedIndex: -1, activeIndex: -1 };
+
+export type SelectAction =
+  | { readonly type: 'OpenDropdown' | 'ActivateIndex' | 'HighlightIndex'; readonly index: number }
+  | { readonly type: 'CloseDropdown' | 'Focus' };
+
+export function reduceSelectState(state: SelectState, action: SelectAction): SelectState {
+  switch (action.type) {
+    case 'OpenDropdown':
+      return { open: true, focused: true, highlightedIndex: action.index, activeIndex: action.index };
+    case 'CloseDropdown':
+      return selectInitialState;
+    case 'Focus':
+      return { ...state, focused: true };
+    case 'ActivateIndex':
+      return { open: true, focused: true, highlightedIndex: -1, activeIndex: action.index };
+    case 'HighlightIndex':
+      return { ...state, open: true, focused: true, highlightedIndex: action.index };
+  }
+}
+
+/** The next option after the active one that begins with the letter, from the top again when none follows. */
+export function findOptionByLetter(labels: readonly string[], letter: string, activeIndex: number): number {
+  const begins = (label: string) => label.toLowerCase().startsWith(letter.toLowerCase());
+  const following = labels.findIndex((label, index) => index > activeIndex && begins(label));
+  return following >= 0 ? following : labels.findIndex(begins);
+}

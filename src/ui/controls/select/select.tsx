@@ -1,0 +1,56 @@
+import { type ReactNode, useId, useReducer, useRef } from 'react';
+import { IconSortDown, IconSortUp } from '#ui/icons/icons.ts';
+import { isCoarsePointer } from '#ui/layout/hover.ts';
+import type { KeyPressEvent } from '../inputs/keyboard-event.ts';
+import { TextField, type TextFieldProps } from '../inputs/text-field.tsx';
+import { SelectDropdown } from './select-dropdown.tsx';
+import { readSelectOptions, type SelectOptionProps } from './select-option.tsx';
+import { findOptionByLetter, reduceSelectState, selectInitialState } from './select-state.ts';
+
+interface SelectProps<Value> extends Omit<TextFieldProps, 'value' | 'onChange' | 'children'> {
+  value: Value;
+  onChange: (change: { value: Value }) => void;
+  optionToString?: (value: Value) => string;
+  /** `SelectOption` elements. */
+  children: ReactNode;
+}
+
+/** A field that opens a list to choose from. */
+export function Select<Value>({ value, onChange, optionToString, children, ...field }: SelectProps<Value>) {
+  const [state, dispatch] = useReducer(reduceSelectState, selectInitialState);
+  const element = useRef<HTMLInputElement>(null);
+  const listId = useId();
+  const options = readSelectOptions(children) as SelectOptionProps<Value>[];
+  const selectedIndex = options.findIndex(option => option.value === value);
+
+  const writeOption = (option: SelectOptionProps<Value> | undefined) => {
+    if (!option) return '';
+    if (optionToString) return optionToString(option.value);
+    if (typeof option.children === 'string') return option.children;
+    throw new Error(
+      'Your option component does not contain a raw string. Consider using the optionToString prop of the dropdown component to format the value.',
+    );
+  };
+
+  const open = () => dispatch({ type: 'OpenDropdown', index: selectedIndex });
+  const close = () => {
+    if (!state.focused) return;
+    dispatch({ type: 'CloseDropdown' });
+    field.onBlur?.();
+  };
+  const choose = (index: number) => {
+    const option = options[index];
+    if (option) onChange({ value: option.value });
+    close();
+  };
+  const activate = (index: number) => index >= 0 && dispatch({ type: 'ActivateIndex', index });
+
+  const handleKey = (event: KeyPressEvent) => {
+    const { activeIndex } = state;
+    const actions = new Map([
+      ['ArrowDown', () => activate((activeIndex + 1) % options.length)],
+      ['Enter', state.open ? () => choose(activeIndex) : open],
+    ]);
+  };
+  return null;
+}

@@ -1,0 +1,70 @@
+import { flushSync } from 'react-dom';
+import type { DragEnd } from '#ui/gestures/drag-gesture.ts';
+import { findPanelAfterSwipe, findSettleMs, limitPanelDrag } from './panel-swipe.ts';
+import type { TabsManager } from './tabs-manager.ts';
+
+/** Moves the row of panels, by the style sheet when a tab is pressed and under the finger when it is swiped. */
+export class PanelSlide {
+  private readonly unsubscribe: () => void;
+  private endSettling: (() => void) | undefined;
+
+  constructor(
+    private readonly manager: TabsManager,
+    private readonly row: HTMLElement,
+  ) {
+    this.unsubscribe = manager.subscribeForActiveIndexChange(index =>
+      row.style.setProperty('--translateX', `${index * -100}%`),
+    );
+  }
+
+  dispose(): void {
+    this.unsubscribe();
+  }
+
+  /** Whether there is a panel to come into view when the row moves by `dx`. */
+  hasNeighbour(dx: number): boolean {
+    const { activeIndex, panelCount } = this.manager;
+    return limitPanelDrag(dx, activeIndex, panelCount) !== 0;
+  }
+
+  startDrag(): void {
+    this.endSettling?.();
+    this.row.classList.add('dragging');
+  }
+
+  drag(offset: number): void {
+    const { activeIndex, panelCount } = this.manager;
+    const distance = limitPanelDrag(offset, activeIndex, panelCount);
+    if (distance !== 0) this.manager.willBecomeActive(activeIndex - Math.sign(distance));
+    this.row.style.transform = translate(activeIndex, distance);
+  }
+
+  release({ offset, lastDirection, speed, isCancel }: DragEnd): void {
+    const { activeIndex, panelCount } = this.manager;
+    const target = isCancel ? activeIndex : findPanelAfterSwipe(activeIndex, panelCount, offset, lastDirection);
+    this.manager.willBecomeActive(target);
+
+    const duration = findSettleMs(target !== activeIndex, offset, this.row.offsetWidth, speed);
+    const from = this.row.style.transform;
+    this.row.style.transform = translate(target);
+    const animation = this.row.animate({ transform: [from, translate(target)] }, { duration, easing: 'ease-out' });
+    this.endSettling = () => {
+      this.endSettling = undefined;
+      animation.cancel();
+      this.settleAt(target);
+    };
+    animation.onfinish = this.endSettling;
+  }
+
+  /** An owner of the tabs may refuse the new one; then the row slides back instead of jumping. */
+  private settleAt(target: number): void {
+    flushSync(() => this.manager.setTabActive(target));
+    // Read in between, so that the transition begins from here, if there is any way to go.
+    void getComputedStyle(this.row).transform;
+    this.row.classList.remove('dragging');
+    this.row.style.transform = '';
+    if (this.manager.isActive(target)) this.manager.animationDone();
+  }
+}
+
+const translate = (index: number, distance = 0) => `translateX(calc(${index * -100}% + ${distance}px))`;

@@ -1,0 +1,30 @@
+import { expect, it } from 'vitest';
+import { findPanelAfterSwipe, findSettleMs, limitPanelDrag } from './panel-swipe.ts';
+
+it.each([
+  { what: 'a short drag stays', index: 1, offset: -50, lastDirection: -1, target: 1 },
+  { what: 'to the left comes the next', index: 1, offset: -51, lastDirection: -1, target: 2 },
+  { what: 'to the right comes the previous', index: 1, offset: 60, lastDirection: 1, target: 0 },
+  { what: 'the last movement decides', index: 1, offset: -90, lastDirection: 1, target: 0 },
+  { what: 'nothing comes after the last', index: 2, offset: -60, lastDirection: -1, target: 2 },
+])('$what', ({ index, offset, lastDirection, target }) => {
+  expect(findPanelAfterSwipe(index, 3, offset, lastDirection)).toBe(target);
+});
+
+it.each([
+  { index: 0, offset: 30, limited: 0 },
+  { index: 0, offset: -30, limited: -30 },
+  { index: 2, offset: -30, limited: 0 },
+  { index: 1, offset: 30, limited: 30 },
+])('panel $index of 3, dragged by $offset, moves by $limited', ({ index, offset, limited }) => {
+  expect(limitPanelDrag(offset, index, 3)).toBeCloseTo(limited);
+});
+
+it.each([
+  { what: 'at the speed of the finger', changes: true, speed: 3, ms: 100 },
+  { what: 'but never slowly', changes: true, speed: 0.1, ms: 200 },
+  { what: 'even when the finger rested', changes: true, speed: 0, ms: 200 },
+  { what: 'and back in the same time', changes: false, speed: 3, ms: 200 },
+])('settles $what', ({ changes, speed, ms }) => {
+  expect(findSettleMs(changes, -100, 400, speed)).toBe(ms);
+});

@@ -1,0 +1,20 @@
+import { memo, type ReactNode, use } from 'react';
+import { PositionContext, useTabState, useTabsContext } from './tabs-context.ts';
+
+/** Keeps its place in the row even while it holds nothing. Only the active one can be reached. */
+export const Panel = memo(function Panel({ children }: { children: ReactNode }) {
+  const manager = useTabsContext();
+  const index = use(PositionContext);
+  const isActive = useTabState(index, ({ activeIndex }) => activeIndex === index);
+  const isMounted = useTabState(index, () => manager.shouldMountPanel(index));
+
+  return (
+    <section
+      className="Mur-Panel Mur-Flex"
+      aria-labelledby={manager.tabCount > 0 ? manager.getTabId(index) : undefined}
+      inert={!isActive}
+    >
+      {isMounted && children}
+    </section>
+  );
+});

@@ -1,0 +1,39 @@
+import { memo, type ReactNode, use, useRef } from 'react';
+import { Flex } from '#ui/layout/box.tsx';
+import { getPressableProps } from '#ui/layout/press.ts';
+import { Ripple } from '#ui/layout/ripple.tsx';
+import { PositionContext, useTab, useTabsContext } from './tabs-context.ts';
+
+interface TabProps {
+  ariaLabel?: string;
+  variant?: 'default' | 'condensed';
+  /** A `TabLabel`, or what asks `useTab` itself. */
+  children: ReactNode;
+}
+
+export const Tab = memo(function Tab({ ariaLabel, variant = 'default', children }: TabProps) {
+  const manager = useTabsContext();
+  const index = use(PositionContext);
+  const { isActive } = useTab();
+  const element = useRef<HTMLDivElement>(null);
+  const pressable = getPressableProps({
+    pointerCallback: () => manager.setTabActive(index),
+    // In a row that scrolls, a press may be the start of scrolling.
+    pointerEventType: manager.isScrollable() ? 'onPress' : 'onPointerDown',
+  });
+
+  return (
+    <Flex
+      {...pressable}
+      innerRef={element}
+      className={`Mur-Tab ${variant}`}
+      ariaLabel={ariaLabel}
+      aria-current={isActive}
+    >
+      <div className="Mur-TabContent">
+        <Ripple containerRef={element} />
+        {children}
+      </div>
+    </Flex>
+  );
+});

@@ -1,0 +1,57 @@
+import { runInAction } from 'mobx';
+import { useState } from 'react';
+import { Flex, FlexCol } from '#ui/layout/box.tsx';
+import { KeyboardAvoidance } from '#ui/layout/keyboard-avoidance.tsx';
+import { Text } from '#ui/text/text.tsx';
+import { ZIndexLayer } from '#ui/theme/tokens.ts';
+import { keyboard } from '../services.ts';
+
+const keyboardHeight = 300;
+
+/** Entering a field draws a keyboard over the page; as on phones, a bar of 64 px stands below the content. */
+export default function KeyboardPage() {
+  const [isOpen, setOpen] = useState(false);
+  const setKeyboard = (open: boolean) => {
+    setOpen(open);
+    const coveredHeight = open ? keyboardHeight : 0;
+    runInAction(() => Object.assign(keyboard, { smileyOrKeyboardVisible: open, coveredHeight }));
+  };
+  return (
+    <FlexCol height="full" onFocus={() => setKeyboard(true)} onBlur={() => setKeyboard(false)}>
+      <Flex flex={1} minHeight={0} gap="base" px="base" overflow="hidden">
+        <KeyboardAvoidance type="move">
+          <Content title="move" />
+        </KeyboardAvoidance>
+        <KeyboardAvoidance type="shrink">
+          <Content title="shrink" />
+        </KeyboardAvoidance>
+      </Flex>
+      <Flex height={64} bg="naviBg" placeItems="center" flexShrink={0}>
+        <Text>Navigation</Text>
+      </Flex>
+      {isOpen && (
+        <Flex
+          position="absolute"
+          insetX="none"
+          bottom="none"
+          height={keyboardHeight}
+          zIndex={ZIndexLayer.OVERLAY}
+          bg="snackbarBackground"
+          placeItems="center"
+          data-test-id="keyboard"
+        >
+          <Text>Keyboard</Text>
+        </Flex>
+      )}
+    </FlexCol>
+  );
+}
+
+function Content({ title }: { title: string }) {
+  return (
+    <FlexCol flex={1} bg="cardBg" justifyContent="space-between" p="small">
+      <Text>{title}</Text>
+      <input aria-label={title} style={{ width: '100%' }} />
+    </FlexCol>
+  );
+}

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { Panel } from '#ui/controls/tabs/panel.tsx';
+import { PanelsList } from '#ui/controls/tabs/panels-list.tsx';
+import { Tab } from '#ui/controls/tabs/tab.tsx';
+import { TabLabel } from '#ui/controls/tabs/tab-label.tsx';
+import { Tabs } from '#ui/controls/tabs/tabs.tsx';
+import { TabsList } from '#ui/controls/tabs/tabs-list.tsx';
+import type { MountingType } from '#ui/controls/tabs/tabs-manager.ts';
+import { Flex, FlexCol } from '#ui/layout/box.tsx';
+import { ScrollView } from '#ui/layout/scroll-view.tsx';
+import { Text } from '#ui/text/text.tsx';
+import { Specimen } from '../specimen.tsx';
+
+const channelSettings = ['Darstellung', 'Funktion', 'Sonstiges'];
+const contacts = ['Freunde', 'Beobachtet', 'Anfragen', 'Zuletzt gesehen', 'Ignoriert'];
+
+export default function TabsPage() {
+  return (
+    <>
+      <Specimen title="Fixed: keeps its own index">
+        <SampleTabs names={channelSettings} />
+      </Specimen>
+      <Specimen title="Scrollable from the fourth tab on; only the active panel is mounted">
+        <SampleTabs names={contacts} mountingType="unmountInactive" />
+      </Specimen>
+      <Specimen title="Controlled by an owner who refuses the last tab">
+        <ControlledTabs />
+      </Specimen>
+    </>
+  );
+}
+
+interface SampleTabsProps {
+  names: string[];
+  mountingType?: MountingType;
+  value?: number;
+  onChange?: (index: number) => void;
+}
+
+function SampleTabs({ names, ...tabs }: SampleTabsProps) {
+  return (
+    <Flex height={240} maxWidth={390} bg="contentLightBg" shadow="Shadow1">
+      <Tabs {...tabs}>
+        <TabsList>
+          {names.map(name => (
+            <Tab key={name}>
+              <TabLabel>{name}</TabLabel>
+            </Tab>
+          ))}
+        </TabsList>
+        <PanelsList>
+          {names.map(name => (
+            <Panel key={name}>
+              <ScrollView flex={1} p="base">
+                <SamplePanel name={name} />
+              </ScrollView>
+            </Panel>
+          ))}
+        </PanelsList>
+      </Tabs>
+    </Flex>
+  );
+}
+
+function SamplePanel({ name }: { name: string }) {
+  return (
+    <FlexCol gap="small" flexShrink={0}>
+      <Text type="title">{name}</Text>
+      <input aria-label={name} placeholder="Suchen" />
+      {Array.from({ length: 8 }, (_, row) => `${name} ${row + 1}`).map(text => (
+        <Text key={text}>{text}</Text>
+      ))}
+    </FlexCol>
+  );
+}
+
+function ControlledTabs() {
+  const [value, setValue] = useState(1);
+  return <SampleTabs names={channelSettings} value={value} onChange={index => index < 2 && setValue(index)} />;
+}

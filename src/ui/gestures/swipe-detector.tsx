@@ -1,0 +1,44 @@
+import { type ReactNode, type TouchEvent, useRef } from 'react';
+import { isSwipe } from './is-swipe.ts';
+
+interface SwipeDetectorProps {
+  disabled?: boolean;
+  /** Hears how far the finger has come, at every movement. */
+  onSwipeStep?: (dx: number, dy: number) => void;
+  onSwipeSuccess?: (swipe: { distanceX: number; startX: number }) => void;
+  onSwipeCancelled?: () => void;
+  /** In px per ms. */
+  swipeVelocityThreshold?: number;
+  children: ReactNode;
+}
+
+/** Tells of horizontal swipes by finger over its children; what a swipe does is up to the one who hears of it. */
+export function SwipeDetector(props: SwipeDetectorProps) {
+  const { disabled, onSwipeStep, onSwipeSuccess, onSwipeCancelled, swipeVelocityThreshold, children } = props;
+  const start = useRef({ x: 0, y: 0, time: 0 });
+
+  const handlers = !disabled && {
+    onTouchStart: ({ touches, timeStamp }: TouchEvent) => {
+      if (touches.length > 1) return;
+      const { clientX, clientY } = touches[0]!;
+      start.current = { x: clientX, y: clientY, time: timeStamp };
+    },
+    onTouchMove: ({ touches }: TouchEvent) => {
+      const { clientX, clientY } = touches[0]!;
+      onSwipeStep?.(clientX - start.current.x, clientY - start.current.y);
+    },
+    onTouchEnd: ({ touches, changedTouches, timeStamp }: TouchEvent) => {
+      if (touches.length > 0) return;
+      const { x, time } = start.current;
+      const distanceX = changedTouches[0]!.clientX - x;
+      if (isSwipe(distanceX, timeStamp - time, swipeVelocityThreshold)) onSwipeSuccess?.({ distanceX, startX: x });
+      else onSwipeCancelled?.();
+    },
+    onTouchCancel: onSwipeCancelled,
+  };
+  return (
+    <div className="Mur-FlexCol flex-1" style={{ touchAction: 'pan-y' }} draggable={false} {...handlers}>
+      {children}
+    </div>
+  );
+}

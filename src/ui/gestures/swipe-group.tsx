@@ -1,0 +1,32 @@
+import { createContext, type ReactNode, use, useEffect, useState } from 'react';
+import { EventEmitter } from '#core/foundation/event-emitter.ts';
+
+/** Knows which row of a list was swiped last. */
+class SwipedRow {
+  private id: string | undefined;
+  readonly changed = new EventEmitter<[string | undefined]>();
+
+  set(id: string | undefined): void {
+    if (id === this.id) return;
+    this.id = id;
+    this.changed.emit(id);
+  }
+}
+
+const SwipeContext = createContext<SwipedRow | undefined>(undefined);
+
+/** Keeps at most one row of a list swiped open. */
+export function SwipeGroup({ children }: { children: ReactNode }) {
+  const [swipedRow] = useState(() => new SwipedRow());
+  return <SwipeContext value={swipedRow}>{children}</SwipeContext>;
+}
+
+/** Returns what a row calls when it is swiped, and closes it when another one is. */
+export function useSwipeGroup(swipeId: string | undefined, close: () => void) {
+  const swipedRow = use(SwipeContext);
+  useEffect(() => {
+    const subscription = swipedRow?.changed.sub(id => id !== swipeId && close());
+    return () => subscription?.dispose();
+  }, [swipedRow, swipeId, close]);
+  return () => swipedRow?.set(swipeId);
+}

@@ -1,0 +1,111 @@
+import { type MouseEvent, type ReactNode, type Ref, useCallback, useEffect, useState } from 'react';
+import { Flex, FlexCol } from '#ui/layout/box.tsx';
+import { isCoarsePointer } from '#ui/layout/hover.ts';
+import { getPressableProps } from '#ui/layout/press.ts';
+import type { Color } from '#ui/theme/color-variable.ts';
+import { useDragGesture } from './drag-gesture.ts';
+import { useSwipeGroup } from './swipe-group.tsx';
+import { SwipeMotion } from './swipe-motion.ts';
+import { swipeActionWidth } from './swipe-rules.ts';
+import './swipeable-row.css';
+
+export interface SwipeAction {
+  backgroundColor: Color;
+  /** Draws the action, say an icon above a word. */
+  component: () => ReactNode;
+  /** Runs when the row has slid out. `done(true)` slides it back; without that it stays out, for a row about to go. */
+  onAction: (done: (reset: boolean) => void) => void;
+}
+
+interface SwipeableRowProps {
+  /** Tells the row from the others of its `SwipeGroup`. */
+  swipeId?: string;
+  leftAction?: SwipeAction;
+  /** The one that a swipe right across runs. */
+  rightActionPrimary?: SwipeAction;
+  /** Needs a primary one beside it. */
+  rightActionSecondary?: SwipeAction;
+  children: ReactNode;
+}
+
+/** A row that a finger moves aside to reach what can be done with it. */
+export function SwipeableRow(props: SwipeableRowProps) {
+  const { swipeId, leftAction, rightActionPrimary, rightActionSecondary, children } = props;
+  const [motion] = useState(() => new SwipeMotion());
+  const rightCount = rightActionPrimary ? (rightActionSecondary ? 2 : 1) : 0;
+  motion.sides = { hasLeft: !!leftAction, rightCount };
+  useEffect(() => () => motion.stopSettling(), [motion]);
+
+  const close = useCallback(() => motion.isOpen && motion.settle(0), [motion]);
+  const closeOtherRows = useSwipeGroup(swipeId, close);
+
+  const run = (action: SwipeAction) => {
+    const side = action === leftAction ? 1 : -1;
+    motion.slideOut(side, action === rightActionSecondary, () => action.onAction(reset => reset && motion.settle(0)));
+  };
+  const drag = useDragGesture({
+    direction: 'horizontal',
+    enabled: isCoarsePointer(),
+    onStart: () => {
+      motion.startDrag();
+      closeOtherRows();
+    },
+    onMove: ({ offset }) => motion.drag(offset),
+    onFinish: ({ isCancel }) => {
+      const rest = isCancel ? 0 : motion.findRest();
+      const outerAction = rest > 0 ? leftAction : rightActionPrimary;
+      if (outerAction && Math.abs(rest) === motion.rowWidth) run(outerAction);
+      else motion.settle(rest);
+    },
+  });
+
+  const closeByTap = (event: MouseEvent) => {
+    drag.onClickCapture(event);
+    if (!motion.isOpen || event.isPropagationStopped()) return;
+    event.stopPropagation();
+    motion.settle(0);
+  };
+
+  return (
+    <div ref={motion.row} className="Mur-SwipeableRow">
+      <div ref={motion.track} className="Mur-SwipeTrack Mur-FlexCol">
+        {leftAction && (
+          <div ref={motion.leftArea} className="Mur-SwipeActions atStart">
+            <SwipeActionButton action={leftAction} run={run} ref={motion.leftAction} />
+          </div>
+        )}
+        <div {...drag} className="Mur-FlexCol flex-1" onClickCapture={closeByTap}>
+          {children}
+        </div>
+        {rightActionPrimary && (
+          <div ref={motion.rightArea} className="Mur-SwipeActions">
+            {rightActionSecondary && <SwipeActionButton action={rightActionSecondary} run={run} />}
+            <SwipeActionButton action={rightActionPrimary} run={run} ref={motion.primaryAction} />
+          </div>
+        )}
+      </div>
+    </div>
+  );
+}
+
+interface SwipeActionButtonProps {
+  action: SwipeAction;
+  run: (action: SwipeAction) => void;
+  ref?: Ref<HTMLDivElement>;
+}
+
+function SwipeActionButton({ action, run, ref }: SwipeActionButtonProps) {
+  return (
+    <Flex className="Mur-SwipeAction" innerRef={ref} bg={action.backgroundColor}>
+      <FlexCol
+        {...getPressableProps({ pointerCallback: () => run(action) })}
+        bg="transparentDark"
+        width={swipeActionWidth}
+        height="full"
+        placeItems="center"
+      >
+        {action.component()}
+      </FlexCol>
+    </Flex>
+  );
+}

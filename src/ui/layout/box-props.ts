@@ -1,0 +1,68 @@
+import type {
+  AriaAttributes,
+  AriaRole,
+  CSSProperties,
+  KeyboardEventHandler,
+  ReactNode,
+  Ref,
+  UIEventHandler,
+} from 'react';
+import type { Color } from '#ui/theme/color-variable.ts';
+import type { StyleProps } from '#ui/theme/style-properties.ts';
+import type { LayoutHandler } from './measure.tsx';
+import type { PressHandler } from './press.ts';
+
+export interface AccessibilityProps extends AriaAttributes {
+  id?: string;
+  tabIndex?: number;
+  ariaRole?: AriaRole;
+  ariaLabel?: string;
+  ariaDisabled?: boolean;
+  ariaLabelledBy?: string;
+  ariaDescribedBy?: string;
+  ariaControls?: string;
+  ariaSelected?: boolean;
+  ariaHidden?: boolean;
+  ariaChecked?: boolean;
+  ariaValueNow?: number;
+  ariaValueMin?: number;
+  ariaValueMax?: number;
+  ariaOrientation?: 'horizontal' | 'vertical';
+  ariaLive?: 'off' | 'polite' | 'assertive';
+}
+
+interface PointerProps {
+  onPress?: PressHandler;
+  onSecondaryPress?: PressHandler;
+  onHover?: PressHandler;
+  onHoverEnd?: PressHandler;
+  onPointerDown?: PressHandler;
+  onPointerUp?: PressHandler;
+  onPointerMove?: PressHandler;
+  onPointerCancel?: PressHandler;
+  onMouseMove?: PressHandler;
+  onTouchStart?: PressHandler;
+  onTouchMove?: PressHandler;
+  onTouchEnd?: PressHandler;
+  onFocus?: PressHandler;
+  onBlur?: PressHandler;
+}
+
+export interface BoxProps extends StyleProps, AccessibilityProps, PointerProps {
+  className?: string;
+  style?: CSSProperties;
+  title?: string;
+  'data-test-id'?: string;
+  innerRef?: Ref<HTMLDivElement>;
+  onLayout?: LayoutHandler;
+  onScroll?: UIEventHandler;
+  /** Bound to key-down, for arrows and Escape never raise the page's key-press event. */
+  onKeyPress?: KeyboardEventHandler;
+  onKeyDown?: KeyboardEventHandler;
+  onKeyUp?: KeyboardEventHandler;
+  /** The colour of the surface below, for shadows and `dark…` properties. */
+  parentBg?: Color;
+  /** Lets the `dark…` properties follow the surroundings. It looks at them after every layout: not for list rows. */
+  handleDarkProps?: boolean;
+  children?: ReactNode;
+}

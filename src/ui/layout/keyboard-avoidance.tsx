@@ -1,0 +1,84 @@
+import { type CSSProperties, type ReactNode, useEffect, useRef } from 'react';
+import { useService } from '#core/container/container-context.ts';
+import { isIosPlatform } from '#core/environment/platform.ts';
+import { useReactiveValue } from '#core/modules/use-service-loader.ts';
+import { $NativeShell } from '#core/service-ids.ts';
+import { $KeyboardService } from '#shell/service-ids.ts';
+
+interface AvoidanceProps {
+  enabled?: boolean;
+  style?: CSSProperties;
+  children: ReactNode;
+}
+
+interface MovingProps extends AvoidanceProps {
+  /** Moves down instead of up. */
+  flip?: boolean;
+  /** Lets the phone's app move the whole page along. */
+  triggerNativeAnimation?: boolean;
+}
+
+type KeyboardAvoidanceProps = ({ type?: 'move' } & MovingProps) | ({ type: 'shrink' } & AvoidanceProps);
+
+/** Keeps content clear of the on-screen keyboard, or of the smiley box in its place. */
+export function KeyboardAvoidance(props: KeyboardAvoidanceProps) {
+  return props.type === 'shrink' ? <ShrinkKeyboardAvoidanceView {...props} /> : <KeyboardAvoidanceView {...props} />;
+}
+
+export function KeyboardAvoidanceView(props: MovingProps) {
+  const { enabled = true, flip = false, triggerNativeAnimation = false, style, children } = props;
+  const keyboard = useService($KeyboardService);
+  const { webviews } = useService($NativeShell);
+  const element = useRef<HTMLDivElement>(null);
+
+  const raised = useReactiveValue(() => {
+    const { smileyOrKeyboardVisible, smileyBoxRecentlyToggled, coveredHeight } = keyboard;
+    const isTyping = smileyBoxRecentlyToggled || isTextInput(document.activeElement);
+    if (!enabled || !smileyOrKeyboardVisible || !isTyping) return undefined;
+    return { keyboardHeight: coveredHeight, safeAreaHeight: getRoomBelow(element.current) };
+  }, [keyboard, enabled]);
+
+  useEffect(() => {
+    if (!triggerNativeAnimation || !isIosPlatform()) return;
+    if (raised) webviews.animateUp(raised);
+    else webviews.animateDown();
+  }, [raised, triggerNativeAnimation, webviews]);
+
+  const distance = raised ? Math.max(0, raised.keyboardHeight - raised.safeAreaHeight) : 0;
+  const variables = { '--keyboardHeight': `${flip ? distance : -distance}px` };
+  const motion = `${isIosPlatform() ? 'ios' : 'android'} ${raised ? 'up' : 'down'}`;
+  return (
+    <div ref={element} className={`KeyboardAvoidanceView ${motion}`} style={{ ...variables, ...style }}>
+      {children}
+    </div>
+  );
+}
+
+/** Gives its content only the height that stays free. */
+export function ShrinkKeyboardAvoidanceView({ enabled = true, style, children }: AvoidanceProps) {
+  const keyboard = useService($KeyboardService);
+  const element = useRef<HTMLDivElement>(null);
+  const covered = useReactiveValue(() => {
+    const { coveredHeight } = keyboard;
+    return enabled && coveredHeight > 0 ? Math.max(0, coveredHeight - getRoomBelow(element.current)) : 0;
+  }, [keyboard, enabled]);
+  return (
+    <div ref={element} className="Mur-FlexCol flex-1 minHeight-0" style={{ paddingBottom: covered, ...style }}>
+      {children}
+    </div>
+  );
+}
+
+function isTextInput(element: Element | null): boolean {
+  return element !== null && (/^(INPUT|TEXTAREA)$/.test(element.tagName) || element.hasAttribute('contenteditable'));
+}
+
+/**
+ * What lies between an element and the lower edge of the page, such as the navigation bar and the safe area.
+ * Counted in layout offsets, which don't know of any movement that is still going on.
+ */
+function getRoomBelow(element: HTMLElement | null): number {
+  let bottom = element?.offsetHeight ?? 0;
+  for (let box = element; box; box = box.offsetParent as HTMLElement | null) bottom += box.offsetTop;
+  return element ? Math.max(0, innerHeight - bottom) : 0;
+}

@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { createPortal } from 'react-dom';
+import { useTheme } from '#ui/theme/theme-scope.tsx';
+import { useThemeVariablesClass } from '#ui/theme/theme-variables.ts';
+import { ZIndexLayer } from '#ui/theme/tokens.ts';
+import { Flex } from './box.tsx';
+
+interface FullscreenLayerProps {
+  zIndex?: number;
+  pointerEvents?: 'all' | 'none';
+  children: ReactNode;
+}
+
+/** Puts its children over the whole page, outside of everything that could clip them. */
+export function FullscreenLayer({
+  zIndex = ZIndexLayer.ABOVE_MODAL,
+  pointerEvents = 'all',
+  children,
+}: FullscreenLayerProps) {
+  const variablesClass = useThemeVariablesClass(useTheme());
+  return createPortal(
+    <div className={variablesClass} style={{ position: 'fixed', inset: 0, pointerEvents, zIndex }}>
+      {children}
+    </div>,
+    document.body,
+  );
+}
+
+interface ModalBackdropProps {
+  onPress?: () => void;
+  backgroundStyle?: 'opaque' | 'transparent';
+  closeCallbackType?: 'onPress' | 'onPointerDown' | 'onPointerUp';
+  zIndex?: number;
+  children?: ReactNode;
+}
+
+/** Covers the page behind a dialog, a menu or a list of options. */
+export function ModalBackdrop({
+  onPress,
+  backgroundStyle = 'opaque',
+  closeCallbackType = 'onPress',
+  zIndex,
+  children,
+}: ModalBackdropProps) {
+  return (
+    <FullscreenLayer zIndex={zIndex}>
+      <Flex
+        position="absolute"
+        size="full"
+        bg={backgroundStyle === 'opaque' ? 'backgroundScrim' : 'transparent'}
+        {...{ [closeCallbackType]: onPress }}
+      >
+        {children}
+      </Flex>
+    </FullscreenLayer>
+  );
+}

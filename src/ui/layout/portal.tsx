@@ -1,0 +1,55 @@
+import { createContext, type ReactNode, use, useLayoutEffect, useMemo, useState } from 'react';
+import { createPortal } from 'react-dom';
+
+interface PortalTarget {
+  /** Where ported content appears; it stands in the page only while there is some. */
+  readonly slot: HTMLElement | null;
+  setHasContent(hasContent: boolean): void;
+}
+
+const PortalContext = createContext<PortalTarget | undefined>(undefined);
+
+interface PortalHostProps {
+  children: (content: { children: ReactNode; portedComponent: ReactNode }) => ReactNode;
+  defaultChildren?: ReactNode;
+  onPortalStateChange?: (hasContent: boolean) => void;
+}
+
+/** Gives one piece of content from further below another place in the layout. */
+export function PortalHost({ children, defaultChildren, onPortalStateChange }: PortalHostProps) {
+  const [slot, setSlot] = useState<HTMLElement | null>(null);
+  const [hasContent, setHasContent] = useState(false);
+  const target = useMemo(() => ({ slot, setHasContent }), [slot]);
+
+  useLayoutEffect(() => {
+    if (!hasContent) return;
+    onPortalStateChange?.(true);
+    return () => onPortalStateChange?.(false);
+  }, [hasContent, onPortalStateChange]);
+
+  const portedComponent = hasContent ? <div ref={setSlot} style={{ display: 'contents' }} /> : undefined;
+  return <PortalContext value={target}>{children({ children: defaultChildren, portedComponent })}</PortalContext>;
+}
+
+export function usePortal(): PortalTarget {
+  const target = use(PortalContext);
+  if (!target) {
+    throw new Error(
+      'You cannot use Portals without a PortalHost. Please add <PortalHost>...</PortalHost> as a parent to your portal.',
+    );
+  }
+  return target;
+}
+
+/** Shows its children in the nearest host. They keep the contexts of the place where the portal stands. */
+export function Portal({ children }: { children: ReactNode }) {
+  const { slot, setHasContent } = usePortal();
+  const hasContent = children !== null && children !== undefined && children !== false;
+
+  useLayoutEffect(() => {
+    setHasContent(hasContent);
+    return () => setHasContent(false);
+  }, [hasContent, setHasContent]);
+
+  return slot && createPortal(children, slot);
+}

@@ -1,0 +1,13 @@
+import type { ComponentProps, CSSProperties } from 'react';
+import type { SpacingToken } from '#ui/theme/tokens.ts';
+
+interface SpacerProps extends ComponentProps<'div'> {
+  size: Exclude<SpacingToken, 'none'> | 'auto';
+}
+
+/** Empty space in a row or column; "auto" takes all that is free. */
+export function Spacer({ size, style, ...props }: SpacerProps) {
+  const isAuto = size === 'auto';
+  const room = isAuto ? undefined : ({ '--spacer': `var(--spacing-${size})` } as CSSProperties);
+  return <div className={isAuto ? 'Mur-Spacer auto' : 'Mur-Spacer'} style={{ ...room, ...style }} {...props} />;
+}

@@ -1,0 +1,53 @@
+import { EventEmitter } from '#core/foundation/event-emitter.ts';
+import { makeRandomId } from '#core/foundation/make-random-id.ts';
+import type { RouteMap } from './route-config.ts';
+
+/** One screen of a stack. */
+export interface HistoryEntry {
+  readonly path: string;
+  readonly params?: object;
+  readonly key: string;
+}
+
+export interface HistoryUpdate {
+  /** The root first. */
+  readonly stack: readonly HistoryEntry[];
+  readonly rootViewVisible: boolean;
+}
+
+export interface HistoryStart {
+  readonly routerConfig: RouteMap;
+  readonly rootPath: string;
+  /** Opened above the root at the start. */
+  readonly initialPath?: string;
+}
+
+/** Keeps the stack of one router. Where it lives, in memory or in the address, is the plugin's own matter. */
+export abstract class HistoryPluginBase {
+  private readonly updates = new EventEmitter<[HistoryUpdate]>();
+
+  abstract init(start: HistoryStart): HistoryUpdate;
+  abstract getState(): HistoryUpdate;
+  abstract push(route: Omit<HistoryEntry, 'key'>): void;
+  abstract pop(): void;
+  abstract popRouteWithKey(key: string): void;
+
+  /** Returns what ends the subscription. */
+  subscribe(listener: (update: HistoryUpdate) => void): () => void {
+    const subscription = this.updates.sub(listener);
+    return () => subscription.dispose();
+  }
+
+  protected notifyObservers(update: HistoryUpdate): void {
+    this.updates.emit(update);
+  }
+
+  /** The random part is short, so one that the stack already holds is drawn again. */
+  protected generateKey(): string {
+    const { stack } = this.getState();
+    let key: string;
+    do key = makeRandomId('history_plugin');
+    while (stack.some(entry => entry.key === key));
+    return key;
+  }
+}

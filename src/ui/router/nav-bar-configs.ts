@@ -1,0 +1,52 @@
+import { useMemo, useSyncExternalStore } from 'react';
+import { isShallowEqual } from '#core/foundation/equal-to-depth.ts';
+import { EventEmitter } from '#core/foundation/event-emitter.ts';
+import type { NavBarConfig, RouteConfig } from './route-config.ts';
+
+/** What the screens of one router have said about their title bars. A change draws one screen's bar again. */
+export class NavBarConfigs {
+  private readonly byScreen = new Map<string, NavBarConfig>();
+  private readonly changed = new EventEmitter();
+
+  readonly subscribe = (listener: () => void): (() => void) => {
+    const subscription = this.changed.sub(listener);
+    return () => subscription.dispose();
+  };
+
+  get(screenKey: string): NavBarConfig | undefined {
+    return this.byScreen.get(screenKey);
+  }
+
+  configure(screenKey: string, config: NavBarConfig): void {
+    this.set(screenKey, { ...this.byScreen.get(screenKey), ...config });
+  }
+
+  /** Returns what takes this update back, except where something newer has been said meanwhile. */
+  update(screenKey: string, config: NavBarConfig): () => void {
+    const before = this.byScreen.get(screenKey) ?? {};
+    this.configure(screenKey, config);
+    return () => this.set(screenKey, takeBack(config, before, this.byScreen.get(screenKey) ?? {}));
+  }
+
+  private set(screenKey: string, config: NavBarConfig): void {
+    if (isShallowEqual(config, this.byScreen.get(screenKey))) return;
+    this.byScreen.set(screenKey, config);
+    this.changed.emit();
+  }
+}
+
+function takeBack(update: NavBarConfig, before: NavBarConfig, now: NavBarConfig): NavBarConfig {
+  const earlierValues = Object.entries(before).filter(([field]) => field in update);
+  const otherValues = Object.entries(now).filter(([field, value]) => value !== update[field as keyof NavBarConfig]);
+  return Object.fromEntries([...earlierValues, ...otherValues]);
+}
+
+/** The title bar of one screen: what its route declares, overlaid by what the screen itself has said. */
+export function useNavBarConfig(
+  configs: NavBarConfigs,
+  screenKey: string,
+  route: RouteConfig | undefined,
+): NavBarConfig {
+  const ownConfig = useSyncExternalStore(configs.subscribe, () => configs.get(screenKey));
+  return useMemo(() => ({ ...route, ...ownConfig }), [route, ownConfig]);
+}

@@ -1,0 +1,26 @@
+import { IconBack, IconCloseCircular } from '#ui/icons/icons.ts';
+import type { NavBarConfig, NavIconStyle } from './route-config.ts';
+
+interface NavIconProps {
+  navIconStyle: Exclude<NavIconStyle, 'none'>;
+  onPress: () => void;
+}
+
+export function NavIcon({ navIconStyle, onPress }: NavIconProps) {
+  if (navIconStyle === 'close')
+    return <IconCloseCircular size="large" ariaLabel="Ansicht schließen" onPress={onPress} />;
+  if (navIconStyle === 'back') {
+    return <IconBack size="large" ariaLabel="Zurück zur vorherigen Ansicht." onPress={onPress} />;
+  }
+  return navIconStyle;
+}
+
+/** What the screen asks for, else the way back, else the way out. */
+export function chooseNavIcon(
+  { navIconStyle = 'auto' }: NavBarConfig,
+  canGoBack: boolean,
+  closeIconStyle: NavIconStyle,
+): NavIconStyle {
+  if (navIconStyle !== 'auto') return navIconStyle;
+  return canGoBack ? 'back' : closeIconStyle;
+}

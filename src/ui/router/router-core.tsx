@@ -1,0 +1,93 @@
+import {
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import type { HistoryEntry, HistoryPluginBase } from './history-plugin.ts';
+import { MemoryHistoryPlugin } from './memory-history-plugin.ts';
+import { collectRoutes, type NavIconStyle } from './route-config.ts';
+import type { RouterHandle } from './router-context.ts';
+import { ScreenStack } from './screen-stack.tsx';
+import { useIsInSplitView } from './split-view.tsx';
+import { SplitViewStack } from './split-view-stack.tsx';
+import { StackRouter } from './stack-router.ts';
+
+export interface RouterProps {
+  rootPath: string;
+  /** Opened above the root at the start. */
+  initialPath?: string;
+  /** Kept for the router's life: a router that shall take another one needs another key. */
+  historyPlugin?: HistoryPluginBase | (new () => HistoryPluginBase);
+  onNavigate?: (change: { newPath: string; oldPath: string }) => void;
+  /** Gives the root screen an icon that closes the view. */
+  onClose?: () => void;
+  defaultCloseIconStyle?: NavIconStyle;
+  /** For the routes that don't say. */
+  hideTitleBar?: boolean;
+  /** For code outside the screens. */
+  routerRef?: Ref<Pick<RouterHandle, 'navigate' | 'pop'>>;
+  /** The `Route` entries. */
+  children: ReactNode;
+}
+
+/** Shows the stack of a history plugin: in one column, or in two inside a split view. */
+export function RouterCore(props: RouterProps) {
+  const {
+    rootPath,
+    initialPath,
+    historyPlugin = MemoryHistoryPlugin,
+    onNavigate,
+    onClose,
+    routerRef,
+    children,
+  } = props;
+  const { defaultCloseIconStyle = 'close', hideTitleBar = false } = props;
+  const routes = useMemo(() => collectRoutes(children), [children]);
+  const [{ router, firstStack }] = useState(() => {
+    const history = typeof historyPlugin === 'function' ? new historyPlugin() : historyPlugin;
+    const { stack } = history.init({ routerConfig: routes, rootPath, initialPath });
+    return { router: new StackRouter(history), firstStack: stack };
+  });
+  router.routes = routes;
+  router.onClose = onClose;
+
+  const stack = useStack(router.history, firstStack);
+  useReportNavigation(stack.at(-1), onNavigate);
+  useImperativeHandle(routerRef, () => ({ navigate: router.navigate, pop: () => router.history.pop() }), [router]);
+
+  const isInSplitView = useIsInSplitView();
+  if (stack.length === 0) return null;
+  const columns = {
+    router,
+    stack,
+    routes,
+    closeIconStyle: onClose ? defaultCloseIconStyle : 'none',
+    hidesTitleBar: hideTitleBar,
+  } as const;
+  return isInSplitView ? <SplitViewStack {...columns} /> : <ScreenStack {...columns} column="single" />;
+}
+
+/** A screen may navigate while it is first drawn, so the stack is read again when the subscription begins. */
+function useStack(history: HistoryPluginBase, firstStack: readonly HistoryEntry[]) {
+  const [stack, setStack] = useState(firstStack);
+  useLayoutEffect(() => {
+    setStack(history.getState().stack);
+    return history.subscribe(update => setStack(update.stack));
+  }, [history]);
+  return stack;
+}
+
+function useReportNavigation(top: HistoryEntry | undefined, onNavigate: RouterProps['onNavigate']) {
+  const lastTop = useRef(top);
+  useEffect(() => {
+    const last = lastTop.current;
+    if (!top || top.key === last?.key) return;
+    lastTop.current = top;
+    if (last) onNavigate?.({ newPath: top.path, oldPath: last.path });
+  }, [top, onNavigate]);
+}

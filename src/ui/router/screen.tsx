@@ -1,0 +1,56 @@
+import { type CSSProperties, type ReactNode, useRef, useState } from 'react';
+import type { NavBarConfig } from './route-config.ts';
+import type { ShownScreen } from './shown-screens.ts';
+import { TitleBar } from './title-bar.tsx';
+import { useScreenFocus } from './use-screen-focus.ts';
+
+interface ScreenProps {
+  screen: ShownScreen;
+  config: NavBarConfig;
+  hideTitleBar: boolean;
+  navIcon: ReactNode;
+  children: ReactNode;
+}
+
+/** One screen of a stack with its title bar. Only the top one can be reached by pointer, keyboard or screen reader. */
+export function Screen({ screen, config, hideTitleBar, navIcon, children }: ScreenProps) {
+  const { isCovered, isLeaving, position } = screen;
+  const element = useRef<HTMLElement>(null);
+  const isOnTop = !isCovered && !isLeaving;
+  const rememberFocus = useScreenFocus(element, isOnTop);
+
+  // A screen slides in once: without its class it only comes back into view when it is uncovered again.
+  const [slidesIn, setSlidesIn] = useState(screen.slidesIn);
+  if (slidesIn && !isOnTop) setSlidesIn(false);
+
+  const classes = [
+    'Mur-SlideInView Mur-FlexCol',
+    slidesIn && 'shouldAnimate',
+    isCovered && 'inactive',
+    isLeaving && !isCovered && 'animate-out',
+  ];
+  return (
+    <section
+      ref={element}
+      className={classes.filter(Boolean).join(' ')}
+      style={{ '--SlideInZindex': position } as CSSProperties}
+      aria-label={typeof config.title === 'string' ? config.title : undefined}
+      tabIndex={-1}
+      inert={!isOnTop}
+      onFocus={rememberFocus}
+      onAnimationEnd={event => event.target === element.current && setSlidesIn(false)}
+    >
+      {!hideTitleBar && (
+        <TitleBar
+          navIcon={navIcon}
+          title={config.title ?? ''}
+          subtitle={config.subtitle}
+          subtitleAdornment={config.subtitleAdornment}
+          iconList={config.iconList}
+          fillBackground={config.transparentTitleBar === false}
+        />
+      )}
+      <div className="Mur-FlexCol flex-1 minHeight-0">{children}</div>
+    </section>
+  );
+}

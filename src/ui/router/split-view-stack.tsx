@@ -1,0 +1,16 @@
+import { useMemo } from 'react';
+import { Portal } from '#ui/layout/portal.tsx';
+import { ScreenStack, type ScreenStackProps } from './screen-stack.tsx';
+import { splitStackForSplitView } from './stack-operations.ts';
+
+/** Shows the first screen in place, and those opened from it beside it. */
+export function SplitViewStack({ stack, ...shared }: Omit<ScreenStackProps, 'column'>) {
+  const { routes } = shared;
+  const { rootStack, splitStack } = useMemo(() => splitStackForSplitView(stack, routes), [stack, routes]);
+  return (
+    <>
+      <ScreenStack {...shared} stack={rootStack} column="root" />
+      <Portal>{splitStack.length > 0 && <ScreenStack {...shared} stack={splitStack} column="side" />}</Portal>
+    </>
+  );
+}

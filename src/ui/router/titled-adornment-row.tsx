@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { Flex } from '#ui/layout/box.tsx';
+import { Text } from '#ui/text/text.tsx';
+import { useContentClass } from '#ui/theme/theme-scope.tsx';
+
+interface TitledAdornmentRowProps {
+  title: string;
+  adornmentRight?: ReactNode;
+}
+
+/** The heading of a section of rows. */
+export function TitledAdornmentRow({ title, adornmentRight }: TitledAdornmentRowProps) {
+  // The hairline colour is translucent in the dark theme, so the theme decides what can be read on it.
+  const contentClass = useContentClass('transparent');
+  return (
+    <Flex
+      bg="hairlineAtom"
+      borderRadius="base"
+      py="tiny"
+      pl="minor"
+      pr="base"
+      mx="small"
+      my="minor"
+      alignItems="center"
+      justifyContent="space-between"
+    >
+      <Flex className={contentClass}>
+        <Text type="body2" state="secondary" bold>
+          {title}
+        </Text>
+      </Flex>
+      <Flex className={contentClass}>{adornmentRight}</Flex>
+    </Flex>
+  );
+}

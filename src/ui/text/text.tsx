@@ -1,0 +1,76 @@
+import { type CSSProperties, type MouseEventHandler, memo, type ReactNode, type RefObject, useRef } from 'react';
+import { useIsOnDarkContent } from '#ui/layout/content-class.ts';
+import { clickByKey } from '#ui/layout/press.ts';
+import { type Color, colorVariable } from '#ui/theme/color-variable.ts';
+import type { TextState } from '#ui/theme/purpose-colors.ts';
+import { StyleWriter } from '#ui/theme/style-engine.ts';
+import type { StyleProps } from '#ui/theme/style-properties.ts';
+import type { TextType } from '#ui/theme/tokens.ts';
+
+type WrittenProps = Pick<StyleProps, 'm' | 'mx' | 'my' | 'mt' | 'mr' | 'mb' | 'ml' | 'textAlign'>;
+
+export interface TextProps extends WrittenProps {
+  type?: TextType;
+  state?: TextState;
+  id?: string;
+  bold?: boolean;
+  extraBold?: boolean;
+  italic?: boolean;
+  underline?: boolean;
+  hoverUnderline?: boolean;
+  selectable?: boolean;
+  onPress?: MouseEventHandler<HTMLSpanElement>;
+  /** 0 has no limit. */
+  numberOfLines?: number;
+  /** Takes the place of the primary colour; other states keep theirs. */
+  color?: Color;
+  /** Takes the place of `color` on dark content. It looks at the surroundings after every layout: not for list rows. */
+  darkColor?: Color;
+  className?: string;
+  style?: CSSProperties;
+  children?: ReactNode;
+}
+
+/** A run of text in the library's typography. Its colour follows the surface without being drawn again. */
+export const Text = memo(function Text(props: TextProps) {
+  return props.darkColor ? <TextOnAnySurface {...props} /> : drawText(props);
+});
+
+function TextOnAnySurface({ color, darkColor, ...props }: TextProps) {
+  const element = useRef<HTMLSpanElement>(null);
+  const isOnDark = useIsOnDarkContent(element);
+  return drawText({ ...props, color: isOnDark ? darkColor : color }, element);
+}
+
+const writers = (['m', 'mx', 'my', 'mt', 'mr', 'mb', 'ml', 'textAlign'] as const).map(
+  name => [name, StyleWriter.for(name)] as const,
+);
+
+function drawText(props: TextProps, ref?: RefObject<HTMLSpanElement | null>) {
+  const { type = 'body1', state = 'primary', numberOfLines = 0, color, onPress } = props;
+  const style: Record<string, string | number> = {};
+  if (color) style['--text-colors-primary-active'] = colorVariable(color);
+  if (numberOfLines > 1) style['--numberOfLines'] = numberOfLines;
+
+  let className = `Mur-Text ${type} ${state}`;
+  if (props.className) className += ` ${props.className}`;
+  if (onPress) className += ' clickable';
+  if (props.bold) className += ' bold';
+  if (props.extraBold) className += ' extraBold';
+  if (props.italic) className += ' italic';
+  if (props.underline) className += ' underline';
+  if (props.hoverUnderline) className += ' hoverUnderline';
+  if (props.selectable) className += ' selectable';
+  if (numberOfLines) className += ' numberOfLines';
+  if (numberOfLines === 1) className += ' singleLine';
+  for (const [name, writer] of writers) {
+    if (props[name] !== undefined) className += ` ${writer?.write(props[name], style)}`;
+  }
+
+  const pressable = onPress && { onClick: onPress, onKeyDown: clickByKey, role: 'button', tabIndex: 0 };
+  return (
+    <span ref={ref} id={props.id} className={className} style={{ ...style, ...props.style }} {...pressable}>
+      {props.children}
+    </span>
+  );
+}

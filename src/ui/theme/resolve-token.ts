@@ -1,0 +1,20 @@
+import type { Color } from './color-variable.ts';
+import type { Theme } from './themes.ts';
+
+const groups = {
+  colors: (theme: Theme) => theme.colors.basic,
+  spacing: (theme: Theme) => theme.spacings,
+  borderRadius: (theme: Theme) => theme.sizes.borderRadius,
+  sizes: (theme: Theme) => theme.sizes.box,
+  aspectRatio: (theme: Theme) => theme.aspectRatio,
+};
+
+/** The value behind a token; whatever is no token of the group stays as it is. */
+export function resolveThemeToken(value: string | number, group: keyof typeof groups, theme: Theme): string | number {
+  const tokens: Readonly<Record<string, string | number>> = groups[group](theme);
+  return tokens[value] ?? value;
+}
+
+export function resolveColor(color: Color, theme: Theme): string {
+  return (theme.colors.basic as Readonly<Record<string, string>>)[color] ?? color;
+}

@@ -1,0 +1,39 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Plugin } from 'vite';
+import { utilitySheetId } from './style-engine.ts';
+import { readUtilityClass, type UtilityRule } from './utility-rule.ts';
+
+const emptySheet = `<style id="${utilitySheetId}"></style>`;
+
+/**
+ * Fills the host page's sheet with the rules of all utility classes that stand in the sources' markup.
+ * The boxes go on from there: their own classes join the same sheet.
+ */
+export function staticUtilityStyles(sourceFolder: string): Plugin {
+  return {
+    name: 'static-utility-styles',
+    transformIndexHtml(html) {
+      const rules = writeUtilityStyles(findWords(readSources(sourceFolder)));
+      return html.replace(emptySheet, emptySheet.replace('><', `>\n${rules}\n<`));
+    },
+  };
+}
+
+export function readSources(folder: string): string {
+  return readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter(path => /(?<!\.test|\.generated)\.tsx?$/.test(path))
+    .map(path => readFileSync(join(folder, path), 'utf8'))
+    .join('\n');
+}
+
+/** Every hyphenated word that could be a class in a text. Those that are none have no rule. */
+const findWords = (sources: string) => new Set(sources.match(/(?<=["'`\s}])[a-z]\w*-[\w-]+(?=["'`\s$])/gi));
+
+export function writeUtilityStyles(classNames: Iterable<string>): string {
+  return Array.from(classNames, readUtilityClass)
+    .filter((rule): rule is UtilityRule => rule !== undefined)
+    .sort((a, b) => a.order - b.order)
+    .map(rule => rule.css)
+    .join('\n');
+}
