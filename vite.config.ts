@@ -1,7 +1,43 @@
+import { execFileSync } from 'node:child_process';
+import { readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vitest/config';
+import { houseRules } from './scripts/build/house-rules.ts';
+import { licences } from './scripts/build/licences.ts';
+import { startPage } from './scripts/build/start-page.ts';
+import { galleryRoute } from './src/ui/gallery/dev-route.ts';
+import { staticUtilityStyles } from './src/ui/theme/static-utility-styles.ts';
+
+const root = fileURLToPath(new URL('.', import.meta.url));
+const { version } = JSON.parse(readFileSync(`${root}package.json`, 'utf8'));
+
+function revision(): string {
+  try {
+    return execFileSync('git', ['rev-parse', 'HEAD'], { cwd: root, stdio: ['ignore', 'pipe', 'ignore'] })
+      .toString()
+      .trim();
+  } catch {
+    return '0'.repeat(40); // built from an archive
+  }
+}
 
 export default defineConfig({
-  plugins: [react()],
+  plugins: [
+    react({ exclude: [/\/src\/landing\//, /\/node_modules\//] }),
+    houseRules(`${root}src`),
+    licences(root),
+    staticUtilityStyles(`${root}src`),
+    galleryRoute(),
+    startPage(),
+  ],
+  define: {
+    __BUILD_VERSION__: JSON.stringify(version),
+    __BUILD_REVISION__: JSON.stringify(revision()),
+    __BUILD_PRODUCT__: JSON.stringify(process.env.MURVELS_PRODUCT ?? 'app'),
+    // Lets walks act as a phone's app; a build for members must not.
+    __SIMULATED_SHELL__: JSON.stringify(process.env.MURVELS_DEPLOY !== '1'),
+  },
+  build: { outDir: 'dist', manifest: true, target: 'es2022', chunkSizeWarningLimit: 1000 },
   test: { include: ['src/**/*.test.{ts,tsx}', 'local-service/**/*.test.ts', 'scripts/**/*.test.ts'] },
 });

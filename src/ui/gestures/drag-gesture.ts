@@ -2,7 +2,7 @@ import { useDrag } from '@use-gesture/react';
 import { type DragEvent, type MouseEvent, useEffect, useRef } from 'react';
 
 /** How far a pointer travels before it drags. */
-export const dragThreshold = 10;
+const dragThreshold = 10;
 
 export interface DragStart {
   /** Where the pointer was pressed: on the page, and within the element. */

@@ -60,7 +60,7 @@ export class SwipeMotion {
     if (isSecondary) move(this.primaryAction.current, this.rowWidth);
   }
 
-  stopSettling(): void {
+  private stopSettling(): void {
     clearTimeout(this.settling);
     this.settling = undefined;
     this.row.current?.classList.remove('settling');

@@ -1,4 +1,4 @@
-import { type MouseEvent, type ReactNode, type Ref, useCallback, useEffect, useState } from 'react';
+import { type MouseEvent, type ReactNode, type Ref, useCallback, useState } from 'react';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { isCoarsePointer } from '#ui/layout/hover.ts';
 import { getPressableProps } from '#ui/layout/press.ts';
@@ -34,7 +34,6 @@ export function SwipeableRow(props: SwipeableRowProps) {
   const [motion] = useState(() => new SwipeMotion());
   const rightCount = rightActionPrimary ? (rightActionSecondary ? 2 : 1) : 0;
   motion.sides = { hasLeft: !!leftAction, rightCount };
-  useEffect(() => () => motion.stopSettling(), [motion]);
 
   const close = useCallback(() => motion.isOpen && motion.settle(0), [motion]);
   const closeOtherRows = useSwipeGroup(swipeId, close);

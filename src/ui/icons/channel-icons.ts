@@ -1,5 +1,5 @@
 import { createIcon } from './create-icon.tsx';
-import { line } from './glyph.tsx';
+import { line, ring } from './glyph.tsx';
 
 export const IconNicklist = createIcon(
   line(
@@ -13,10 +13,7 @@ export const IconChannelRating = createIcon(
   line('M7.5 10.5L11 3.5a2.5 2.5 0 0 1 2.5 2.5v3.5h5a2 2 0 0 1 2 2.3l-1.2 7a2 2 0 0 1-2 1.7H7.5zM7.5 20.5H3.5v-10h4'),
   'IconChannelRating',
 );
-export const IconInfoOutline = createIcon(
-  line('M21 12a9 9 0 1 1-18 0 9 9 0 0 1 18 0zM12 11.5v5M12 7.8h.01'),
-  'IconInfoOutline',
-);
+export const IconInfoOutline = createIcon(line(`${ring}M12 11.5v5M12 7.8h.01`), 'IconInfoOutline');
 export const IconAlbum = createIcon(
   line(
     'M5 7.5h14a2 2 0 0 1 2 2V18a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2V9.5a2 2 0 0 1 2-2zM6 3.5h12M3.5 18l5.5-5 7 7M16.5 12h.01',

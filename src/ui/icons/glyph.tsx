@@ -2,6 +2,9 @@ import type { ReactElement, SVGProps } from 'react';
 
 export type Glyph = ReactElement<SVGProps<SVGSVGElement>>;
 
+/** The circle that many of the drawings share. */
+export const ring = 'M21 12a9 9 0 1 1-18 0 9 9 0 0 1 18 0z';
+
 /**
  * The set is drawn in lines of two units on a grid of 24, with round ends and corners. All of a drawing stands in one
  * path: the icon colours are translucent, and two lines laid over each other would show.

@@ -1,7 +1,6 @@
 import { createIcon } from './create-icon.tsx';
-import { line, solid } from './glyph.tsx';
+import { line, ring, solid } from './glyph.tsx';
 
-const ring = 'M21 12a9 9 0 1 1-18 0 9 9 0 0 1 18 0z';
 const disc = 'M2 12a10 10 0 1 0 20 0 10 10 0 1 0-20 0z';
 
 export const IconBack = createIcon(line(`${ring}M13.5 8l-4 4 4 4`), 'IconBack');

@@ -1,5 +1,5 @@
 import { createIcon } from './create-icon.tsx';
-import { line, solid } from './glyph.tsx';
+import { line, ring, solid } from './glyph.tsx';
 
 const picture = 'M21 11.5V6.5a2 2 0 0 0-2-2H5a2 2 0 0 0-2 2v11a2 2 0 0 0 2 2h6.5M3.5 16l4-4 4 4M15 9h.01';
 
@@ -51,10 +51,7 @@ export const IconLock = createIcon(
 );
 export const IconArrowDown = createIcon(line('M12 4v16M5.5 13.5L12 20l6.5-6.5'), 'IconArrowDown');
 export const IconArrowToBottom = createIcon(line('M12 3.5V15M6.5 10L12 15.5 17.5 10M5 20.5h14'), 'IconArrowToBottom');
-export const IconNoInterest = createIcon(
-  line('M21 12a9 9 0 1 1-18 0 9 9 0 0 1 18 0zM7.5 9.5h2M14.5 9.5h2M9 15.5h6'),
-  'IconNoInterest',
-);
+export const IconNoInterest = createIcon(line(`${ring}M7.5 9.5h2M14.5 9.5h2M9 15.5h6`), 'IconNoInterest');
 export const IconMiniChat = createIcon(
   line('M12 3.5a8.5 8.5 0 1 1-4 16L3.5 20.500l1-4.500A8.5 8.5 0 0 1 12 3.500zM9 10.500v1M15 10.500v1'),
   'IconMiniChat',

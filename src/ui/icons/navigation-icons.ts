@@ -1,5 +1,5 @@
 import { createIcon } from './create-icon.tsx';
-import { line } from './glyph.tsx';
+import { line, ring } from './glyph.tsx';
 
 /** Two speech bubbles: the places where many talk. */
 export const IconChannels = createIcon(
@@ -46,8 +46,5 @@ export const IconGame = createIcon(
   ),
   'IconGame',
 );
-export const IconSmiley = createIcon(
-  line('M21 12a9 9 0 1 1-18 0 9 9 0 0 1 18 0zM9 9v1M15 9v1M8 14a4.6 4.6 0 0 0 8 0'),
-  'IconSmiley',
-);
+export const IconSmiley = createIcon(line(`${ring}M9 9v1M15 9v1M8 14a4.6 4.6 0 0 0 8 0`), 'IconSmiley');
 export const IconLogout = createIcon(line('M12 3v8.5M7.2 6a8.5 8.5 0 1 0 9.6 0'), 'IconLogout');

@@ -1,7 +1,5 @@
 import { createIcon } from './create-icon.tsx';
-import { line } from './glyph.tsx';
-
-const ring = 'M21 12a9 9 0 1 1-18 0 9 9 0 0 1 18 0z';
+import { line, ring } from './glyph.tsx';
 
 export const IconSilent = createIcon(
   line(`${ring}M9 9v.5M15 9v.5M7.5 15.5l2.25-2L12 15.5l2.25-2 2.25 2`),

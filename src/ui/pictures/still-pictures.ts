@@ -1,5 +1,5 @@
 const lessMotion = '(prefers-reduced-motion: reduce)';
-const ownDrawing = /\.svg$|^data:image\/svg\+xml/;
+const ownDrawing = /\.svg$|^data:image\/svg\+xml[^#]*$/;
 
 /**
  * Holds the client's moving pictures still for members who ask their device for less motion. A drawing inside an <img>

@@ -11,8 +11,8 @@ export interface RouterHandle {
   /** Takes the top screen off the column in which this one stands. */
   pop(): void;
   navigate(path: string, options?: NavigateOptions): void;
-  /** The parameters of this screen, whatever it asks for. */
-  getParamsFor(path?: string): object | undefined;
+  /** The parameters of this screen. */
+  getParamsFor(): object | undefined;
   configureNavBar(config: NavBarConfig): void;
   /** Returns what takes the update back. */
   updateNavBar(config: NavBarConfig): () => void;
@@ -33,7 +33,7 @@ export const useRouter = () => useRouterHandle('useRouter');
 
 export const useNavigate = () => useRouterHandle('useNavigate').navigate;
 
-export const useParams = (path?: string) => useRouterHandle('useParams').getParamsFor(path);
+export const useParams = () => useRouterHandle('useParams').getParamsFor();
 
 /** Tells the screen's title bar what to show, before it is painted, and again whenever a dependency changes. */
 export function useConfigureNavBar(config: NavBarConfig, dependencies: readonly unknown[] = []): void {

@@ -10,7 +10,7 @@ import {
 } from 'react';
 import type { HistoryEntry, HistoryPluginBase } from './history-plugin.ts';
 import { MemoryHistoryPlugin } from './memory-history-plugin.ts';
-import { collectRoutes, type NavIconStyle } from './route-config.ts';
+import { collectRoutes, type NavIconStyle, type RouteMap } from './route-config.ts';
 import type { RouterHandle } from './router-context.ts';
 import { ScreenStack } from './screen-stack.tsx';
 import { useIsInSplitView } from './split-view.tsx';
@@ -37,22 +37,9 @@ export interface RouterProps {
 
 /** Shows the stack of a history plugin: in one column, or in two inside a split view. */
 export function RouterCore(props: RouterProps) {
-  const {
-    rootPath,
-    initialPath,
-    historyPlugin = MemoryHistoryPlugin,
-    onNavigate,
-    onClose,
-    routerRef,
-    children,
-  } = props;
-  const { defaultCloseIconStyle = 'close', hideTitleBar = false } = props;
+  const { onNavigate, onClose, defaultCloseIconStyle = 'close', hideTitleBar = false, routerRef, children } = props;
   const routes = useMemo(() => collectRoutes(children), [children]);
-  const [{ router, firstStack }] = useState(() => {
-    const history = typeof historyPlugin === 'function' ? new historyPlugin() : historyPlugin;
-    const { stack } = history.init({ routerConfig: routes, rootPath, initialPath });
-    return { router: new StackRouter(history), firstStack: stack };
-  });
+  const [{ router, firstStack }] = useState(() => startRouter(props, routes));
   router.routes = routes;
   router.onClose = onClose;
 
@@ -62,14 +49,15 @@ export function RouterCore(props: RouterProps) {
 
   const isInSplitView = useIsInSplitView();
   if (stack.length === 0) return null;
-  const columns = {
-    router,
-    stack,
-    routes,
-    closeIconStyle: onClose ? defaultCloseIconStyle : 'none',
-    hidesTitleBar: hideTitleBar,
-  } as const;
+  const closeIconStyle = onClose ? defaultCloseIconStyle : 'none';
+  const columns = { router, stack, routes, closeIconStyle, hidesTitleBar: hideTitleBar };
   return isInSplitView ? <SplitViewStack {...columns} /> : <ScreenStack {...columns} column="single" />;
+}
+
+function startRouter({ historyPlugin = MemoryHistoryPlugin, rootPath, initialPath }: RouterProps, routes: RouteMap) {
+  const history = typeof historyPlugin === 'function' ? new historyPlugin() : historyPlugin;
+  const { stack } = history.init({ routerConfig: routes, rootPath, initialPath });
+  return { router: new StackRouter(history), firstStack: stack };
 }
 
 /** A screen may navigate while it is first drawn, so the stack is read again when the subscription begins. */

@@ -12,7 +12,9 @@ export function formatNumberText(
   maximumFractionDigits: number,
   useGrouping: boolean,
 ): string {
-  return value === undefined ? '' : new Intl.NumberFormat(undefined, { maximumFractionDigits, useGrouping }).format(value);
+  return value === undefined
+    ? ''
+    : new Intl.NumberFormat(undefined, { maximumFractionDigits, useGrouping }).format(value);
 }
 
 /** Nothing for a text that is no number. */

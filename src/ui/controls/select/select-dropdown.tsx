@@ -8,6 +8,9 @@ import './select.css';
 import type { SelectOptionProps } from './select-option.tsx';
 import type { SelectState } from './select-state.ts';
 
+/** The field's label rises above its border. */
+const labelOverhang = 8;
+
 interface SelectDropdownProps {
   /** The select's field, which keeps the focus all the time. */
   field: RefObject<HTMLElement | null>;
@@ -58,7 +61,7 @@ function OptionList({ fieldRect, listId, options, selectedIndex, state, onHighli
   }, [state.activeIndex, visibleOptions]);
 
   const { left, width, top, bottom } = fieldRect;
-  const place = side === 'below' ? { top: bottom } : { bottom: `calc(100% - ${top}px)` };
+  const place = side === 'below' ? { top: bottom } : { bottom: `calc(100% - ${top - labelOverhang}px)` };
   return (
     <div
       ref={list}

@@ -1,6 +1,7 @@
 import { type ReactNode, useId, useReducer, useRef } from 'react';
 import { IconSortDown, IconSortUp } from '#ui/icons/icons.ts';
 import { isCoarsePointer } from '#ui/layout/hover.ts';
+import { KeyBinding } from '#ui/layout/press.ts';
 import type { KeyPressEvent } from '../inputs/keyboard-event.ts';
 import { TextField, type TextFieldProps } from '../inputs/text-field.tsx';
 import { SelectDropdown } from './select-dropdown.tsx';
@@ -46,11 +47,65 @@ export function Select<Value>({ value, onChange, optionToString, children, ...fi
   const activate = (index: number) => index >= 0 && dispatch({ type: 'ActivateIndex', index });
 
   const handleKey = (event: KeyPressEvent) => {
-    const { activeIndex } = state;
-    const actions = new Map([
-      ['ArrowDown', () => activate((activeIndex + 1) % options.length)],
-      ['Enter', state.open ? () => choose(activeIndex) : open],
-    ]);
+    const { open: isOpen, activeIndex } = state;
+    const keys = new KeyBinding()
+      .map('ArrowDown')
+      .to(() => activate((activeIndex + 1) % options.length))
+      .map('Enter')
+      .and(' ')
+      .to(() => (isOpen ? choose(activeIndex) : open()));
+    if (isOpen) {
+      keys.map('ArrowUp').to(() => activate(activeIndex > 0 ? activeIndex - 1 : options.length - 1));
+      keys.map('Escape').to(() => {
+        event.stopPropagation(); // what lies around the select stays open
+        close();
+      });
+    }
+    keys.handle(event);
+    if (event.key === 'Tab') close();
+    if (isOpen && /^\S$/u.test(event.key) && !isCoarsePointer()) {
+      activate(findOptionByLetter(options.map(writeOption), event.key, activeIndex));
+    }
   };
-  return null;
+
+  const SortIcon = state.open ? IconSortUp : IconSortDown;
+  return (
+    <>
+      <TextField
+        {...field}
+        innerRef={element}
+        value={value === undefined || value === '' ? '' : writeOption(options[selectedIndex])}
+        onChange={() => undefined}
+        readOnly
+        hideCursor
+        focused={state.focused || undefined}
+        onPress={state.open ? close : open}
+        onFocus={() => {
+          dispatch({ type: 'Focus' });
+          field.onFocus?.();
+        }}
+        onBlur={() => !state.open && close()}
+        onKeyPress={handleKey}
+        adornmentEnd={<SortIcon type={state.focused ? 'highlighted' : 'default'} />}
+        adornmentEndInteractive={false}
+        role="combobox"
+        aria-haspopup="listbox"
+        aria-expanded={state.open}
+        aria-controls={listId}
+        aria-activedescendant={state.activeIndex < 0 ? undefined : `${listId}-${state.activeIndex}`}
+      />
+      {state.open && (
+        <SelectDropdown
+          field={element}
+          listId={listId}
+          options={options}
+          selectedIndex={selectedIndex}
+          state={state}
+          onHighlight={index => dispatch({ type: 'HighlightIndex', index })}
+          onChoose={choose}
+          onClose={close}
+        />
+      )}
+    </>
+  );
 }

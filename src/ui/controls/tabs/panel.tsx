@@ -5,8 +5,8 @@ import { PositionContext, useTabState, useTabsContext } from './tabs-context.ts'
 export const Panel = memo(function Panel({ children }: { children: ReactNode }) {
   const manager = useTabsContext();
   const index = use(PositionContext);
-  const isActive = useTabState(index, ({ activeIndex }) => activeIndex === index);
-  const isMounted = useTabState(index, () => manager.shouldMountPanel(index));
+  const isActive = useTabState(index, tabs => tabs.isActive(index));
+  const isMounted = useTabState(index, tabs => tabs.shouldMountPanel(index));
 
   return (
     <section

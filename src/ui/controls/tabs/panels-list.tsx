@@ -34,12 +34,11 @@ export function PanelsList({ children }: { children: ReactNode }) {
   });
 
   return (
-    <div className="Mur-Panels">
+    <div {...drag} className="Mur-Panels">
       <div
-        {...drag}
         ref={row}
         className="Mur-PanelsList"
-        style={{ ...drag.style, '--translateX': `${manager.activeIndex * -100}%` } as CSSProperties}
+        style={{ '--translateX': `${manager.activeIndex * -100}%` } as CSSProperties}
         onTransitionEnd={(event: TransitionEvent) => event.target === row.current && manager.animationDone()}
       >
         {panels.map((panel, index) => (

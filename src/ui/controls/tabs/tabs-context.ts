@@ -25,6 +25,6 @@ export function useTabState<T>(index: number, read: (manager: TabsManager) => T)
 /** What a tab's content needs to know about it. */
 export function useTab() {
   const index = use(PositionContext);
-  const isActive = useTabState(index, manager => manager.isActive(index));
+  const isActive = useTabState(index, tabs => tabs.isActive(index));
   return { id: useTabsContext().getTabId(index), isActive };
 }

@@ -1,57 +1,80 @@
-import type { ComponentType } from 'react';
-import type { IconProps } from '#ui/icons/create-icon.tsx';
-import { IconHeart } from '#ui/icons/icons.ts';
+import { useState } from 'react';
+import type { createIcon, IconProps } from '#ui/icons/create-icon.tsx';
+import { IconHeart, IconSettings } from '#ui/icons/icons.ts';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { Text } from '#ui/text/text.tsx';
 import { Specimen } from '../specimen.tsx';
 
-type Icons = Record<string, ComponentType<IconProps>>;
+type Icon = ReturnType<typeof createIcon>;
+const files = import.meta.glob<Record<string, Icon>>(['../../icons/*icon*.{ts,tsx}', '!../../icons/create-icon*.tsx'], {
+  eager: true,
+});
+const pictures = import.meta.glob<string>('../../pictures/**/*.svg', { eager: true, import: 'default' });
 
-const files = import.meta.glob<Icons>('../../icons/*icon*.ts*', { eager: true });
-const areas = Object.entries(files).map(([path, exports]) => ({
-  name: path.replace(/.*\/(.*)\.tsx?/, '$1'),
-  icons: Object.entries(exports).filter(([name]) => name.startsWith('Icon')),
-}));
-
-const types = ['default', 'highlighted', 'success', 'attention', 'danger', 'error'] as const;
-const press = () => {};
+const states: Record<string, IconProps> = {
+  default: {},
+  highlighted: { type: 'highlighted' },
+  error: { type: 'error' },
+  success: { type: 'success' },
+  attention: { type: 'attention' },
+  active: { active: true },
+  disabled: { disabled: true },
+  accent: { color: 'accent' },
+};
 
 export default function IconsPage() {
+  const [presses, setPresses] = useState(0);
   return (
     <>
       <Specimen title="States">
-        <Flex bg="contentLightBg" alignItems="center" flexWrap="wrap" gap="small" p="small" borderRadius="base">
-          <IconHeart size="minor" />
-          <IconHeart />
-          <IconHeart size="large" />
-          {types.map(type => (
-            <IconHeart key={type} size="large" type={type} />
+        <Flex gap="large" flexWrap="wrap">
+          {Object.entries(states).map(([name, props]) => (
+            <FlexCol key={name} alignItems="center" gap="tiny">
+              <IconHeart size="large" {...props} />
+              <Text type="tiny">{name}</Text>
+            </FlexCol>
           ))}
-          <IconHeart size="large" color="teal-600" />
-          <IconHeart size="large" onPress={press} ariaLabel="pressable" />
-          <IconHeart size="large" onPress={press} ariaLabel="active" active />
-          <IconHeart size="large" onPress={press} ariaLabel="disabled" disabled />
-          <IconHeart onPress={press} ariaLabel="small and pressable" />
         </Flex>
       </Specimen>
-      {areas.map(({ name, icons }) => icons.length > 0 && <Area key={name} name={name} icons={icons} />)}
+      <Specimen title={`To press: ${presses}`}>
+        <Flex gap="base">
+          <IconSettings size="large" ariaLabel="Settings" onPress={() => setPresses(presses + 1)} />
+          <IconSettings size="base" ariaLabel="Small settings" onPress={() => setPresses(presses + 1)} />
+          <IconSettings size="large" ariaLabel="No settings" onPress={() => setPresses(presses + 1)} disabled />
+        </Flex>
+      </Specimen>
+      {Object.entries(files).map(([file, icons]) => (
+        <Specimen key={file} title={file.slice(file.lastIndexOf('/') + 1)}>
+          <Flex flexWrap="wrap" rowGap="base">
+            {Object.entries(icons).map(([name, Icon]) => (
+              <FlexCol key={name} width={132} alignItems="center" gap="tiny">
+                <Flex alignItems="center" gap="small">
+                  <Icon size="minor" active />
+                  <Icon size="base" active />
+                  <Icon size="large" active />
+                  <Icon size="large" />
+                </Flex>
+                <Text type="tiny" state="secondary" numberOfLines={1}>
+                  {name.replace('Icon', '')}
+                </Text>
+              </FlexCol>
+            ))}
+          </Flex>
+        </Specimen>
+      ))}
+      <Specimen title="Pictures">
+        <Flex flexWrap="wrap" gap="base" alignItems="flex-end">
+          {Object.entries(pictures).map(([file, source]) => (
+            <img
+              key={file}
+              src={source}
+              alt=""
+              title={file.slice('../../pictures/'.length)}
+              style={{ maxWidth: 352 }}
+            />
+          ))}
+        </Flex>
+      </Specimen>
     </>
-  );
-}
-
-function Area({ name, icons }: { name: string; icons: [string, ComponentType<IconProps>][] }) {
-  return (
-    <Specimen title={name}>
-      <Flex flexWrap="wrap" rowGap="minor">
-        {icons.map(([iconName, Icon]) => (
-          <FlexCol key={iconName} width={104} alignItems="center" gap="tiny">
-            <Icon size="large" />
-            <Text type="tiny" state="secondary" numberOfLines={1}>
-              {iconName.replace('Icon', '')}
-            </Text>
-          </FlexCol>
-        ))}
-      </Flex>
-    </Specimen>
   );
 }

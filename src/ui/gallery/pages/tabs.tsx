@@ -8,6 +8,7 @@ import { TabsList } from '#ui/controls/tabs/tabs-list.tsx';
 import type { MountingType } from '#ui/controls/tabs/tabs-manager.ts';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { ScrollView } from '#ui/layout/scroll-view.tsx';
+import { SnapCarousel } from '#ui/media/carousel/snap-carousel.tsx';
 import { Text } from '#ui/text/text.tsx';
 import { Specimen } from '../specimen.tsx';
 
@@ -22,6 +23,9 @@ export default function TabsPage() {
       </Specimen>
       <Specimen title="Scrollable from the fourth tab on; only the active panel is mounted">
         <SampleTabs names={contacts} mountingType="unmountInactive" />
+      </Specimen>
+      <Specimen title="What can be dragged inside a panel keeps its drags">
+        <TabsAroundDrags />
       </Specimen>
       <Specimen title="Controlled by an owner who refuses the last tab">
         <ControlledTabs />
@@ -71,6 +75,26 @@ function SamplePanel({ name }: { name: string }) {
         <Text key={text}>{text}</Text>
       ))}
     </FlexCol>
+  );
+}
+
+function TabsAroundDrags() {
+  return (
+    <Flex height={200} maxWidth={390} bg="contentLightBg" shadow="Shadow1" data-test-id="nested">
+      <Tabs>
+        <PanelsList>
+          <Panel>
+            <FlexCol flex={1}>
+              <Text m="base">Hier wechselt die Ansicht.</Text>
+              <SnapCarousel items={contacts} renderItem={name => <Text m="base">Bild: {name}</Text>} />
+            </FlexCol>
+          </Panel>
+          <Panel>
+            <Text m="base">Die nächste Ansicht.</Text>
+          </Panel>
+        </PanelsList>
+      </Tabs>
+    </Flex>
   );
 }
 

@@ -1,0 +1,115 @@
+import type { AppDataEventInput } from '#connection/schema.generated.ts';
+import { DAY } from '../community/clock.ts';
+import type { Community } from '../community/community.ts';
+import type { Member } from '../community/member.ts';
+import { appCommands, appPlans, channelApps } from '../seed/apps.ts';
+import type { Resolvers } from '../server/executable-schema.ts';
+import { success } from './answers.ts';
+import type { Channel } from './channels.ts';
+
+export const NICK_SWITCH_COST = 500;
+
+/** Opens the service's own pages inside the client, and hears what they report. */
+export class Apps {
+  constructor(private readonly community: Community) {}
+
+  /** An app can be asked for under a longer id, such as "NickSwitchApp:overlay": it opens under that id. */
+  open(member: Member, appId: string, channelName: string | null = null): boolean {
+    const [name = ''] = appId.split(':');
+    const plan = appPlans[name];
+    if (!plan) return false;
+    const page = `/apps/${name}`;
+    this.community.pushes.send(
+      'appEvent',
+      {
+        __typename: 'AppOpenEvent',
+        appId,
+        channelName,
+        page,
+        display: plan.display,
+        isUserApp: false,
+        pageData: JSON.stringify({
+          config: {
+            appTitle: plan.title,
+            responsive: !plan.display.__typename.endsWith('Scaled'),
+            nonChannelApp: !channelName,
+            isFirstDay: member.featureFlags.length === 0,
+          },
+        }),
+      },
+      member,
+    );
+    return true;
+  }
+
+  enterChannel(member: Member, { name }: Channel): void {
+    const app = channelApps[name];
+    if (app) this.community.later(200, () => this.open(member, app, name));
+  }
+
+  /** What the pages can bring about. */
+  receive(member: Member, { appId, eventKey, eventValue }: AppDataEventInput): void {
+    const { community } = this;
+    const value = eventValue ?? '';
+    const effects: Record<string, () => void> = {
+      switchNick: () => this.switchNick(member, value),
+      buyMurvel: () => community.change(member, { murvelAmount: (member.murvelAmount ?? 0) + Number(value) }),
+      buyPlus: () =>
+        community.change(member, {
+          hasMurvelsPlus: true,
+          isAdFree: true,
+          murvelsPlusActiveUntil: String(community.clock.now() + Number(value) * DAY),
+        }),
+    };
+    effects[eventKey]?.();
+    if (effects[eventKey]) community.pushes.send('appEvent', { __typename: 'AppClosedEvent', appId }, member);
+  }
+
+  private switchNick(member: Member, nick: string): void {
+    const { members, pushes } = this.community;
+    const murvelAmount = (member.murvelAmount ?? 0) - NICK_SWITCH_COST;
+    if (!nick || members.withNick(nick) || murvelAmount < 0) return;
+    this.community.change(member, { murvelAmount });
+    const oldNick = member.nick;
+    members.rename(member, nick);
+    const content = { __typename: 'ConversationNicknameChangeMessageContent', oldNick, newNick: nick } as const;
+    for (const friend of this.community.relations.friendsOf(member)) {
+      const conversation = this.community.conversations.between(member, friend);
+      this.community.conversations.notify(conversation, { sender: member, content, onlyFor: friend });
+    }
+    const disconnectReason = { __typename: 'ClientDisconnectReasonNicknameChanged', newNick: nick };
+    pushes.send('systemEvent', { __typename: 'ClientDisconnected', user: member, disconnectReason }, member);
+  }
+}
+
+export const appsResolvers: Resolvers = {
+  AppsMutation: {
+    sendSlashCommand(_, { event }: { event: { command: string } }, { community, viewer }) {
+      return { __typename: `SendSlashCommand${community.commands.run(viewer, event.command)}` };
+    },
+    sendAppDataEvent(_, { event }: { event: AppDataEventInput }, { community, viewer }) {
+      community.apps.receive(viewer, event);
+      return {};
+    },
+    sendAppEvent: () => ({}),
+    sendSilenceCommand: (_, { channel }: { channel: string }, { community }) => silence(channel, community),
+    sendRevertSilenceCommand: (_, { channel }: { channel: string }, { community }) => silence(channel, community),
+  },
+  AppOpenEvent: {
+    loaderUrl: ({ page }: { page: string }, _args, { origin }) => `${origin}${page}?client=web`,
+    contentUrl: ({ page }: { page: string }, _args, { origin }) => `${origin}${page}`,
+  },
+};
+
+function silence(channel: string, { channels }: Community) {
+  return channels.named(channel) ? success : { __typename: 'SilenceCommandChannelNotFoundError' };
+}
+
+/** Commands that open an app outside a channel. */
+export function openByCommand(apps: Apps, member: Member, name: string, parameter: string): boolean {
+  if (name === 'opensystemapp') return apps.open(member, parameter.split(':{')[0] ?? '');
+  if (name === 'apps') return apps.open(member, parameter.split(':open:')[1] ?? '');
+  const app = appCommands[name];
+  if (!app) return false;
+  return apps.open(member, parameter.includes(':overlay') ? `${app}:overlay` : app);
+}

@@ -1,0 +1,218 @@
+import type { ChannelJoinMutationResponseError } from '#connection/schema.generated.ts';
+import { chatText } from '../community/chat-text.ts';
+import type { Community } from '../community/community.ts';
+import type { Member } from '../community/member.ts';
+import { PerMember } from '../community/per-member.ts';
+import { Random } from '../community/random.ts';
+import { type ChannelPlan, channelPlans } from '../seed/channels.ts';
+import { smallTalk, themeTalk } from '../seed/small-talk.ts';
+
+export interface ChannelGroup {
+  readonly id: string;
+  readonly plan: ChannelPlan;
+  readonly channels: Channel[];
+}
+
+export interface Channel {
+  readonly id: string;
+  readonly name: string;
+  readonly group: ChannelGroup;
+  /** In the order in which they came. */
+  readonly participants: Member[];
+  messages: ChannelMessage[];
+}
+
+export interface ChannelMessage {
+  readonly __typename: 'ChannelMsgPublic' | 'ChannelMsgAction' | 'ChannelMsgSystem' | 'ChannelMsgPrivateGroup';
+  readonly id: string;
+  readonly sender: Member;
+  readonly formattedText: string;
+  readonly iconFormattedText?: string;
+  readonly sentFromChannel?: Channel;
+  readonly receiver?: readonly Member[];
+}
+
+export type JoinResult = { channel: Channel } | { error: Partial<ChannelJoinMutationResponseError> };
+export interface JoinAnswers {
+  readonly password?: string;
+  readonly confirmed?: boolean;
+}
+
+/** So many messages greet whoever comes in. */
+const REMEMBERED = 30;
+
+/** The rooms, who sits in them, and what was said. */
+export class Channels {
+  readonly groups: ChannelGroup[] = [];
+  /** Latest first. */
+  readonly visited: PerMember<ChannelGroup[]>;
+  readonly searches = new PerMember<string[]>(({ nick }) => (nick === 'Anna' ? ['Quiz', 'Leipzig'] : []));
+  /** Whoever wants to answer. */
+  onMessage: ((channel: Channel, sender: Member) => void) | undefined;
+  private readonly whereabouts = new Map<Member, Channel>();
+  private lastMessageId = 700_000;
+
+  constructor(private readonly community: Community) {
+    for (const plan of channelPlans) this.open(plan);
+    this.fill();
+    this.visited = new PerMember(({ nick }) =>
+      nick === 'Clara'
+        ? []
+        : ['Lagerfeuer', 'Quorvan', 'Leipzig', 'Kochstudio', 'Flirt'].flatMap(name => this.group(name) ?? []),
+    );
+  }
+
+  get all(): Channel[] {
+    return this.groups.flatMap(({ channels }) => channels);
+  }
+
+  get(id: string): Channel | undefined {
+    return this.all.find(channel => channel.id === id);
+  }
+
+  named(name: string): Channel | undefined {
+    const wanted = name.trim().toLowerCase();
+    return this.all.find(channel => channel.name.toLowerCase() === wanted);
+  }
+
+  group(nameOrId: string): ChannelGroup | undefined {
+    const wanted = nameOrId.trim().toLowerCase();
+    return this.groups.find(({ id, plan }) => id === wanted || plan.name.toLowerCase() === wanted);
+  }
+
+  whereIs(member: Member): Channel | undefined {
+    return this.whereabouts.get(member);
+  }
+
+  join(member: Member, channel: Channel | undefined, answers: JoinAnswers = {}): JoinResult {
+    if (!channel) return { error: { type: 'DOES_NOT_EXIST' } };
+    if (this.whereIs(member) !== channel) {
+      const error = barrierFor(member, channel, answers);
+      if (error) return { error };
+      this.leave(member);
+      this.whereabouts.set(member, channel);
+      channel.participants.push(member);
+      this.tell(channel, { __typename: 'ChannelUserJoined', participant: { user: member } });
+      this.community.change(member, { currentOnlineChannelName: channel.name, latestOnlineChannelName: channel.name });
+    }
+    const before = this.visited.of(member).filter(group => group !== channel.group);
+    this.visited.set(member, [channel.group, ...before]);
+    return { channel };
+  }
+
+  leave(member: Member): void {
+    const channel = this.whereabouts.get(member);
+    if (!channel) return;
+    this.whereabouts.delete(member);
+    this.tell(channel, { __typename: 'ChannelUserLeft', user: member });
+    channel.participants.splice(channel.participants.indexOf(member), 1);
+    this.community.change(member, { currentOnlineChannelName: null });
+  }
+
+  /** Members with some standing make a channel by entering it. */
+  create(member: Member, name: string): JoinResult {
+    if (member.status === 'NORMAL') return { error: { type: 'DOES_NOT_EXIST' } };
+    if (!/^[\p{L}\d][\p{L}\d .&+-]*$/u.test(name)) return { error: { type: 'CHANNEL_NAME_CONTAINS_CORRUPT_CHAR' } };
+    const group = this.open({
+      name,
+      category: 'USER_CHANNEL',
+      about: '',
+      scene: 'meadow',
+      background: [32, 44, 66],
+      highlight: [96, 140, 214],
+      crowd: 0,
+    });
+    return this.join(member, group.channels[0]);
+  }
+
+  say(sender: Member, channel: Channel, text: string): void {
+    this.publish(channel, { __typename: 'ChannelMsgPublic', sender, formattedText: chatText(text) });
+    this.onMessage?.(channel, sender);
+  }
+
+  /** Brings a message to everybody in the channel, or only to some. Whoever ignores the sender is spared. */
+  publish(channel: Channel, content: Omit<ChannelMessage, 'id'>, onlyTo?: readonly Member[]): void {
+    const msg: ChannelMessage = { id: String(++this.lastMessageId), ...content };
+    if (!onlyTo) channel.messages = [...channel.messages, msg].slice(-REMEMBERED);
+    const receivers = (onlyTo ?? channel.participants).filter(
+      member => !this.community.relations.ignores(member, msg.sender),
+    );
+    this.tell(channel, { __typename: 'ChannelMessageReceived', msg }, receivers);
+  }
+
+  tell(channel: Channel, event: object, members: readonly Member[] = channel.participants): void {
+    this.community.pushes.send('channelEvent', { ...event, channel }, ({ member }) => members.includes(member));
+  }
+
+  private open(plan: ChannelPlan): ChannelGroup {
+    const group: ChannelGroup = { id: String(11 + this.groups.length), plan, channels: [] };
+    for (const index of [plan.crowd].flat().keys()) {
+      const suffix = index === 0 ? ['', ''] : [`:${index + 1}`, ` ${index + 1}`];
+      const channel = { id: group.id + suffix[0], name: plan.name + suffix[1], group, participants: [], messages: [] };
+      group.channels.push(channel);
+    }
+    this.groups.push(group);
+    return group;
+  }
+
+  /** Seats those who are online, and lets them have talked for a while. */
+  private fill(): void {
+    const random = new Random('seats');
+    const { members } = this.community;
+    const regulars = this.groups.flatMap(({ plan }) => plan.regulars ?? []);
+    let waiting = members.all.filter(({ isOnline, nick }) => isOnline && !regulars.includes(nick));
+    for (const { plan, channels } of this.groups) {
+      for (const [index, channel] of channels.entries()) {
+        const seated = index === 0 ? (plan.regulars ?? []).map(nick => members.named(nick)) : [];
+        const guests = [...seated, ...random.some(waiting, [plan.crowd].flat()[index] ?? 0)];
+        waiting = waiting.filter(member => !guests.includes(member));
+        for (const guest of guests) {
+          guest.isOnline = true;
+          channel.participants.push(guest);
+          this.whereabouts.set(guest, channel);
+          guest.currentOnlineChannelName = guest.latestOnlineChannelName = channel.name;
+        }
+        const talks = random.some([...smallTalk, ...(themeTalk[plan.category] ?? [])], guests.length > 2 ? 4 : 0);
+        channel.messages = talks
+          .flatMap(talk =>
+            castTalk(
+              talk,
+              guests.filter(({ isAppBot }) => !isAppBot),
+              random,
+            ),
+          )
+          .map(([sender, text]) => ({
+            __typename: 'ChannelMsgPublic',
+            id: String(++this.lastMessageId),
+            sender,
+            formattedText: chatText(text),
+          }));
+      }
+    }
+  }
+}
+
+/** Gives the letters of a talk to members; fewer members play several parts. */
+export function castTalk(
+  talk: readonly string[],
+  members: readonly Member[],
+  random: Random,
+): (readonly [Member, string])[] {
+  const cast = random.some(members, 4).sort(() => random.next() - 0.5);
+  return talk.flatMap(line => {
+    const speaker = cast[(line.charCodeAt(0) - 65) % cast.length];
+    return speaker ? [[speaker, line.slice(2)] as const] : [];
+  });
+}
+
+function barrierFor(member: Member, { group: { plan } }: Channel, { password, confirmed }: JoinAnswers) {
+  const { barrier, isAdult, owner } = plan;
+  const age = member.age ?? 0;
+  if (owner === member.nick) return undefined;
+  if (isAdult && age < 18) return { type: 'TOO_YOUNG', minAge: 18 } as const;
+  if (isAdult && !confirmed) return { type: 'NO_CONFIRMATION_GIVEN' } as const;
+  if (plan.password && plan.password !== password) return { type: 'INCORRECT_PASSWORD' } as const;
+  if (barrier?.type === 'TOO_YOUNG' && age >= (barrier.minAge ?? 0)) return undefined;
+  if (barrier?.type === 'STATUS_TOO_LOW' && member.status !== 'NORMAL' && member.status !== 'FAMILY') return undefined;
+  return barrier;
+}

@@ -1,0 +1,110 @@
+import type { Community } from '../community/community.ts';
+import { link, plain, richText } from '../community/formatted-text.ts';
+import type { Member } from '../community/member.ts';
+import { gestures } from '../seed/gestures.ts';
+import { openByCommand } from './apps.ts';
+import type { Channel } from './channels.ts';
+import { transferMurvels } from './murvels.ts';
+import { smileyOfCode } from './smileybox.ts';
+
+export type CommandOutcome = 'Success' | 'InternalError' | 'NotFoundError' | 'NotSupportedError';
+
+/** Known, but not on this kind of client. */
+const unsupported = ['dice', 'stream'];
+
+/** What can be done by typing a slash. */
+export class Commands {
+  constructor(private readonly community: Community) {}
+
+  run(member: Member, text: string): CommandOutcome {
+    const { name, parameter } = parse(text);
+    if (unsupported.includes(name)) return 'NotSupportedError';
+    if (name === 'murvel' || name === 'sendmurvel') return this.sendMurvels(member, parameter);
+    return openByCommand(this.community.apps, member, name, parameter) ? 'Success' : 'NotFoundError';
+  }
+
+  /** In a channel some commands speak to everybody there. */
+  runInChannel(member: Member, channel: Channel, text: string) {
+    const { channels, members } = this.community;
+    const { name, parameter } = parse(text);
+    const gesture = gestures[name];
+    const other = members.withNick(parameter);
+    if (gesture && other) return this.gesture(member, channel, other, gesture);
+    if (name === 'me') {
+      const formattedText = richText(`${member.nick} ${parameter}`);
+      return channels.publish(channel, { __typename: 'ChannelMsgAction', sender: member, formattedText });
+    }
+    if (name === 'p') return this.whisper(member, channel, parameter);
+    if (name === 'go')
+      return void channels.join(member, channels.named(parameter.replace(/^[+?]/, '')), { confirmed: true });
+    if (this.run(member, text) !== 'Success')
+      this.answer(member, channel, `Den Befehl „/${name}“ kenne ich leider nicht.`);
+  }
+
+  private gesture(
+    member: Member,
+    channel: Channel,
+    other: Member,
+    [smiley, sentence]: readonly [string, string],
+  ): void {
+    const people: Record<string, Member> = { '{a}': member, '{b}': other };
+    const pieces = sentence
+      .split(/(\{[ab]\})/)
+      .filter(Boolean)
+      .map(part => {
+        const person = people[part];
+        return person ? link(person.nick, `/w ${person.nick}`, { bold: true }) : plain(part);
+      });
+    const iconFormattedText = smileyOfCode.get(`:${smiley}:`)?.image;
+    this.community.channels.publish(channel, {
+      __typename: 'ChannelMsgAction',
+      sender: member,
+      formattedText: richText(...pieces),
+      iconFormattedText,
+    });
+  }
+
+  /** "Nick:text" is a private message; with several nicks it is shown to all of them in the channel. */
+  private whisper(member: Member, channel: Channel, parameter: string) {
+    const { channels, conversations, members } = this.community;
+    const [nicks = '', ...words] = parameter.split(':');
+    const receiver = nicks.split(',').flatMap(nick => members.withNick(nick) ?? []);
+    const text = words.join(':').trim();
+    const [only] = receiver;
+    if (!only || !text) return this.answer(member, channel, 'So geht es: /p Nickname:Nachricht');
+    if (receiver.length === 1) return void conversations.sendText(member, conversations.between(member, only), text);
+    const message = {
+      __typename: 'ChannelMsgPrivateGroup',
+      sender: member,
+      receiver,
+      formattedText: richText(text),
+    } as const;
+    channels.publish(channel, message, [member, ...receiver]);
+  }
+
+  private answer(member: Member, channel: Channel, text: string): void {
+    const butler = this.community.members.named('Tolvar');
+    const message = {
+      __typename: 'ChannelMsgSystem',
+      sender: butler,
+      sentFromChannel: channel,
+      formattedText: richText(text),
+    } as const;
+    this.community.channels.publish(channel, message, [member]);
+  }
+
+  private sendMurvels(sender: Member, parameter: string): CommandOutcome {
+    const [nick = '', amount = '1'] = parameter.split(':');
+    const receiver = this.community.members.withNick(nick);
+    const murvels = Number(amount);
+    if (!receiver || receiver === sender || !(murvels > 0) || (sender.murvelAmount ?? 0) < murvels)
+      return 'InternalError';
+    transferMurvels(this.community, sender, receiver, murvels);
+    return 'Success';
+  }
+}
+
+function parse(text: string): { name: string; parameter: string } {
+  const [, name = '', parameter = ''] = /^\/?(\S*)\s*([\s\S]*)$/.exec(text.trim()) ?? [];
+  return { name: name.toLowerCase(), parameter: parameter.trim() };
+}

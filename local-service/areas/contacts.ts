@@ -1,0 +1,165 @@
+import type { ContactListFilterType } from '#connection/schema.generated.ts';
+import type { Community } from '../community/community.ts';
+import type { Member } from '../community/member.ts';
+import type { Asking, Resolver, Resolvers } from '../server/executable-schema.ts';
+import { internalError, success } from './answers.ts';
+import { partnerOf } from './conversations.ts';
+
+const WATCHLIST_LIMIT = 100;
+
+/** Friendships and the watchlist, and who has to hear about a change. */
+export class Contacts {
+  constructor(private readonly community: Community) {}
+
+  list(member: Member, type: ContactListFilterType | null = null): Member[] {
+    const { conversations, mentoring, picora, relations } = this.community;
+    const lists: Record<ContactListFilterType, () => Member[]> = {
+      Friends: () => relations.friendsOf(member),
+      Watchlist: () => relations.those(member, ({ isOnWatchlist }) => isOnWatchlist),
+      Picora: () => picora.matches.of(member).map(({ user }) => user),
+      Mentee: () => mentoring.menteesOf(member),
+      Latest: () =>
+        conversations
+          .list(member)
+          .slice(0, 15)
+          .map(conversation => partnerOf(member, conversation)),
+    };
+    return type ? lists[type]() : [...new Set(Object.values(lists).flatMap(read => read()))];
+  }
+
+  request(sender: Member, receiver: Member) {
+    const { relations } = this.community;
+    if (relations.of(receiver, sender).friendState === 'REQUEST_INITIATED') return this.befriend(receiver, sender);
+    relations.of(sender, receiver).friendState = 'REQUEST_INITIATED';
+    relations.of(receiver, sender).friendState = 'REQUEST_RECEIVED';
+    this.tellBoth(sender, receiver, 'Added');
+  }
+
+  /** Answers a request, or takes one back. */
+  settle(sender: Member, receiver: Member, isAccepted: boolean) {
+    if (this.community.relations.of(sender, receiver).friendState !== 'REQUEST_INITIATED') return;
+    if (isAccepted) return this.befriend(sender, receiver);
+    this.setState(sender, receiver, 'NONE');
+    this.tellBoth(sender, receiver, 'Removed');
+  }
+
+  separate(one: Member, other: Member): void {
+    this.setState(one, other, 'NONE');
+    this.tellList(one, 'Friends', 'ContactRemovedEvent', other);
+    this.tellList(other, 'Friends', 'ContactRemovedEvent', one);
+  }
+
+  watch(member: Member, other: Member, isWatched: boolean): void {
+    this.community.relations.of(member, other).isOnWatchlist = isWatched;
+    this.tellList(member, 'Watchlist', isWatched ? 'ContactAddedEvent' : 'ContactRemovedEvent', other);
+  }
+
+  tellList(member: Member, type: ContactListFilterType, event: string, user: Member): void {
+    const concerns = ({ member: subscriber, args }: { member: Member; args: Record<string, unknown> }) => {
+      const filter = args.filter as { type?: ContactListFilterType };
+      return subscriber === member && (!filter.type || filter.type === type);
+    };
+    this.community.pushes.send('contactListEvent', { __typename: event, user }, concerns);
+  }
+
+  private befriend(sender: Member, receiver: Member): void {
+    this.setState(sender, receiver, 'FRIENDS');
+    this.tellBoth(sender, receiver, 'Removed');
+    for (const [one, other] of [
+      [sender, receiver],
+      [receiver, sender],
+    ] as const) {
+      this.tellList(one, 'Friends', 'ContactAddedEvent', other);
+    }
+    this.community.pushes.send('happyMomentEvent', { __typename: 'FriendRequestAccepted' }, sender);
+  }
+
+  private setState(one: Member, other: Member, friendState: 'NONE' | 'FRIENDS'): void {
+    const { pushes, relations } = this.community;
+    for (const [member, friend] of [
+      [one, other],
+      [other, one],
+    ] as const) {
+      Object.assign(relations.of(member, friend), { friendState, hasSeenProfileAfterFriendshipStarted: false });
+      pushes.send('friendStateChanged', friend, member);
+      pushes.send('userChanged', friend, ({ member: subscriber, args }) => {
+        const config = args.config as { userId: string; fields: string[] };
+        return subscriber === member && config.userId === friend.id && config.fields.includes('FriendState');
+      });
+    }
+  }
+
+  private tellBoth(sender: Member, receiver: Member, change: 'Added' | 'Removed'): void {
+    const { pushes } = this.community;
+    pushes.send('contactsEvent', { __typename: `SentFriendRequest${change}Event`, user: receiver }, sender);
+    pushes.send('contactsEvent', { __typename: `ReceivedFriendRequest${change}Event`, user: sender }, receiver);
+  }
+}
+
+const towards =
+  (act: (other: Member, asking: Asking) => unknown): Resolver =>
+  (_, { userId }: { userId: string }, asking) => {
+    const other = asking.community.members.get(userId);
+    return other && other !== asking.viewer ? (act(other, asking) ?? success) : internalError;
+  };
+
+function friendsOf(member: Member | undefined, { community: { privacy, relations }, viewer }: Asking) {
+  if (!member) return undefined;
+  const allowed = privacy.of(member).friendsPrivacyType;
+  const isFriend = relations.of(member, viewer).friendState === 'FRIENDS';
+  const mayLook = member === viewer || allowed === 'Public' || (allowed !== 'Hidden' && isFriend);
+  return mayLook ? relations.friendsOf(member) : undefined;
+}
+
+const asList = (friends: Member[] | undefined) =>
+  friends ? { __typename: 'FriendList', friends } : { __typename: 'FriendsHiddenByPrivacy' };
+
+export const contactsResolvers: Resolvers = {
+  UserQuery: {
+    contactList: (_, { filter }: { filter?: { type?: ContactListFilterType } }, { community, viewer }) => ({
+      contacts: community.contacts.list(viewer, filter?.type),
+    }),
+  },
+  ContactsQuery: {
+    sentFriendRequests: (_, _args, { community, viewer }) =>
+      community.relations.those(viewer, ({ friendState }) => friendState === 'REQUEST_INITIATED'),
+    receivedFriendRequests: (_, _args, { community, viewer }) =>
+      community.relations.those(viewer, ({ friendState }) => friendState === 'REQUEST_RECEIVED'),
+    friends: (_, { userId }: { userId: string }, asking) =>
+      asList(friendsOf(asking.community.members.get(userId), asking)),
+    commonFriends(_, { userId }: { userId: string }, asking) {
+      const own = asking.community.relations.friendsOf(asking.viewer);
+      return asList(friendsOf(asking.community.members.get(userId), asking)?.filter(friend => own.includes(friend)));
+    },
+  },
+  ContactsMutation: {
+    sendFriendRequest: towards((other, { community, viewer }) => {
+      if (!community.relations.canWriteTo(viewer, other)) return { __typename: 'NotAllowedByReceiverError' };
+      return community.contacts.request(viewer, other);
+    }),
+    cancelFriendRequest: towards((other, { community, viewer }) => community.contacts.settle(viewer, other, false)),
+    acceptFriendRequest: towards((other, { community, viewer }) => community.contacts.settle(other, viewer, true)),
+    declineFriendRequest: towards((other, { community, viewer }) => community.contacts.settle(other, viewer, false)),
+    cancelFriendship: towards((other, { community, viewer }) => community.contacts.separate(viewer, other)),
+    addToWatchlist: towards((other, { community, viewer }) => {
+      const isFull = community.contacts.list(viewer, 'Watchlist').length >= WATCHLIST_LIMIT;
+      if (isFull) return { __typename: 'WatchlistLimitReachedError', limit: WATCHLIST_LIMIT };
+      return community.contacts.watch(viewer, other, true);
+    }),
+    removeFromWatchlist: towards((other, { community, viewer }) => community.contacts.watch(viewer, other, false)),
+  },
+  User: {
+    friendState: (member: Member, _args, { community, viewer }) => community.relations.of(viewer, member).friendState,
+    isOnWatchlist: (member: Member, _args, { community, viewer }) =>
+      community.relations.of(viewer, member).isOnWatchlist,
+    hasSeenProfileAfterFriendshipStarted: (member: Member, _args, { community, viewer }) =>
+      community.relations.of(viewer, member).hasSeenProfileAfterFriendshipStarted,
+  },
+  UserMutation: {
+    markProfileSeenAfterFriendshipStarted(_, { userId }: { userId: string }, { community, viewer }) {
+      const other = community.members.get(userId);
+      if (other) community.relations.of(viewer, other).hasSeenProfileAfterFriendshipStarted = true;
+      return true;
+    },
+  },
+};

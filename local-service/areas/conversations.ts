@@ -1,0 +1,223 @@
+import type {
+  ConversationMessageContent,
+  ConversationVisibility,
+  MessengerConversationState,
+  SendMessageErrorType,
+  SendMessageFilterReason,
+  SensitiveContentClassification,
+} from '#connection/schema.generated.ts';
+import { chatText } from '../community/chat-text.ts';
+import type { Community } from '../community/community.ts';
+import type { Member } from '../community/member.ts';
+
+export interface Content {
+  readonly __typename: ConversationMessageContent['__typename'];
+  readonly formattedText?: string;
+  readonly nestedMessage?: Message;
+  readonly murvelAmount?: number;
+  readonly icon?: string;
+  readonly collapse?: boolean;
+  readonly oldNick?: string;
+  readonly newNick?: string;
+  /** The photo in an album that a comment is about, or the picture sent along. */
+  readonly albumPhotoId?: string;
+  readonly commentId?: string;
+  readonly pictureId?: string;
+  /** Seconds for which a snap can be looked at. */
+  readonly duration?: number;
+  readonly decryptionKey?: string;
+  readonly classification?: SensitiveContentClassification;
+}
+
+export interface Message {
+  readonly id: string;
+  readonly timestamp: string;
+  readonly sender: Member;
+  content: Content;
+  /** Birthdays, notices and the like are shown to one side only. */
+  readonly onlyFor?: Member;
+  readonly starredBy: Set<Member>;
+  /** Who wanted to see a picture that was held back. */
+  readonly revealedTo: Set<Member>;
+}
+
+interface Standing {
+  visibility: ConversationVisibility;
+  markedAsUnread: boolean;
+  lastReadId?: string;
+}
+
+export interface Conversation {
+  readonly id: string;
+  readonly members: readonly [Member, Member];
+  readonly messages: Message[];
+  readonly standings: ReadonlyMap<Member, Standing>;
+}
+
+export interface SendError {
+  readonly type: SendMessageErrorType;
+  readonly filterReason?: SendMessageFilterReason;
+}
+
+type NewMessage = Omit<Message, 'id' | 'timestamp' | 'starredBy' | 'revealedTo'> & { readonly timestamp?: string };
+
+/** Two who have written this much to each other might want to be friends. */
+const LONG_TALK = 12;
+
+/** Private talks, always between two. Any two members have one, even if nothing stands in it yet. */
+export class Conversations {
+  private readonly known = new Map<string, Conversation>();
+  private lastMessageId = 900_000;
+
+  /** Whoever wants to answer. */
+  onMessage: ((conversation: Conversation, message: Message) => void) | undefined;
+
+  constructor(private readonly community: Community) {}
+
+  between(one: Member, other: Member): Conversation {
+    const members = Number(one.id) < Number(other.id) ? ([one, other] as const) : ([other, one] as const);
+    const id = members.map(member => member.id).join('-');
+    const known = this.known.get(id);
+    if (known) return known;
+    const standing = (): Standing => ({ visibility: 'VISIBLE', markedAsUnread: false });
+    const standings = new Map(members.map(member => [member, standing()]));
+    const conversation: Conversation = { id, members, messages: [], standings };
+    this.known.set(id, conversation);
+    return conversation;
+  }
+
+  /** Only what the member takes part in. */
+  get(id: string, member: Member): Conversation | undefined {
+    const [one, other] = id.split('-').map(part => this.community.members.get(part));
+    return one && other && one !== other && (one === member || other === member) ? this.between(one, other) : undefined;
+  }
+
+  /** Those in which something was said, the latest first. */
+  list(member: Member, state: MessengerConversationState = 'ALL'): Conversation[] {
+    const chosen = [...this.known.values()].filter(conversation => {
+      const visibility = conversation.standings.get(member)?.visibility;
+      if (!visibility || visibility === 'DELETED' || this.visibleTo(member, conversation).length === 0) return false;
+      if (state === 'ARCHIVED') return visibility === 'ARCHIVED';
+      if (state === 'NOT_ARCHIVED') return visibility === 'VISIBLE';
+      return state === 'ALL' || (visibility === 'VISIBLE' && this.isUnread(member, conversation));
+    });
+    const latest = (conversation: Conversation) => Number(this.visibleTo(member, conversation).at(-1)?.timestamp);
+    return chosen.sort((one, other) => latest(other) - latest(one));
+  }
+
+  visibleTo(member: Member, { messages }: Conversation): Message[] {
+    return messages.filter(({ onlyFor }) => !onlyFor || onlyFor === member);
+  }
+
+  findMessage(id: string, member: Member): { conversation: Conversation; message: Message } | undefined {
+    for (const conversation of this.known.values()) {
+      const message = conversation.standings.has(member) && conversation.messages.find(each => each.id === id);
+      if (message) return { conversation, message };
+    }
+    return undefined;
+  }
+
+  unreadCount(member: Member, conversation: Conversation): number {
+    const lastRead = Number(conversation.standings.get(member)?.lastReadId ?? 0);
+    return this.visibleTo(member, conversation).filter(({ id, sender }) => Number(id) > lastRead && sender !== member)
+      .length;
+  }
+
+  isUnread(member: Member, conversation: Conversation): boolean {
+    return Boolean(conversation.standings.get(member)?.markedAsUnread) || this.unreadCount(member, conversation) > 0;
+  }
+
+  setRead(member: Member, conversation: Conversation, isRead: boolean): void {
+    const standing = conversation.standings.get(member);
+    if (!standing) return;
+    standing.markedAsUnread = !isRead;
+    if (isRead) standing.lastReadId = conversation.messages.at(-1)?.id;
+    this.tell(member, { __typename: 'MessengerConversationReadStateChanged', conversation });
+  }
+
+  setVisibility(member: Member, conversation: Conversation, visibility: ConversationVisibility): void {
+    const standing = conversation.standings.get(member);
+    if (!standing) return;
+    standing.visibility = visibility;
+    this.tell(member, { __typename: 'MessengerConversationVisibilityChanged', conversation });
+  }
+
+  /** Why a message wouldn't arrive. */
+  obstacle(sender: Member, receiver: Member): SendError | undefined {
+    if (!this.community.relations.canWriteTo(sender, receiver)) return { type: 'INVALID_USER' };
+    const filterReason = this.community.settings.filterReason(sender, receiver);
+    return filterReason && { type: 'CONTACT_FILTER', filterReason };
+  }
+
+  /** Sends what somebody wrote; nothing comes back if it arrived. */
+  send(sender: Member, conversation: Conversation, content: Content, correlationId?: string): SendError | undefined {
+    const error = this.obstacle(sender, partnerOf(sender, conversation));
+    if (error) return error;
+    const message = this.add(conversation, { sender, content });
+    for (const member of conversation.members)
+      this.announce(member, conversation, message, sender === member ? correlationId : undefined);
+    if (conversation.messages.length === LONG_TALK) this.recommendFriendship(conversation);
+    this.onMessage?.(conversation, message);
+    return undefined;
+  }
+
+  private recommendFriendship(conversation: Conversation): void {
+    const { pushes, relations } = this.community;
+    for (const member of conversation.members) {
+      pushes.send('happyMomentEvent', { __typename: 'LongConversationOccurred', conversation }, member);
+      if (relations.of(member, partnerOf(member, conversation)).friendState !== 'NONE') continue;
+      pushes.send('friendRecommendationInConversationEvent', { conversationId: conversation.id }, member);
+    }
+  }
+
+  sendText(sender: Member, conversation: Conversation, text: string, correlationId?: string): SendError | undefined {
+    if (!text.trim()) return { type: 'INVALID_MESSAGE' };
+    this.community.smileybox.noteUse(sender, text);
+    return this.send(sender, conversation, textContent(text), correlationId);
+  }
+
+  /** A notice of the service itself, which needs no permission. */
+  notify(conversation: Conversation, message: NewMessage): void {
+    const added = this.add(conversation, message);
+    for (const member of message.onlyFor ? [message.onlyFor] : conversation.members)
+      this.announce(member, conversation, added);
+  }
+
+  add(conversation: Conversation, message: NewMessage): Message {
+    const added: Message = {
+      timestamp: String(this.community.clock.now()),
+      ...message,
+      id: String(++this.lastMessageId),
+      starredBy: new Set(),
+      revealedTo: new Set(),
+    };
+    conversation.messages.push(added);
+    const standing = conversation.standings.get(message.sender);
+    if (standing && !message.onlyFor) standing.lastReadId = added.id;
+    return added;
+  }
+
+  tell(member: Member, event: object): void {
+    this.community.pushes.send('messengerEvent', event, member);
+  }
+
+  private announce(member: Member, conversation: Conversation, message: Message, correlationId?: string): void {
+    const standing = conversation.standings.get(member);
+    // A new message brings back what was put away.
+    if (standing) standing.visibility = 'VISIBLE';
+    this.tell(member, {
+      __typename: 'MessengerMessageReceived',
+      messageCorrelationId: correlationId,
+      conversationMessage: message,
+      conversation,
+    });
+  }
+}
+
+export function partnerOf(member: Member, { members: [one, other] }: Conversation): Member {
+  return one === member ? other : one;
+}
+
+export function textContent(text: string): Content {
+  return { __typename: 'ConversationTextMessageContent', formattedText: chatText(text) };
+}

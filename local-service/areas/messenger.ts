@@ -1,0 +1,263 @@
+import type { MessengerConversationState } from '#connection/schema.generated.ts';
+import { chatText } from '../community/chat-text.ts';
+import { plain, richText } from '../community/formatted-text.ts';
+import type { Member } from '../community/member.ts';
+import type { Asking, Resolver, Resolvers } from '../server/executable-schema.ts';
+import { type Content, type Conversation, type Message, partnerOf, textContent } from './conversations.ts';
+import { smileyOfCode } from './smileybox.ts';
+
+/** Cuts a page out of a list. */
+function page<Item>(items: readonly Item[], limit = 20): { items: Item[]; hasMore: boolean } {
+  return { items: items.slice(0, limit), hasMore: items.length > limit };
+}
+
+const isBefore = (before: string | null | undefined) => (message: Message | undefined) =>
+  !before || Number(message?.timestamp) < Number(before);
+
+/** Changes a conversation that the viewer takes part in. */
+const inConversation =
+  <Args>(act: (conversation: Conversation, asking: Asking, args: Args) => unknown): Resolver =>
+  (_, args: Args & { id?: string; conversationId?: string }, asking) => {
+    const conversation = asking.community.conversations.get(args.id ?? args.conversationId ?? '', asking.viewer);
+    return conversation ? act(conversation, asking, args) : notFound;
+  };
+const notFound = { error: 'NOT_FOUND' };
+
+const setVisibility = (visibility: 'ARCHIVED' | 'DELETED' | 'VISIBLE') =>
+  inConversation((conversation, { community, viewer }) => {
+    community.conversations.setVisibility(viewer, conversation, visibility);
+    return { conversation };
+  });
+
+const sendSmiley = inConversation<{ smileyId: string; messageCorrelationId: string }>((conversation, asking, args) => {
+  const { smileybox, conversations } = asking.community;
+  const smiley = smileybox.get(args.smileyId);
+  if (!smiley) return { error: { type: 'INVALID_REACTION_SMILEY' } };
+  return {
+    error: conversations.sendText(asking.viewer, conversation, smiley.textRepresentation, args.messageCorrelationId),
+  };
+});
+
+const setStar =
+  (isStarred: boolean): Resolver =>
+  (_, { messageId }: { messageId: string }, { community: { conversations }, viewer }) => {
+    const found = conversations.findMessage(messageId, viewer);
+    if (!found) return notFound;
+    if (isStarred) found.message.starredBy.add(viewer);
+    else found.message.starredBy.delete(viewer);
+    conversations.tell(viewer, { __typename: 'MessengerMessageStarredStateChanged', starredMessage: found });
+    return { error: null };
+  };
+
+const signalTyping = (event: object) =>
+  inConversation((conversation, { community, viewer }) => {
+    community.conversations.tell(partnerOf(viewer, conversation), { ...event, user: viewer, conversation });
+    return { error: null };
+  });
+
+const suggestions = (type: string, codes: readonly string[], texts: readonly string[]): Resolver => {
+  return () => [
+    ...codes.map(code => ({ __typename: `${type}Smiley`, smiley: smileyOfCode.get(code) })),
+    ...texts.map(text => ({ __typename: `${type}Text`, text, formattedText: richText(plain(text)) })),
+  ];
+};
+
+export const messengerResolvers: Resolvers = {
+  MessengerQuery: {
+    conversations(
+      _,
+      args: { limit?: number; before?: string; filterByState?: MessengerConversationState },
+      { community: { conversations }, viewer },
+    ) {
+      const list = conversations
+        .list(viewer, args.filterByState)
+        .filter(conversation => isBefore(args.before)(conversations.visibleTo(viewer, conversation).at(-1)));
+      const { items, hasMore } = page(list, args.limit);
+      return { conversations: items, hasMore };
+    },
+    starredConversationMessages(_, args: { limit: number; before?: string }, { community: { conversations }, viewer }) {
+      const starred = conversations
+        .list(viewer)
+        .flatMap(conversation => conversation.messages.map(message => ({ conversation, message })))
+        .filter(({ message }) => message.starredBy.has(viewer) && isBefore(args.before)(message));
+      const { items, hasMore } = page(
+        starred.sort((one, other) => Number(other.message.id) - Number(one.message.id)),
+        args.limit,
+      );
+      return { messages: items, hasMore };
+    },
+    conversation: (_, { id }: { id: string }, { community, viewer }) => community.conversations.get(id, viewer),
+    conversationWithParticipants(_, args: { otherParticipantIds: string[] }, { community, viewer }) {
+      const other = community.members.get(args.otherParticipantIds[0]);
+      return other && other !== viewer ? community.conversations.between(viewer, other) : null;
+    },
+    conversationStarterSuggestions: suggestions(
+      'ConversationStarterSuggestion',
+      [':winke:', ':lächeln:', ':kaffee:'],
+      ['Hey, wie geht’s dir?', 'Dein Profil gefällt mir!'],
+    ),
+    nicknameChangeReactions: suggestions(
+      'NicknameChangeReaction',
+      [':party:', ':staun:', ':herz:'],
+      ['Schöner Name!', 'Steht dir gut!'],
+    ),
+  },
+  MessengerMutation: {
+    archiveConversation: setVisibility('ARCHIVED'),
+    deleteConversation: setVisibility('DELETED'),
+    restoreConversation: setVisibility('VISIBLE'),
+    sendMessage: inConversation<{ text: string; messageCorrelationId: string }>(
+      (conversation, { community, viewer }, args) => ({
+        error: community.conversations.sendText(viewer, conversation, args.text, args.messageCorrelationId),
+      }),
+    ),
+    quoteMessage(_, args: { messageId: string; text: string; messageCorrelationId: string }, { community, viewer }) {
+      const found = community.conversations.findMessage(args.messageId, viewer);
+      if (!found) return { error: { type: 'INVALID_MESSAGE' } };
+      const content: Content = {
+        __typename: 'ConversationQuotedMessageContent',
+        formattedText: chatText(args.text),
+        nestedMessage: innermost(found.message),
+      };
+      return { error: community.conversations.send(viewer, found.conversation, content, args.messageCorrelationId) };
+    },
+    forwardMessage(
+      _,
+      args: { messageId: string; recipients: string[]; messageCorrelationId: string },
+      { community, viewer },
+    ) {
+      const { conversations, members } = community;
+      const found = conversations.findMessage(args.messageId, viewer);
+      if (!found) return { error: { type: 'INVALID_MESSAGE' } };
+      const content: Content = {
+        __typename: 'ConversationForwardedMessageContent',
+        nestedMessage: innermost(found.message),
+      };
+      const results = args.recipients.map((id, place) => {
+        const recipient = members.get(id);
+        // The first conversation gets the id back, the others aren't waiting for one.
+        const correlationId = place === 0 ? args.messageCorrelationId : undefined;
+        const error = recipient
+          ? conversations.send(viewer, conversations.between(viewer, recipient), content, correlationId)
+          : { type: 'INVALID_USER' };
+        return { messageError: error };
+      });
+      return { error: null, recipientCount: results.length, results };
+    },
+    starMessage: setStar(true),
+    unstarMessage: setStar(false),
+    notifyTyping: signalTyping({ __typename: 'MessengerUserTypingStarted', willReceiveStopEvent: true }),
+    notifyStopTyping: signalTyping({ __typename: 'MessengerUserTypingStopped' }),
+    /** The picture becomes a message when it has been handed in. */
+    createImageUploadUrl: inConversation<{ expirationTimeInSeconds?: number }>((conversation, asking, args) => {
+      const { community, origin, viewer } = asking;
+      const partner = partnerOf(viewer, conversation);
+      if (conversation.messages.every(({ sender }) => sender !== partner)) return { error: 'BLOCKED_PING_PONG_DEPTH' };
+      const path = community.uploads.open(picture => {
+        const pictureId = community.photos.add(picture);
+        const duration = args.expirationTimeInSeconds;
+        const content: Content = duration
+          ? {
+              __typename: 'ConversationSnapMessageContent',
+              pictureId,
+              duration,
+              decryptionKey: community.tokens.snapKeyFor(pictureId),
+            }
+          : { __typename: 'ConversationImageMessageContent', pictureId };
+        community.conversations.send(viewer, conversation, content);
+      });
+      return { url: origin + path };
+    }),
+    viewedSensitiveContent(_, args: { conversationMessageId: string }, { community, viewer }) {
+      community.conversations.findMessage(args.conversationMessageId, viewer)?.message.revealedTo.add(viewer);
+      return {};
+    },
+    sendConversationStarterSmiley: sendSmiley,
+    sendNicknameChangeReactionSmiley: sendSmiley,
+    sendSmileyReaction(source, args: { messageId: string }, asking) {
+      const found = asking.community.conversations.findMessage(args.messageId, asking.viewer);
+      return sendSmiley(source, { ...args, id: found?.conversation.id }, asking);
+    },
+    readConversations(_, { ids }: { ids: string[] }, { community: { conversations }, viewer }) {
+      const read = ids.flatMap(id => conversations.get(id, viewer) ?? []);
+      for (const conversation of read) conversations.setRead(viewer, conversation, true);
+      return { conversation: read };
+    },
+    markConversationUnread: inConversation((conversation, { community, viewer }) => {
+      community.conversations.setRead(viewer, conversation, false);
+      return { conversation };
+    }),
+  },
+  MessengerConversation: {
+    visibility: ({ standings }: Conversation, _args, { viewer }) => standings.get(viewer)?.visibility,
+    otherParticipants: (conversation: Conversation, _args, { viewer }) => [partnerOf(viewer, conversation)],
+    readState: (conversation: Conversation) => conversation,
+    latestConversationMessage: (conversation: Conversation, _args, { community, viewer }) =>
+      community.conversations.visibleTo(viewer, conversation).at(-1),
+    conversationMessages(conversation: Conversation, args: { limit?: number; beforeMessageId?: string }, asking) {
+      const { limit, beforeMessageId } = args;
+      const messages = asking.community.conversations
+        .visibleTo(asking.viewer, conversation)
+        .filter(({ id }) => !beforeMessageId || Number(id) < Number(beforeMessageId));
+      const { items, hasMore } = page(messages.reverse(), limit ?? 50);
+      return { messages: items.reverse(), hasMore };
+    },
+  },
+  ConversationReadState: {
+    markedAsUnread: ({ standings }: Conversation, _args, { viewer }) => standings.get(viewer)?.markedAsUnread,
+    unreadMessageCount: (conversation: Conversation, _args, { community, viewer }) =>
+      community.conversations.unreadCount(viewer, conversation),
+    lastReadConversationMessage: ({ messages, standings }: Conversation, _args, { viewer }) =>
+      messages.find(({ id }) => id === standings.get(viewer)?.lastReadId),
+  },
+  // Contents see the whole message: who sent it, and who starred it.
+  ConversationMessage: { content: asContent },
+  ConversationNestedMessage: { content: asContent },
+  User: {
+    conversationId: (member: Member, _args, { community, viewer }) =>
+      member === viewer ? null : community.conversations.between(viewer, member).id,
+    isAllowedByContactFilter: (member: Member, _args, { community, viewer }) =>
+      member === viewer || !community.settings.filterReason(viewer, member),
+    canSendImages: (member: Member, _args, { community, viewer }) =>
+      community.relations.of(viewer, member).acceptsImages,
+  },
+  UserMutation: {
+    allowImages: acceptImages(true),
+    blockImages: acceptImages(false),
+  },
+};
+
+/** A quotation of a quotation shows only the words themselves. */
+function innermost(message: Message): Message {
+  const { content } = message;
+  if (content.__typename === 'ConversationForwardedMessageContent' && content.nestedMessage)
+    return content.nestedMessage;
+  if (content.formattedText === undefined) return message;
+  return { ...message, content: { ...textContent(''), formattedText: content.formattedText } };
+}
+
+function asContent(message: Message, _args: unknown, { community, origin, viewer }: Asking) {
+  const { content, sender, starredBy, revealedTo } = message;
+  const isRevealed = sender === viewer || revealedTo.has(viewer);
+  const imageAccepted = sender === viewer || community.relations.of(viewer, sender).acceptsImages;
+  const url = `${origin}/photos/${content.pictureId ?? content.albumPhotoId}`;
+  return {
+    ...content,
+    starred: starredBy.has(viewer),
+    photoUrl: url,
+    image: { url },
+    snap: { ...content, url: `${url}?snap`, photoId: content.pictureId },
+    imageAccepted,
+    sensitiveContentClassification: isRevealed ? 'none' : (content.classification ?? 'none'),
+  };
+}
+
+function acceptImages(acceptsImages: boolean): Resolver {
+  return (_, { userId }: { userId: string }, { community: { members, pushes, relations }, viewer }) => {
+    const other = members.get(userId);
+    if (!other) return notFound;
+    relations.of(viewer, other).acceptsImages = acceptsImages;
+    pushes.send('canSendImagesChanged', other, viewer);
+    return { error: null };
+  };
+}

@@ -1,0 +1,10 @@
+import type { Community } from '../community/community.ts';
+import type { Member } from '../community/member.ts';
+
+/** Coins change hands, and both sides find a note of it in their conversation. */
+export function transferMurvels(community: Community, sender: Member, receiver: Member, murvelAmount: number): void {
+  community.change(sender, { murvelAmount: (sender.murvelAmount ?? 0) - murvelAmount });
+  community.change(receiver, { murvelAmount: (receiver.murvelAmount ?? 0) + murvelAmount });
+  const content = { __typename: 'ConversationMurvelTransferMessageContent', murvelAmount } as const;
+  community.conversations.notify(community.conversations.between(sender, receiver), { sender, content });
+}

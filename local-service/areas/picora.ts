@@ -1,0 +1,160 @@
+import type { PicoraVote } from '#connection/schema.generated.ts';
+import { HOUR } from '../community/clock.ts';
+import type { Community } from '../community/community.ts';
+import type { Member } from '../community/member.ts';
+import { PerMember } from '../community/per-member.ts';
+import { Random } from '../community/random.ts';
+import type { Asking, Resolvers } from '../server/executable-schema.ts';
+import { success } from './answers.ts';
+
+interface Match {
+  readonly user: Member;
+  readonly matchedAt: string;
+  isNew: boolean;
+}
+
+interface Game {
+  enabled: boolean;
+  votesLeft: number;
+  /** Who is still to be judged, the next one first. */
+  readonly candidates: Member[];
+  /** Who has already said yes. */
+  readonly admirers: Member[];
+}
+
+/** The photo game: two who say yes to each other are a match. */
+export class Picora {
+  readonly games: PerMember<Game>;
+  readonly matches: PerMember<Match[]>;
+
+  constructor(private readonly community: Community) {
+    const all = community.members.all.filter(
+      ({ hasPicture, isAppBot, isProtected }) => hasPicture && !isAppBot && !isProtected,
+    );
+    this.games = new PerMember(member => {
+      const random = new Random(`picora ${member.nick}`);
+      const candidates = random.some(
+        all.filter(other => other !== member && Number(other.id) > 2000),
+        40,
+      );
+      candidates.sort(() => random.next() - 0.5);
+      const votesLeft = member.hasMurvelsPlus ? Number.POSITIVE_INFINITY : 25;
+      // The second one says yes too, so that a match is never far away.
+      return {
+        enabled: member.nick !== 'Clara',
+        votesLeft,
+        candidates,
+        admirers: candidates.filter((_, place) => place % 5 === 1),
+      };
+    });
+    this.matches = new PerMember(member => {
+      if (member.nick !== 'Anna') return [];
+      const now = community.clock.now();
+      return ['Tobi', 'Sternengucker', 'Nils'].map((nick, place) => ({
+        user: community.members.named(nick),
+        matchedAt: String(now - (place * 30 + 2) * HOUR),
+        isNew: place === 0,
+      }));
+    });
+  }
+
+  vote(member: Member, id: string, vote: PicoraVote): void {
+    const game = this.games.of(member);
+    const place = game.candidates.findIndex(candidate => candidate.id === id);
+    const [candidate] = place < 0 ? [] : game.candidates.splice(place, 1);
+    if (!candidate) return;
+    game.votesLeft--;
+    if (vote === 'YES' && game.admirers.includes(candidate)) this.match(member, candidate);
+  }
+
+  match(one: Member, other: Member): void {
+    for (const [member, user] of [
+      [one, other],
+      [other, one],
+    ] as const) {
+      this.matches.of(member).unshift({ user, matchedAt: String(this.community.clock.now()), isNew: true });
+      this.community.pushes.send('picoraEvent', { __typename: 'PicoraMatchAdded', newMatch: user }, member);
+      this.community.contacts.tellList(member, 'Picora', 'ContactAddedEvent', user);
+    }
+  }
+
+  part(one: Member, other: Member): void {
+    for (const [member, user] of [
+      [one, other],
+      [other, one],
+    ] as const) {
+      this.matches.set(
+        member,
+        this.matches.of(member).filter(match => match.user !== user),
+      );
+      this.community.pushes.send('picoraEvent', { __typename: 'PicoraMatchRemoved', removedMatch: user }, member);
+      this.community.contacts.tellList(member, 'Picora', 'ContactRemovedEvent', user);
+    }
+  }
+}
+
+function statusFor({ community, viewer }: Asking) {
+  const { candidates, admirers, enabled, votesLeft } = community.picora.games.of(viewer);
+  const obstacle = !viewer.hasPicture
+    ? 'NO_PHOTO'
+    : votesLeft <= 0
+      ? 'LIMIT_REACHED'
+      : candidates.length === 0
+        ? 'NO_MATCHES'
+        : null;
+  return {
+    currentCandidate: obstacle ? null : candidates[0],
+    prefetchImageUrls: candidates.slice(1, 4),
+    votingUnavailableReason: obstacle,
+    isPremium: viewer.hasMurvelsPlus,
+    potentialMatchCount: admirers.filter(admirer => candidates.includes(admirer)).length,
+    enabled,
+  };
+}
+
+const imageUrl = (member: Member, _args: unknown, { origin }: Asking) => `${origin}/photos/picora-${member.id}`;
+
+export const picoraResolvers: Resolvers = {
+  PicoraQuery: {
+    matches: (_, { limit }: { limit?: number }, { community, viewer }) =>
+      community.picora.matches.of(viewer).slice(0, limit ?? undefined),
+    status: (_, _args, asking) => statusFor(asking),
+    picoraUser: (_, { id }: { id: string }, { community }) => community.members.get(id),
+    enabled: (_, _args, { community, viewer }) => community.picora.games.of(viewer).enabled,
+  },
+  PicoraMutation: {
+    removeMatchedUser(_, { id }: { id: string }, { community, viewer }) {
+      const other = community.members.get(id);
+      if (!other) return 'ERROR';
+      community.picora.part(viewer, other);
+      return 'SUCCESS';
+    },
+    markAllPicoraContactsAsSeen(_, _args, { community, viewer }) {
+      for (const match of community.picora.matches.of(viewer)) match.isNew = false;
+      return success;
+    },
+    vote(_, { id, type }: { id: string; type: PicoraVote }, { community, viewer }) {
+      community.picora.vote(viewer, id, type);
+      return {};
+    },
+    setPicoraEnabled(_, { enabled }: { enabled: boolean }, { community, viewer }) {
+      community.picora.games.of(viewer).enabled = enabled;
+      community.pushes.send('picoraEvent', { __typename: 'PicoraEnabledChanged', enabled }, viewer);
+      return success;
+    },
+  },
+  PicoraVoteResponse: {
+    newStatus: (_, _args, asking) => statusFor(asking),
+  },
+  PicoraStatus: {
+    prefetchImageUrls: ({ prefetchImageUrls }: { prefetchImageUrls: Member[] }, args, asking) =>
+      prefetchImageUrls.map(member => imageUrl(member, args, asking)),
+  },
+  PicoraUser: {
+    isPotentialMatch: (member: Member, _args, { community, viewer }) =>
+      community.picora.games.of(viewer).admirers.includes(member),
+    userInfo: (member: Member) => member,
+    imageUrl,
+    hasAlbumPhotos: (member: Member, _args, { community }) => community.albums.photosOf(member).length > 0,
+  },
+};

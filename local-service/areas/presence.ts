@@ -1,0 +1,61 @@
+import { MINUTE, SECOND } from '../community/clock.ts';
+import type { Community } from '../community/community.ts';
+import type { Member } from '../community/member.ts';
+import type { Resolvers } from '../server/executable-schema.ts';
+
+/** A client reports every minute. Whoever stays silent for this long has left without a word. */
+const SILENCE = 150 * SECOND;
+
+export class Presence {
+  private readonly lastSeen = new Map<Member, number>();
+
+  constructor(private readonly community: Community) {
+    this.community.repeat(MINUTE / 4, () => this.dismissSilent());
+  }
+
+  report(member: Member): void {
+    this.lastSeen.set(member, this.community.clock.now());
+    this.set(member, true);
+  }
+
+  hasClient(member: Member): boolean {
+    return this.lastSeen.has(member);
+  }
+
+  /** Comes online without a client that would have to report. */
+  arrive(member: Member): void {
+    this.set(member, true);
+  }
+
+  leave(member: Member): void {
+    this.lastSeen.delete(member);
+    this.community.channels.leave(member);
+    this.set(member, false);
+  }
+
+  private set(member: Member, isOnline: boolean): void {
+    if (member.isOnline === isOnline) return;
+    this.community.change(member, { isOnline, lastOnlineTime: String(this.community.clock.now()) });
+  }
+
+  private dismissSilent(): void {
+    const latest = this.community.clock.now() - SILENCE;
+    for (const [member, seen] of this.lastSeen) if (seen < latest) this.leave(member);
+  }
+}
+
+export const presenceResolvers: Resolvers = {
+  UserMutation: {
+    keepOnline: report,
+    keepOnlineV2: report,
+    setOffline(_, _args, { community, viewer }) {
+      community.presence.leave(viewer);
+      return true;
+    },
+  },
+};
+
+function report(...[, , { community, viewer }]: Parameters<Resolvers[string][string]>) {
+  community.presence.report(viewer);
+  return { __typename: 'KeepOnlineSuccess' };
+}

@@ -1,0 +1,110 @@
+import type { UserField } from '#connection/schema.generated.ts';
+import { Albums } from '../areas/albums.ts';
+import { Apps } from '../areas/apps.ts';
+import { Channels } from '../areas/channels.ts';
+import { Commands } from '../areas/commands.ts';
+import { Contacts } from '../areas/contacts.ts';
+import { Conversations } from '../areas/conversations.ts';
+import { Mentoring } from '../areas/mentor.ts';
+import { Promotions } from '../areas/notifications.ts';
+import { Picora } from '../areas/picora.ts';
+import { Presence } from '../areas/presence.ts';
+import { createPrivacy } from '../areas/privacy.ts';
+import { Visitors } from '../areas/profile.ts';
+import { Settings } from '../areas/settings.ts';
+import { Smileybox } from '../areas/smileybox.ts';
+import { Tokens } from '../login/tokens.ts';
+import { seedConversations } from '../seed/conversations.ts';
+import { seedMembers } from '../seed/members.ts';
+import { seedRelations } from '../seed/relations.ts';
+import { Clock } from './clock.ts';
+import { Mailbox } from './mailbox.ts';
+import type { Member } from './member.ts';
+import { Members } from './members.ts';
+import { Photos } from './photos.ts';
+import { Pushes } from './pushes.ts';
+import { Relations } from './relations.ts';
+import { Uploads } from './uploads.ts';
+
+/** What others can ask to be told about, by the field it stands in. */
+const watchedFields = {
+  isOnline: 'isOnline',
+  currentOnlineChannelName: 'CurrentOnlineChannelName',
+  murvelAmount: 'MurvelAmount',
+  email: 'Email',
+  verifiedPhoneNumber: 'VerifiedPhoneNumber',
+  loyalty: 'EvergreenData',
+} satisfies { [Field in keyof Member]?: UserField };
+
+/** Everything that is true in the community at this moment. A reset makes a new one. */
+export class Community {
+  private readonly timers = new Set<NodeJS.Timeout>();
+  readonly clock = new Clock();
+  readonly pushes = new Pushes();
+  readonly relations = new Relations();
+  readonly photos = new Photos();
+  readonly uploads = new Uploads();
+  readonly settings = new Settings();
+  readonly smileybox = new Smileybox(this);
+  readonly conversations = new Conversations(this);
+  readonly contacts = new Contacts(this);
+  readonly mentoring = new Mentoring(this);
+  readonly visitors = new Visitors(this);
+  readonly promotions = new Promotions(this);
+  readonly apps = new Apps(this);
+  readonly commands = new Commands(this);
+  readonly privacy = createPrivacy(this);
+  /** With these, newly registered members may hand in their first picture. */
+  readonly passes = new Map<Member, string>();
+  readonly mailbox = new Mailbox();
+  /** PINs on their way to a phone, by the number's proof. */
+  readonly pins = new Map<string, { readonly pin: string; readonly validUntil: number; tries: number }>();
+  /** Whose password may be set anew by whoever has the link. */
+  readonly resets = new Map<string, Member>();
+  readonly tokens: Tokens;
+  readonly members: Members;
+  readonly presence: Presence;
+  readonly channels: Channels;
+  readonly albums: Albums;
+  readonly picora: Picora;
+
+  constructor(secret: string) {
+    this.tokens = new Tokens(secret, this.clock);
+    const hashPassword = this.tokens.hashPassword.bind(this.tokens);
+    this.members = new Members(seedMembers(this.clock.now(), hashPassword));
+    this.presence = new Presence(this);
+    this.channels = new Channels(this);
+    this.albums = new Albums(this);
+    this.picora = new Picora(this);
+    seedRelations(this);
+    seedConversations(this);
+  }
+
+  /** Changes a member's record and tells those who follow it. */
+  change(member: Member, change: Partial<Member>): void {
+    Object.assign(member, change);
+    const changed = Object.entries(watchedFields).filter(([name]) => name in change);
+    if (changed.length > 0) this.pushes.sendChange(member, ...changed.map(([, field]) => field));
+    if ('isAdFree' in change) this.pushes.send('isAdFreeChanged', member, member);
+    if (Object.keys(change).some(name => /MurvelsPlus/i.test(name))) {
+      this.pushes.send('hasMurvelsPlusChanged', member, member);
+    }
+  }
+
+  /** Does something a little later, unless the community is gone by then. */
+  later(delay: number, action: () => void): void {
+    const timer = setTimeout(() => {
+      this.timers.delete(timer);
+      action();
+    }, delay);
+    this.timers.add(timer);
+  }
+
+  repeat(interval: number, action: () => void): void {
+    this.timers.add(setInterval(action, interval));
+  }
+
+  dispose(): void {
+    for (const timer of this.timers) clearTimeout(timer);
+  }
+}

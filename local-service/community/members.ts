@@ -1,0 +1,50 @@
+import type { Member } from './member.ts';
+
+/** Everybody, found by id or by nick. */
+export class Members {
+  private readonly byId = new Map<string, Member>();
+  private readonly byNick = new Map<string, Member>();
+
+  constructor(members: readonly Member[]) {
+    for (const member of members) this.add(member);
+  }
+
+  get all(): Member[] {
+    return [...this.byId.values()];
+  }
+
+  nextId(): string {
+    return String(Math.max(...this.all.map(({ id }) => Number(id))) + 1);
+  }
+
+  add(member: Member): void {
+    this.byId.set(member.id, member);
+    this.byNick.set(member.nick.toLowerCase(), member);
+  }
+
+  get(id: string | undefined): Member | undefined {
+    return this.byId.get(id ?? '');
+  }
+
+  /** Former nicks lead to the member too if asked for. */
+  withNick(nick: string, orFormerNick = false): Member | undefined {
+    const wanted = nick.trim().toLowerCase();
+    const member = this.byNick.get(wanted);
+    if (member || !orFormerNick) return member;
+    return this.all.find(({ aliasNicks }) => aliasNicks.some(alias => alias.toLowerCase() === wanted));
+  }
+
+  /** For the seeds and the bots, which know whom they mean. */
+  named(nick: string): Member {
+    const member = this.withNick(nick);
+    if (!member) throw new Error(`Nobody is called "${nick}"`);
+    return member;
+  }
+
+  rename(member: Member, nick: string): void {
+    this.byNick.delete(member.nick.toLowerCase());
+    member.aliasNicks = [...member.aliasNicks, member.nick];
+    member.nick = nick;
+    this.byNick.set(nick.toLowerCase(), member);
+  }
+}

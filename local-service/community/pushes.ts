@@ -1,0 +1,82 @@
+import type {
+  MultipleUserChangedConfig,
+  Subscription,
+  UserChangedConfig,
+  UserField,
+} from '#connection/schema.generated.ts';
+import type { Member } from './member.ts';
+
+export type PushField = Exclude<keyof Subscription, '__typename'>;
+
+export interface Subscriber {
+  readonly member: Member;
+  /** The arguments the subscription was made with. */
+  readonly args: Record<string, unknown>;
+}
+
+interface Listener extends Subscriber {
+  deliver(event: unknown): void;
+}
+
+/** Brings events to the open subscriptions of those whom they concern. */
+export class Pushes {
+  private readonly listeners = new Map<string, Set<Listener>>();
+
+  send(field: PushField, event: unknown, concerns: Member | ((subscriber: Subscriber) => boolean)): void {
+    for (const listener of this.listeners.get(field) ?? []) {
+      const isConcerned = typeof concerns === 'function' ? concerns(listener) : listener.member === concerns;
+      if (isConcerned) listener.deliver(event);
+    }
+  }
+
+  /** Tells those who asked to know when one of these fields of the member changes. */
+  sendChange(member: Member, ...changed: UserField[]): void {
+    const isChanged = ({ fields }: { fields: UserField[] }) => fields.some(field => changed.includes(field));
+    this.send('userChanged', member, ({ args }) => {
+      const config = args.config as UserChangedConfig;
+      return config.userId === member.id && isChanged(config);
+    });
+    this.send('multipleUserChanged', member, ({ args }) => {
+      const config = args.config as MultipleUserChangedConfig;
+      return config.userIds.includes(member.id) && isChanged(config);
+    });
+  }
+
+  /** The events of one subscription, for as long as somebody reads them. */
+  listen(field: string, { member, args }: Subscriber): AsyncIterableIterator<unknown> {
+    const waiting: unknown[] = [];
+    let wake: (() => void) | undefined;
+    let ended = false;
+    const listener: Listener = {
+      member,
+      args,
+      deliver(event) {
+        waiting.push(event);
+        wake?.();
+      },
+    };
+    const listeners = this.listeners.get(field) ?? new Set();
+    this.listeners.set(field, listeners.add(listener));
+    const end = async () => {
+      ended = true;
+      listeners.delete(listener);
+      wake?.();
+      return { done: true, value: undefined } as const;
+    };
+    return {
+      async next() {
+        while (!ended && waiting.length === 0) {
+          await new Promise<void>(resolve => {
+            wake = resolve;
+          });
+        }
+        return ended ? { done: true, value: undefined } : { done: false, value: waiting.shift() };
+      },
+      return: end,
+      throw: end,
+      [Symbol.asyncIterator]() {
+        return this;
+      },
+    };
+  }
+}

@@ -1,0 +1,42 @@
+/** Chances that fall the same way at every start, so that a picture of the community can be compared with an older one. */
+export class Random {
+  private state: number;
+
+  constructor(seed: string) {
+    this.state = hash(seed);
+  }
+
+  /** A number from 0 up to, but not including, 1. */
+  next(): number {
+    this.state = (this.state + 0x6d2b79f5) | 0;
+    let mixed = Math.imul(this.state ^ (this.state >>> 15), 1 | this.state);
+    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
+  }
+
+  chance(probability: number): boolean {
+    return this.next() < probability;
+  }
+
+  /** A whole number; both ends can come up. */
+  between(least: number, most: number): number {
+    return least + Math.floor(this.next() * (most - least + 1));
+  }
+
+  pick<Item>(items: readonly Item[]): Item {
+    return items[Math.floor(this.next() * items.length)] as Item;
+  }
+
+  /** Several different ones, in the order of the list. */
+  some<Item>(items: readonly Item[], count: number): Item[] {
+    const ranked = items.map((item, place) => ({ item, place, rank: this.next() }));
+    const chosen = ranked.sort((one, other) => one.rank - other.rank).slice(0, count);
+    return chosen.sort((one, other) => one.place - other.place).map(({ item }) => item);
+  }
+}
+
+export function hash(text: string): number {
+  let value = 2166136261;
+  for (let index = 0; index < text.length; index++) value = Math.imul(value ^ text.charCodeAt(index), 16777619);
+  return value >>> 0;
+}

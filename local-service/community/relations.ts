@@ -1,0 +1,48 @@
+import type { FriendState, IgnoreState } from '#connection/schema.generated.ts';
+import type { Member } from './member.ts';
+
+/** How one member stands to another. The other way round is a record of its own. */
+export interface Relation {
+  friendState: FriendState;
+  ignoreState: IgnoreState;
+  isOnWatchlist: boolean;
+  hasSeenProfileAfterFriendshipStarted: boolean;
+  /** May the other send pictures? */
+  acceptsImages: boolean;
+}
+
+export class Relations {
+  private readonly known = new Map<Member, Map<Member, Relation>>();
+
+  of(member: Member, other: Member): Relation {
+    const relations = this.known.get(member) ?? new Map<Member, Relation>();
+    this.known.set(member, relations);
+    const relation = relations.get(other) ?? {
+      friendState: 'NONE',
+      ignoreState: 'NONE',
+      isOnWatchlist: false,
+      hasSeenProfileAfterFriendshipStarted: false,
+      acceptsImages: false,
+    };
+    relations.set(other, relation);
+    return relation;
+  }
+
+  /** Those for whom the question is answered with yes, the latest last. */
+  those(member: Member, matches: (relation: Relation) => boolean): Member[] {
+    return [...(this.known.get(member) ?? [])].filter(([, relation]) => matches(relation)).map(([other]) => other);
+  }
+
+  friendsOf(member: Member): Member[] {
+    return this.those(member, ({ friendState }) => friendState === 'FRIENDS');
+  }
+
+  ignores(member: Member, other: Member): boolean {
+    return ['IGNORE', 'BLOCK'].includes(this.of(member, other).ignoreState);
+  }
+
+  /** Ignoring keeps messages away in both directions; the private kind only tidies the own list. */
+  canWriteTo(sender: Member, receiver: Member): boolean {
+    return sender !== receiver && !this.ignores(sender, receiver) && !this.ignores(receiver, sender);
+  }
+}

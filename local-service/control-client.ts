@@ -1,0 +1,37 @@
+import type { TypedDocumentNode } from '@graphql-typed-document-node/core';
+import { print } from 'graphql';
+import type { ControlCommands } from './server/control-commands.ts';
+
+type Order<Name extends keyof ControlCommands> = Parameters<ControlCommands[Name]>[0];
+type Result<Name extends keyof ControlCommands> = Awaited<ReturnType<ControlCommands[Name]>>;
+
+/** Sets the scene for a walk, and looks behind it. The commands are told in `README.md`. */
+export class ControlClient {
+  constructor(private readonly origin: string) {}
+
+  async order<Name extends keyof ControlCommands>(name: Name, order: Order<Name>): Promise<Result<Name>> {
+    const response = await fetch(`${this.origin}/control/${name}`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify(order),
+    });
+    const { result, error } = await response.json();
+    if (error) throw new Error(`${name}: ${error}`);
+    return result;
+  }
+
+  reset() {
+    return this.order('reset', {});
+  }
+
+  /** Lets a member do what a client could do, with the client's own documents. */
+  async act<Data, Variables extends Record<string, unknown>>(
+    as: string,
+    document: TypedDocumentNode<Data, Variables>,
+    variables: Variables,
+  ): Promise<Data> {
+    const { data, errors } = await this.order('act', { as, query: print(document), variables });
+    if (errors) throw new Error(errors.map(({ message }) => message).join('\n'));
+    return data as Data;
+  }
+}

@@ -1,0 +1,41 @@
+import { escapeHtml, readForm, sendPage, type Visit } from '../server/http.ts';
+import type { Service } from '../server/service.ts';
+
+const notices: Readonly<Record<string, readonly [title: string, text: string]>> = {
+  '/agb': [
+    'Allgemeine Geschäftsbedingungen',
+    'Seid nett zueinander. Alles Weitere steht hier, wenn die Community umzieht.',
+  ],
+  '/datenschutz': [
+    'Datenschutzerklärung',
+    'Alles, was du hier schreibst, bleibt auf diesem Computer und ist nach einem Neustart vergessen.',
+  ],
+  '/impressum': ['Impressum', 'Diese Community läuft auf deinem eigenen Computer.'],
+  '/photo-desk': ['Fotos prüfen', 'Hier sieht sich das Team die Fotos an. Heute ist alles erledigt.'],
+};
+
+/** Pages behind links that would otherwise lead nowhere. */
+export function sendNotice({ response, url }: Visit): void {
+  const [title, text] = notices[url.pathname] ?? ['Nicht gefunden', ''];
+  sendPage(response, title, `<p>${escapeHtml(text)}</p>`);
+}
+
+/** What would have gone out by e-mail or as a text message. */
+export function sendMailbox({ response }: Visit, { community }: Service): void {
+  const rows = community.mailbox.letters.map(
+    ({ to, text, link }) =>
+      `<tr><td>${escapeHtml(to)}<td>${escapeHtml(text)} ${link ? `<a href="${escapeHtml(link)}">Link</a>` : ''}`,
+  );
+  sendPage(
+    response,
+    'Postfach',
+    rows.length > 0 ? `<table><tr><th>An<th>Nachricht${rows.join('')}</table>` : '<p>Keine Post.</p>',
+  );
+}
+
+export async function confirmOrder({ request, response }: Visit): Promise<void> {
+  const rows = [...(await readForm(request))].map(
+    ([name, value]) => `<tr><th>${escapeHtml(name)}<td>${escapeHtml(String(value))}`,
+  );
+  sendPage(response, 'Danke für deine Bestellung!', `<table>${rows.join('')}</table>`);
+}

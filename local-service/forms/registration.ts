@@ -1,0 +1,127 @@
+import { randomInt, randomUUID } from 'node:crypto';
+import type { Gender, RegistrationInterest } from '#connection/schema.generated.ts';
+import { MINUTE } from '../community/clock.ts';
+import type { Community } from '../community/community.ts';
+import { createMember } from '../community/member.ts';
+import { allFeatures } from '../seed/residents.ts';
+import { readForm, sendJson, type Visit } from '../server/http.ts';
+import type { Service } from '../server/service.ts';
+
+const badWords = /arsch|idiot|kacke/i;
+const reserved = /^(admin|murvels?|team|moderator)/i;
+const genders: Record<string, Gender> = {
+  male: 'MALE',
+  female: 'FEMALE',
+  nonbinary_he: 'NONBINARY_HE',
+  nonbinary_she: 'NONBINARY_SHE',
+};
+const interests: Record<string, RegistrationInterest> = { chat: 'Chat', play: 'Games' };
+
+/** The last digit of a number decides what becomes of it; every other digit gets its PIN. */
+const refusedNumbers: Record<string, string> = {
+  1: 'PHONE_NUMBER_INVALID',
+  2: 'PHONE_NUMBER_COUNTRY_BLOCKED',
+  3: 'PHONE_NUMBER_OF_BLOCKED_USER_SOFT',
+  4: 'PHONE_NUMBER_OF_BLOCKED_USER_HARD',
+  5: 'VERIFICATION_TOO_MANY_RETRIES',
+};
+const MOST_TRIES = 3;
+
+type Fields = Record<string, string>;
+
+/** One address, three questions: is the nick free, send me a PIN, take me in. */
+export async function answerRegistration({ request, response }: Visit, { community }: Service): Promise<void> {
+  const fields = Object.fromEntries([...(await readForm(request))].map(([name, value]) => [name, String(value)]));
+  const answers: Record<string, (fields: Fields, community: Community) => object> = {
+    nick: checkNick,
+    'phone-verify': sendPin,
+    fullRegV1: register,
+  };
+  const answer = answers[fields.submitElement ?? ''];
+  sendJson(response, answer ? answer(fields, community) : { errors: [{ errorType: 'OTHER' }] });
+}
+
+function checkNick({ nick = '' }: Fields, community: Community) {
+  const error = nickError(nick, community);
+  return { FormData: error ? { errors: { nick: error } } : {} };
+}
+
+function nickError(
+  nick: string,
+  { members }: Community,
+): { error: string; text?: string; suggestions?: string[] } | undefined {
+  const wanted = nick.trim();
+  if (members.withNick(wanted)) {
+    const ideas = [
+      `${wanted} ${new Date().getFullYear()}`,
+      `${wanted}chen`,
+      `Echt ${wanted}`,
+      `${wanted} vom Dienst`,
+      `${wanted}2`,
+    ];
+    const suggestions = ideas.filter(idea => idea.length <= 26 && !members.withNick(idea)).slice(0, 3);
+    return { error: 'ALREADY_EXISTS', suggestions };
+  }
+  if (!wanted || wanted.length > 26) return { error: wanted ? 'TOO_LONG' : 'EMPTY' };
+  if (badWords.test(wanted)) return { error: 'CONTAINS_BAD_WORDS' };
+  return reserved.test(wanted) ? { error: 'RESERVED' } : undefined;
+}
+
+function sendPin({ phoneNumber = '' }: Fields, { clock, mailbox, pins }: Community) {
+  const refusal = phoneNumber ? refusedNumbers[phoneNumber.slice(-1)] : 'PHONE_NUMBER_INVALID';
+  if (refusal) return { status: refusal };
+  const regId = randomUUID();
+  const pin = String(randomInt(10_000)).padStart(4, '0');
+  pins.set(regId, { pin, validUntil: clock.now() + 10 * MINUTE, tries: 0 });
+  mailbox.send({ to: phoneNumber, text: `${pin} ist deine PIN für Murvels.` });
+  return { regId };
+}
+
+function pinError({ phoneVerificationRegId = '', phoneVerificationCode }: Fields, { clock, pins }: Community) {
+  const entry = pins.get(phoneVerificationRegId);
+  if (!entry || entry.validUntil < clock.now()) return 'VERIFICATION_CODE_EXPIRED';
+  if (entry.tries >= MOST_TRIES) return 'VERIFICATION_TOO_MANY_RETRIES';
+  if (entry.pin === phoneVerificationCode) return undefined;
+  entry.tries++;
+  return 'VERIFICATION_CODE_WRONG';
+}
+
+function register(fields: Fields, community: Community) {
+  const { nick = '', password = '', age = '', gender = '', category = '', flags = '' } = fields;
+  const refuse = (errorType: string) => ({ errors: [{ errorType }] });
+  if (Number(age) < 10) return refuse('TOO_LOW_AGE');
+  const error = nickError(nick, community);
+  if (error) return { FormData: { errors: { nick: { text: 'Dieser Nickname geht leider nicht.', ...error } } } };
+  if (!password || /\s/.test(password)) {
+    return { FormData: { errors: { password: { error: 'INVALID', text: 'Dieses Passwort geht leider nicht.' } } } };
+  }
+  if (/^handy/i.test(nick)) {
+    if (!fields.phoneVerificationRegId) return refuse('VERIFICATION_REQUIRED');
+    const wrong = pinError(fields, community);
+    if (wrong) return refuse(wrong);
+  }
+
+  const now = community.clock.now();
+  const id = community.members.nextId();
+  const member = createMember(
+    {
+      id,
+      nick: nick.trim(),
+      age: Number(age),
+      gender: genders[gender] ?? 'UNKNOWN',
+      registrationInterest: interests[category] ?? null,
+      passwordHash: community.tokens.hashPassword(id, password),
+      dateOfRegistration: String(now),
+      engagementSystemStage: 'Onboarding',
+      hasPicture: false,
+      isNewcomer: true,
+      featureFlags: allFeatures,
+    },
+    now,
+  );
+  community.members.add(member);
+  community.privacy.of(member).adultChannelsVisible = flags.includes('_Show');
+  const photoauthtoken = randomUUID();
+  community.passes.set(member, photoauthtoken);
+  return { JSONData: { photoauthtoken } };
+}

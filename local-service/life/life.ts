@@ -1,0 +1,114 @@
+import { type Channel, castTalk } from '../areas/channels.ts';
+import { type Conversation, type Message, partnerOf } from '../areas/conversations.ts';
+import { transferMurvels } from '../areas/murvels.ts';
+import { SECOND } from '../community/clock.ts';
+import type { Community } from '../community/community.ts';
+import type { Member } from '../community/member.ts';
+import { Random } from '../community/random.ts';
+import { replies, smallTalk, themeTalk } from '../seed/small-talk.ts';
+import { QuizMaster } from './quiz-master.ts';
+
+const WISH = /\bmurvel bitte\b/i;
+const GIFT = 20;
+
+export interface LifeSettings {
+  /** Somebody answers when a member writes. */
+  readonly answers: boolean;
+  /** Members talk, come and go by themselves. */
+  readonly bustle: boolean;
+}
+
+/** Moves all those who have no client of their own. */
+export class Life {
+  private readonly random = new Random('life');
+  private readonly quizMaster: QuizMaster;
+
+  constructor(
+    private readonly community: Community,
+    public settings: LifeSettings,
+  ) {
+    community.conversations.onMessage = (conversation, message) => this.answerPrivately(conversation, message);
+    community.channels.onMessage = (channel, sender) => this.answerInChannel(channel, sender);
+    this.quizMaster = new QuizMaster(community, community.members.named('Quizzo'));
+    community.repeat(30 * SECOND, () => this.askQuestions());
+    community.repeat(9 * SECOND, () => this.talk());
+    community.repeat(7 * SECOND, () => this.moveSomebody());
+  }
+
+  private isPuppet(member: Member): boolean {
+    return !this.community.presence.hasClient(member) && Number(member.id) > 1000 && !member.loginRefusal;
+  }
+
+  private answerPrivately(conversation: Conversation, message: Message): void {
+    const { conversations } = this.community;
+    const bot = partnerOf(message.sender, conversation);
+    if (!this.settings.answers || !this.isPuppet(bot) || this.isPuppet(message.sender)) return;
+    const text = message.content.formattedText ?? '';
+    const typing = { user: bot, conversation, willReceiveStopEvent: true };
+    this.community.later(500, () => {
+      conversations.tell(message.sender, { __typename: 'MessengerUserTypingStarted', ...typing });
+    });
+    this.community.later(this.random.between(1200, 2000), () => {
+      if (WISH.test(text)) transferMurvels(this.community, bot, message.sender, GIFT);
+      conversations.sendText(bot, conversation, this.replyTo(text));
+    });
+  }
+
+  private answerInChannel(channel: Channel, sender: Member) {
+    const others = channel.participants.filter(member => member !== sender && this.isPuppet(member));
+    if (!this.settings.answers || this.isPuppet(sender) || others.length === 0) return;
+    const text = channel.messages.at(-1)?.formattedText ?? '';
+    if (this.quizMaster.isIn(channel)) return this.quizMaster.hear(channel, sender, text);
+    this.community.later(this.random.between(1000, 2000), () => {
+      this.community.channels.say(this.random.pick(others), channel, this.replyTo(text));
+    });
+  }
+
+  private replyTo(text: string): string {
+    const [, answers] = replies.find(([words]) => words.test(text)) ?? [];
+    return answers ? this.random.pick(answers) : 'Hm?';
+  }
+
+  /** Only where somebody listens. */
+  private talk(): void {
+    if (!this.settings.bustle) return;
+    for (const channel of this.community.channels.all) {
+      const puppets = channel.participants.filter(member => this.isPuppet(member));
+      if (puppets.length < 2 || puppets.length === channel.participants.length) continue;
+      const talks = [...smallTalk, ...(themeTalk[channel.group.plan.category] ?? [])];
+      if (this.random.chance(0.6)) this.perform(channel, castTalk(this.random.pick(talks), puppets, this.random));
+    }
+  }
+
+  private perform(channel: Channel, lines: readonly (readonly [Member, string])[]): void {
+    for (const [place, [speaker, text]] of lines.entries()) {
+      this.community.later(place * 3 * SECOND + this.random.between(0, 1500), () => {
+        if (channel.participants.includes(speaker)) this.community.channels.say(speaker, channel, text);
+      });
+    }
+  }
+
+  private askQuestions() {
+    for (const channel of this.community.channels.all) {
+      const hasListeners = channel.participants.some(member => !this.isPuppet(member));
+      if (this.settings.bustle && this.quizMaster.isIn(channel) && hasListeners) this.quizMaster.ask(channel);
+    }
+  }
+
+  private visitSomebody(visitor: Member): void {
+    const hosts = this.community.members.all.filter(member => this.community.presence.hasClient(member));
+    if (hosts.length > 0) this.community.visitors.note(visitor, this.random.pick(hosts));
+  }
+
+  private moveSomebody() {
+    if (!this.settings.bustle) return;
+    const { channels, members, presence } = this.community;
+    const member = this.random.pick(members.all.filter(({ id }) => Number(id) > 2000));
+    if (!this.isPuppet(member)) return;
+    if (member.isOnline && this.random.chance(0.5)) return presence.leave(member);
+    if (this.random.chance(0.2)) return this.visitSomebody(member);
+    presence.arrive(member);
+    const room = this.random.pick(channels.all.filter(({ participants }) => participants.length > 2));
+    channels.join(member, room);
+  }
+}

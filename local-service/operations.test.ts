@@ -1,0 +1,162 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import { execute, Kind, type OperationDefinitionNode, parse, subscribe, validate } from 'graphql';
+import { afterEach, describe, expect, test } from 'vitest';
+import { given } from './areas/answers.ts';
+import { areas } from './areas/areas.ts';
+import { Community } from './community/community.ts';
+import { type Asking, createExecutableSchema } from './server/executable-schema.ts';
+
+const folder = fileURLToPath(new URL('../src/connection/operations/', import.meta.url));
+const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter(file => file.endsWith('.graphql'));
+const documents = files.map(file => parse(readFileSync(folder + file, 'utf8')));
+const definitions = documents.flatMap(document => document.definitions);
+const fragments = definitions.filter(definition => definition.kind === Kind.FRAGMENT_DEFINITION);
+const operations = definitions.filter(definition => definition.kind === Kind.OPERATION_DEFINITION);
+
+const schema = createExecutableSchema(areas);
+let community = new Community('secret');
+afterEach(() => {
+  community.dispose();
+  // The same people with the same ids, and nothing of what the last operation did.
+  community = new Community('secret');
+});
+
+const anna = community.members.named('Anna');
+const basti = community.members.named('Basti');
+const talk = community.conversations.between(anna, basti);
+const message = talk.messages[0]?.id;
+const [album] = community.albums.of(anna);
+const photo = album?.photos[0]?.id;
+const smiley = community.smileybox.list(anna, 'AllUsable')[0];
+const channel = community.channels.named('Lagerfeuer');
+const sessionInfo = {
+  type: 'Mv3GraphQl',
+  clientVersion: { major: 1, minor: 0, patch: 0 },
+  deviceIdentifiers: ['test'],
+};
+const appEvent = { appId: 'pellix', eventKey: 'ready' };
+
+/** What a variable of this name usually holds … */
+const usual: Record<string, unknown> = {
+  albumId: album?.id,
+  albumPhotoCommentId: photo && album?.photos[0]?.comments[0]?.id,
+  albumPhotoId: photo,
+  categoryId: 'games',
+  channel: 'Lagerfeuer',
+  channelId: channel?.id,
+  checked: true,
+  clientState: 'Active',
+  conversationId: talk.id,
+  enabled: true,
+  filter: { type: 'Friends' },
+  groupAmount: 9,
+  groupId: channel?.group.id,
+  id: basti.id,
+  ids: [basti.id],
+  instanceId: 'push',
+  isPresent: true,
+  limit: 10,
+  messageCorrelationId: 'correlation',
+  messageId: message,
+  name: 'Lagerfeuer',
+  newAlbumOrderIds: community.albums.of(anna).map(({ id }) => id),
+  newDescription: 'Schön war es',
+  nick: 'Basti',
+  password: 'murvels',
+  photoId: photo,
+  pixelDensity: 2,
+  position: 0,
+  prefix: 'l',
+  privacyType: 'FriendsOnly',
+  productId: 'plus',
+  recipients: [basti.id],
+  searchText: 'Lagerfeuer',
+  sessionInfo,
+  shown: true,
+  size: 60,
+  smileyId: smiley,
+  state: 'NotPaused',
+  text: 'Hallo',
+  title: 'Neues Album',
+  userId: basti.id,
+  username: 'Anna',
+  visible: true,
+  vote: 'YES',
+};
+
+/** … and where an operation means something else by it. */
+const particular: Record<string, Record<string, unknown>> = {
+  ...Object.fromEntries(
+    [
+      'GetConversation',
+      'GetConversationWithoutMessages',
+      'ArchiveConversation',
+      'DeleteConversation',
+      'RestoreConversation',
+      'MessengerSendMessage',
+    ]
+      .concat(
+        'SendTyping',
+        'SendStopTyping',
+        'GetMessengerConversationVisibility',
+        'MessengerMarkConversationAsUnread',
+        'MessengerConversationReadState',
+      )
+      .map(name => [name, { id: talk.id }]),
+  ),
+  ChangeNicknameChangeOptions: { change: { specialGreeting: true } },
+  EditAlbumTitle: { id: album?.id },
+  EditChildrenEntry: { field: 'CHILDREN', value: 'TWO' },
+  EditCountryEntry: { field: 'COUNTRY_ENUM', value: 'AUSTRIA' },
+  EditDateEntry: { field: 'DATE_OF_BIRTH', value: '863740800000' },
+  EditFreeTextEntry: { field: 'README', value: 'Hallo!' },
+  EditRelationshipStatusEntry: { field: 'RELATIONSHIP_STATUS', value: 'TAKEN' },
+  EditSexualOrientationEntry: { field: 'SEXUAL_ORIENTATION', value: 'BI' },
+  EditSmokerEntry: { field: 'SMOKER', value: 'NO' },
+  EditStringListEntry: { field: 'HOBBIES', value: ['Backen'] },
+  MessengerMarkConversationsAsRead: { ids: [talk.id] },
+  SendAppControlPlaneEvent: { event: appEvent },
+  SendAppDataEvent: { event: appEvent },
+  SendSlashCommand: { event: { command: '/helpcenter' } },
+  SmileyDetails: { id: smiley },
+  StarMessengerMessage: { id: message },
+  UnStarMessengerMessage: { id: message },
+  UpdateClientSettings: { settings: { macroBoxEnabled: false } },
+  UpdateContactFilterSettings: {
+    settings: given(community.settings.contactFilter.of(anna).settings),
+  },
+  UpdateFriendNotificationEnabledStatus: { status: { notifyBirthday: false } },
+  UpdateTanSystemStatus: { status: { confirmNickSwitch: false } },
+  UpdateWatchlistNotificationEnabledStatus: { status: { notifyBirthday: false } },
+};
+
+function variablesOf({ name, variableDefinitions = [] }: OperationDefinitionNode) {
+  const own = particular[name?.value ?? ''];
+  const required = variableDefinitions
+    .filter(({ type }) => type.kind === Kind.NON_NULL_TYPE)
+    .map(({ variable }) => variable.name.value);
+  return Object.fromEntries(required.map(variable => [variable, own?.[variable] ?? usual[variable]]));
+}
+
+describe('every operation of the contract is answered', () => {
+  test.each(operations.map(operation => [operation.name?.value, operation] as const))(
+    '%s',
+    async (_name, operation) => {
+      const document = { kind: Kind.DOCUMENT, definitions: [operation, ...fragments] } as const;
+      const unknown = validate(schema, document).filter(({ message }) => !message.endsWith('is never used.'));
+      expect(unknown).toEqual([]);
+      const contextValue: Asking = { community, viewer: community.members.named('Anna'), origin: 'http://localhost' };
+      const request = { schema, document, contextValue, variableValues: variablesOf(operation) };
+      if (operation.operation === 'subscription') {
+        const events = await subscribe(request);
+        expect(events).toHaveProperty('next');
+        if ('return' in events) await events.return(undefined);
+        return;
+      }
+      const { data, errors } = await execute(request);
+      expect(errors).toBeUndefined();
+      expect(data).toBeTruthy();
+    },
+  );
+});

@@ -1,0 +1,259 @@
+import type { AppDisplay } from '#connection/schema.generated.ts';
+
+/** What a button or the start of an app tells the client. */
+export interface AppSignal {
+  readonly command: string;
+  readonly [field: string]: unknown;
+}
+
+/** A tile with a picture; pressing it does something. */
+export interface AppCard {
+  readonly title: string;
+  readonly text: string;
+  /** Below the folder of pictures. */
+  readonly picture: string;
+  readonly signals: readonly AppSignal[];
+}
+
+export interface AppPlan {
+  readonly title: string;
+  readonly text: string;
+  readonly display: AppDisplay;
+  readonly fields?: readonly { readonly label: string; readonly type?: string }[];
+  /** In the data of a signal, "$1" stands for the first field's content. */
+  readonly buttons?: readonly { readonly label: string; readonly signals: readonly AppSignal[] }[];
+  readonly cards?: readonly AppCard[];
+  readonly atStart?: readonly AppSignal[];
+}
+
+const popup = (width = 420, height = 520): AppDisplay => ({ __typename: 'AppDisplayPopup', width, height });
+const toClient = (key: string, data: object = {}): AppSignal => ({
+  command: 'sendEventToClient',
+  key,
+  data: JSON.stringify({ type: key, ...data }),
+});
+const run = (cmd: string): AppSignal => ({ command: 'executeSlashCommand', cmd });
+const close = { label: 'Schließen', signals: [toClient('CLOSE_APP'), { command: 'close' }] };
+
+/** A finished quest pays some stars; so many are left to be collected. */
+const claim = (bonusShopPointReward: number, count: number) => [
+  toClient('REWARD_RECEIVED', { bonusShopPointReward }),
+  toClient('CLAIMABLE_TASK_CHANGED', { count }),
+];
+
+const favorites = [
+  {
+    name: 'Pellix',
+    sidebarIcon: 'scenes/dice-favorite-square.svg',
+    badgeCount: 3,
+    openCommand: '/apps $SID:open:pellix',
+  },
+  { name: 'Trovania', sidebarIcon: 'scenes/lighthouse-favorite-square.svg', badgeCount: 0, openCommand: '/trovania' },
+];
+
+/** Small stand-ins for the pages of the service. Each can do what the client listens to. */
+export const appPlans: Readonly<Record<string, AppPlan>> = {
+  globalAppOverview: {
+    title: 'Apps und Spiele',
+    text: 'Womit vertreibst du dir heute die Zeit?',
+    display: { __typename: 'AppDisplaySidebar', width: 0, height: 0 },
+    cards: [
+      {
+        title: 'Pellix',
+        text: 'Würfel, Karten und Rechthaberei',
+        picture: 'scenes/dice-app.svg',
+        signals: [run('/apps sid~globalAppsOverview:open:pellix')],
+      },
+      {
+        title: 'Trovania',
+        text: 'Deine eigene Insel',
+        picture: 'scenes/lighthouse-app.svg',
+        signals: [run('/trovania')],
+      },
+      {
+        title: 'Quorvan',
+        text: 'Zum Channel der Drachen',
+        picture: 'scenes/castle-app.svg',
+        signals: [run('/go Quorvan')],
+      },
+      { title: 'Gralmoor', text: 'Nur für Mutige', picture: 'scenes/forest-app.svg', signals: [run('/go Gralmoor')] },
+    ],
+    buttons: [
+      { label: 'Favoriten leeren', signals: [toClient('FAVORITE_APPS_CHANGED', { data: { favoriteApps: [] } })] },
+    ],
+    atStart: [toClient('FAVORITE_APPS_CHANGED', { data: { favoriteApps: favorites } })],
+  },
+  EngagementSystemApp: {
+    title: 'Quests',
+    text: 'Zwei Aufgaben sind geschafft. Hol dir deine Sterne!',
+    display: { __typename: 'AppDisplaySidebar', width: 0, height: 0 },
+    cards: [
+      {
+        title: 'Plaudertasche',
+        text: '10 von 10 Nachrichten geschrieben: abholen',
+        picture: 'smileys/freu.svg',
+        signals: claim(3, 1),
+      },
+      {
+        title: 'Entdeckerin',
+        text: '1 von 1 neuen Channel besucht: abholen',
+        picture: 'smileys/detektiv.svg',
+        signals: claim(1, 0),
+      },
+      { title: 'Rosenkavalier', text: '1 von 3 Rosen verschenkt', picture: 'smileys/rose.svg', signals: [] },
+    ],
+    buttons: [{ label: 'Wie gefallen dir die Quests?', signals: [toClient('FEEDBACK_SUBMITTED')] }],
+    atStart: [toClient('CLAIMABLE_TASK_CHANGED', { count: 2 })],
+  },
+  SmileyAuctionApp: {
+    title: 'Smiley-Börse',
+    text: 'Heute im Angebot:',
+    display: { __typename: 'AppDisplaySidebar', width: 0, height: 0 },
+    cards: ['könig', 'sternchen', 'kapitän', 'koch', 'biene', 'katze'].map((name, place) => ({
+      title: `:${name}:`,
+      text: `${(place + 2) * 15} Murvel`,
+      picture: `smileys/${name}.svg`,
+      signals: [toClient('SHOW_SNACKBAR', { snackbar: { props: { text: 'Dein Gebot ist notiert.' } } })],
+    })),
+    buttons: [close],
+  },
+  ChangePasswordApp: {
+    title: 'Passwort ändern',
+    text: 'Wähle ein neues Passwort.',
+    display: popup(),
+    fields: [
+      { label: 'Altes Passwort', type: 'password' },
+      { label: 'Neues Passwort', type: 'password' },
+    ],
+    buttons: [{ label: 'Passwort ändern', signals: [toClient('changePasswordSuccess')] }, close],
+  },
+  NickSwitchApp: {
+    title: 'Nickname ändern',
+    text: 'Ein neuer Name kostet 500 Murvel. Du wirst danach neu eingeloggt.',
+    display: popup(),
+    fields: [{ label: 'Neuer Nickname' }],
+    buttons: [
+      { label: 'Umbenennen', signals: [{ command: 'sendEventToServer', key: 'switchNick', data: '$1' }] },
+      close,
+    ],
+  },
+  NickHistoryApp: {
+    title: 'Frühere Nicknames',
+    text: 'Hier stehen die Namen, die es einmal gab.',
+    display: popup(),
+    buttons: [close],
+  },
+  CancelAbosApp: { title: 'Abos', text: 'Du hast kein laufendes Abo.', display: popup(), buttons: [close] },
+  ChannelLimitSettingsApp: {
+    title: 'Murvel-Zugriff',
+    text: 'In diesem Channel darfst du täglich 500 Murvel ausgeben.',
+    display: popup(),
+    buttons: [{ label: 'Alle Überweisungen', signals: [toClient('showAllTransactions')] }, close],
+  },
+  TransferHistoryApp: {
+    title: 'Überweisungen',
+    text: 'Gestern: 20 Murvel an Basti. Vorgestern: 5 Murvel von Elbkind.',
+    display: popup(),
+    buttons: [close],
+  },
+  AccountDeletionApp: {
+    title: 'Account löschen',
+    text: 'Schade, dass du gehen möchtest. Wir haben dir eine E-Mail geschickt.',
+    display: popup(),
+    buttons: [close],
+  },
+  UserReport: {
+    title: 'Melden',
+    text: 'Was ist passiert? Unser Team sieht sich jede Meldung an.',
+    display: popup(),
+    fields: [{ label: 'Beschreibung' }],
+    buttons: [
+      {
+        label: 'Absenden',
+        signals: [
+          toClient('SHOW_SNACKBAR', { snackbar: { props: { text: 'Danke für deine Meldung!' } } }),
+          { command: 'close' },
+        ],
+      },
+      close,
+    ],
+  },
+  MurvelsPlusShopApp: {
+    title: 'Murvels Plus',
+    text: 'Keine Werbung, alle Profilbesucher, unbegrenzt Picora.',
+    display: popup(460, 560),
+    buttons: [
+      { label: 'Einen Monat schenken lassen', signals: [{ command: 'sendEventToServer', key: 'buyPlus', data: '30' }] },
+      close,
+    ],
+  },
+  MurvelShopApp: {
+    title: 'Murvel kaufen',
+    text: 'In dieser Community kostet nichts etwas. Greif zu!',
+    display: popup(460, 560),
+    buttons: [
+      { label: '100 Murvel holen', signals: [{ command: 'sendEventToServer', key: 'buyMurvel', data: '100' }] },
+      close,
+    ],
+  },
+  LoyaltySystemApp: {
+    title: 'Treuesystem',
+    text: 'Vom Kieselstein bis zum Diamanten: Jeder Tag bringt Punkte.',
+    display: popup(),
+    buttons: [close],
+  },
+  HelpCenterApp: {
+    title: 'Hilfe',
+    text: 'Hier findest du Antworten auf fast alles.',
+    display: popup(520, 600),
+    buttons: [close],
+  },
+  VerificationApp: {
+    title: 'Bestätigung',
+    text: 'Wir haben dir einen Code geschickt.',
+    display: popup(),
+    fields: [{ label: 'Code' }],
+    buttons: [close],
+  },
+  pellix: {
+    title: 'Pellix',
+    text: 'Du hast eine 6 gewürfelt. Noch mal!',
+    display: { __typename: 'AppDisplayScaled', width: 800, height: 600 },
+    buttons: [{ label: 'Würfeln', signals: [{ command: 'VIBRATE' }] }, close],
+  },
+  trovania: {
+    title: 'Trovania',
+    text: 'Das Meer hat eine Flaschenpost angespült.',
+    display: { __typename: 'AppDisplayScaled', width: 960, height: 640 },
+    buttons: [close],
+  },
+  quizApp: {
+    title: 'Quizzo fragt',
+    text: 'Welcher Fluss fließt durch Leipzig? A) Elbe  B) Pleiße  C) Spree',
+    display: { __typename: 'AppDisplayHeaderbar', height: 96 },
+    buttons: [{ label: 'B', signals: [{ command: 'sendEventToServer', key: 'answer', data: 'B' }] }],
+  },
+};
+
+/** Which app a slash command opens. */
+export const appCommands: Readonly<Record<string, string>> = {
+  applist: 'globalAppOverview',
+  buymurvel: 'MurvelShopApp',
+  cancelabos: 'CancelAbosApp',
+  changelog: 'HelpCenterApp',
+  emailverification: 'VerificationApp',
+  featurerequest: 'HelpCenterApp',
+  handyverify: 'VerificationApp',
+  helpcenter: 'HelpCenterApp',
+  loyaltysystem: 'LoyaltySystemApp',
+  murveltransfers: 'TransferHistoryApp',
+  murvelzugriff2: 'ChannelLimitSettingsApp',
+  newauthenticity: 'HelpCenterApp',
+  nickswitch: 'NickSwitchApp',
+  photoverify: 'VerificationApp',
+  trovania: 'trovania',
+  vip: 'MurvelsPlusShopApp',
+};
+
+/** Opened for everybody who sits in the channel. */
+export const channelApps: Readonly<Record<string, string>> = { 'Quizduell am Abend': 'quizApp' };

@@ -1,0 +1,23 @@
+/** What members do to each other with a slash command: the smiley beside it, and the sentence. */
+export const gestures: Readonly<Record<string, readonly [smiley: string, sentence: string]>> = {
+  kiss: ['kuss', '{a} drückt {b} einen dicken Kuss auf die Wange.'],
+  kizz: ['verliebt', '{a} küsst {b}, bis die Musik aufhört.'],
+  freu: ['freu', '{a} freut sich riesig, {b} zu sehen!'],
+  kuschel: ['knuddel', '{a} kuschelt sich an {b}.'],
+  kitzel: ['tränenlachen', '{a} kitzelt {b}, bis die Tränen kommen.'],
+  dance: ['sing', '{a} wirbelt mit {b} über die Tanzfläche.'],
+  sorry: ['rotwerden', '{a} sagt ganz leise Entschuldigung zu {b}.'],
+  tröst: ['umarmung', '{a} nimmt {b} tröstend in den Arm.'],
+  schmoll: ['schmoll', '{a} schmollt, und {b} ist schuld.'],
+  complain: ['dampf', '{a} meckert über {b}. Laut und mit Punkten.'],
+  trick: ['schlawiner', '{a} spielt {b} einen Streich mit einem Furzkissen.'],
+  torte: ['torte', '{a} wirft {b} eine Sahnetorte ins Gesicht. Lecker!'],
+  splash: ['schwitz', '{a} leert einen Eimer Wasser über {b} aus.'],
+  tritt: ['ätsch', '{a} gibt {b} einen kleinen Tritt in den Hintern.'],
+  ohrfeige: ['wütend', '{a} verpasst {b} eine Ohrfeige mit einem Fisch.'],
+  love: ['herz', '{a} malt ein Herz für {b} in den Sand.'],
+  flirt: ['zwinker', '{a} zwinkert {b} quer durch den Raum zu.'],
+  massage: ['lächeln', '{a} massiert {b} die müden Schultern.'],
+  romantic: ['mond', '{a} schaut mit {b} in die Sterne.'],
+  secretkiss: ['psst', '{a} stiehlt {b} einen Kuss. Pssst!'],
+};

@@ -1,0 +1,13 @@
+/** What Quizzo wants to know. One word of the answer is enough. */
+export const quiz: readonly (readonly [question: string, answer: string])[] = [
+  ['Welcher Fluss fließt durch Leipzig und klingt ein bisschen wie ein Apfel?', 'Pleiße'],
+  ['Wie viele Beine hat eine Spinne?', 'acht'],
+  ['Welches Tier schläft im Stehen und wiehert im Traum?', 'Pferd'],
+  ['Was ist die Hauptstadt von Portugal?', 'Lissabon'],
+  ['Welche Farbe bekommt man aus Blau und Gelb?', 'Grün'],
+  ['Wie heißt der höchste Berg Deutschlands?', 'Zugspitze'],
+  ['Welches Gemüse bringt Köche zum Weinen?', 'Zwiebel'],
+  ['Wie viele Saiten hat eine Geige?', 'vier'],
+  ['Welcher Planet trägt einen Ring?', 'Saturn'],
+  ['Was baut eine Schwalbe?', 'Nest'],
+];

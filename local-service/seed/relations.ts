@@ -1,0 +1,42 @@
+import type { Community } from '../community/community.ts';
+import { Random } from '../community/random.ts';
+
+/** Who knows whom when the community wakes up. */
+export function seedRelations({ members, relations }: Community): void {
+  const befriend = (one: string, other: string) => {
+    const pair = [members.named(one), members.named(other)] as const;
+    relations.of(...pair).friendState = 'FRIENDS';
+    relations.of(pair[1], pair[0]).friendState = 'FRIENDS';
+    relations.of(...pair).hasSeenProfileAfterFriendshipStarted = true;
+  };
+  const ask = (sender: string, receiver: string) => {
+    const pair = [members.named(sender), members.named(receiver)] as const;
+    relations.of(...pair).friendState = 'REQUEST_INITIATED';
+    relations.of(pair[1], pair[0]).friendState = 'REQUEST_RECEIVED';
+  };
+  const annas = [
+    'Elbkind',
+    'Basti',
+    'Ben',
+    'Nordlicht',
+    'Mirabelle',
+    'Kaffeetante',
+    'Franzi',
+    'Lotte',
+    'Olli',
+    'Gurkenkönig',
+    'Bergfex',
+  ];
+  for (const nick of annas) befriend('Anna', nick);
+  for (const nick of ['Radler82', 'Sommersprosse']) ask(nick, 'Anna');
+  ask('Anna', 'Sternengucker');
+  for (const nick of ['Waldfee', 'Plattenspieler', 'Juno'])
+    relations.of(members.named('Anna'), members.named(nick)).isOnWatchlist = true;
+  relations.of(members.named('Anna'), members.named('Brummbär')).ignoreState = 'IGNORE';
+
+  // The others know each other too, or nobody would have a friend in common.
+  const random = new Random('friends');
+  const nicks = members.all.filter(({ id }) => Number(id) > 2000).map(({ nick }) => nick);
+  for (const nick of [...annas, 'Ben', 'Gero'])
+    for (const friend of random.some(nicks, 8)) if (friend !== nick) befriend(nick, friend);
+}

@@ -1,0 +1,38 @@
+import type { Server } from 'node:http';
+import { fileURLToPath } from 'node:url';
+import { createServer, type ViteDevServer } from 'vite';
+import type { Visit } from './http.ts';
+
+const project = fileURLToPath(new URL('../../', import.meta.url));
+
+/** The sources as they are being written: the client and the landing pages, each by its own build, at one address. */
+export class DevSite {
+  private constructor(
+    private readonly client: ViteDevServer,
+    private readonly landing: ViteDevServer,
+  ) {}
+
+  static async open(server: Server): Promise<DevSite> {
+    const shared = { middlewareMode: true, ws: { server } } as const;
+    return new DevSite(
+      await createServer({ root: project, configFile: `${project}vite.config.ts`, server: shared }),
+      await createServer({ configFile: `${project}src/landing/vite.config.ts`, server: shared }),
+    );
+  }
+
+  async answer({ request, response, url }: Visit): Promise<void> {
+    // The sources are linked relative to their folder.
+    if (/^\/landing-page(\/[^./]+)*$/.test(url.pathname)) {
+      return void response.writeHead(302, { location: `${url.pathname}/${url.search}` }).end();
+    }
+    const site = /^\/(landing-page|_site)(\/|$)/.test(url.pathname) ? this.landing : this.client;
+    site.middlewares(request, response, (error: unknown) => {
+      if (error) console.error(error);
+      response.writeHead(error ? 500 : 404).end();
+    });
+  }
+
+  async close(): Promise<void> {
+    await Promise.all([this.client.close(), this.landing.close()]);
+  }
+}

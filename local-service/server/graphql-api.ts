@@ -1,0 +1,99 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import { type ExecutionResult, execute, GraphQLError } from 'graphql';
+import { createMember, type Member } from '../community/member.ts';
+import type { KnownDocument } from './documents.ts';
+import type { Asking } from './executable-schema.ts';
+import { readBody, sendJson, type Visit } from './http.ts';
+import type { Service } from './service.ts';
+
+export interface OperationRequest {
+  readonly query: string;
+  readonly operationName?: string;
+  readonly variables?: Record<string, unknown>;
+}
+
+const openToAll = ['login.createDeviceToken', 'pushnotification.removeFirebaseInstanceId'];
+const openToDevices = ['login.refreshSession'];
+
+/** Queries and mutations, each with the token that belongs to it. */
+export class GraphqlApi {
+  constructor(private readonly service: Service) {}
+
+  async answer({ request, response }: Visit): Promise<void> {
+    if (Date.now() < this.service.faults.apiIsDownUntil) return void request.destroy();
+    const operation = readRequest(await readBody(request));
+    const document = operation && this.read(operation.query);
+    if (!document) return sendJson(response, { errors: [{ message: 'This is no GraphQL request' }] }, 400);
+
+    const viewer = this.findViewer(document, request.headers.authorization?.replace(/^Bearer /, ''));
+    this.service.journal.note(document.name, viewer?.nick, operation.variables);
+    const fault = this.service.faults.take(document.name);
+    if (fault?.delay) await sleep(fault.delay);
+    if (fault?.hangUp) return void request.destroy();
+    if (fault?.status) return sendJson(response, { errors: [{ message: 'Ordered to fail' }] }, fault.status);
+    if (fault?.errors) return sendJson(response, { errors: fault.errors.map(message => ({ message })) });
+    if (!viewer) return sendJson(response, { errors: [{ message: 'The token is missing or not valid' }] }, 401);
+
+    const origin = `http://${request.headers.host}`;
+    sendJson(response, await this.run(operation, { viewer, origin, refusal: fault?.refusal }));
+  }
+
+  /** Runs an operation as the given member, whatever its token would allow. */
+  async run(operation: OperationRequest, asking: Omit<Asking, 'community'>): Promise<ExecutionResult> {
+    const { document, errors } = this.service.documents.read(operation.query);
+    if (errors.length > 0) return { errors };
+    return execute({
+      schema: this.service.schema,
+      document,
+      operationName: operation.operationName,
+      variableValues: operation.variables,
+      contextValue: { community: this.service.community, ...asking } satisfies Asking,
+    });
+  }
+
+  private read(text: string): KnownDocument | undefined {
+    try {
+      return this.service.documents.read(text);
+    } catch (error) {
+      if (error instanceof GraphQLError) return undefined;
+      throw error;
+    }
+  }
+
+  /** Whose rights the request has. Nobody's if its token doesn't reach this far. */
+  private findViewer({ fields }: KnownDocument, token: string | undefined): Member | undefined {
+    const { members, tokens } = this.service.community;
+    if (fields.every(field => openToAll.includes(field))) return nobody;
+    if (!fields.every(field => openToDevices.includes(field))) return members.get(tokens.memberIdOf(token));
+    const holder = tokens.holderOf(token);
+    if (!holder) return undefined;
+    // Ids are given anew after a restart: the nick has to fit too, be it a former one.
+    const member = members.get(holder.id);
+    return member && [member.nick, ...member.aliasNicks].includes(holder.nick) ? member : departed(holder.nick);
+  }
+}
+
+const nobody = createMember({ id: '0', nick: '' }, 0);
+
+/** Somebody whose token is good, but who registered before the service was started anew. */
+const departed = (nick: string): Member =>
+  createMember(
+    {
+      id: '0',
+      nick,
+      loginRefusal: {
+        at: 'session',
+        message: `„${nick}“ gibt es nicht mehr: Diese Community vergisst neue Mitglieder, wenn sie neu gestartet wird. Registriere dich einfach noch einmal.`,
+      },
+    },
+    0,
+  );
+
+function readRequest(body: Buffer): OperationRequest | undefined {
+  try {
+    const request = JSON.parse(body.toString());
+    return typeof request?.query === 'string' ? request : undefined;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,67 @@
+import { nickToPicturePath } from '#shared/nick-picture.ts';
+import type { Member } from '../community/member.ts';
+import { Random } from '../community/random.ts';
+import { drawPortrait } from '../pictures/portrait.ts';
+import { drawScene, type SceneFinish, type SceneName, sceneNames } from '../pictures/scenes.ts';
+import { drawFace, drawObject } from '../pictures/smileys.ts';
+import { drawStone, goldenFrame, patternTile, silhouette } from '../pictures/surroundings.ts';
+import { faces, things } from '../seed/smileys.ts';
+import type { Visit } from './http.ts';
+import type { Service } from './service.ts';
+
+type Draw = (name: string) => string | undefined;
+
+const giftBoxes: Record<string, 'gift' | 'openGift'> = { geschenk: 'gift', 'geschenk-offen': 'openGift' };
+
+/** Everything drawn that belongs to no member, by its path. */
+const drawings: readonly (readonly [path: RegExp, draw: Draw])[] = [
+  [
+    /\/smileys\/(.+)\.svg$/,
+    name => {
+      const object = things[name] ?? giftBoxes[name];
+      if (object) return drawObject(object);
+      return faces[name] && drawFace(faces[name]);
+    },
+  ],
+  [/\/scenes\/(.+)\.svg$/, name => drawNamedScene(name)],
+  [/\/frames\/plus\.svg$/, () => goldenFrame],
+  [/\/loyalty-system\/(.+)-icon\.svg$/, drawStone],
+  [/\/pattern-bg(-dark)?\.jpg$/, dark => patternTile(Boolean(dark))],
+];
+
+/** "campfire-12" is one of many campfires; a third word tells how it is finished. */
+function drawNamedScene(name: string): string | undefined {
+  const [scene, seed = '', finish] = name.split('-');
+  return sceneNames.includes(scene as SceneName)
+    ? drawScene(scene as SceneName, seed, finish as SceneFinish)
+    : undefined;
+}
+
+export function sendDrawing({ response, url }: Visit) {
+  const path = decodeURIComponent(url.pathname);
+  for (const [pattern, draw] of drawings) {
+    const match = pattern.exec(path);
+    const drawn = match && draw(match[1] ?? '');
+    if (drawn) return sendPicture(response, drawn);
+  }
+  response.writeHead(404).end();
+}
+
+/** `…/ann/anna-pro0lsq0p.img`, whatever the size: the drawings have none. */
+export function sendProfilePicture({ response, url }: Visit, { community }: Service) {
+  const path = /\/([^/]+)-pro0[a-z]*0p\.img$/.exec(url.pathname)?.[1];
+  const member = community.members.all.find(({ nick }) => nickToPicturePath(nick) === path);
+  if (member?.picture) return sendPicture(response, member.picture.bytes, member.picture.type);
+  sendPicture(response, member?.hasPicture ? drawMember(member) : silhouette);
+}
+
+/** Not everybody shows a face. */
+export function drawMember({ nick, gender }: Member): string {
+  const random = new Random(`picture ${nick}`);
+  const showsFace = random.chance(0.8) || nick === 'Anna' || nick === 'Ben';
+  return showsFace ? drawPortrait(nick, gender) : drawScene(random.pick(sceneNames), nick, 'square');
+}
+
+export function sendPicture(response: Visit['response'], picture: string | Uint8Array, type = 'image/svg+xml'): void {
+  response.writeHead(200, { 'content-type': type, 'cache-control': 'public, max-age=86400' }).end(picture);
+}

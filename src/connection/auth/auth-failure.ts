@@ -1,0 +1,18 @@
+import type { CallError } from '../client/call-errors.ts';
+import type { RefreshSessionErrorFragment } from '../operations/fragments/users.generated.ts';
+
+/** Why a login or a session ended. */
+export type AuthFailure =
+  | {
+      readonly kind: 'AuthError';
+      readonly details: 'InvalidCredentials' | 'UnknownUser' | 'NickSwitchInProgress' | 'InvalidToken';
+      readonly error?: unknown;
+    }
+  | { readonly kind: 'InternalError' }
+  | { readonly kind: 'CouldNotReachServer'; readonly error: CallError }
+  | { readonly kind: 'SessionConnectionError'; readonly data: RefreshSessionErrorFragment };
+
+/** The service may take the same login later: nobody has refused it. */
+export function isPassing(failure: AuthFailure | undefined): boolean {
+  return failure?.kind === 'CouldNotReachServer' || failure?.kind === 'InternalError';
+}

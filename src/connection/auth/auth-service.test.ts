@@ -1,0 +1,123 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { errorResult, okResult } from '#core/foundation/result.ts';
+import { HttpStatusError } from '../client/http-transport.ts';
+import { endpoints } from '../endpoints/endpoint-table.ts';
+import { AuthService } from './auth-service.ts';
+import type { DeviceTokenStore } from './device-token-store.ts';
+import { grant, ScriptedService, settle } from './scripted-service.ts';
+
+const MINUTE = 60_000;
+
+const outOfReach = errorResult({ kind: 'NetworkError', error: new TypeError('Failed to fetch') });
+const unknownToken = errorResult({ kind: 'NetworkError', error: new HttpStatusError(401) });
+const refusal = okResult({ primaryData: { __typename: 'RefreshSessionError', formattedErrorMessage: '""' } });
+
+const page = Object.assign(new EventTarget(), { onLine: true });
+let service: ScriptedService;
+let stored: string | undefined;
+let auth: AuthService;
+
+async function startPage() {
+  const deviceTokens = {
+    getDeviceTokenInfo: async () => stored && { deviceToken: stored, endpoint: endpoints.DE },
+    setDeviceToken: (token: string) => {
+      stored = token;
+    },
+    clearDeviceToken: () => {
+      stored = undefined;
+    },
+  };
+  auth = new AuthService(service.clientFactory, deviceTokens as unknown as DeviceTokenStore, service.clientInfo);
+  await settle();
+}
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date'] });
+  vi.stubGlobal('window', page);
+  vi.stubGlobal('navigator', page);
+  service = new ScriptedService();
+  stored = undefined;
+});
+
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
+});
+
+test('without a stored login the service is not asked', async () => {
+  await startPage();
+  expect(auth.state).toEqual({ kind: 'loggedOut' });
+  expect(service.asked).toEqual([]);
+});
+
+test('a device token is stored once the service has taken it', async () => {
+  await startPage();
+  const login = auth.loginWithDeviceToken(endpoints.DE, 'new');
+  await settle();
+  expect([auth.state.kind, stored]).toEqual(['loggingIn', undefined]);
+  await service.latest.answer(grant('session', 30 * MINUTE));
+  expect((await login).kind).toBe('loggedIn');
+  expect(stored).toBe('new');
+});
+
+test.each([
+  { answer: refusal, error: 'SessionConnectionError', stays: false },
+  { answer: unknownToken, error: 'AuthError', stays: false },
+  { answer: outOfReach, error: 'CouldNotReachServer', stays: true },
+])('$error at the start of the page: the stored login stays = $stays', async ({ answer, error, stays }) => {
+  stored = 'kept';
+  await startPage();
+  await service.latest.answer(answer);
+  expect(auth.state).toMatchObject({ kind: 'loggedOut', error: { kind: error } });
+  expect(stored).toBe(stays ? 'kept' : undefined);
+});
+
+test('a login from out of reach comes back with the service, and nobody sees the tries', async () => {
+  stored = 'kept';
+  await startPage();
+  await service.latest.answer(outOfReach);
+  await vi.advanceTimersByTimeAsync(15_000);
+  expect(service.asked).toHaveLength(2);
+  expect(auth.state.kind).toBe('loggedOut');
+  await service.latest.answer(outOfReach);
+
+  page.dispatchEvent(new Event('online'));
+  await settle();
+  await service.latest.answer(grant('session', 30 * MINUTE));
+  expect(auth.state.kind).toBe('loggedIn');
+});
+
+test('whoever logs in on the page ends the tries for the stored login', async () => {
+  stored = 'kept';
+  await startPage();
+  await service.latest.answer(outOfReach);
+  auth.loginWithDeviceToken(endpoints.DE, 'other');
+  await settle();
+  await service.latest.answer(grant('session', 30 * MINUTE));
+  await vi.advanceTimersByTimeAsync(MINUTE);
+  expect(service.asked).toHaveLength(2);
+  expect(stored).toBe('other');
+});
+
+test.each([
+  ['the last promise', () => Promise.reject(new Error('offline')), 0],
+  ['four seconds', () => new Promise(() => {}), 4000],
+])('a logout ends after %s, once, and whatever becomes of the session', async (_until, lastWish, duration) => {
+  stored = 'kept';
+  await startPage();
+  await service.latest.answer(grant('session', 30 * MINUTE));
+  const asked = vi.fn(({ waitOnPromise }) => waitOnPromise(lastWish()));
+  auth.onBeforeVoluntaryLogout.sub(asked);
+
+  const logout = auth.logout();
+  await auth.logout();
+  auth.forceRefreshSession();
+  await settle();
+  await service.latest.answer(unknownToken);
+  await vi.advanceTimersByTimeAsync(duration);
+  await logout;
+
+  expect(asked).toHaveBeenCalledOnce();
+  expect(auth.state).toEqual({ kind: 'loggedOut' });
+  expect([stored, service.openClients, vi.getTimerCount()]).toEqual([undefined, 0, 0]);
+});

@@ -1,0 +1,220 @@
+import { computed, observableRef } from 'mobx';
+import { runNamedAction, waitForCondition, watchTruthy } from '#core/container/reactions.ts';
+import { AssertionError, failUnexpectedCase } from '#core/foundation/assertion-error.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { EventEmitter } from '#core/foundation/event-emitter.ts';
+import type { Mv3ApolloClientFactory } from '../client/client-factory.ts';
+import type { ClientInfoStore } from '../client-info/client-info-store.ts';
+import type { Endpoint } from '../endpoints/endpoint.ts';
+import { $ClientInfoStore, $DeviceTokenStore, $Mv3ApolloClientFactory } from '../service-ids.ts';
+import { type AuthFailure, isPassing } from './auth-failure.ts';
+import { AuthSession } from './auth-session.ts';
+import type { AuthState, LoggedInState, LoggedOutState } from './auth-state.ts';
+import { createDeviceToken } from './create-device-token.ts';
+import type { DeviceTokenStore } from './device-token-store.ts';
+import { retryStoredLogin } from './stored-login-retry.ts';
+
+interface LogoutOptions {
+  /** The login page won't offer a login by one press. */
+  readonly disableConvenienceLogin?: boolean;
+  /** The member goes by another name from now on. */
+  readonly newNick?: string;
+}
+
+interface BeforeLogout {
+  readonly logoutOptions: LogoutOptions;
+  /** Holds the logout back until the promise has settled. */
+  waitOnPromise(promise: Promise<unknown>): void;
+}
+
+type InternalState =
+  | { readonly kind: 'initializing' }
+  | { readonly kind: 'fetchingDeviceToken'; readonly endpoint: Endpoint }
+  | { readonly kind: 'session'; readonly session: AuthSession; readonly loggingOut?: boolean }
+  | LoggedOutState;
+
+/** Members who want to leave don't wait for what can't be reached. */
+const LONGEST_LOGOUT_MS = 4000;
+
+/** Logs in and out, and knows at any time who the page speaks for. */
+export class AuthService {
+  static readonly inject = [$Mv3ApolloClientFactory, $DeviceTokenStore, $ClientInfoStore] as const;
+
+  readonly dispose = Disposable.fn();
+
+  private readonly beforeVoluntaryLogoutEmitter = new EventEmitter<[BeforeLogout]>();
+  readonly onBeforeVoluntaryLogout = this.beforeVoluntaryLogoutEmitter.asEvent();
+
+  /** When a fresh session was last asked for; 0 for never. */
+  lastForceRefreshSession = 0;
+
+  @observableRef private accessor internalState: InternalState = { kind: 'initializing' };
+  private retry = Disposable.empty;
+
+  constructor(
+    private readonly clientFactory: Mv3ApolloClientFactory,
+    private readonly deviceTokens: DeviceTokenStore,
+    private readonly clientInfo: ClientInfoStore,
+  ) {
+    this.dispose.track(
+      watchTruthy(
+        { name: 'Logout when session is in error state' },
+        () => this.sessionFailure,
+        failure => this.endSession(failure),
+      ),
+    );
+    this.restoreLogin();
+  }
+
+  @computed get state(): AuthState {
+    const { internalState: internal } = this;
+    switch (internal.kind) {
+      case 'initializing':
+      case 'loggedOut':
+        return internal;
+      case 'fetchingDeviceToken':
+        return { kind: 'loggingIn', reason: 'obtainingDeviceToken', endpoint: internal.endpoint };
+      case 'session':
+        return stateOfSession(internal.session);
+      default:
+        return failUnexpectedCase(internal);
+    }
+  }
+
+  async login(endpoint: Endpoint, username: string, password: string): Promise<LoggedInState | LoggedOutState> {
+    this.expectLoggedOut();
+    this.setState({ kind: 'fetchingDeviceToken', endpoint });
+    const deviceToken = await createDeviceToken(this.clientFactory, endpoint, { username, password });
+    if (deviceToken.isOk()) return this.startSession(endpoint, deviceToken.value);
+    const loggedOut: LoggedOutState = { kind: 'loggedOut', error: deviceToken.unwrapError() };
+    this.setState(loggedOut);
+    return loggedOut;
+  }
+
+  async loginWithDeviceToken(endpoint: Endpoint, deviceToken: string): Promise<LoggedInState | LoggedOutState> {
+    this.expectLoggedOut();
+    return this.startSession(endpoint, deviceToken);
+  }
+
+  async logout(logoutOptions: LogoutOptions = {}): Promise<void> {
+    const { internalState: internal } = this;
+    if (internal.kind !== 'session') {
+      throw new AssertionError(`Can only logout when being logged in (kind was ${internal.kind})`);
+    }
+    if (internal.loggingOut) return;
+    this.setState({ ...internal, loggingOut: true });
+
+    const promises: Promise<unknown>[] = [];
+    this.beforeVoluntaryLogoutEmitter.emit({ logoutOptions, waitOnPromise: promise => promises.push(promise) });
+    await settled(promises, LONGEST_LOGOUT_MS);
+
+    const { kind } = this.internalState;
+    if (kind !== 'session') {
+      throw new AssertionError(
+        `Unexpectedly logged out. The Before-Voluntary-Logout-Event may not alter the auth session! (kind was ${kind})`,
+      );
+    }
+    this.endSession();
+  }
+
+  clearError(): void {
+    this.expectLoggedOut();
+    this.setState({ kind: 'loggedOut' });
+  }
+
+  forceRefreshSession(): void {
+    this.lastForceRefreshSession = Date.now();
+    if (this.internalState.kind === 'session') this.internalState.session.forceRefreshSession();
+  }
+
+  expectLoggedInState(): LoggedInState {
+    const { state } = this;
+    if (state.kind !== 'loggedIn') throw new AssertionError('Not logged in');
+    return state;
+  }
+
+  /** While the member is leaving, a session that fails changes nothing any more. */
+  private get sessionFailure(): AuthFailure | undefined {
+    const { internalState: internal } = this;
+    if (internal.kind !== 'session' || internal.loggingOut) return undefined;
+    return internal.session.state.kind === 'error' ? internal.session.state.error : undefined;
+  }
+
+  private async restoreLogin(): Promise<void> {
+    const info = await this.deviceTokens.getDeviceTokenInfo();
+    if (info) this.startSession(info.endpoint, info.deviceToken);
+    else this.setState({ kind: 'loggedOut' });
+  }
+
+  private async startSession(endpoint: Endpoint, deviceToken: string): Promise<LoggedInState | LoggedOutState> {
+    this.retry.dispose();
+    this.setState({ kind: 'session', session: this.createSession(endpoint, deviceToken) });
+    const state = await waitForCondition({ name: 'Wait for successful login or error' }, () => this.state, {
+      resolveTest: state => (state.kind === 'loggedIn' || state.kind === 'loggedOut') && state,
+    });
+    if (state.kind === 'loggedIn') this.deviceTokens.setDeviceToken(deviceToken);
+    return state;
+  }
+
+  private createSession(endpoint: Endpoint, deviceToken: string): AuthSession {
+    return new AuthSession(deviceToken, endpoint, this.clientFactory, this.clientInfo);
+  }
+
+  private endSession(failure?: AuthFailure): void {
+    const { internalState: internal } = this;
+    if (internal.kind !== 'session') {
+      throw new AssertionError(`Can only logout internally when being logged in (kind was ${internal.kind})`);
+    }
+    internal.session.dispose();
+    this.setState({ kind: 'loggedOut', error: failure });
+    if (isPassing(failure)) this.retryLater(internal.session);
+    else this.deviceTokens.clearDeviceToken();
+  }
+
+  /** The service was only out of reach: the stored login stays, and comes back with the service. */
+  private async retryLater({ endpoint, deviceToken }: AuthSession): Promise<void> {
+    const stored = await this.deviceTokens.getDeviceTokenInfo();
+    if (stored?.deviceToken !== deviceToken || this.internalState.kind !== 'loggedOut') return;
+    this.retry = retryStoredLogin(
+      () => this.createSession(endpoint, deviceToken),
+      outcome => {
+        if (outcome instanceof AuthSession) {
+          this.setState({ kind: 'session', session: outcome });
+          return;
+        }
+        this.setState({ kind: 'loggedOut', error: outcome });
+        this.deviceTokens.clearDeviceToken();
+      },
+    );
+  }
+
+  private expectLoggedOut(): void {
+    if (this.internalState.kind !== 'loggedOut') throw new AssertionError('Unexpected state');
+  }
+
+  private setState(state: InternalState): void {
+    runNamedAction(`Update auth service state to "${state.kind}"`, () => {
+      this.internalState = state;
+    });
+  }
+}
+
+function stateOfSession(session: AuthSession): AuthState {
+  const { state, endpoint, deviceToken } = session;
+  if (state.kind === 'error') return { kind: 'loggingOut' };
+  if (state.kind === 'requestingSessionToken' && state.initial) {
+    return { kind: 'loggingIn', reason: 'obtainingSessionToken', endpoint };
+  }
+  return { kind: 'loggedIn', sessionTokenProvider: session, endpoint, deviceToken };
+}
+
+/** Waits until all have ended, well or badly, but not for ever. */
+function settled(promises: readonly Promise<unknown>[], longest: number): Promise<void> {
+  return new Promise(resolve => {
+    const timer = setTimeout(resolve, longest);
+    Promise.allSettled(promises).then(() => {
+      clearTimeout(timer);
+      resolve();
+    });
+  });
+}

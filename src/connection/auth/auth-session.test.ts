@@ -1,0 +1,96 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { errorResult, okResult } from '#core/foundation/result.ts';
+import { HttpStatusError } from '../client/http-transport.ts';
+import { endpoints } from '../endpoints/endpoint-table.ts';
+import { AuthSession } from './auth-session.ts';
+import { grant, ScriptedService, settle } from './scripted-service.ts';
+
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+
+const outOfReach = errorResult({ kind: 'NetworkError', error: new TypeError('Failed to fetch') });
+const unknownToken = errorResult({ kind: 'NetworkError', error: new HttpStatusError(401) });
+const refusal = okResult({ primaryData: { __typename: 'RefreshSessionError', formattedErrorMessage: '""' } });
+
+let service: ScriptedService;
+let session: AuthSession;
+const page = Object.assign(new EventTarget(), { onLine: true });
+
+beforeEach(async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date'] });
+  vi.stubGlobal('window', page);
+  vi.stubGlobal('navigator', page);
+  page.onLine = true;
+  service = new ScriptedService();
+  session = new AuthSession('device token', endpoints.DE, service.clientFactory, service.clientInfo);
+  await settle();
+});
+
+afterEach(() => {
+  session.dispose();
+  expect(vi.getTimerCount()).toBe(0);
+  expect(service.openClients).toBe(0);
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
+});
+
+test.each([
+  { left: 6 * MINUTE, asks: false, keepsToken: true, afterFailure: 'loggedIn' },
+  { left: 4 * MINUTE, asks: true, keepsToken: true, afterFailure: 'loggedIn' },
+  { left: 80 * SECOND, asks: true, keepsToken: false, afterFailure: 'error' },
+])('a token granted for $left ms, half a minute later', async ({ left, asks, keepsToken, afterFailure }) => {
+  await service.latest.answer(grant('first', left));
+  await vi.advanceTimersByTimeAsync(30 * SECOND);
+
+  expect(service.asked).toHaveLength(asks ? 2 : 1);
+  if (asks) expect(service.latest.oldSessionToken).toBe('first');
+  expect(session.currentAuthToken).toBe(keepsToken ? 'first' : undefined);
+  if (asks) await service.latest.answer(outOfReach);
+  expect(session.state.kind).toBe(afterFailure);
+});
+
+test.each([
+  ['a refusal', refusal, { kind: 'SessionConnectionError' }],
+  ['an unknown device token', unknownToken, { kind: 'AuthError', details: 'InvalidToken' }],
+  ['silence', outOfReach, { kind: 'CouldNotReachServer' }],
+])('%s ends a session that has no token yet, and the wait of its requests', async (_case, answer, error) => {
+  const request = session.getOrRetrieveAuthToken();
+  const failed = expect(request).rejects.toThrow('Authentication Error');
+  await service.latest.answer(answer);
+  expect(session.state).toMatchObject({ kind: 'error', error });
+  await failed;
+});
+
+test('a forced renewal goes on until the network is back, and requests wait for its token', async () => {
+  await service.latest.answer(grant('first', 30 * MINUTE));
+  session.forceRefreshSession();
+  session.forceRefreshSession();
+  await settle();
+  expect(service.asked).toHaveLength(2);
+  expect(service.latest.oldSessionToken).toBeUndefined();
+
+  const request = session.getOrRetrieveAuthToken();
+  page.onLine = false;
+  await service.latest.answer(outOfReach);
+  await vi.advanceTimersByTimeAsync(5 * MINUTE);
+  expect(service.asked).toHaveLength(2);
+
+  page.dispatchEvent(new Event('online'));
+  await settle();
+  await service.latest.answer(grant('second', 30 * MINUTE));
+  await expect(request).resolves.toBe('second');
+});
+
+test('with a clock that is ahead a token still lasts', async () => {
+  await service.latest.answer(grant('first', -MINUTE));
+  await expect(session.getOrRetrieveAuthToken()).resolves.toBe('first');
+  expect(service.asked).toHaveLength(1);
+  await vi.advanceTimersByTimeAsync(5 * MINUTE + 30 * SECOND);
+  expect(service.asked).toHaveLength(2);
+});
+
+test('nobody waits for a session that has ended', async () => {
+  const failed = expect(session.getOrRetrieveAuthToken()).rejects.toThrow('Authentication Error');
+  session.dispose();
+  await failed;
+});

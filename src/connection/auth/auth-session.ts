@@ -1,0 +1,143 @@
+import { observable, observableRef } from 'mobx';
+import { runNamedAction, waitForCondition } from '#core/container/reactions.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { disposableInterval, disposableTimeout } from '#core/foundation/timers.ts';
+import type { Mv3ApolloClientFactory } from '../client/client-factory.ts';
+import type { Mv3Client } from '../client/mv3-client.ts';
+import type { ClientInfoStore } from '../client-info/client-info-store.ts';
+import type { Endpoint } from '../endpoints/endpoint.ts';
+import { type AuthFailure, isPassing } from './auth-failure.ts';
+import { AuthTokenProvider } from './auth-token-provider.ts';
+import { refreshSessionToken, type SessionTokenInfo } from './refresh-session-token.ts';
+import { waitUntilOnline } from './wait-until-online.ts';
+
+type AuthSessionState =
+  | {
+      readonly kind: 'requestingSessionToken';
+      /** The token before, while it can still be used. */
+      readonly lastSessionTokenInfo: SessionTokenInfo | undefined;
+      readonly initial: boolean;
+    }
+  | { readonly kind: 'loggedIn'; readonly sessionTokenInfo: SessionTokenInfo }
+  | { readonly kind: 'error'; readonly error: AuthFailure };
+
+const CHECK_INTERVAL_MS = 30_000;
+const RENEWAL_MARGIN_MS = 300_000;
+/** With less than this left, a renewal that fails is the last one. */
+const FAIL_MARGIN_MS = 2 * CHECK_INTERVAL_MS;
+const FORCED_RETRY_DELAY_MS = 1000;
+
+/** How long a token counts that looks expired on arrival: this device's clock is ahead of the service's. */
+const LIFE_BY_WRONG_CLOCK_MS = 600_000;
+
+/** One login of one device: keeps a fresh session token at hand, for as long as the service grants them. */
+export class AuthSession implements AuthTokenProvider {
+  readonly dispose = Disposable.fn();
+  @observableRef accessor state: AuthSessionState = {
+    kind: 'requestingSessionToken',
+    lastSessionTokenInfo: undefined,
+    initial: true,
+  };
+  @observable private accessor isOver = false;
+
+  private readonly client: Mv3Client;
+  private forcedRetry = Disposable.empty;
+
+  constructor(
+    readonly deviceToken: string,
+    readonly endpoint: Endpoint,
+    clientFactory: Mv3ApolloClientFactory,
+    private readonly clientInfo: ClientInfoStore,
+  ) {
+    this.client = clientFactory.createClient({
+      endpoint,
+      authTokenProvider: AuthTokenProvider.constant(deviceToken),
+      withSubscriptionClient: false,
+    });
+    this.dispose.track(this.client);
+    this.dispose.track(disposableInterval(CHECK_INTERVAL_MS, () => this.renewWhenDue()));
+    this.dispose.track(() => {
+      this.forcedRetry.dispose();
+      runNamedAction('End auth session', () => {
+        this.isOver = true;
+      });
+    });
+    this.request();
+  }
+
+  get currentAuthToken(): string | undefined {
+    const { state } = this;
+    if (state.kind === 'loggedIn') return state.sessionTokenInfo.token;
+    return state.kind === 'requestingSessionToken' ? state.lastSessionTokenInfo?.token : undefined;
+  }
+
+  getOrRetrieveAuthToken(): Promise<string> {
+    this.renewWhenDue();
+    const read = () => ({ token: this.currentAuthToken, hasFailed: this.isOver || this.state.kind === 'error' });
+    return waitForCondition({ name: 'Waiting for being logged in' }, read, {
+      resolveTest: ({ token }) => token,
+      rejectTest: ({ hasFailed }) => hasFailed && new Error('Authentication Error'),
+    });
+  }
+
+  /** Takes the token away until a new one has come. */
+  forceRefreshSession(): void {
+    if (this.state.kind === 'loggedIn') this.renewByForce();
+  }
+
+  private renewWhenDue(): void {
+    const { state } = this;
+    if (state.kind !== 'loggedIn' || !expiresWithin(state.sessionTokenInfo, RENEWAL_MARGIN_MS)) return;
+    const old = state.sessionTokenInfo;
+    const usable = expiresWithin(old, FAIL_MARGIN_MS) ? undefined : old;
+    this.setState({ kind: 'requestingSessionToken', lastSessionTokenInfo: usable, initial: false });
+    this.request(old, usable);
+  }
+
+  private async request(old?: SessionTokenInfo, usable?: SessionTokenInfo): Promise<void> {
+    const failure = await this.tryToRenew(old);
+    if (!failure) return;
+    if (usable && isPassing(failure)) this.setState({ kind: 'loggedIn', sessionTokenInfo: usable });
+    else this.setState({ kind: 'error', error: failure });
+  }
+
+  /** Goes on until the service is reached, however long that takes. */
+  private async renewByForce(): Promise<void> {
+    this.setState({ kind: 'requestingSessionToken', lastSessionTokenInfo: undefined, initial: false });
+    let failure = await this.tryToRenew();
+    while (isPassing(failure)) {
+      await new Promise<void>(resolve => {
+        this.forcedRetry = disposableTimeout(FORCED_RETRY_DELAY_MS, () => {
+          this.forcedRetry = waitUntilOnline(resolve);
+        });
+      });
+      failure = await this.tryToRenew();
+    }
+    if (failure) this.setState({ kind: 'error', error: failure });
+  }
+
+  /** Gives what went wrong, or nothing: then a new token is there, or nobody wants one any more. */
+  private async tryToRenew(old?: SessionTokenInfo): Promise<AuthFailure | undefined> {
+    const sessionInfo = await this.clientInfo.createSessionInfo();
+    if (this.dispose.disposed) return undefined;
+    const result = await refreshSessionToken(this.client, sessionInfo, old?.token);
+    if (this.dispose.disposed) return undefined;
+    if (result.isError()) return result.value;
+    this.setState({ kind: 'loggedIn', sessionTokenInfo: correctedByClock(result.unwrap()) });
+    return undefined;
+  }
+
+  private setState(state: AuthSessionState): void {
+    runNamedAction(`Set auth session state to ${state.kind}`, () => {
+      this.state = state;
+    });
+  }
+}
+
+function expiresWithin({ expiry }: SessionTokenInfo, margin: number): boolean {
+  return Date.now() + margin >= expiry.getTime();
+}
+
+function correctedByClock(info: SessionTokenInfo): SessionTokenInfo {
+  return expiresWithin(info, 0) ? { ...info, expiry: new Date(Date.now() + LIFE_BY_WRONG_CLOCK_MS) } : info;
+}

@@ -1,0 +1,32 @@
+import { errorResult, okResult, type Result } from '#core/foundation/result.ts';
+import type { Mv3ApolloClientFactory } from '../client/client-factory.ts';
+import type { Endpoint } from '../endpoints/endpoint.ts';
+import { createDeviceToken as operation } from '../operations/session.ts';
+import type { AuthFailure } from './auth-failure.ts';
+import { AuthTokenProvider } from './auth-token-provider.ts';
+
+const refusals: Readonly<Record<string, AuthFailure>> = {
+  INVALID_CREDENTIALS: { kind: 'AuthError', details: 'InvalidCredentials' },
+  UNKNOWN_USER: { kind: 'AuthError', details: 'UnknownUser' },
+  NICK_SWITCH_IN_PROGRESS: { kind: 'AuthError', details: 'NickSwitchInProgress' },
+};
+
+/** Trades nickname and password for the token by which this device logs in from now on. */
+export async function createDeviceToken(
+  clientFactory: Mv3ApolloClientFactory,
+  endpoint: Endpoint,
+  login: { username: string; password: string },
+): Promise<Result<string, AuthFailure>> {
+  const client = clientFactory.createClient({
+    endpoint,
+    authTokenProvider: AuthTokenProvider.empty,
+    withSubscriptionClient: false,
+  });
+  const answer = await client.queryWithResultPromise(operation, login, 'no-cache');
+  client.dispose();
+  if (answer.isError()) return errorResult({ kind: 'CouldNotReachServer', error: answer.value });
+
+  const { result, token } = answer.unwrap();
+  if (result === 'SUCCESS' && token) return okResult(token);
+  return errorResult(refusals[result] ?? { kind: 'InternalError' });
+}

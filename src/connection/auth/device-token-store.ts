@@ -1,0 +1,46 @@
+import { $LocalStorage } from '#core/service-ids.ts';
+import type { LocalStorage } from '#core/storage/local-storage.ts';
+import { identitySerializer } from '#core/storage/serializers.ts';
+import { StorageKey } from '#core/storage/storage-key.ts';
+import type { CurrentEndpointStore } from '../endpoints/current-endpoint-store.ts';
+import type { Endpoint } from '../endpoints/endpoint.ts';
+import { $CurrentEndpointStore } from '../service-ids.ts';
+
+/** The landing site hands a new login over in a cookie of the same name. */
+const deviceTokenKey = new StorageKey({ name: 'mvJwt', serializer: identitySerializer });
+
+interface DeviceTokenInfo {
+  readonly deviceToken: string;
+  readonly endpoint: Endpoint;
+}
+
+/** Keeps the token by which this device logs in again without a password. */
+export class DeviceTokenStore {
+  static readonly inject = [$CurrentEndpointStore, $LocalStorage] as const;
+
+  private deviceToken: string | undefined;
+
+  constructor(
+    private readonly endpoints: CurrentEndpointStore,
+    private readonly storage: LocalStorage,
+  ) {}
+
+  async getDeviceTokenInfo(): Promise<DeviceTokenInfo | undefined> {
+    this.deviceToken ??= this.entry.get();
+    return this.deviceToken ? { deviceToken: this.deviceToken, endpoint: this.endpoints.currentEndpoint } : undefined;
+  }
+
+  setDeviceToken(deviceToken: string): void {
+    this.deviceToken = deviceToken;
+    this.entry.set(deviceToken);
+  }
+
+  clearDeviceToken(): void {
+    this.deviceToken = undefined;
+    this.entry.reset();
+  }
+
+  private get entry() {
+    return this.storage.getEntry(deviceTokenKey);
+  }
+}

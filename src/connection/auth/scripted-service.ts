@@ -1,0 +1,49 @@
+import { okResult, type Result } from '#core/foundation/result.ts';
+import type { Mv3ApolloClientFactory } from '../client/client-factory.ts';
+import type { ClientInfoStore } from '../client-info/client-info-store.ts';
+
+interface Asked {
+  readonly oldSessionToken?: string;
+  answer(result: Result<unknown, unknown>): Promise<void>;
+}
+
+/** A service whose answers a test gives by hand, one request at a time. */
+export class ScriptedService {
+  readonly asked: Asked[] = [];
+  openClients = 0;
+
+  readonly clientFactory = {
+    createClient: () => {
+      this.openClients++;
+      return {
+        query: (_operation: unknown, variables: { oldSessionToken?: string }) =>
+          new Promise(resolve => {
+            this.asked.push({
+              oldSessionToken: variables.oldSessionToken,
+              answer: async result => {
+                resolve(result);
+                await settle();
+              },
+            });
+          }),
+        dispose: () => this.openClients--,
+      };
+    },
+  } as unknown as Mv3ApolloClientFactory;
+
+  readonly clientInfo = { createSessionInfo: async () => ({}) } as unknown as ClientInfoStore;
+
+  get latest(): Asked {
+    return this.asked.at(-1)!;
+  }
+}
+
+/** Lets the promises that are under way arrive. */
+export async function settle(): Promise<void> {
+  for (let turn = 0; turn < 20; turn++) await Promise.resolve();
+}
+
+export const grant = (token: string, life: number) =>
+  okResult({
+    primaryData: { __typename: 'RefreshSessionSuccess', token, expiry: String(Date.now() + life) },
+  });

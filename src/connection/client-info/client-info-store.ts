@@ -1,0 +1,95 @@
+import { observableRef } from 'mobx';
+import { runNamedAction } from '#core/container/reactions.ts';
+import { Deferred } from '#core/foundation/deferred.ts';
+import type { NativeShell, ShellPlatform } from '#core/native/native-shell.ts';
+import { $NativeShell } from '#core/service-ids.ts';
+import type { ClientState, OsType, SessionInfo } from '../schema.generated.ts';
+import { ActivityTracker } from './activity-tracker.ts';
+import { ClientVersion } from './client-version.ts';
+
+interface OsInfo {
+  readonly type: 'android' | 'ios' | 'unknown';
+  readonly version: string;
+}
+
+/** What the service and the screens may know about the client and the device it runs on. */
+export interface ClientInfo {
+  readonly deviceIdentifiers: readonly string[];
+  readonly version: ClientVersion;
+  readonly osInfo: Deferred<OsInfo>;
+  readonly platform: ShellPlatform;
+}
+
+const osTypes: Record<OsInfo['type'], OsType> = { android: 'Android', ios: 'Ios', unknown: 'Unknown' };
+
+/** Describes this client, and tells whether its member is looking at it. */
+export class ClientInfoStore {
+  static readonly inject = [$NativeShell] as const;
+
+  @observableRef accessor clientInfo: ClientInfo | undefined;
+
+  private readonly activity = new ActivityTracker();
+  private readonly osInfo = new Deferred<OsInfo>();
+  private creation: Promise<ClientInfo> | undefined;
+  private lastState: ClientState | undefined;
+
+  constructor(private readonly shell: NativeShell) {
+    const type = shell.platform === 'web' ? 'unknown' : shell.platform;
+    shell.device.getInfo().then(({ osVersion }) => this.osInfo.resolve({ type, version: osVersion }));
+  }
+
+  get clientVersion(): ClientVersion {
+    return this.clientInfo?.version ?? new ClientVersion();
+  }
+
+  getOrCreateClientInfo(): Promise<ClientInfo> {
+    this.creation ??= this.createClientInfo();
+    return this.creation;
+  }
+
+  /** Sent anew with every renewal of the session. */
+  async createSessionInfo(): Promise<SessionInfo> {
+    const { version, platform, deviceIdentifiers } = await this.getOrCreateClientInfo();
+    const [os, device, clientState] = await Promise.all([
+      this.osInfo.promise,
+      this.shell.device.getInfo(),
+      this.getClientState(),
+    ]);
+    const { major, minor, patch, gitRevision } = version;
+    return {
+      type: 'Mv3GraphQl',
+      clientVersion: { major, minor, patch, buildInfo: gitRevision },
+      platform: platform === 'web' ? 'Web' : 'Native',
+      osInfo: { type: osTypes[os.type], version: os.version },
+      deviceInfo: { manufacturer: device.manufacturer ?? 'unknown', model: device.model ?? 'unknown' },
+      deviceIdentifiers: [...deviceIdentifiers],
+      clientState,
+    };
+  }
+
+  /** Who comes back to the client is active, even before touching anything. */
+  async getClientState(): Promise<ClientState> {
+    const isActive = await this.shell.app.isActive();
+    if (isActive && this.lastState === 'Background') this.activity.reportActivity();
+    this.lastState = !isActive ? 'Background' : this.activity.isIdle ? 'Inactive' : 'Active';
+    return this.lastState;
+  }
+
+  /** For what the page itself doesn't see, such as activity inside an app's frame. */
+  reportUserActivity(): void {
+    this.activity.reportActivity();
+  }
+
+  private async createClientInfo(): Promise<ClientInfo> {
+    const clientInfo: ClientInfo = {
+      deviceIdentifiers: [await this.shell.device.getId()],
+      version: new ClientVersion(),
+      osInfo: this.osInfo,
+      platform: this.shell.platform,
+    };
+    runNamedAction('Set client info', () => {
+      this.clientInfo = clientInfo;
+    });
+    return clientInfo;
+  }
+}

@@ -1,0 +1,100 @@
+import type { ApolloClient } from '@apollo/client';
+import { compareShallow, computed } from 'mobx';
+import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
+import { watchTruthy } from '#core/container/reactions.ts';
+import type { Environment } from '#core/environment/environment.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { EventEmitter } from '#core/foundation/event-emitter.ts';
+import { $Environment, $FirebaseAnalyticsService } from '#core/service-ids.ts';
+import type { AuthService } from '../auth/auth-service.ts';
+import { $AuthService, $Mv3ApolloClientFactory } from '../service-ids.ts';
+import type { AuthenticatedMv3Client, Mv3ApolloClientFactory } from './client-factory.ts';
+
+export type ConnectionState = 'Offline' | 'Connecting' | 'Authorized';
+
+const connectionStates = { disconnected: 'Offline', connecting: 'Connecting', connected: 'Authorized' } as const;
+
+/** After a loss the session needs a new token first. A forced reconnection is our own doing, to use one. */
+type Phase = 'initializing' | 'connected' | 'reconnecting' | 'reconnecting-forced';
+
+/** The logged-in member's line to the service. It repairs itself, and tells those who may have missed something. */
+export class AuthenticatedClientService {
+  static readonly inject = [$Mv3ApolloClientFactory, $AuthService, $FirebaseAnalyticsService, $Environment] as const;
+
+  readonly dispose = Disposable.fn();
+  readonly currentMv3Client: AuthenticatedMv3Client;
+
+  private readonly reconnectedEmitter = new EventEmitter();
+  readonly onReconnected = this.reconnectedEmitter.asEvent();
+
+  private phase: Phase = 'initializing';
+
+  constructor(
+    clientFactory: Mv3ApolloClientFactory,
+    private readonly auth: AuthService,
+    private readonly analytics: FirebaseAnalyticsService,
+    private readonly environment: Environment,
+  ) {
+    const { state } = this;
+    if (!state) throw new Error('Authenticated client is only available after login');
+    this.currentMv3Client = clientFactory.createClient({
+      endpoint: state.endpoint,
+      authTokenProvider: state.sessionTokenProvider,
+      withSubscriptionClient: true,
+    });
+
+    const { currentMv3Client, dispose } = this;
+    dispose.track(
+      watchTruthy(
+        { name: 'reconnect websocket on session refresh' },
+        () => Boolean(this.state?.sessionTokenProvider.currentAuthToken),
+        () => this.reconnectWithNewToken(),
+      ),
+    );
+    dispose.track(currentMv3Client.onDisconnectedFirst.sub(wasForbidden => this.onDisconnected(wasForbidden)));
+    dispose.track(
+      watchTruthy(
+        { name: 'Notice that the subscription socket is connected' },
+        () => this.connectionState === 'Authorized',
+        () => this.onConnected(),
+      ),
+    );
+    dispose.track(currentMv3Client);
+  }
+
+  get currentClient(): ApolloClient {
+    return this.currentMv3Client.client;
+  }
+
+  @computed get connectionState(): ConnectionState {
+    return connectionStates[this.currentMv3Client.subscriptionClientState.kind];
+  }
+
+  /** The same through all renewals of the session. */
+  @computed({ equals: compareShallow }) get state() {
+    const { state } = this.auth;
+    if (state.kind !== 'loggedIn') return undefined;
+    return { sessionTokenProvider: state.sessionTokenProvider, endpoint: state.endpoint };
+  }
+
+  private reconnectWithNewToken(): void {
+    if (this.phase !== 'connected') return;
+    if (this.environment.hasFocus) this.phase = 'reconnecting-forced';
+    this.currentMv3Client.reconnect();
+  }
+
+  private onDisconnected(wasForbidden: boolean): void {
+    const wasConnected = this.phase === 'connected';
+    if (wasConnected) this.analytics.logEvent('Client_Connection', 'ConnectionLost_ConnectionLost');
+    // A try that failed for its token would fail for ever.
+    if (wasConnected || wasForbidden) this.auth.forceRefreshSession();
+    if (wasConnected) this.phase = 'reconnecting';
+  }
+
+  private onConnected(): void {
+    const { phase } = this;
+    this.phase = 'connected';
+    if (phase === 'reconnecting') this.analytics.logEvent('Client_Connection', 'ConnectionLost_Reconnected');
+    if (phase !== 'initializing') this.reconnectedEmitter.emit();
+  }
+}

@@ -1,0 +1,58 @@
+import { type FieldReadFunction, InMemoryCache, type TypePolicies, type TypePolicy } from '@apollo/client/cache';
+import generated from '../possible-types.generated.ts';
+
+const { possibleTypes } = generated;
+
+/** A record that another query has brought already answers the question for its id. An answered "nobody" stays one. */
+function cachedById(typename: string): FieldReadFunction {
+  return (existing, { args, toReference }) =>
+    existing === undefined ? toReference({ __typename: typename, id: args?.id }) : existing;
+}
+
+const only: TypePolicy = { keyFields: [] };
+const withinItsOwner: TypePolicy = { keyFields: false };
+const accumulated: TypePolicy = { merge: true };
+const replaced: TypePolicy = { merge: false };
+
+/** One list, however much of it a query has asked for; pages are joined by those who load them. */
+const pagedList = (...keyArgs: string[]) => ({ keyArgs: keyArgs.length > 0 && keyArgs, merge: false });
+
+/** The kinds of things that the service tells. Each is over when the next one comes. */
+const eventTypes = Object.keys(possibleTypes).filter(name => name.endsWith('Event'));
+
+const typePolicies: TypePolicies = {
+  ChannelQuery: { ...only, fields: { category: cachedById('ChannelCategory') } },
+  UserQuery: { ...only, fields: { user: cachedById('User') } },
+  MessengerQuery: {
+    ...only,
+    fields: {
+      conversation: cachedById('MessengerConversation'),
+      conversations: pagedList('filterByState'),
+      starredConversationMessages: pagedList(),
+    },
+  },
+  SmileyboxQuery: { ...only, fields: { smileyDetails: cachedById('SmileyDetails') } },
+  PicoraQuery: only,
+  ContactsQuery: {
+    ...only,
+    fields: { receivedFriendRequests: { merge: false }, sentFriendRequests: { merge: false } },
+  },
+
+  MessengerConversation: { fields: { conversationMessages: pagedList() } },
+  ConversationMessageContent: accumulated,
+  // Quoted and forwarded messages are copies: the original may change without them.
+  ConversationNestedMessage: withinItsOwner,
+  MessengerNestedMessage: withinItsOwner,
+
+  ProfilePicture: accumulated,
+  ChannelGroupInfo: accumulated,
+
+  // The channel keeps its own messages. As records they would fill the cache for as long as the member stays.
+  ChannelMsg: withinItsOwner,
+
+  ...Object.fromEntries(eventTypes.map(name => [name, replaced])),
+};
+
+export function createGraphQlCache(): InMemoryCache {
+  return new InMemoryCache({ possibleTypes, typePolicies });
+}

@@ -1,0 +1,65 @@
+import type { TypedDocumentNode } from '@graphql-typed-document-node/core';
+import type { OperationDefinitionNode } from 'graphql';
+
+export type OperationKind = 'Query' | 'Mutation' | 'Subscription';
+
+/** A document together with the place in its answer that callers are interested in. */
+export interface GraphQlOperation<TKind extends OperationKind, TPrimary, TData, TVariables> {
+  readonly operationKind: TKind;
+  readonly document: TypedDocumentNode<TData, TVariables>;
+  readonly primaryResultPath: readonly string[];
+  /** Carries the type of the primary data; never there at run time. */
+  readonly _primary?: TPrimary;
+}
+
+export type QueryOperation<TPrimary, TData, TVariables> = GraphQlOperation<'Query', TPrimary, TData, TVariables>;
+export type MutationOperation<TPrimary, TData, TVariables> = GraphQlOperation<'Mutation', TPrimary, TData, TVariables>;
+export type SubscriptionOperation<TPrimary, TData, TVariables> = GraphQlOperation<
+  'Subscription',
+  TPrimary,
+  TData,
+  TVariables
+>;
+
+/** What an operation answers at its path. */
+export type PrimaryDataOf<TOperation> =
+  TOperation extends GraphQlOperation<OperationKind, infer TPrimary, infer _TData, infer _TVariables>
+    ? TPrimary
+    : never;
+
+/** Operations without required variables can be called without any. */
+export type VariableArguments<TVariables, TFurther extends unknown[] = []> =
+  Record<string, never> extends TVariables
+    ? [variables?: TVariables, ...further: TFurther]
+    : [variables: TVariables, ...further: TFurther];
+
+type MemberOf<T, TName extends string> = T extends unknown ? (TName extends keyof T ? T[TName] : never) : never;
+
+/** The type at the end of a path. A name that isn't there, or a step through nothing, gives never. */
+type AtPath<T, TPath extends readonly string[]> = TPath extends readonly [
+  infer TName extends string,
+  ...infer TRest extends readonly string[],
+]
+  ? null extends T
+    ? never
+    : AtPath<MemberOf<T, TName>, TRest>
+  : T;
+
+type RootData = { readonly __typename: OperationKind };
+
+/** The compiler refuses a path that the document's answer doesn't have. */
+// @__NO_SIDE_EFFECTS__
+export function defineOperation<TData extends RootData, TVariables, const TPath extends readonly string[]>(
+  document: TypedDocumentNode<TData, TVariables>,
+  primaryResultPath: [AtPath<TData, TPath>] extends [never] ? never : TPath,
+): GraphQlOperation<TData['__typename'], AtPath<TData, TPath>, TData, TVariables> {
+  const { operation } = document.definitions.find(isOperation)!;
+  return {
+    operationKind: `${operation[0]!.toUpperCase()}${operation.slice(1)}` as TData['__typename'],
+    document,
+    primaryResultPath,
+  };
+}
+
+const isOperation = (definition: { kind: string }): definition is OperationDefinitionNode =>
+  definition.kind === 'OperationDefinition';

@@ -1,0 +1,65 @@
+import { ApolloLink } from '@apollo/client/link';
+import { Observable, print } from '@apollo/client/utilities';
+import type { AuthTokenProvider } from '../auth/auth-token-provider.ts';
+
+/** An answer with a status from 400 on. */
+export class HttpStatusError extends Error {
+  // An own member, so that it is there when the error is written as JSON.
+  override readonly message: string;
+
+  constructor(readonly statusError: number) {
+    super();
+    this.message = `Response not successful. Received status code ${statusError}`;
+  }
+}
+
+/** Sends queries and mutations. Asks for the token anew each time, and waits while there is none. */
+export class HttpTransport {
+  private readonly running = new Set<AbortController>();
+
+  constructor(
+    private readonly url: string,
+    private readonly tokens: AuthTokenProvider,
+  ) {}
+
+  readonly link = new ApolloLink(
+    operation =>
+      new Observable(observer => {
+        const request = new AbortController();
+        this.running.add(request);
+        this.send(operation, request.signal)
+          .then(
+            answer => {
+              observer.next(answer);
+              observer.complete();
+            },
+            error => observer.error(error),
+          )
+          .finally(() => this.running.delete(request));
+        return () => request.abort();
+      }),
+  );
+
+  dispose(): void {
+    for (const request of this.running) request.abort();
+  }
+
+  private async send(operation: ApolloLink.Operation, signal: AbortSignal): Promise<ApolloLink.Result> {
+    const { operationName, variables, query } = operation;
+    const token = await this.tokens.getOrRetrieveAuthToken();
+    const response = await fetch(this.url, {
+      method: 'POST',
+      headers: {
+        accept: 'application/json',
+        'content-type': 'application/json',
+        ...(token && { authorization: `Bearer ${token}` }),
+      },
+      body: JSON.stringify({ operationName, variables, query: print(query) }),
+      signal,
+      // Lets a last word reach the service after the page has gone.
+      keepalive: operation.getContext().keepalive,
+    });
+    if (response.status >= 400) throw new HttpStatusError(response.status);
+    return response.json();
+  }
+}

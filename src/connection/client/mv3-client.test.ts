@@ -1,0 +1,41 @@
+import { ApolloClient } from '@apollo/client';
+import { ApolloLink } from '@apollo/client/link';
+import { Observable } from '@apollo/client/utilities';
+import { expect, test } from 'vitest';
+import { ignore, userIsOnline } from '../operations/user-data.ts';
+import { createGraphQlCache } from './graphql-cache.ts';
+import { HttpStatusError } from './http-transport.ts';
+import { Mv3Client } from './mv3-client.ts';
+
+function clientThatHears(answer: object | Error): Mv3Client {
+  const link = new ApolloLink(
+    () =>
+      new Observable(observer => {
+        if (answer instanceof Error) return observer.error(answer);
+        observer.next(answer);
+        observer.complete();
+      }),
+  );
+  return new Mv3Client(new ApolloClient({ link, cache: createGraphQlCache(), devtools: { enabled: false } }));
+}
+
+const payload = { __typename: 'IgnoreResponse', error: 'NOT_IGNORABLE' };
+const status = new HttpStatusError(503);
+
+test.each([
+  ['a status', status, { kind: 'NetworkError', error: status }],
+  ['errors', { errors: [{ message: 'no' }] }, { kind: 'GraphQlErrors', errors: [{ message: 'no' }] }],
+  [
+    'a refusal',
+    { data: { user: { __typename: 'UserMutation', ignore: payload } } },
+    { kind: 'DomainError', error: 'NOT_IGNORABLE' },
+  ],
+])('%s becomes an error of its own kind', async (_case, answer, error) => {
+  const result = await clientThatHears(answer).mutateWithResultPromise(ignore, { id: '1' });
+  expect(result.unwrapError()).toEqual(error);
+});
+
+test('what the cache cannot answer alone is an error without reasons', async () => {
+  const result = await clientThatHears(status).queryWithResultPromise(userIsOnline, { id: '1' }, 'cache-only');
+  expect(result.unwrapError()).toEqual({ kind: 'GraphQlErrors', errors: [] });
+});

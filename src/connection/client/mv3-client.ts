@@ -1,0 +1,137 @@
+import type { ApolloClient, FetchPolicy, OperationVariables, WatchQueryFetchPolicy } from '@apollo/client';
+import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { type Event, EventEmitter } from '#core/foundation/event-emitter.ts';
+import { getAtPath } from '#core/foundation/get-at-path.ts';
+import { errorResult, okResult, type Result, ResultPromise } from '#core/foundation/result.ts';
+import type { CallError, ErrorOf } from './call-errors.ts';
+import type {
+  GraphQlOperation,
+  MutationOperation,
+  OperationKind,
+  QueryOperation,
+  SubscriptionOperation,
+  VariableArguments,
+} from './graphql-operation.ts';
+import { ObservableQueryValue } from './observable-query-value.ts';
+import type { SubscriptionClientState, SubscriptionTransport } from './subscription-transport.ts';
+
+interface Answer<TPrimary, TData> {
+  readonly primaryData: TPrimary;
+  readonly data: TData;
+}
+
+interface SubscriptionHandlers<TPrimary> {
+  readonly next?: (primaryData: TPrimary) => void;
+  readonly error?: (error: unknown) => void;
+  readonly complete?: () => void;
+}
+
+type PrimaryResult<TPrimary> = ResultPromise<TPrimary, ErrorOf<TPrimary>>;
+
+/** Talks to the service. Calls never throw: they answer what was asked for, or what went wrong. */
+export class Mv3Client {
+  readonly dispose = Disposable.fn();
+  readonly onDisconnectedFirst: Event<[wasForbidden: boolean]>;
+
+  constructor(
+    readonly client: ApolloClient,
+    protected readonly subscriptionClient?: SubscriptionTransport,
+  ) {
+    this.onDisconnectedFirst = subscriptionClient?.onDisconnectedFirst ?? new EventEmitter();
+    this.dispose.track(subscriptionClient);
+    this.dispose.track(() => {
+      client.stop();
+      client.cache.reset({ discardWatches: true });
+    });
+  }
+
+  get subscriptionClientState(): SubscriptionClientState {
+    return this.subscriptionClient?.state ?? { kind: 'disconnected' };
+  }
+
+  query<TPrimary, TData, TVariables extends OperationVariables>(
+    operation: QueryOperation<TPrimary, TData, TVariables>,
+    ...[variables, fetchPolicy]: VariableArguments<TVariables, [fetchPolicy?: FetchPolicy]>
+  ): Promise<Result<Answer<TPrimary, TData>, CallError>> {
+    return answerOf(operation, () =>
+      this.client.query<TData>({ query: operation.document, variables, ...(fetchPolicy && { fetchPolicy }) }),
+    );
+  }
+
+  mutate<TPrimary, TData, TVariables extends OperationVariables>(
+    operation: MutationOperation<TPrimary, TData, TVariables>,
+    ...[variables]: VariableArguments<TVariables>
+  ): Promise<Result<Answer<TPrimary, TData>, CallError>> {
+    return answerOf(operation, () => this.client.mutate<TData>({ mutation: operation.document, variables }));
+  }
+
+  queryWithResultPromise<TPrimary, TData, TVariables extends OperationVariables>(
+    operation: QueryOperation<TPrimary, TData, TVariables>,
+    ...args: VariableArguments<TVariables, [fetchPolicy?: FetchPolicy]>
+  ): PrimaryResult<TPrimary> {
+    return primaryResult(this.query(operation, ...args));
+  }
+
+  mutateWithResultPromise<TPrimary, TData, TVariables extends OperationVariables>(
+    operation: MutationOperation<TPrimary, TData, TVariables>,
+    ...args: VariableArguments<TVariables>
+  ): PrimaryResult<TPrimary> {
+    return primaryResult(this.mutate(operation, ...args));
+  }
+
+  /** Also without a handler the messages keep the cached records current. */
+  subscribeToPrimaryData<TPrimary, TData, TVariables extends OperationVariables>(
+    operation: SubscriptionOperation<TPrimary, TData, TVariables>,
+    ...[variables, handlers = {}]: VariableArguments<TVariables, [handlers?: SubscriptionHandlers<TPrimary>]>
+  ): Disposable {
+    const subscription = this.client.subscribe<TData>({ query: operation.document, variables }).subscribe({
+      next: ({ data, error }) => {
+        if (error) handlers.error?.(error);
+        else handlers.next?.(primaryDataOf(operation, data as TData));
+      },
+      complete: handlers.complete,
+    });
+    return { dispose: () => subscription.unsubscribe() };
+  }
+
+  watchQuery<TPrimary, TData, TVariables extends OperationVariables>(
+    operation: QueryOperation<TPrimary, TData, TVariables>,
+    ...[variables, fetchPolicy]: VariableArguments<TVariables, [fetchPolicy?: WatchQueryFetchPolicy]>
+  ): ObservableQueryValue<TData> {
+    return new ObservableQueryValue(
+      this.client.watchQuery<TData>({ query: operation.document, variables, ...(fetchPolicy && { fetchPolicy }) }),
+    );
+  }
+}
+
+export function primaryDataOf<TPrimary, TData, TVariables>(
+  operation: GraphQlOperation<OperationKind, TPrimary, TData, TVariables>,
+  data: TData,
+): TPrimary {
+  return getAtPath(data, operation.primaryResultPath) as TPrimary;
+}
+
+async function answerOf<TPrimary, TData, TVariables>(
+  operation: GraphQlOperation<OperationKind, TPrimary, TData, TVariables>,
+  call: () => Promise<{ data?: TData | undefined }>,
+): Promise<Result<Answer<TPrimary, TData>, CallError>> {
+  try {
+    const { data } = await call();
+    if (data === undefined) return errorResult({ kind: 'GraphQlErrors', errors: [] });
+    return okResult({ primaryData: primaryDataOf(operation, data), data });
+  } catch (error) {
+    if (CombinedGraphQLErrors.is(error)) return errorResult({ kind: 'GraphQlErrors', errors: error.errors });
+    return errorResult({ kind: 'NetworkError', error });
+  }
+}
+
+function primaryResult<TPrimary, TData>(
+  answer: Promise<Result<Answer<TPrimary, TData>, CallError>>,
+): PrimaryResult<TPrimary> {
+  const toPrimary = ({ primaryData }: Answer<TPrimary, TData>): Result<TPrimary, ErrorOf<TPrimary>> => {
+    const error = (primaryData as { error?: unknown } | null)?.error;
+    return error ? errorResult({ kind: 'DomainError', error } as ErrorOf<TPrimary>) : okResult(primaryData);
+  };
+  return new ResultPromise(answer.then(result => result.flatMap(toPrimary) as Result<TPrimary, ErrorOf<TPrimary>>));
+}

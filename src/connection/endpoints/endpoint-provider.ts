@@ -1,0 +1,38 @@
+import type { Environment } from '#core/environment/environment.ts';
+import { $Environment } from '#core/service-ids.ts';
+import { $AllowedServerAccessStore } from '../service-ids.ts';
+import type { AllowedServerAccessStore } from './allowed-server-access-store.ts';
+import type { Endpoint } from './endpoint.ts';
+import { assertEndpointId, type EndpointId } from './endpoint-ids.ts';
+import { endpoints } from './endpoint-table.ts';
+
+/** Knows which servers this device may talk to. */
+export class EndpointProvider {
+  static readonly inject = [$Environment, $AllowedServerAccessStore] as const;
+
+  constructor(
+    private readonly environment: Environment,
+    private readonly access: AllowedServerAccessStore,
+  ) {}
+
+  getKnownEndpoints(): Readonly<Record<EndpointId, Endpoint>> {
+    return endpoints;
+  }
+
+  /** The server that the device starts with, then those it may choose, then those that were unlocked on it. */
+  getKnownEndpointIds(): readonly EndpointId[] {
+    const { nativeInterface } = this.environment;
+    const ids = [nativeInterface.getActiveServer(), ...nativeInterface.getAllowedServers()].map(assertEndpointId);
+    return [...new Set([...ids, ...this.access.speciallyAllowedServers])];
+  }
+
+  getEndpoints(): readonly Endpoint[] {
+    return this.getKnownEndpointIds().map(id => endpoints[id]);
+  }
+
+  getDefaultEndpoint(): Endpoint {
+    const [first] = this.getEndpoints();
+    if (!first) throw new Error('No endpoints available. This indicates a bug.');
+    return first;
+  }
+}

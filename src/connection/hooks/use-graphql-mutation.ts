@@ -1,0 +1,39 @@
+import type { OperationVariables } from '@apollo/client';
+import { useMutation } from '@apollo/client/react';
+import { useCallback } from 'react';
+import type { NetworkError } from '../client/call-errors.ts';
+import type { MutationOperation, VariableArguments } from '../client/graphql-operation.ts';
+import { primaryDataOf } from '../client/mv3-client.ts';
+
+interface MutationOutcome<TPrimary> {
+  readonly data: TPrimary | undefined;
+  readonly error: NetworkError | undefined;
+}
+
+type Mutate<TPrimary, TVariables> = (...args: VariableArguments<TVariables>) => Promise<MutationOutcome<TPrimary>>;
+
+/** The library's own type wants to know the variables by name. */
+type Send<TData, TVariables> = (options: { variables?: TVariables }) => Promise<{ data?: TData | null }>;
+
+/** The function that sends the mutation, which never rejects, and the state of its latest use. */
+export function useGraphQlMutation<TPrimary, TData, TVariables extends OperationVariables>(
+  operation: MutationOperation<TPrimary, TData, TVariables>,
+): [mutate: Mutate<TPrimary, TVariables>, state: MutationOutcome<TPrimary> & { readonly loading: boolean }] {
+  const [send, { data, error, loading }] = useMutation<TData, TVariables>(operation.document);
+
+  const outcomeOf = (data: TData | null | undefined, error: unknown): MutationOutcome<TPrimary> => ({
+    data: data ? primaryDataOf(operation, data) : undefined,
+    error: error ? { kind: 'NetworkError', error } : undefined,
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: outcomeOf depends on nothing but the operation
+  const mutate = useCallback(
+    (...[variables]: VariableArguments<TVariables>) =>
+      (send as Send<TData, TVariables>)({ variables }).then(
+        ({ data }) => outcomeOf(data, undefined),
+        error => outcomeOf(undefined, error),
+      ),
+    [send, operation],
+  );
+  return [mutate, { ...outcomeOf(data as TData, error), loading }];
+}

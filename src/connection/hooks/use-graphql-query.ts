@@ -1,0 +1,50 @@
+import type { OperationVariables, WatchQueryFetchPolicy } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import type { NetworkError } from '../client/call-errors.ts';
+import type { QueryOperation, VariableArguments } from '../client/graphql-operation.ts';
+import { primaryDataOf } from '../client/mv3-client.ts';
+
+type QueryState<TData, TVariables extends OperationVariables> = useQuery.Result<TData, TVariables>;
+
+/** What a component knows of its query. */
+export type GraphQlQueryState<TPrimary, TData, TVariables extends OperationVariables> = Pick<
+  QueryState<TData, TVariables>,
+  'loading' | 'fetchMore' | 'refetch'
+> & { readonly data: TPrimary | undefined; readonly error: NetworkError | undefined };
+
+type FurtherOptions = Pick<useQuery.Base.Options, 'skip' | 'errorPolicy' | 'nextFetchPolicy'>;
+
+export function useGraphQlQuery<TPrimary, TData, TVariables extends OperationVariables>(
+  operation: QueryOperation<TPrimary, TData, TVariables>,
+  ...[variables, fetchPolicy, options]: VariableArguments<
+    TVariables,
+    [fetchPolicy?: WatchQueryFetchPolicy, options?: FurtherOptions]
+  >
+): GraphQlQueryState<TPrimary, TData, TVariables> {
+  return useQueryState(operation, { ...options, variables, ...(fetchPolicy && { fetchPolicy }) });
+}
+
+/** An answer that neither comes from the cache nor goes there. */
+export function useUncachedQuery<TPrimary, TData, TVariables extends OperationVariables>(
+  operation: QueryOperation<TPrimary, TData, TVariables>,
+  variables: TVariables | undefined,
+): GraphQlQueryState<TPrimary, TData, TVariables> {
+  return useQueryState(operation, { variables, fetchPolicy: 'no-cache' });
+}
+
+function useQueryState<TPrimary, TData, TVariables extends OperationVariables>(
+  operation: QueryOperation<TPrimary, TData, TVariables>,
+  options: useQuery.Base.Options,
+): GraphQlQueryState<TPrimary, TData, TVariables> {
+  const { data, error, loading, fetchMore, refetch } = useQuery(
+    operation.document,
+    options as useQuery.Options<TData, TVariables>,
+  );
+  return {
+    data: data && primaryDataOf(operation, data as TData),
+    error: error && { kind: 'NetworkError', error },
+    loading,
+    fetchMore,
+    refetch,
+  };
+}

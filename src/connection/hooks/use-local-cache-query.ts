@@ -1,0 +1,29 @@
+import type { OperationVariables } from '@apollo/client';
+import { useState } from 'react';
+import type { QueryOperation, VariableArguments } from '../client/graphql-operation.ts';
+import { type GraphQlQueryState, useUncachedQuery } from './use-graphql-query.ts';
+
+/** A new value, or how to make it from the one before. */
+export type CacheUpdate<T> = T | ((current: T | undefined) => T);
+
+export function applyCacheUpdate<T>(update: CacheUpdate<T>, current: T | undefined): T {
+  return typeof update === 'function' ? (update as (current: T | undefined) => T)(current) : update;
+}
+
+/** An answer outside the cache that the component may change for itself, until the service answers anew. */
+export function useLocalCacheQuery<TPrimary, TData, TVariables extends OperationVariables>(
+  operation: QueryOperation<TPrimary, TData, TVariables>,
+  ...[variables]: VariableArguments<TVariables>
+): GraphQlQueryState<TPrimary, TData, TVariables> & { updateCache(update: CacheUpdate<TPrimary>): void } {
+  const query = useUncachedQuery(operation, variables);
+  const answered = query.data;
+  const [replacement, setReplacement] = useState<{ answered: TPrimary | undefined; data: TPrimary }>();
+  const currentOf = (latest: typeof replacement) => (latest?.answered === answered ? latest?.data : undefined);
+
+  return {
+    ...query,
+    data: currentOf(replacement) ?? answered,
+    updateCache: update =>
+      setReplacement(latest => ({ answered, data: applyCacheUpdate(update, currentOf(latest) ?? answered) })),
+  };
+}

@@ -1,0 +1,34 @@
+import type { OperationVariables } from '@apollo/client';
+import { print } from '@apollo/client/utilities';
+import { useCallback, useContext, useEffect, useSyncExternalStore } from 'react';
+import type { QueryOperation, VariableArguments } from '../client/graphql-operation.ts';
+import { SyncedCacheContext } from './synced-query-cache.ts';
+import { type GraphQlQueryState, useUncachedQuery } from './use-graphql-query.ts';
+import { applyCacheUpdate, type CacheUpdate } from './use-local-cache-query.ts';
+
+/** An answer outside the cache, shared by all components that ask the same. What one of them changes, all show. */
+export function useSyncedCacheQuery<TPrimary, TData, TVariables extends OperationVariables>(
+  operation: QueryOperation<TPrimary, TData, TVariables>,
+  ...[variables]: VariableArguments<TVariables>
+): GraphQlQueryState<TPrimary, TData, TVariables> & { updateCache(update: CacheUpdate<TPrimary>): void } {
+  const query = useUncachedQuery(operation, variables);
+  const cache = useContext(SyncedCacheContext);
+  const key = print(operation.document) + JSON.stringify(variables);
+  const shared = useSyncExternalStore(
+    useCallback(notify => cache.subscribe(key, notify), [cache, key]),
+    () => cache.read(key) as TPrimary | undefined,
+  );
+
+  const answered = query.data;
+  useEffect(() => {
+    if (answered) cache.write(key, answered);
+  }, [cache, key, answered]);
+
+  const data = shared ?? answered;
+  return {
+    ...query,
+    data,
+    updateCache: update =>
+      cache.write(key, applyCacheUpdate(update, (cache.read(key) as TPrimary | undefined) ?? data)),
+  };
+}

@@ -1,0 +1,86 @@
+import { WebSocket } from 'ws';
+
+/** Everything a client has started on the page and not ended. */
+export interface OpenOnPage {
+  readonly timers: number;
+  readonly requests: number;
+  readonly sockets: number;
+  readonly listeners: number;
+}
+
+/**
+ * What a session needs of a browser's page, for tests that run without one; it counts what is open.
+ * Call it before the client is imported, which looks for its servers at the page's origin.
+ */
+export function pretendPage(origin: string): { readonly open: OpenOnPage } {
+  const timers = new Set<unknown>();
+  const listeners = new Set<string>();
+  const sockets = new Set<WebSocket>();
+  let requests = 0;
+
+  const { setTimeout, setInterval, clearTimeout, fetch } = globalThis;
+  const keyOf = new WeakMap<object, number>();
+  const nameOf = (type: string, listener: object) => {
+    if (!keyOf.has(listener)) keyOf.set(listener, Math.random());
+    return type + keyOf.get(listener);
+  };
+  const count = (timer: NodeJS.Timeout) => {
+    // Node's own fetch watches over its idle connections.
+    if (!new Error().stack?.includes('undici')) timers.add(timer);
+    return timer;
+  };
+  const page = new EventTarget();
+  const storage = new Map<string, string>();
+
+  const globals = {
+    window: globalThis,
+    document: Object.assign(new EventTarget(), { cookie: '', hidden: false }),
+    location: new URL(origin),
+    navigator: { onLine: true, language: 'de' },
+    localStorage: {
+      getItem: (id: string) => storage.get(id) ?? null,
+      setItem: (id: string, text: string) => storage.set(id, text),
+      removeItem: (id: string) => storage.delete(id),
+    },
+    addEventListener(type: string, listener: EventListener) {
+      listeners.add(nameOf(type, listener));
+      page.addEventListener(type, listener);
+    },
+    removeEventListener(type: string, listener: EventListener) {
+      listeners.delete(nameOf(type, listener));
+      page.removeEventListener(type, listener);
+    },
+    setTimeout(run: (...args: unknown[]) => void, ms?: number, ...args: unknown[]) {
+      const timer = setTimeout(() => {
+        timers.delete(timer);
+        run(...args);
+      }, ms);
+      return count(timer);
+    },
+    setInterval: (run: () => void, ms?: number) => count(setInterval(run, ms)),
+    clearTimeout: (timer: NodeJS.Timeout | undefined) => {
+      timers.delete(timer);
+      clearTimeout(timer);
+    },
+    async fetch(...request: Parameters<typeof fetch>) {
+      requests++;
+      return fetch(...request).finally(() => requests--);
+    },
+    WebSocket: class extends WebSocket {
+      constructor(address: string, protocols: string) {
+        super(address, protocols);
+        sockets.add(this);
+        this.on('close', () => sockets.delete(this));
+      }
+    },
+  };
+  const all = { ...globals, clearInterval: globals.clearTimeout };
+  for (const [name, value] of Object.entries(all)) {
+    Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
+  }
+  return {
+    get open() {
+      return { timers: timers.size, requests, sockets: sockets.size, listeners: listeners.size };
+    },
+  };
+}

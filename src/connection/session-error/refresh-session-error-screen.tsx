@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { $FirebaseAnalyticsService } from '#core/service-ids.ts';
+import type { AuthService } from '../auth/auth-service.ts';
+import type { RefreshSessionErrorFragment } from '../operations/fragments/users.generated.ts';
+import { $AuthService } from '../service-ids.ts';
+import { GenericErrorMessageScreen } from './generic-error-message-screen.tsx';
+import { LockInfoScreen } from './lock-info-screen.tsx';
+
+interface RefreshSessionErrorScreenProps {
+  readonly refreshSessionError: RefreshSessionErrorFragment;
+}
+
+interface Services {
+  readonly auth: AuthService;
+  readonly analytics: FirebaseAnalyticsService;
+}
+
+function RefreshSessionErrorScreenView({
+  refreshSessionError: { user, formattedErrorMessage },
+  auth,
+  analytics,
+}: RefreshSessionErrorScreenProps & Services) {
+  const { lockInfo } = user;
+  const isLocked = lockInfo.__typename !== 'UnlockedLockInfo';
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: counted once, however long the screen stays
+  useEffect(() => {
+    analytics.logEvent('Client_Connection', isLocked ? 'Error_UserLocked' : 'Error_ConnectionCouldNotBeEstabilshed');
+  }, []);
+
+  const logout = () => auth.clearError();
+  return isLocked ? (
+    <LockInfoScreen logout={logout} nick={user.nick} lockInfo={lockInfo} />
+  ) : (
+    <GenericErrorMessageScreen logout={logout} errorMessage={formattedErrorMessage} />
+  );
+}
+
+/** Stands in place of the login page when the service has refused the member. */
+export const RefreshSessionErrorScreen = createInjectedComponent(
+  {
+    name: 'RefreshSessionErrorScreen',
+    inject: { auth: $AuthService, analytics: $FirebaseAnalyticsService },
+    props: declareProps<RefreshSessionErrorScreenProps>(),
+  },
+  RefreshSessionErrorScreenView,
+);

@@ -1,0 +1,32 @@
+import { Disposable } from '#core/foundation/disposable.ts';
+import { runWhenIdle } from '#core/foundation/timers.ts';
+import type { AuthenticatedClientService } from '../client/authenticated-client-service.ts';
+import { ipDetectionUrl } from '../operations/session.ts';
+import { $AuthenticatedClientService } from '../service-ids.ts';
+
+const NO_LIMIT = 0;
+
+/** Lets the service see the member's network address, which may be another one after every reconnection. */
+export class IpDetectionService {
+  static readonly inject = [$AuthenticatedClientService] as const;
+
+  readonly dispose = Disposable.fn();
+
+  constructor(private readonly connection: AuthenticatedClientService) {
+    this.dispose.track(connection.onReconnected.sub(() => this.reportWhenIdle()));
+    this.reportWhenIdle();
+  }
+
+  private reportWhenIdle(): void {
+    runWhenIdle(() => {
+      if (!this.dispose.disposed) this.report();
+    }, NO_LIMIT);
+  }
+
+  private async report(): Promise<void> {
+    const result = await this.connection.currentMv3Client.queryWithResultPromise(ipDetectionUrl, {}, 'network-only');
+    if (!result.isOk() || !result.value || this.dispose.disposed) return;
+    // Only the call counts. Any server may stand there, so its answer can't be read anyway.
+    await fetch(result.value, { mode: 'no-cors' }).catch(() => {});
+  }
+}

@@ -1,0 +1,67 @@
+import { Disposable } from '#core/foundation/disposable.ts';
+import { disposableTimeout } from '#core/foundation/timers.ts';
+import type { NativeShell } from '#core/native/native-shell.ts';
+import { $NativeShell } from '#core/service-ids.ts';
+import type { AuthService } from '../auth/auth-service.ts';
+import type { AuthenticatedClientService } from '../client/authenticated-client-service.ts';
+import type { ClientInfoStore } from '../client-info/client-info-store.ts';
+import { keepOnlineV2, setOffline } from '../operations/user-data.ts';
+import { $AuthenticatedClientService, $AuthService, $ClientInfoStore } from '../service-ids.ts';
+
+const PING_INTERVAL_MS = 60_000;
+
+/** Lets the others see that the member is here. */
+export class OnlineStatusService {
+  static readonly inject = [$AuthenticatedClientService, $AuthService, $ClientInfoStore, $NativeShell] as const;
+
+  readonly dispose = Disposable.fn();
+  private nextPing = Disposable.empty;
+  /** A page that closes also goes to the background: that mustn't bring the member back. */
+  private isLeaving = false;
+
+  constructor(
+    private readonly connection: AuthenticatedClientService,
+    private readonly auth: AuthService,
+    private readonly clientInfo: ClientInfoStore,
+    shell: NativeShell,
+  ) {
+    this.dispose.track(
+      shell.app.onActiveChange.sub(isActive => {
+        if (isActive || !this.isLeaving) this.ping();
+      }),
+    );
+    this.dispose.track(auth.onBeforeVoluntaryLogout.sub(({ waitOnPromise }) => waitOnPromise(this.goOffline())));
+    if (shell.platform === 'web') {
+      const leave = () => {
+        this.isLeaving = true;
+        this.goOffline();
+      };
+      window.addEventListener('beforeunload', leave);
+      this.dispose.track(() => window.removeEventListener('beforeunload', leave));
+    }
+    this.dispose.track(() => this.nextPing.dispose());
+    this.keepOnline();
+  }
+
+  private async keepOnline(): Promise<void> {
+    await this.ping();
+    if (!this.dispose.disposed) this.nextPing = disposableTimeout(PING_INTERVAL_MS, () => this.keepOnline());
+  }
+
+  private async ping(): Promise<void> {
+    this.isLeaving = false;
+    const clientState = await this.clientInfo.getClientState();
+    if (this.dispose.disposed) return;
+    const result = await this.connection.currentMv3Client.mutateWithResultPromise(keepOnlineV2, { clientState });
+    if (this.dispose.disposed || result.isError()) return;
+    if (result.unwrap().__typename === 'KeepOnlineError') this.auth.forceRefreshSession();
+  }
+
+  private async goOffline(): Promise<void> {
+    try {
+      await this.connection.currentClient.mutate({ mutation: setOffline.document, context: { keepalive: true } });
+    } catch (error) {
+      console.error('Could not tell that the member is offline', error);
+    }
+  }
+}

@@ -1,0 +1,42 @@
+import { Disposable } from '#core/foundation/disposable.ts';
+import type { AuthenticatedClientService } from '../client/authenticated-client-service.ts';
+import type { Mv3Client } from '../client/mv3-client.ts';
+import { multipleUserOnlineOrChannelUpdated, multipleUserOnlineUpdated } from '../operations/user-data.ts';
+import { $AuthenticatedClientService } from '../service-ids.ts';
+import { BatchedUserSubscription } from './batched-user-subscription.ts';
+import { UserOnlineStatusWatcher } from './user-online-status-watcher.ts';
+
+/** Keeps the presence of the members on screen current. */
+export class UserOnlineStatusService {
+  static readonly inject = [$AuthenticatedClientService] as const;
+
+  readonly dispose = Disposable.fn();
+
+  private readonly watchers = new Map<string, UserOnlineStatusWatcher>();
+  private readonly onlineChanges = this.dispose.track(
+    new BatchedUserSubscription(ids => this.client.subscribeToPrimaryData(multipleUserOnlineUpdated, { ids })),
+  );
+  private readonly channelChanges = this.dispose.track(
+    new BatchedUserSubscription(ids => this.client.subscribeToPrimaryData(multipleUserOnlineOrChannelUpdated, { ids })),
+  );
+
+  constructor(private readonly connection: AuthenticatedClientService) {}
+
+  subscribeToOnlineStatus(userId: string): void {
+    this.onlineChanges.subscribe(userId);
+  }
+
+  getUserWithOnlineChannel(userId: string): UserOnlineStatusWatcher {
+    let watcher = this.watchers.get(userId);
+    if (!watcher) {
+      watcher = this.dispose.track(new UserOnlineStatusWatcher(this.client, userId));
+      this.watchers.set(userId, watcher);
+      this.channelChanges.subscribe(userId);
+    }
+    return watcher;
+  }
+
+  private get client(): Mv3Client {
+    return this.connection.currentMv3Client;
+  }
+}

@@ -1,0 +1,41 @@
+import { createAtom } from 'mobx';
+import type { Mv3Client } from '../client/mv3-client.ts';
+import type { ObservableQueryValue } from '../client/observable-query-value.ts';
+import type { UserIsOnlineInChannelQuery } from '../operations/user-data.generated.ts';
+import { userIsOnlineInChannel } from '../operations/user-data.ts';
+
+export interface UserWithOnlineChannel {
+  readonly isOnline: boolean;
+  /** Where the member is, while online. */
+  readonly currentOnlineChannelName: string | null;
+}
+
+const offline: UserWithOnlineChannel = { isOnline: false, currentOnlineChannelName: null };
+
+/** Whether and where a member is online. Follows the cache only while somebody looks, as every write there visits all who do. */
+export class UserOnlineStatusWatcher {
+  private query: ObservableQueryValue<UserIsOnlineInChannelQuery> | undefined;
+  private readonly observation;
+
+  constructor(client: Mv3Client, id: string) {
+    this.observation = createAtom(
+      'UserOnlineStatusWatcher',
+      () => {
+        this.query = client.watchQuery(userIsOnlineInChannel, { id }, 'cache-first');
+      },
+      () => this.dispose(),
+    );
+  }
+
+  get userWithOnlineChannelName(): UserWithOnlineChannel {
+    this.observation.reportObserved();
+    const value = this.query?.value;
+    const user = typeof value === 'object' ? value.user.user : undefined;
+    return user?.isOnline ? { isOnline: true, currentOnlineChannelName: user.currentOnlineChannelName } : offline;
+  }
+
+  dispose(): void {
+    this.query?.dispose();
+    this.query = undefined;
+  }
+}

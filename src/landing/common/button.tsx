@@ -1,0 +1,48 @@
+import type { ComponentChildren } from 'preact';
+import { useLayoutEffect, useRef } from 'preact/hooks';
+import './button.css';
+import { Text } from './text.tsx';
+
+export type ButtonType = 'primary' | 'secondary';
+
+export interface ButtonProps {
+  type?: ButtonType;
+  disabled?: boolean;
+  /** With "submit" a press submits the form around the button. */
+  htmlType?: 'submit' | 'button';
+  autoFocus?: boolean;
+  onClick?: (event: MouseEvent) => void;
+  children?: ComponentChildren;
+}
+
+export function Button({
+  type = 'primary',
+  disabled,
+  htmlType = 'submit',
+  autoFocus,
+  onClick,
+  children,
+}: ButtonProps) {
+  const button = useRef<HTMLButtonElement>(null);
+  useLayoutEffect(() => {
+    if (autoFocus) button.current?.focus();
+  }, []);
+  return (
+    <button ref={button} class={buttonClass(type)} type={htmlType} disabled={disabled} onClick={onClick}>
+      <Text bold>{children}</Text>
+    </button>
+  );
+}
+
+/** A link that looks like a button. A button inside a link would be dead in some browsers. */
+export function ButtonLink({ type = 'primary', href, children }: { type?: ButtonType; href: string; children?: ComponentChildren }) {
+  return (
+    <a class={buttonClass(type)} href={href}>
+      <Text bold>{children}</Text>
+    </a>
+  );
+}
+
+function buttonClass(type: ButtonType) {
+  return type === 'primary' ? 'button primary dark-content' : 'button secondary';
+}

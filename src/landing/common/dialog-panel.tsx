@@ -1,0 +1,20 @@
+import type { ComponentChildren } from 'preact';
+import './dialog-panel.css';
+
+/** The card that holds a dialog's content on a modal's backdrop. A click on it doesn't reach the backdrop. */
+export function DialogPanel({ onClick, children }: { onClick?: (event: MouseEvent) => void; children?: ComponentChildren }) {
+  return (
+    <div class="dialog-place">
+      <div
+        class="dialog-panel"
+        role="dialog"
+        onClick={event => {
+          event.stopPropagation();
+          onClick?.(event);
+        }}
+      >
+        {children}
+      </div>
+    </div>
+  );
+}

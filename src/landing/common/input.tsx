@@ -1,0 +1,95 @@
+import type { ComponentChildren, PartialInputHTMLAttributes, RefObject } from 'preact';
+import { useContext, useLayoutEffect, useRef } from 'preact/hooks';
+import { AUTO_FOCUS_DELAY_CONTEXT } from './auto-focus-delay.tsx';
+import { ErrorIcon } from './icons.tsx';
+import './input.css';
+import { scrollIntoVisualViewport } from './scroll-into-visual-viewport.ts';
+import { Text } from './text.tsx';
+
+export interface InputProps extends Omit<PartialInputHTMLAttributes<HTMLInputElement>, 'label' | 'ref' | 'role' | 'type' | 'list'> {
+  type?: 'text' | 'password' | 'number' | 'tel' | 'email';
+  /** The field's name for screen readers. */
+  label?: string;
+  autoFocus?: boolean;
+  /** Milliseconds; otherwise the delay that `setAutoFocusDelay` gave to this part of the page. */
+  autoFocusDelay?: number;
+  /** True for the look alone, a text to show it under the field too. */
+  error?: boolean | string;
+  condensed?: boolean;
+  borderless?: boolean;
+  centerText?: boolean;
+  hideCaret?: boolean;
+  showErrorIcon?: boolean;
+  adornmentStart?: ComponentChildren;
+  adornmentEnd?: ComponentChildren;
+  /** Receives the field itself, to focus or blur it. */
+  ref?: RefObject<HTMLInputElement>;
+}
+
+export function Input({
+  type = 'text',
+  label,
+  autoFocus,
+  autoFocusDelay,
+  error,
+  condensed,
+  borderless,
+  centerText,
+  hideCaret,
+  showErrorIcon = true,
+  adornmentStart,
+  adornmentEnd,
+  ref,
+  ...field
+}: InputProps) {
+  const own = useRef<HTMLInputElement>(null);
+  const input = ref ?? own;
+  const inheritedDelay = useContext(AUTO_FOCUS_DELAY_CONTEXT);
+
+  useLayoutEffect(() => repeatEarlyTyping(input.current!), []);
+  // A passive effect would end its timer too late when the field goes at once.
+  useLayoutEffect(() => {
+    if (!autoFocus) return;
+    const timer = setTimeout(() => takeFocus(input.current!), autoFocusDelay ?? inheritedDelay);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <div class={classes('input-container', { error })}>
+      <div class={classes('input-wrapper', { error, condensed, borderless })}>
+        {adornmentStart}
+        <input
+          {...field}
+          type={type as 'text'}
+          ref={input}
+          class={classes('', { 'center-text': centerText, 'hide-caret': hideCaret })}
+          aria-label={label}
+          aria-invalid={!!error}
+        />
+        {error && showErrorIcon ? <ErrorIcon /> : adornmentEnd}
+      </div>
+      {typeof error === 'string' && error && (
+        <Text type="tiny" state="error" as="div" ref={scrollIntoVisualViewport}>
+          {error}
+        </Text>
+      )}
+    </div>
+  );
+}
+
+/** The prerendered field can be typed into before the script runs; its owner then hears of it late, but hears of it. */
+function repeatEarlyTyping(input: HTMLInputElement) {
+  if (input.value === input.defaultValue) return;
+  input.dispatchEvent(new Event('input', { bubbles: true }));
+  if (document.activeElement !== input) input.dispatchEvent(new Event('change', { bubbles: true }));
+}
+
+function takeFocus(input: HTMLInputElement) {
+  const alreadyTyping = input.form?.contains(document.activeElement);
+  if (!alreadyTyping) input.focus();
+}
+
+function classes(base: string, flags: Record<string, unknown>) {
+  const set = Object.keys(flags).filter(name => flags[name]);
+  return [base, ...set].join(' ').trim() || undefined;
+}

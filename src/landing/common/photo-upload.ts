@@ -1,0 +1,23 @@
+import { pictureUploadForm, readUploadAddress } from '#shared/photo-server.ts';
+import { selectServerSet } from './server-sets.ts';
+
+/** Asks the photo server where a new member's picture may be sent to. */
+export async function requestOtpUploadUrl(query: { n: string; pwd: string }) {
+  const search = `n=${encodeURIComponent(query.n)}&pwd=${encodeURIComponent(query.pwd)}`;
+  const response = await fetch(`${selectServerSet().PhotoServer}/photos-loginotpuploadprofile.pl?${search}`);
+  return readUploadAddress(response.ok, await response.text());
+}
+
+/** Uploads the profile picture of a member who has just registered, by the one-time password of the registration. */
+export async function uploadProfilePhoto(file: File, owner: { nick: string; otp: string }): Promise<boolean> {
+  try {
+    const answer = await requestOtpUploadUrl({ n: owner.nick, pwd: owner.otp });
+    if ('refusal' in answer) throw new Error(`Upload refused: ${answer.refusal}`);
+    const response = await fetch(answer.address, { method: 'POST', body: pictureUploadForm(file) });
+    if (!response.ok) throw new Error('Upload failed');
+    return true;
+  } catch (error) {
+    console.error(error);
+    return false;
+  }
+}

@@ -1,0 +1,22 @@
+import { selectServerSet } from './server-sets.ts';
+
+/**
+ * Posts a form to the service and gives the JSON it answers, whatever the status: the answer's fields tell success from
+ * failure. Rejects when the network fails or the answer isn't JSON.
+ */
+export async function postForm<Answer>(
+  path: string,
+  fields: Record<string, unknown>,
+  base = selectServerSet().RegistrationServer,
+): Promise<Answer> {
+  const form = new URLSearchParams();
+  for (const [name, value] of Object.entries({ ...fields, resultAsJSON: true, isAjax: true })) {
+    form.set(name, typeof value === 'object' ? JSON.stringify(value) : String(value));
+  }
+  const response = await fetch(base + path, {
+    method: 'POST',
+    headers: { Accept: 'application/json', 'X-Requested-With': 'XMLHttpRequest' },
+    body: form,
+  });
+  return response.json();
+}

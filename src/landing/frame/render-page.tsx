@@ -1,0 +1,21 @@
+import type { VNode } from 'preact';
+import { renderToString } from 'preact-render-to-string';
+import { loginPage } from '../login/login-page.tsx';
+import { startPage } from '../start/start-page.tsx';
+
+export interface LandingPage {
+  head: VNode;
+  body: VNode;
+}
+
+/** The site's pages, by their files below `pages/`. */
+const pages: Record<string, LandingPage> = {
+  'landing-page/index.html': startPage,
+  'landing-page/login/index.html': loginPage,
+};
+
+export function renderPage(file: string) {
+  const page = pages[file];
+  if (!page) throw new Error(`Nothing draws the page ${file}`);
+  return { head: renderToString(page.head), body: renderToString(page.body) };
+}

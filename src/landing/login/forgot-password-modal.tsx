@@ -1,0 +1,77 @@
+import { useState } from 'preact/hooks';
+import { Button } from '../common/button.tsx';
+import { DialogPanel } from '../common/dialog-panel.tsx';
+import { Input } from '../common/input.tsx';
+import { Text } from '../common/text.tsx';
+import './forgot-password.css';
+import { requestPasswordReset } from './password-reset-requests.ts';
+
+export interface ForgotPasswordData {
+  title: string;
+  subtitle: string;
+  nicknameInputLabel: string;
+  resetButtonLabel: string;
+  successTitle: string;
+  successButtonLabel: string;
+  serverErrorText: string;
+}
+
+export interface ForgotPasswordModalProps {
+  data: ForgotPasswordData;
+  nickname?: string;
+  onClose: () => void;
+}
+
+/** Asks the service to send the member an e-mail that leads to a new password. */
+export function ForgotPasswordModal({ data, nickname: initialNickname = '', onClose }: ForgotPasswordModalProps) {
+  const [nickname, setNickname] = useState(initialNickname);
+  const [isSent, setSent] = useState(false);
+  const [error, setError] = useState<string>();
+
+  async function submit(event: Event) {
+    event.preventDefault();
+    try {
+      const answer = await requestPasswordReset({ nickname });
+      setSent(answer.success === true);
+      setError(answer.errorMsg);
+    } catch {
+      setSent(false);
+      setError(data.serverErrorText);
+    }
+  }
+
+  if (isSent) {
+    return (
+      <DialogPanel>
+        <Text as="h2" type="title">
+          {data.successTitle}
+        </Text>
+        <Button htmlType="button" autoFocus onClick={onClose}>
+          {data.successButtonLabel}
+        </Button>
+      </DialogPanel>
+    );
+  }
+  return (
+    <DialogPanel>
+      <Text as="h2" type="title">
+        {data.title}
+      </Text>
+      <Text as="p" state="secondary">
+        {data.subtitle}
+      </Text>
+      <form class="forgot-password" onSubmit={submit}>
+        <Input
+          value={nickname}
+          label={data.nicknameInputLabel}
+          placeholder={data.nicknameInputLabel}
+          autoComplete="username"
+          error={error}
+          autoFocus
+          onInput={event => setNickname(event.currentTarget.value)}
+        />
+        <Button>{data.resetButtonLabel}</Button>
+      </form>
+    </DialogPanel>
+  );
+}

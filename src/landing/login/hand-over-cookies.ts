@@ -1,0 +1,38 @@
+import { handOverCookieDomain } from '#shared/deployment.ts';
+import { selectServerSet } from '../common/server-sets.ts';
+
+const dayInMs = 24 * 60 * 60 * 1000;
+
+export function writeHandOverCookie(name: string, value: string) {
+  write(name, value, 365);
+}
+
+export function removeHandOverCookie(name: string) {
+  write(name, '', -1);
+}
+
+export function readHandOverCookie(name: string): string | undefined {
+  const start = `${name}=`;
+  const cookie = document.cookie.split('; ').find(entry => entry.startsWith(start));
+  return cookie && decodeURIComponent(cookie.slice(start.length));
+}
+
+/** Cookies that only the landing site reads carry the server set they belong to. */
+export function prefixedCookieName(name: string) {
+  return `${selectServerSet().id}__${name}`;
+}
+
+function write(name: string, value: string, days: number) {
+  const domain = handOverCookieDomain(location);
+  const attributes = [
+    `${name}=${encodeURIComponent(value)}`,
+    'path=/',
+    domain && `domain=${domain}`,
+    `expires=${new Date(Date.now() + days * dayInMs).toUTCString()}`,
+    // The token logs in without a password: no other site's request may carry it, and no plain connection.
+    'samesite=lax',
+    location.protocol === 'https:' && 'secure',
+  ];
+  // biome-ignore lint/suspicious/noDocumentCookie: the cookie store isn't there in every browser, and never on plain http.
+  document.cookie = attributes.filter(Boolean).join('; ');
+}

@@ -1,0 +1,72 @@
+import { Button } from '../common/button.tsx';
+import { DialogPanel } from '../common/dialog-panel.tsx';
+import { fillPlaceholder } from '../common/fill-placeholder.ts';
+import { Modal } from '../common/modal.tsx';
+import { Text } from '../common/text.tsx';
+import type { LoginData } from './login-data.ts';
+import type { AccountLock } from './login-requests.ts';
+import { ServiceStatusLine } from './service-status-line.tsx';
+
+interface DialogProps {
+  data: LoginData;
+  onClose: () => void;
+}
+
+/** The service can't be reached or answers nonsense. */
+export function LoginErrorDialog({ data, onClose }: DialogProps) {
+  return (
+    <Modal onClose={onClose}>
+      <DialogPanel>
+        <Text as="h2" type="headline">
+          {data.loginErrorTitle}
+        </Text>
+        <ServiceStatusLine />
+        <Text as="p" state="secondary">
+          {data.loginErrorText}
+        </Text>
+        <Button htmlType="button" onClick={onClose}>
+          {data.loginErrorButtonLabel}
+        </Button>
+      </DialogPanel>
+    </Modal>
+  );
+}
+
+/** Tells a locked member until when, why, and whom to ask. */
+export function LockedAccountDialog({ data, lock, onClose }: DialogProps & { lock: Partial<AccountLock> }) {
+  return (
+    <Modal onClose={onClose}>
+      <DialogPanel>
+        <Text as="h2" type="headline">
+          {fillPlaceholder(data.lockedUserErrorTitle, 'Nickname', lock.target ?? '')}
+        </Text>
+        <Text as="p">
+          {lock.lock_type === 'Permanent'
+            ? data.loggedUserErrorPermanentMessage
+            : fillPlaceholder(data.lockedUserErrorTemporaryMessage, 'Date', asGermanDate(lock.locked_until))}
+        </Text>
+        {lock.reason && (
+          <Text as="p">
+            <b>{data.lockedUserErrorReasonLabel}</b>
+            <br />
+            {lock.reason.join(',')}
+          </Text>
+        )}
+        {lock.admin && (
+          <Text as="p">
+            <b>{data.lockedUserErrorAdminLabel}</b>
+            <br />
+            {lock.admin}
+          </Text>
+        )}
+        <Button htmlType="button" onClick={onClose}>
+          {data.loginErrorButtonLabel}
+        </Button>
+      </DialogPanel>
+    </Modal>
+  );
+}
+
+function asGermanDate(date: string | number = '') {
+  return new Date(date).toLocaleDateString('de', { day: '2-digit', month: '2-digit', year: 'numeric' });
+}

@@ -1,0 +1,26 @@
+import { Text } from '../common/text.tsx';
+import type { LoginData } from './login-data.ts';
+import type { LoginError } from './login-requests.ts';
+
+interface LoginErrorBannerProps {
+  data: LoginData;
+  error?: LoginError;
+  onForgotPassword: () => void;
+}
+
+/** What went wrong and the way out of it; before anything did, the quiet way to a new password. */
+export function LoginErrorBanner({ data, error, onForgotPassword }: LoginErrorBannerProps) {
+  const forgotPassword = (
+    <button type="button" class="login-forgot" onClick={onForgotPassword}>
+      {data.ForgotPasswordLabel}
+    </button>
+  );
+  if (!error) return forgotPassword;
+  return (
+    <div class="login-error" role="alert">
+      <Text type="body2">{error.error} </Text>
+      {error.type === 'WRONG_CREDENTIALS' && forgotPassword}
+      {error.type === 'NICK_NOT_PRESENT' && <a href="/landing-page/index.html">{data.registerLabel}</a>}
+    </div>
+  );
+}

@@ -1,0 +1,65 @@
+import { postToClient } from '../common/post-to-client.ts';
+import { selectServerSet } from '../common/server-sets.ts';
+import {
+  prefixedCookieName,
+  readHandOverCookie,
+  removeHandOverCookie,
+  writeHandOverCookie,
+} from './hand-over-cookies.ts';
+
+/** The member who was last logged in on this device. */
+export interface RememberedMember {
+  lastLoggedInNick?: string;
+  lastUsedDeviceToken?: string;
+}
+
+/** Hands a login to the client, and knows the member it last belonged to. */
+export interface LoginHandler {
+  handleJwtToken(token: string, username?: string, password?: string): void;
+  getInitialState(): RememberedMember;
+  clearState(): void;
+}
+
+/** In a tab of its own the page leaves the token in cookies and makes room for the client. */
+export const standaloneLoginHandler: LoginHandler = {
+  handleJwtToken(token) {
+    writeHandOverCookie(prefixedCookieName('mvJwt'), token);
+    writeHandOverCookie('mvJwt', token);
+    location.replace(selectServerSet().redirectUrl);
+  },
+  getInitialState() {
+    return {
+      lastLoggedInNick: readHandOverCookie(prefixedCookieName('lastLoggedInNick')),
+      lastUsedDeviceToken: readHandOverCookie(prefixedCookieName('lastUsedDeviceToken')),
+    };
+  },
+  clearState() {
+    removeHandOverCookie(prefixedCookieName('lastLoggedInNick'));
+    removeHandOverCookie(prefixedCookieName('lastUsedDeviceToken'));
+  },
+};
+
+/** In the client's frame the client logs in itself, and it is the client that remembers. */
+export const embeddedLoginHandler: LoginHandler = {
+  handleJwtToken(token, username, password) {
+    postToClient({ type: 'login', token, username, password });
+  },
+  getInitialState() {
+    const state = standaloneLoginHandler.getInitialState();
+    if (state.lastLoggedInNick) return state;
+    return {
+      lastLoggedInNick: localStorage.getItem('lastLoggedInNick') ?? undefined,
+      lastUsedDeviceToken: localStorage.getItem('lastUsedDeviceToken') ?? undefined,
+    };
+  },
+  clearState() {
+    standaloneLoginHandler.clearState();
+    localStorage.removeItem('lastLoggedInNick');
+    localStorage.removeItem('lastUsedDeviceToken');
+  },
+};
+
+export function chooseLoginHandler(): LoginHandler {
+  const embedded = window !== window.top || location.search.includes('embedded=true');
+  return embedded ? embeddedLoginHandler : standaloneLoginHandler;
+}

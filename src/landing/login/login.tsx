@@ -1,0 +1,127 @@
+import { useLayoutEffect, useState } from 'preact/hooks';
+import { profilePictureUrl } from '#shared/nick-picture.ts';
+import { Button } from '../common/button.tsx';
+import { LockIcon, PersonIcon } from '../common/icons.tsx';
+import { Input } from '../common/input.tsx';
+import { PasswordInput } from '../common/password-input.tsx';
+import { postToClient } from '../common/post-to-client.ts';
+import { selectServerSet } from '../common/server-sets.ts';
+import { ConvenienceLoginPanel } from './convenience-login-panel.tsx';
+import { ForgotPasswordDialog } from './forgot-password-dialog.tsx';
+import './login.css';
+import type { LoginData } from './login-data.ts';
+import { LockedAccountDialog, LoginErrorDialog } from './login-dialogs.tsx';
+import { LoginErrorBanner } from './login-error-banner.tsx';
+import { chooseLoginHandler } from './login-handler.ts';
+import { type AccountLock, classifyLoginError, type LoginError, requestLoginCheck } from './login-requests.ts';
+
+/** The login card: the form, or one press for the member who was last logged in on this device. */
+export function Login({ data }: { data: LoginData }) {
+  const [nickname, setNickname] = useState('');
+  const [isRemembered, setRemembered] = useState(false);
+  const [error, setError] = useState<LoginError>();
+  const [lock, setLock] = useState<Partial<AccountLock>>();
+  const [hasFailed, setFailed] = useState(false);
+  const [forgotPassword, setForgotPassword] = useState(false);
+
+  useLayoutEffect(() => {
+    const { lastLoggedInNick } = chooseLoginHandler().getInitialState();
+    if (!lastLoggedInNick) return;
+    setNickname(lastLoggedInNick);
+    setRemembered(true);
+  }, []);
+
+  async function submit(event: SubmitEvent) {
+    event.preventDefault();
+    const fields = new FormData(event.currentTarget as HTMLFormElement);
+    const nick = String(fields.get('nickname')).trim();
+    const pwd = String(fields.get('password')).trim();
+    if (localStorage.getItem('currentEnvironment') === 'development') {
+      postToClient({ type: 'login-local', nickname: nick, pwd });
+      return;
+    }
+    try {
+      const answer = await requestLoginCheck({ nick, pwd });
+      if (answer.jwt) chooseLoginHandler().handleJwtToken(answer.jwt, nick, pwd);
+      else if (answer.errorDetails?.lock_type) setLock(answer.errorDetails);
+      else if (answer.error) setError(classifyLoginError(answer.error));
+      else throw new Error('Unexpected response from login api');
+    } catch (failure) {
+      console.error(failure);
+      setFailed(true);
+    }
+  }
+
+  function logInAsRemembered() {
+    const handler = chooseLoginHandler();
+    const { lastUsedDeviceToken } = handler.getInitialState();
+    if (lastUsedDeviceToken) handler.handleJwtToken(lastUsedDeviceToken);
+    // After a change of the nickname only the nickname is known: the password is still needed.
+    else setRemembered(false);
+  }
+
+  function forgetRemembered() {
+    chooseLoginHandler().clearState();
+    setRemembered(false);
+    setNickname('');
+  }
+
+  return (
+    <div class="login">
+      <LoginPicture nickname={nickname} fallback={data.ProfileImageFallback.filename} />
+      {isRemembered ? (
+        <ConvenienceLoginPanel
+          data={data}
+          nickname={nickname}
+          onLogin={logInAsRemembered}
+          onForget={forgetRemembered}
+        />
+      ) : (
+        <form onSubmit={submit}>
+          <Input
+            name="nickname"
+            defaultValue={nickname}
+            label={data.NicknameLabel}
+            placeholder={data.NicknameLabel}
+            autoComplete="username"
+            autoCapitalize="none"
+            spellcheck={false}
+            adornmentStart={<PersonIcon />}
+            autoFocus
+            condensed
+            onChange={event => setNickname(event.currentTarget.value.trim())}
+          />
+          <PasswordInput
+            name="password"
+            label={data.PasswordLabel}
+            placeholder={data.PasswordLabel}
+            autoComplete="current-password"
+            adornmentStart={<LockIcon />}
+            condensed
+          />
+          <LoginErrorBanner data={data} error={error} onForgotPassword={() => setForgotPassword(true)} />
+          <Button>{data.LoginbuttonLabel}</Button>
+        </form>
+      )}
+      {forgotPassword && (
+        <ForgotPasswordDialog
+          data={data.forgotPassword[0]}
+          nickname={nickname}
+          onClose={() => setForgotPassword(false)}
+        />
+      )}
+      {hasFailed && <LoginErrorDialog data={data} onClose={() => setFailed(false)} />}
+      {lock && <LockedAccountDialog data={data} lock={lock} onClose={() => setLock(undefined)} />}
+    </div>
+  );
+}
+
+/** Nicks have three letters at least; until then, and while a picture loads, the neutral one shows. */
+function LoginPicture({ nickname, fallback }: { nickname: string; fallback: string }) {
+  const own = nickname.length < 3 ? undefined : profilePictureUrl(nickname, selectServerSet().ProfilePicture, true);
+  return (
+    <div class="login-picture" style={{ backgroundImage: `url("${fallback}")` }}>
+      {own && <img key={own} src={own} width="112" height="112" alt="" />}
+    </div>
+  );
+}

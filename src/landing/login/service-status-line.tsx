@@ -1,0 +1,24 @@
+import { useEffect, useState } from 'preact/hooks';
+import { Text } from '../common/text.tsx';
+import { fetchServiceStatus, type ServiceStatus } from './login-requests.ts';
+
+const endOfNotice = new Intl.DateTimeFormat('de', { dateStyle: 'long', timeStyle: 'short' });
+
+/** Says what is known of a disturbance that isn't over yet. */
+export function ServiceStatusLine() {
+  const [status, setStatus] = useState<ServiceStatus>();
+  useEffect(() => {
+    fetchServiceStatus().then(setStatus, () => {});
+  }, []);
+
+  if (!status?.validUntil || status.validUntil < Date.now()) return null;
+  return (
+    <div>
+      <Text italic>{status.statusText} </Text>
+      <br />
+      <Text italic state="secondary">
+        (voraussichtlich bis {endOfNotice.format(status.validUntil)})
+      </Text>
+    </div>
+  );
+}

@@ -1,0 +1,5 @@
+import '../frame/page-styles.ts';
+import { startIsland } from '../frame/start-island.tsx';
+import { Login } from '../login/login.tsx';
+
+startIsland('Login', Login);

@@ -1,0 +1,2 @@
+import '../frame/page-styles.ts';
+import '../start/start.css';

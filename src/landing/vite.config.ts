@@ -1,0 +1,44 @@
+import { resolve } from 'node:path';
+import { defineConfig } from 'vite';
+import { inlineStyles } from './build/inline-styles.ts';
+import { prerender } from './build/prerender.ts';
+import { scriptBudget } from './build/script-budget.ts';
+import { servePages } from './build/serve-pages.ts';
+
+const project = resolve(import.meta.dirname, '../..');
+const root = resolve(import.meta.dirname, 'pages');
+const pages = {
+  start: `${root}/landing-page/index.html`,
+  login: `${root}/landing-page/login/index.html`,
+};
+
+/**
+ * The landing site: static pages beside the client, built into the same folder without a script in common. In
+ * development everything but the pages stands under `/_site/`, so that the client's server can have the same origin.
+ */
+export default defineConfig(({ command }) => ({
+  root,
+  base: command === 'serve' ? '/_site/' : '/',
+  appType: 'mpa',
+  publicDir: resolve(import.meta.dirname, 'public'),
+  envDir: project,
+  cacheDir: resolve(project, 'node_modules/.vite-landing'),
+  oxc: { jsx: { runtime: 'automatic', importSource: 'preact' } },
+  server: { fs: { allow: [project] } },
+  plugins: [servePages(), prerender(), inlineStyles(), scriptBudget({ login: 18_000, start: 25_000 })],
+  build: {
+    outDir: resolve(project, 'dist'),
+    emptyOutDir: false,
+    assetsDir: '_site',
+    assetsInlineLimit: 0,
+    modulePreload: { polyfill: false },
+    rolldownOptions: {
+      input: pages,
+      output: {
+        entryFileNames: '_site/[name].[hash:8].js',
+        chunkFileNames: '_site/[name].[hash:8].js',
+        assetFileNames: '_site/[name].[hash:8][extname]',
+      },
+    },
+  },
+}));

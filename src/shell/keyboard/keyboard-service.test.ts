@@ -1,0 +1,88 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { SimulatedPhone } from '#core/native/simulated-phone.ts';
+import type { LocalStorage } from '#core/storage/local-storage.ts';
+import { KeyboardService } from './keyboard-service.ts';
+
+let stored: unknown;
+const storage = {
+  getEntry: () => ({
+    get: () => stored,
+    set: (value: unknown) => {
+      stored = value;
+    },
+  }),
+} as unknown as LocalStorage;
+
+beforeEach(() => {
+  stored = undefined;
+  vi.useFakeTimers();
+  vi.stubGlobal('matchMedia', () => ({ matches: true }));
+  vi.stubGlobal('document', { activeElement: null });
+  vi.stubGlobal('HTMLElement', class {});
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+test.each([
+  ['nothing', undefined, 248],
+  ['a height', 300, 300],
+  ['nonsense', 'high', 248],
+])('starts with %s on the device', (_what, value, height) => {
+  stored = value;
+  expect(new KeyboardService(new SimulatedPhone('android').shell, storage).keyboardHeight).toBe(height);
+});
+
+test('the keyboard covers the page, unless the page has made room; its height stays known', () => {
+  const phone = new SimulatedPhone('android');
+  const keyboard = new KeyboardService(phone.shell, storage);
+  phone.emit('keyboard.onWillShow', { height: 300, pageMadeRoom: false });
+  expect([keyboard.coveredHeight, stored]).toEqual([300, 300]);
+  phone.emit('keyboard.onWillHide');
+  expect([keyboard.coveredHeight, keyboard.keyboardHeight]).toEqual([0, 300]);
+  phone.emit('keyboard.onWillShow', { height: 300, pageMadeRoom: true });
+  expect([keyboard.coveredHeight, keyboard.smileyOrKeyboardVisible]).toEqual([0, true]);
+});
+
+test('smiley box and keyboard take each other’s place', () => {
+  const phone = new SimulatedPhone('android');
+  const keyboard = new KeyboardService(phone.shell, storage);
+  const input = { setInputMode: vi.fn(), focus: vi.fn() };
+  keyboard.setFocusable(input);
+
+  expect(keyboard.showSmileyBoxToggle()).toBe(true);
+  phone.emit('keyboard.onDidHide');
+  expect(input.setInputMode).toHaveBeenLastCalledWith('none');
+  expect([keyboard.smileyOrKeyboardVisible, keyboard.smileyBoxRecentlyToggled]).toEqual([true, true]);
+
+  keyboard.showSmileyBoxToggle();
+  expect([keyboard.showSmileyBox, keyboard.isKeyboardVisible]).toEqual([false, true]);
+  vi.advanceTimersByTime(200);
+  expect(keyboard.smileyBoxRecentlyToggled).toBe(false);
+});
+
+test('with a mouse, no keyboard follows the smiley box', () => {
+  vi.stubGlobal('matchMedia', () => ({ matches: false }));
+  const keyboard = new KeyboardService(new SimulatedPhone('web').shell, storage);
+  keyboard.showSmileyBoxToggle();
+  keyboard.showSmileyBoxToggle();
+  expect(keyboard.coveredHeight).toBe(0);
+});
+
+test('a focus that moves to another input keeps the smiley box open; one that leaves closes it', () => {
+  const keyboard = new KeyboardService(new SimulatedPhone('android').shell, storage);
+  const input = { setInputMode: vi.fn(), focus: vi.fn() };
+  keyboard.setFocusable(input);
+  keyboard.showSmileyBoxToggle();
+
+  keyboard.removeFocusable();
+  vi.advanceTimersByTime(50);
+  keyboard.setFocusable(input);
+  vi.advanceTimersByTime(100);
+  expect(keyboard.showSmileyBox).toBe(true);
+
+  keyboard.removeFocusable();
+  vi.advanceTimersByTime(100);
+  expect(keyboard.showSmileyBox).toBe(false);
+});

@@ -1,0 +1,145 @@
+import { action, computed, observable } from 'mobx';
+import { debounce } from '#core/foundation/debounce.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { disposableTimeout } from '#core/foundation/timers.ts';
+import { blurActiveElement } from '#core/native/blur-active-element.ts';
+import type { KeyboardFrame, NativeShell } from '#core/native/native-shell.ts';
+import { $LocalStorage, $NativeShell } from '#core/service-ids.ts';
+import type { LocalStorage } from '#core/storage/local-storage.ts';
+import { StorageKey } from '#core/storage/storage-key.ts';
+
+/** What an input has to offer to own the keyboard. */
+export interface KeyboardFocusable {
+  /** With "none" the on-screen keyboard stays closed although the input has the focus. */
+  setInputMode(mode: 'none' | 'text'): void;
+  focus(): void;
+}
+
+const keyboardHeightKey = StorageKey.withJsonSerializer<unknown>({ name: 'keyboardHeight' });
+const DEFAULT_HEIGHT = 248;
+
+/** On the iOS shell a focus that comes too early would be lost. */
+const IOS_FOCUS_DELAY = 300;
+const FOCUS_RELEASE_DELAY = 100;
+const TOGGLE_MEMORY = 200;
+
+/** Knows what covers the lower end of the page: the on-screen keyboard, or the smiley box in its place. */
+export class KeyboardService {
+  static readonly inject = [$NativeShell, $LocalStorage] as const;
+
+  readonly dispose = Disposable.fn();
+
+  @observable accessor showSmileyBox = false;
+  @observable accessor isKeyboardVisible = false;
+  /** The height that the keyboard has here, also while it is closed. */
+  @observable accessor keyboardHeight: number;
+  /** The moment in which one of the two takes the other's place. */
+  @observable accessor smileyBoxRecentlyToggled = false;
+  /** The page itself has become smaller, so the keyboard covers nothing of it. */
+  @observable private accessor pageMadeRoom = false;
+
+  /** The input that owns the keyboard. */
+  focusable: KeyboardFocusable | undefined;
+
+  private readonly heightEntry;
+  private pendingRelease = Disposable.empty;
+  private readonly forgetToggle = debounce(
+    action('Forget smiley box toggle', () => {
+      this.smileyBoxRecentlyToggled = false;
+    }),
+    TOGGLE_MEMORY,
+  );
+
+  constructor(
+    private readonly shell: NativeShell,
+    storage: LocalStorage,
+  ) {
+    this.heightEntry = storage.getEntry(keyboardHeightKey);
+    this.keyboardHeight = Number.parseInt(String(this.heightEntry.get()), 10) || DEFAULT_HEIGHT;
+
+    const { keyboard } = shell;
+    this.dispose.track([
+      keyboard.onWillShow.sub(frame => {
+        if (frame.height !== this.keyboardHeight) this.heightEntry.set(frame.height);
+        this.handleShown(frame);
+      }),
+      keyboard.onDidShow.sub(frame => this.handleShown(frame)),
+      keyboard.onWillHide.sub(() => this.setKeyboardVisible(false)),
+      keyboard.onDidHide.sub(() => this.setKeyboardVisible(false)),
+    ]);
+  }
+
+  @computed get smileyOrKeyboardVisible(): boolean {
+    return this.showSmileyBox || this.isKeyboardVisible;
+  }
+
+  /** How much of the page lies below keyboard or smiley box, in px. */
+  @computed get coveredHeight(): number {
+    const isCovered = this.showSmileyBox || (this.isKeyboardVisible && !this.pageMadeRoom);
+    return isCovered ? this.keyboardHeight : 0;
+  }
+
+  @action setKeyboardVisible(visible: boolean): void {
+    this.isKeyboardVisible = visible;
+  }
+
+  /** Changes between smiley box and keyboard, and tells whether the box is open now. */
+  @action showSmileyBoxToggle(): boolean {
+    this.showSmileyBox = !this.showSmileyBox;
+    this.smileyBoxRecentlyToggled = true;
+    this.forgetToggle();
+
+    const input = this.focusable;
+    input?.setInputMode(this.showSmileyBox ? 'none' : 'text');
+    if (this.shell.platform === 'ios') setTimeout(() => input?.focus(), IOS_FOCUS_DELAY);
+    else input?.focus();
+
+    // The keyboard comes back; were it marked only when it arrives, the page would go down and up again.
+    if (!this.showSmileyBox && this.hasOnScreenKeyboard) this.isKeyboardVisible = true;
+    return this.showSmileyBox;
+  }
+
+  setFocusable(input: KeyboardFocusable): void {
+    this.pendingRelease.dispose();
+    this.focusable = input;
+  }
+
+  /** Waits a moment: the focus may only be on its way to another input. */
+  removeFocusable(): void {
+    this.pendingRelease.dispose();
+    this.pendingRelease = disposableTimeout(FOCUS_RELEASE_DELAY, () => {
+      this.focusable?.setInputMode('text');
+      this.focusable = undefined;
+      if (isTouchDevice()) this.closeAll();
+    });
+  }
+
+  dismissKeyboard(): void {
+    this.shell.keyboard.hide().catch(() => {});
+    blurActiveElement();
+  }
+
+  @action('close smileybox') closeAll(): void {
+    this.showSmileyBox = false;
+    this.isKeyboardVisible = false;
+    this.dismissKeyboard();
+  }
+
+  /** From now on the page keeps its height, and the views make room for the keyboard themselves. */
+  async setViewNotResizing(): Promise<void> {
+    this.shell.webviewResize.disable();
+    await this.shell.keyboard.setResizeMode('none');
+  }
+
+  @action private handleShown({ height, pageMadeRoom }: KeyboardFrame): void {
+    this.keyboardHeight = height;
+    this.pageMadeRoom = pageMadeRoom;
+    this.isKeyboardVisible = true;
+  }
+
+  private get hasOnScreenKeyboard(): boolean {
+    return this.shell.platform !== 'web' || isTouchDevice();
+  }
+}
+
+const isTouchDevice = () => matchMedia('(pointer: coarse)').matches;

@@ -1,0 +1,14 @@
+import { $LocalStorage } from '#core/service-ids.ts';
+import type { LocalStorage } from '#core/storage/local-storage.ts';
+import { StorageKey } from '#core/storage/storage-key.ts';
+
+const lastLocationKey = StorageKey.withJsonSerializer({ name: 'lastLocation', cookieExpires: { inDays: 365 } });
+
+/** Clears away the address that earlier versions of the client kept on the device. */
+export class LocationPersistor {
+  static readonly inject = [$LocalStorage] as const;
+
+  constructor(storage: LocalStorage) {
+    storage.getEntry(lastLocationKey).reset();
+  }
+}

@@ -1,0 +1,51 @@
+import { Fragment, useEffect } from 'react';
+import type { Mv3Firebase } from '#core/analytics/mv3-firebase.ts';
+import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { $ModuleService } from '#core/modules/module-service.ts';
+import { blurActiveElement } from '#core/native/blur-active-element.ts';
+import type { NativeShell } from '#core/native/native-shell.ts';
+import { $Mv3Firebase, $NativeShell } from '#core/service-ids.ts';
+import { FlexCol } from '#ui/layout/box.tsx';
+import { OverlayPresenter } from '../overlays/overlay-presenter.tsx';
+import { $KeyboardService, $LoggedInAreaService } from '../service-ids.ts';
+import { LayoutView } from '../views/layout-view.tsx';
+
+/** Everything that a member sees after the login. */
+export const LoggedInView = createInjectedComponent(
+  {
+    name: 'LoggedInView',
+    inject: { modules: $ModuleService, keyboard: $KeyboardService, shell: $NativeShell, firebase: $Mv3Firebase },
+  },
+  function LoggedInView({ modules, keyboard, shell, firebase }) {
+    useEffect(() => {
+      keyboard.setViewNotResizing().catch(() => {});
+      shell.keyboard.hide().catch(() => {});
+      blurActiveElement();
+    }, [keyboard, shell]);
+    useEffect(() => reportConnectionType(shell, firebase), [shell, firebase]);
+
+    const Nav = modules.getService($LoggedInAreaService)?.Nav ?? Fragment;
+    return (
+      <FlexCol size="full" position="relative">
+        <Nav>
+          <LayoutView />
+        </Nav>
+        <OverlayPresenter />
+      </FlexCol>
+    );
+  },
+);
+
+/** Gives the function that forgets it again. */
+function reportConnectionType({ network }: NativeShell, { analytics }: Mv3Firebase) {
+  network.getConnectionType().then(
+    type => analytics.setUserProperties({ ConnectionType: `${type} - ${effectiveConnectionType()}` }),
+    () => {}, // then it stays unknown
+  );
+  return () => analytics.setUserProperties({ ConnectionType: null });
+}
+
+function effectiveConnectionType(): string {
+  const { connection } = navigator as { connection?: { effectiveType?: string } };
+  return connection?.effectiveType ?? 'unknown';
+}

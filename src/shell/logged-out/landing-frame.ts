@@ -1,0 +1,77 @@
+import { Disposable } from '#core/foundation/disposable.ts';
+import type { LandingHistoryMessage, LandingPageMessage } from '#shared/landing-frame-message.ts';
+
+declare global {
+  interface Window {
+    /** What the landing page has said before the client was there, and the listener that keeps it. */
+    landingMessages?: MessageEvent[];
+    keepLandingMessage?: (event: MessageEvent) => void;
+  }
+}
+
+/**
+ * The frame of the landing pages. At a start without a login the host page has shown it long before the client is
+ * there. It stays where it is, since a frame that moves loads again; the client draws above it and lets presses through.
+ */
+export class LandingFrame {
+  readonly dispose = Disposable.fn();
+
+  private readonly element: HTMLIFrameElement;
+
+  constructor(page: string) {
+    const shown = document.getElementById('landing-frame') as HTMLIFrameElement | null;
+    this.element = shown ?? createFrame(page);
+    if (!shown) document.body.prepend(this.element);
+
+    const root = document.getElementById('root');
+    for (const [name, value] of Object.entries(aboveFrame)) root?.style.setProperty(name, value);
+    this.dispose.track(() => {
+      this.element.remove();
+      for (const name of Object.keys(aboveFrame)) root?.style.removeProperty(name);
+    });
+  }
+
+  /** Nothing while the frame shows a page of somebody else. */
+  get address(): string | undefined {
+    try {
+      return this.element.contentWindow?.location.href;
+    } catch {
+      return undefined;
+    }
+  }
+
+  /** Also calls for the page that is there already. */
+  onLoad(handle: () => void): void {
+    this.element.addEventListener('load', handle);
+    const page = this.element.contentDocument;
+    if (page?.readyState === 'complete' && page.URL !== 'about:blank') handle();
+  }
+
+  /** Also hands over what the page has said so far. Nobody else is listened to: logins come this way. */
+  onMessage(handle: (message: LandingPageMessage) => void): void {
+    const read = ({ source, origin, data }: MessageEvent) => {
+      if (source === this.element.contentWindow && origin === location.origin) handle(data);
+    };
+    window.addEventListener('message', read);
+    this.dispose.track(() => window.removeEventListener('message', read));
+
+    const { landingMessages = [], keepLandingMessage } = window;
+    if (keepLandingMessage) window.removeEventListener('message', keepLandingMessage);
+    window.landingMessages = undefined;
+    landingMessages.forEach(read);
+  }
+
+  send(message: LandingHistoryMessage): void {
+    this.element.contentWindow?.postMessage(message, location.origin);
+  }
+}
+
+const aboveFrame = { position: 'relative', 'z-index': '1', 'pointer-events': 'none' };
+
+const createFrame = (page: string) =>
+  Object.assign(document.createElement('iframe'), {
+    id: 'landing-frame',
+    title: 'Murvels',
+    allow: 'otp-credentials',
+    src: page,
+  });

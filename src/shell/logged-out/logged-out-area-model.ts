@@ -1,0 +1,139 @@
+import { observable } from 'mobx';
+import type { AuthService } from '#connection/auth/auth-service.ts';
+import type { LastLoginStorage } from '#connection/auth/last-login-storage.ts';
+import type { AllowedServerAccessStore } from '#connection/endpoints/allowed-server-access-store.ts';
+import type { CurrentEndpointStore } from '#connection/endpoints/current-endpoint-store.ts';
+import {
+  $AllowedServerAccessStore,
+  $AuthService,
+  $CurrentEndpointStore,
+  $LastLoginStorage,
+} from '#connection/service-ids.ts';
+import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
+import { observeEffect, runNamedAction } from '#core/container/reactions.ts';
+import type { Environment } from '#core/environment/environment.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { disposableInterval } from '#core/foundation/timers.ts';
+import type { NativeShell } from '#core/native/native-shell.ts';
+import { $Environment, $FirebaseAnalyticsService, $NativeShell } from '#core/service-ids.ts';
+import type { LocationService } from '../location/location-service.ts';
+import type { NativeBackgroundStore } from '../native/native-background-store.ts';
+import { disableNativeResizeForTallWindow, enableNativeResize } from '../native/native-resize.ts';
+import { $LocationService, $NativeBackgroundStore } from '../service-ids.ts';
+import { LandingFrame } from './landing-frame.ts';
+import { LandingMessageHandler } from './landing-message-handler.ts';
+import { landingLoginPagePath, landingPageFor, rememberLogin } from './landing-page.ts';
+
+/** Pages may also change their address without loading. */
+const ADDRESS_CHECK_INTERVAL = 250;
+
+/** Shows the landing pages, and prepares the device and the pages for each other. */
+export class LoggedOutAreaModel {
+  static readonly inject = [
+    $AuthService,
+    $CurrentEndpointStore,
+    $AllowedServerAccessStore,
+    $LastLoginStorage,
+    $LocationService,
+    $NativeBackgroundStore,
+    $Environment,
+    $NativeShell,
+    $FirebaseAnalyticsService,
+  ] as const;
+
+  readonly dispose = Disposable.fn();
+
+  @observable accessor isLoginPage = false;
+  private lastAddress: string | undefined;
+
+  constructor(
+    private readonly auth: AuthService,
+    private readonly endpoints: CurrentEndpointStore,
+    private readonly access: AllowedServerAccessStore,
+    private readonly lastLogin: LastLoginStorage,
+    private readonly locations: LocationService,
+    private readonly nativeBackground: NativeBackgroundStore,
+    private readonly environment: Environment,
+    private readonly shell: NativeShell,
+    private readonly analytics: FirebaseAnalyticsService,
+  ) {}
+
+  /** The name of the server in use, for those who have a choice. */
+  get serverName(): string | undefined {
+    const hasChoice = this.access.speciallyAllowedServers.length > 0;
+    return hasChoice && this.isLoginPage ? this.endpoints.currentEndpoint.name : undefined;
+  }
+
+  componentDidMount(): void {
+    const page = landingPageFor(this.lastLogin);
+    const frame = this.dispose.track(new LandingFrame(page));
+    this.locations.forget();
+    this.prepareDevice(page);
+    this.tellLandingPages();
+    this.followAddress(frame);
+    this.followHistory(frame);
+
+    const messages = new LandingMessageHandler(this.auth, this.endpoints, this.analytics, this.shell);
+    frame.onMessage(message => messages.handle(message));
+  }
+
+  private prepareDevice(page: string): void {
+    const { keyboard, screenOrientation } = this.shell;
+    enableNativeResize(this.shell);
+    disableNativeResizeForTallWindow(this.shell);
+    screenOrientation.lockToPortrait().catch(() => {});
+    keyboard.setAccessoryBarVisible(false);
+    if (this.lastLogin.getLastedUsedNick()) rememberLogin();
+    else if (page === landingLoginPagePath) keyboard.show();
+    this.nativeBackground.setTopBackground('#72717f', 'dark');
+  }
+
+  /** The pages read on which device they run, and which server they should talk to. */
+  private tellLandingPages(): void {
+    localStorage.setItem('platform', this.shell.platform === 'ios' ? 'iphone' : this.shell.platform);
+    this.shell.device.getId().then(id => localStorage.setItem('uid', id));
+    this.dispose.track(
+      observeEffect({ name: 'Tell landing pages the endpoint' }, () => {
+        const { id } = this.endpoints.currentEndpoint;
+        localStorage.setItem('currentEndpoint', id);
+        localStorage.setItem('currentEnvironment', id === 'Dev' || id === 'Local' ? 'development' : 'production');
+      }),
+    );
+  }
+
+  private followAddress(frame: LandingFrame): void {
+    const check = () => this.handleAddress(frame.address);
+    frame.onLoad(() => {
+      check();
+      this.shell.splashScreen.hide();
+    });
+    this.dispose.track(disposableInterval(ADDRESS_CHECK_INTERVAL, check));
+  }
+
+  private handleAddress(address: string | undefined): void {
+    if (address === undefined || address === this.lastAddress) return;
+    this.lastAddress = address;
+    runNamedAction('Landing page changed', () => {
+      this.isLoginPage = address.includes('login');
+    });
+    if (this.isLoginPage) disableNativeResizeForTallWindow(this.shell);
+    else enableNativeResize(this.shell);
+  }
+
+  /** The steps of the pages' forms stand in the page's history, so going back stays within them. */
+  private followHistory(frame: LandingFrame): void {
+    const handlePopState = (event: PopStateEvent) => {
+      if (typeof event.state?.stepId !== 'string') return;
+      event.stopImmediatePropagation();
+      frame.send({ type: 'popstate', state: event.state });
+    };
+    window.addEventListener('popstate', handlePopState, { capture: true });
+    this.dispose.track([
+      Disposable.create(() => window.removeEventListener('popstate', handlePopState, { capture: true })),
+      this.environment.nativeInterface.addBackHandler(() => {
+        window.history.back();
+        return true;
+      }),
+    ]);
+  }
+}

@@ -1,0 +1,198 @@
+import { action, observable } from 'mobx';
+import { Disposable } from '#core/foundation/disposable.ts';
+import type { NativeShell, WebviewState } from '#core/native/native-shell.ts';
+import { $LocalStorage, $NativeShell } from '#core/service-ids.ts';
+import type { LocalStorage } from '#core/storage/local-storage.ts';
+import { StorageKey } from '#core/storage/storage-key.ts';
+import { picturesBase } from '#shared/deployment.ts';
+import { type ColorRecord, colorToRgba, isDarkColor } from '#ui/theme/color.ts';
+import { lightTheme, type Theme } from '#ui/theme/themes.ts';
+
+const enabledKey = StorageKey.withJsonSerializer<unknown>({ name: 'experimental_native_webview' });
+
+/** The first size may come before the app has measured itself. */
+const SECOND_SIZE_DELAY = 500;
+const CARD_LIFETIME = 10_000;
+
+interface AppWithId {
+  readonly appId: string;
+}
+
+interface CardHandlers {
+  readonly onPress?: () => void;
+  /** The card is gone: pressed, closed or timed out. */
+  readonly onHidden?: () => void;
+}
+
+interface CardRequest extends CardHandlers {
+  readonly onError?: (error: unknown) => void;
+}
+
+export interface NativeNotificationRequest extends CardRequest {
+  readonly title?: string;
+  readonly body?: string;
+  readonly ctaText?: string;
+  readonly iconUrl?: string;
+  readonly iconColor?: { readonly lightThemeColor: ColorRecord; readonly darkThemeColor: ColorRecord } | null;
+  readonly iconText?: string;
+}
+
+export interface NativeMenteeNotificationRequest extends CardRequest {
+  readonly title: string;
+  readonly ctaText: string;
+  readonly gender: string;
+  readonly age: number | null;
+  readonly nick: string;
+  readonly onlineChannel: string | null;
+}
+
+/** Chat apps and notification cards that the iOS shell draws above the page. Everywhere else it stays off. */
+export class NativeWebViewService {
+  static readonly inject = [$NativeShell, $LocalStorage] as const;
+
+  readonly dispose = Disposable.fn();
+
+  /** The root keeps it equal to the theme of the page. */
+  currentTheme: Theme = lightTheme;
+
+  @observable private accessor isSwitchedOn: boolean;
+  private readonly webViewIds = new Map<string, string>();
+  private readonly cards = new Map<string, CardHandlers>();
+
+  private overlayState: 'visible' | 'hidden' = 'hidden';
+  private backgroundState: 'active' | 'background' = 'background';
+  private appDrawerState: 'visible' | 'hidden' | 'minimized' = 'hidden';
+
+  constructor(
+    private readonly shell: NativeShell,
+    private readonly storage: LocalStorage,
+  ) {
+    this.isSwitchedOn = storage.getEntry(enabledKey).get() !== false;
+    if (!this.isEnabled) shell.webviews.hideContainer();
+    this.dispose.track([
+      shell.notificationCards.onClicked.sub(id => {
+        const onPress = this.cards.get(id)?.onPress;
+        if (!onPress) return;
+        onPress();
+        this.forgetCard(id);
+      }),
+      shell.notificationCards.onClosed.sub(id => this.forgetCard(id)),
+    ]);
+  }
+
+  get isEnabled(): boolean {
+    return this.isSwitchedOn && this.shell.platform === 'ios';
+  }
+
+  @action setEnabled(enabled: boolean): void {
+    this.isSwitchedOn = enabled;
+    this.storage.getEntry(enabledKey).set(enabled);
+    this.updateContainer();
+  }
+
+  async render(
+    url: string,
+    app: AppWithId & { getSize(): { width: number; height: number } },
+    scale: number,
+    initialState: WebviewState,
+  ): Promise<{ id: string }> {
+    const { webviews } = this.shell;
+    const { id } = await webviews.render({ url, data: { scale, ...app.getSize() }, initialState });
+    this.webViewIds.set(app.appId, id);
+    const sendSize = () => webviews.updateLayout(id, { scale, ...app.getSize() });
+    sendSize();
+    setTimeout(sendSize, SECOND_SIZE_DELAY);
+    return { id };
+  }
+
+  updateSize(app: AppWithId & { displayWidth: number; displayHeight: number }, scale: number): void {
+    const id = this.findActiveWebView(app);
+    if (id) this.shell.webviews.updateLayout(id, { scale, width: app.displayWidth, height: app.displayHeight });
+  }
+
+  updateState(app: AppWithId, state: WebviewState): void {
+    const id = this.findActiveWebView(app);
+    if (id) this.shell.webviews.setState(id, state);
+  }
+
+  destroy({ appId }: AppWithId): void {
+    const id = this.webViewIds.get(appId);
+    if (id === undefined) return;
+    this.shell.webviews.destroy(id);
+    this.webViewIds.delete(appId);
+  }
+
+  updateOverlayState(state: 'visible' | 'hidden'): void {
+    this.overlayState = state;
+    this.updateContainer();
+  }
+
+  updateBackgroundState(state: 'active' | 'background'): void {
+    this.backgroundState = state;
+    this.updateContainer();
+  }
+
+  updateAppDrawerState(state: 'visible' | 'hidden' | 'minimized'): void {
+    this.appDrawerState = state;
+    this.updateContainer();
+  }
+
+  /** Both give a function that takes the card away. */
+  renderNotification({ onPress, onHidden, onError, ...card }: NativeNotificationRequest): Promise<() => void> {
+    const content = { ...card, ...this.getCardColors(card.iconColor) };
+    return this.showCard(this.shell.notificationCards.render(content), { onPress, onHidden, onError });
+  }
+
+  renderMenteeNotification({ onPress, onHidden, onError, ...card }: NativeMenteeNotificationRequest) {
+    const iconUrl = `${picturesBase}sm_abo_15-05_schulabschluss.gif`;
+    const content = { ...card, ...this.getCardColors(), iconUrl };
+    return this.showCard(this.shell.notificationCards.renderMentee(content), { onPress, onHidden, onError });
+  }
+
+  private async showCard(rendering: Promise<{ id: string }>, { onError, ...handlers }: CardRequest) {
+    try {
+      const { id } = await rendering;
+      this.cards.set(id, handlers);
+      const remove = () => {
+        this.shell.notificationCards.remove(id);
+        this.forgetCard(id);
+      };
+      setTimeout(remove, CARD_LIFETIME);
+      return remove;
+    } catch (error) {
+      onError?.(error);
+      return () => {};
+    }
+  }
+
+  private forgetCard(id: string): void {
+    const card = this.cards.get(id);
+    this.cards.delete(id);
+    card?.onHidden?.();
+  }
+
+  private getCardColors(iconColor?: NativeNotificationRequest['iconColor']) {
+    const { basic, texts } = this.currentTheme.colors;
+    const isDark = isDarkColor(basic.contentLightBg, this.currentTheme);
+    const { primary, secondary } = isDark ? texts.alternate : texts.default;
+    return {
+      bgColor: basic.contentLightBg,
+      titleColor: primary,
+      bodyColor: secondary,
+      ctaTextColor: basic.accent,
+      iconTextColor: colorToRgba(isDark ? iconColor?.darkThemeColor : iconColor?.lightThemeColor),
+    };
+  }
+
+  private findActiveWebView({ appId }: AppWithId): string | undefined {
+    return this.isEnabled ? this.webViewIds.get(appId) : undefined;
+  }
+
+  /** The shell's views lie above the page, so they show only while nothing of the page should cover them. */
+  private updateContainer(): void {
+    const isUncovered =
+      this.overlayState === 'hidden' && this.backgroundState === 'active' && this.appDrawerState === 'visible';
+    if (this.isEnabled && isUncovered) this.shell.webviews.showContainer();
+    else this.shell.webviews.hideContainer();
+  }
+}

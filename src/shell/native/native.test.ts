@@ -1,0 +1,49 @@
+import { expect, test, vi } from 'vitest';
+import { SimulatedPhone } from '#core/native/simulated-phone.ts';
+import type { LocalStorage } from '#core/storage/local-storage.ts';
+import { toHexColor } from './native-background-store.ts';
+import { NativeWebViewService } from './native-web-view-service.ts';
+
+test.each([
+  ['rgb(34, 34, 34)', '#222222'],
+  ['rgb(5, 10, 255)', '#050aff'],
+  ['rgba(0, 0, 0, 0.5)', '#000000'],
+  ['#72717f', '#72717f'],
+])('the status bar shows %s as %s', (color, hex) => {
+  expect(toHexColor(color)).toBe(hex);
+});
+
+const storage = (value?: boolean) => ({ getEntry: () => ({ get: () => value }) }) as unknown as LocalStorage;
+
+test('the device’s views show only while nothing of the page should cover them', () => {
+  let container = '';
+  const phone = new SimulatedPhone('ios', name => {
+    if (/Container$/.test(name)) container = name;
+  });
+  const service = new NativeWebViewService(phone.shell, storage());
+  service.updateBackgroundState('active');
+  service.updateAppDrawerState('visible');
+  expect(container).toBe('webviews.showContainer');
+  service.updateOverlayState('visible');
+  expect(container).toBe('webviews.hideContainer');
+});
+
+test.each([
+  ['android', undefined, false],
+  ['ios', undefined, true],
+  ['ios', false, false],
+] as const)('on %s, switched to %s, they are on: %s', (platform, value, isEnabled) => {
+  expect(new NativeWebViewService(new SimulatedPhone(platform).shell, storage(value)).isEnabled).toBe(isEnabled);
+});
+
+test('a pressed card is gone once, also when its time is up', async () => {
+  vi.useFakeTimers();
+  const phone = new SimulatedPhone('ios');
+  const service = new NativeWebViewService(phone.shell, storage());
+  const [onPress, onHidden] = [vi.fn(), vi.fn()];
+  await service.renderNotification({ title: 'Hallo', onPress, onHidden });
+  phone.emit('notificationCards.onClicked', 'simulated-card');
+  vi.advanceTimersByTime(10_000);
+  expect([onPress, onHidden].map(handler => handler.mock.calls.length)).toEqual([1, 1]);
+  vi.useRealTimers();
+});

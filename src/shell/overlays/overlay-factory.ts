@@ -1,0 +1,34 @@
+import { type ComponentType, createElement } from 'react';
+import type { OverlaySpec } from './overlay-handle.tsx';
+
+export interface OverlayTag<TData> {
+  readonly factory: unknown;
+  readonly data: TData;
+}
+
+interface OverlayFactoryOptions {
+  readonly keepOnLocationChange?: boolean;
+}
+
+/** One kind of overlay, which can be found again among those that are shown. */
+export class OverlayFactory<TProps extends object, TData = undefined> {
+  constructor(
+    private readonly component: ComponentType<TProps>,
+    /** What is remembered of the properties, to tell two overlays of the kind apart. */
+    private readonly toTagData?: (props: TProps) => TData,
+    private readonly options: OverlayFactoryOptions = {},
+  ) {}
+
+  create(props: TProps): OverlaySpec {
+    const tag: OverlayTag<TData | undefined> = { factory: this, data: this.toTagData?.(props) };
+    return { view: createElement(this.component, props), tag, ...this.options };
+  }
+
+  getFilter(accepts: (data: TData) => boolean = () => true) {
+    return (tag: unknown): tag is OverlayTag<TData> => this.isOwnTag(tag) && accepts(tag.data);
+  }
+
+  private isOwnTag(tag: unknown): tag is OverlayTag<TData> {
+    return typeof tag === 'object' && tag !== null && (tag as Partial<OverlayTag<TData>>).factory === this;
+  }
+}

@@ -1,0 +1,13 @@
+import { useService } from '#core/container/container-context.ts';
+import { useReactiveValue } from '#core/modules/use-service-loader.ts';
+import { $ScreenService } from '../service-ids.ts';
+
+export function useIsStackedLayout() {
+  const screen = useService($ScreenService);
+  return useReactiveValue(() => screen.isStackedLayout, [screen]);
+}
+
+export function useScreenWidth() {
+  const screen = useService($ScreenService);
+  return useReactiveValue(() => screen.screenWidth, [screen]);
+}

@@ -1,0 +1,32 @@
+import type { ComponentProps } from 'react';
+import { useGraphQlQuery } from '#connection/hooks/use-graphql-query.ts';
+import { getProfilePictureCustomSize } from '#connection/operations/albums.ts';
+import { UserImageView } from '#ui/media/user-image-view.tsx';
+import { getPixelDensity, userImageQuerySize } from './user-image-type.ts';
+
+type PictureProps = ComponentProps<typeof UserImageView>;
+
+interface UserImageProps extends PictureProps {
+  userId?: string;
+  /** The id as a number, where the service gives it so. */
+  uid?: number;
+}
+
+/** A member's picture, by the member's id or by its address. */
+export function UserImage({ userId, uid, ...picture }: UserImageProps) {
+  const id = userId ?? uid?.toString();
+  if (id === undefined || picture.url) return <UserImageView {...picture} />;
+  return <UserImageWithGraphql {...picture} userId={id} />;
+}
+
+export function UserImageWithGraphql({ userId, ...picture }: PictureProps & { userId: string }) {
+  const variables = { userId, size: userImageQuerySize(picture.type), pixelDensity: getPixelDensity() };
+  const { data: user } = useGraphQlQuery(getProfilePictureCustomSize, variables, 'cache-first');
+  return (
+    <UserImageView
+      {...picture}
+      url={user?.profilePicture.urlCustomSizeSquare}
+      overlayUrls={user?.profilePictureOverlays}
+    />
+  );
+}

@@ -1,0 +1,84 @@
+import { computed, observable } from 'mobx';
+import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
+import { runNamedAction, watchValue } from '#core/container/reactions.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { $FirebaseAnalyticsService } from '#core/service-ids.ts';
+import type { LocationService } from '../location/location-service.ts';
+import type { ScreenService } from '../screen/screen-service.ts';
+import { $LocationService, $ScreenService, $ViewService } from '../service-ids.ts';
+import type { LayoutSlot } from './layout.ts';
+import type { ViewService } from './view-service.ts';
+import type { VisibleView } from './visible-view.ts';
+
+/** A view that is mounted in a slot, shown or waiting. */
+export interface MountedView {
+  readonly view: VisibleView;
+  readonly slot: LayoutSlot;
+  readonly isActive: boolean;
+}
+
+/** Decides which views are mounted, and which of them are seen. */
+export class LayoutViewModel {
+  static readonly inject = [$ViewService, $ScreenService, $LocationService, $FirebaseAnalyticsService] as const;
+
+  readonly dispose = Disposable.fn();
+
+  /** The views that show a second column, as their split view reports. */
+  private readonly splitViews = observable.map<string, boolean>();
+
+  constructor(
+    private readonly views: ViewService,
+    readonly screen: ScreenService,
+    private readonly locations: LocationService,
+    private readonly analytics: FirebaseAnalyticsService,
+  ) {
+    this.logOrientation('Orientation_Load');
+    this.dispose.track(
+      watchValue(
+        { name: 'screen orientation changed' },
+        () => screen.orientation,
+        () => this.logOrientation('Orientation_Change'),
+      ),
+    );
+  }
+
+  /**
+   * Sorted by name, so that no view changes its place in the page when another comes or goes: the frames of apps would
+   * load again. Where a view is seen is a matter of style.
+   */
+  @computed get mountedViews(): readonly MountedView[] {
+    const { layout } = this.views;
+    return (['Main', 'Side'] as const)
+      .flatMap(slot => {
+        const shown = layout.getView(slot);
+        const waiting = layout.getPersistedViews(slot).filter(view => view.id !== shown?.id);
+        return [
+          ...waiting.map(view => ({ view, slot, isActive: false })),
+          ...(shown ? [{ view: shown, slot, isActive: !(slot === 'Main' && this.shouldHideMainView) }] : []),
+        ];
+      })
+      .sort((a, b) => (a.view.id < b.view.id ? -1 : 1));
+  }
+
+  @computed get isSplitView(): boolean {
+    const side = this.views.layout.getView('Side');
+    return Boolean(side?.viewConfig.useSplitView && this.splitViews.get(side.id));
+  }
+
+  /** On a medium window two columns of a side view leave no room for the chat. */
+  get shouldHideMainView(): boolean {
+    return this.isSplitView && this.screen.isMediumSize;
+  }
+
+  updateSplitViewStatus(viewId: string, isSplit: boolean): void {
+    runNamedAction('Update split view status', () => this.splitViews.set(viewId, isSplit));
+  }
+
+  private logOrientation(contentType: string): void {
+    const orientation = this.screen.isLandscape ? 'Landscape' : 'Portrait';
+    const names = this.locations.currentLocation.path
+      .filter(item => !/^\d/.test(item))
+      .map(item => `_${item.charAt(0).toUpperCase()}${item.slice(1)}`);
+    this.analytics.logEvent(contentType, `${orientation}_${names.join('')}`);
+  }
+}

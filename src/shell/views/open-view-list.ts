@@ -1,0 +1,18 @@
+import { ViewPosition } from '#core/modules/view-config.ts';
+import type { VisibleView } from './visible-view.ts';
+
+const ADDRESS_ORDER = [ViewPosition.Main, ViewPosition.Side, ViewPosition.Overlay];
+
+/** The open views after one more has opened: in its place, or over the others. */
+export function withOpenedView(current: readonly VisibleView[], opened: VisibleView): readonly VisibleView[] {
+  const staying = current.filter(view => !makesRoomFor(view, opened));
+  return [...ADDRESS_ORDER.flatMap(position => staying.filter(view => positionOf(view) === position)), opened];
+}
+
+function makesRoomFor(view: VisibleView, opened: VisibleView): boolean {
+  if (positionOf(view) !== positionOf(opened)) return false;
+  if (positionOf(opened) !== ViewPosition.Overlay) return true;
+  return opened.viewConfig.allowMultipleOverlays ? view.equals(opened) : view.id === opened.id;
+}
+
+const positionOf = ({ viewConfig }: VisibleView) => viewConfig.position;

@@ -1,0 +1,93 @@
+import { type CSSProperties, useCallback } from 'react';
+import { namedObserver } from '#core/container/named-observer.ts';
+import { SplitView } from '#ui/router/split-view.tsx';
+import { ZIndexLayer } from '#ui/theme/tokens.ts';
+import type { LayoutSlot } from './layout.ts';
+import type { LayoutViewModel } from './layout-view-model.ts';
+import type { VisibleView } from './visible-view.ts';
+
+const SIDE_WIDTH = 360;
+const SPLIT_SIDE_MIN_WIDTH = 440;
+const SPLIT_MAX_WIDTH = 1100;
+
+const frameStyle: CSSProperties = {
+  position: 'relative',
+  minHeight: 0,
+  maxWidth: '100%',
+  boxShadow: 'var(--shadows-Shadow4)',
+};
+
+/** Where a slot stands is a matter of order alone: the elements themselves never change places. */
+const slotStyles: Readonly<Record<LayoutSlot, CSSProperties>> = {
+  Side: { order: 0, width: SIDE_WIDTH },
+  Main: { order: 1, flex: 1 },
+};
+
+const hiddenStyle: CSSProperties = {
+  position: 'absolute',
+  inset: 0,
+  zIndex: 0,
+  opacity: 0,
+  visibility: 'hidden',
+  pointerEvents: 'none',
+};
+
+interface ViewFrameProps {
+  model: LayoutViewModel;
+  view: VisibleView;
+  slot: LayoutSlot;
+  isActive: boolean;
+}
+
+/** Gives a view its place, or keeps it out of sight, out of reach and alive. */
+export const ViewFrame = namedObserver('ViewFrame', ({ model, view, slot, isActive }: ViewFrameProps) => {
+  const { viewConfig, id, renderedView } = view;
+  const { isStackedLayout, isMediumSize } = model.screen;
+  const isSplittable = viewConfig.useSplitView && !isStackedLayout;
+  const reportSplit = useCallback((isSplit: boolean) => model.updateSplitViewStatus(id, isSplit), [model, id]);
+
+  return (
+    <div
+      className="Mur-FlexCol"
+      data-test-id={`view-${id}`}
+      inert={!isActive}
+      style={{
+        ...frameStyle,
+        ...slotStyles[slot],
+        ...(isActive ? { zIndex: 1, ...getOverrideStyles(model, view) } : hiddenStyle),
+        ...(isSplittable && getSplitStyle(model)),
+      }}
+    >
+      {isSplittable ? (
+        <SplitView
+          rootViewWidth={SIDE_WIDTH}
+          sideViewMinWidth={SPLIT_SIDE_MIN_WIDTH}
+          totalMaxWidth={isMediumSize ? undefined : SPLIT_MAX_WIDTH}
+          shadow="Shadow4"
+          zIndex={ZIndexLayer.OVER_TITLE_BAR}
+          placeholder={viewConfig.splitViewPlaceholder}
+          onSplitViewStateChange={reportSplit}
+        >
+          {renderedView.mainView}
+        </SplitView>
+      ) : (
+        renderedView.mainView
+      )}
+    </div>
+  );
+});
+
+function getOverrideStyles({ screen }: LayoutViewModel, { viewConfig, state }: VisibleView): CSSProperties | undefined {
+  return viewConfig.getOverrideStyles?.({
+    viewState: state,
+    width: screen.screenWidth,
+    height: screen.screenHeight,
+  });
+}
+
+/** As wide as its columns: the second one comes and goes. */
+const getSplitStyle = ({ isSplitView, shouldHideMainView }: LayoutViewModel): CSSProperties => ({
+  flex: isSplitView ? 1 : undefined,
+  width: isSplitView ? '100%' : undefined,
+  maxWidth: shouldHideMainView ? undefined : SPLIT_MAX_WIDTH,
+});

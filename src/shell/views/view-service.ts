@@ -1,0 +1,273 @@
+import { action, observableRef } from 'mobx';
+import { many } from '#core/container/dependencies.ts';
+import { observeEffect } from '#core/container/reactions.ts';
+import { ComputeCache } from '#core/foundation/caches.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import type { ScreenWidth, ViewConfig, ViewProvider, ViewState } from '#core/modules/view-config.ts';
+import { ViewPosition } from '#core/modules/view-config.ts';
+import { ViewId, type ViewOpenRequest } from '#core/modules/view-id.ts';
+import type { AppLoadingService } from '../app-loading/app-loading-service.ts';
+import type { Location } from '../location/location.ts';
+import type { LocationService } from '../location/location-service.ts';
+import type { ScreenService } from '../screen/screen-service.ts';
+import {
+  $AppLoadingService,
+  $LocationService,
+  $LocationToViewsMapping,
+  $ScreenService,
+  $ViewProvider,
+} from '../service-ids.ts';
+import { computeLayout, fitsScreenWidth } from './compute-layout.ts';
+import { type LaidOutView, Layout, type LayoutSlot } from './layout.ts';
+import { getAdditionalOverlays, type LocationToViewsMapping, withAdditionalOverlays } from './location-to-views.ts';
+import { withOpenedView } from './open-view-list.ts';
+import { RegisteredViews } from './registered-views.ts';
+import { type LocationUpdateMode, type OpenViewOptions, toPersistedText, VisibleView } from './visible-view.ts';
+
+interface ViewForm {
+  readonly config: ViewConfig;
+  readonly state: ViewState;
+  readonly isLayer?: boolean;
+}
+
+/**
+ * Opens, closes and finds views. Every change goes into the address, and the layout follows the address and the
+ * window's width: the browser's buttons, a pasted address and `openView` all take the same road.
+ */
+export class ViewService {
+  static readonly inject = [
+    $LocationService,
+    $ScreenService,
+    $LocationToViewsMapping,
+    many($ViewProvider),
+    $AppLoadingService,
+  ] as const;
+
+  readonly dispose = Disposable.fn();
+
+  @observableRef accessor layout = Layout.empty;
+
+  /** Where `navigateBack` leads. */
+  lastOpenedViewId: ViewId | undefined;
+
+  private readonly registered = new RegisteredViews();
+  /** Stay mounted behind the views that are shown. */
+  private readonly persisted = new Map<string, VisibleView>();
+  /** A view whose state is the same stays the same object, and isn't drawn again. */
+  private readonly views = new ComputeCache<ViewForm, string, VisibleView>(
+    ({ config, state, isLayer }) => `${isLayer} ${config.viewId.id} ${toPersistedText(state)}`,
+    ({ config, state, isLayer }) => new VisibleView(config, state, this, isLayer),
+  );
+
+  constructor(
+    private readonly locations: LocationService,
+    private readonly screen: ScreenService,
+    private readonly mapping: LocationToViewsMapping,
+    providers: readonly ViewProvider[],
+    private readonly appLoading: AppLoadingService,
+  ) {
+    for (const provider of providers) provider.registerViews(this.registered);
+    for (const config of this.registered.all) {
+      if (config.autostartInBackground) this.persisted.set(config.viewId.id, this.getLastOrDefaultView(config));
+    }
+    this.dispose.track(
+      observeEffect({ name: 'Update layout from screenWidth and currentLocation' }, () => {
+        // read out here, because what an action reads isn't followed
+        const { currentLocation } = this.locations;
+        const { screenWidth } = this.screen;
+        if (this.appLoading.isReady) this.updateLayout(currentLocation, screenWidth);
+      }),
+    );
+  }
+
+  getRegisteredViewConfig(viewId: ViewId): ViewConfig {
+    return this.registered.get(viewId);
+  }
+
+  get visibleViews(): readonly VisibleView[] {
+    return this.layout.visibleViews;
+  }
+
+  get persistedViews(): readonly VisibleView[] {
+    return [...this.layout.getPersistedViews('Main'), ...this.layout.getPersistedViews('Side')];
+  }
+
+  openView(request: ViewId | ViewOpenRequest, options: OpenViewOptions = {}): VisibleView {
+    const { viewId, effect } = toOpenRequest(request);
+    const config = this.registered.get(viewId);
+    const current = this.getCurrentViews();
+    const shown = current.find(view => view.id === viewId.id);
+    const lastState = shown?.state ?? this.registered.getLastOrDefaultState(config);
+    const state = effect(lastState);
+    if (shown && state === lastState) return shown;
+
+    const opened = this.views.getEntry({ config, state });
+    this.registered.rememberState(config, opened.state);
+    if (shown || !options.keepInBackground) {
+      if (!config.preventStoringAsLastId) this.lastOpenedViewId = config.viewId;
+      const staying = options.closeOtherOverlays ? current.filter(view => !isOverlay(view)) : current;
+      this.updateLocation(withOpenedView(staying, opened), options.locationUpdateMode);
+    }
+    return opened;
+  }
+
+  /** On a narrow window the view lies over the others, which stay as they are; elsewhere it opens in its place. */
+  openViewAsOverlay(request: ViewId | ViewOpenRequest, mode: LocationUpdateMode = 'push'): VisibleView {
+    const { viewId, effect } = toOpenRequest(request);
+    const lastState = this.getStateForOverlay(viewId);
+    // one that is open already stays a layer, also in a window that has become wide
+    if (!lastState && !this.screen.isStackedLayout) return this.openView(request, { locationUpdateMode: mode });
+
+    const config = this.registered.get(viewId);
+    const state = effect(lastState ?? config.loadState({ pathItems: [] }));
+    const entry = { viewId: viewId.id, ...state.persist() };
+    const { currentLocation } = this.locations;
+    const entries = getAdditionalOverlays(currentLocation);
+    const changed = lastState
+      ? entries.map(other => (other.viewId === viewId.id ? entry : other))
+      : [...entries, entry];
+    this.goTo(withAdditionalOverlays(currentLocation, changed), mode);
+    return this.views.getEntry({ config, state, isLayer: true });
+  }
+
+  /** Mounts the view behind the others, where it waits to be opened. */
+  openViewInBackground(viewId: ViewId): void {
+    this.persisted.set(viewId.id, this.getLastOrDefaultView(this.registered.get(viewId)));
+    if (this.appLoading.isReady) this.updateLayout(this.locations.currentLocation, this.screen.screenWidth);
+  }
+
+  /** Closes the one open view, or every open view with this id. */
+  closeView(view: VisibleView | ViewId): void {
+    if (view instanceof VisibleView && view.isLayer) {
+      const { currentLocation } = this.locations;
+      const staying = getAdditionalOverlays(currentLocation).filter(({ viewId }) => viewId !== view.id);
+      this.goTo(withAdditionalOverlays(currentLocation, staying), 'push');
+      return;
+    }
+    const isClosed = (other: VisibleView) => (view instanceof VisibleView ? view.equals(other) : view.id === other.id);
+    this.updateLocation(this.getCurrentViews().filter(other => !isClosed(other)));
+  }
+
+  closeViewAndTryOpenParent(viewId: ViewId): void {
+    const parent = this.findAvailableParent(viewId);
+    if (!parent) {
+      this.closeView(viewId);
+      return;
+    }
+    const staying = this.getCurrentViews().filter(view => view.id !== viewId.id);
+    if (!parent.preventStoringAsLastId) this.lastOpenedViewId = parent.viewId;
+    this.updateLocation(withOpenedView(staying, this.getLastOrDefaultView(parent)));
+  }
+
+  canOpenParentView(viewId: ViewId): boolean {
+    return this.findAvailableParent(viewId) !== undefined;
+  }
+
+  navigateBack(): void {
+    if (this.lastOpenedViewId) this.openView(this.lastOpenedViewId, { locationUpdateMode: 'replace' });
+  }
+
+  /** Changes where the view starts when it is opened next. */
+  updateLatestViewState(viewId: ViewId, effect: ViewOpenRequest['effect']): void {
+    const config = this.registered.get(viewId);
+    this.registered.rememberState(config, effect(this.registered.getLastOrDefaultState(config)));
+  }
+
+  /** The view in its place, or above it; not one that is shown as a layer. */
+  findView(viewId: ViewId): { visibleView: VisibleView; laidoutViews: readonly LaidOutView[] } | undefined {
+    const visibleView = this.visibleViews.find(view => view.id === viewId.id);
+    return visibleView && { visibleView, laidoutViews: this.layout.find(visibleView) };
+  }
+
+  findViewInOverlay(viewId: ViewId): VisibleView | undefined {
+    return this.layout.additionalOverlays.find(view => view.id === viewId.id);
+  }
+
+  getStateForOverlay(viewId: ViewId): ViewState | undefined {
+    return this.getLayers(this.locations.currentLocation).find(view => view.id === viewId.id)?.state;
+  }
+
+  isViewVisible(viewId: ViewId): boolean {
+    return Boolean(this.findView(viewId) ?? this.findViewInOverlay(viewId));
+  }
+
+  /** Also true for a view that the address already has and the layout doesn't yet. */
+  isViewVisibleOrPending(viewId: ViewId): boolean {
+    return this.isViewVisible(viewId) || this.getCurrentViews().some(view => view.id === viewId.id);
+  }
+
+  isViewInOverlay(viewId: ViewId): boolean {
+    return this.findViewInOverlay(viewId) !== undefined;
+  }
+
+  /** Whether the view is mounted behind another one, in this slot or in any. */
+  isViewInBackground(viewId: ViewId, slot?: LayoutSlot): boolean {
+    const slots: readonly LayoutSlot[] = slot ? [slot] : ['Main', 'Side'];
+    return slots.some(place => this.layout.isViewInBackground(viewId, place));
+  }
+
+  @action private updateLayout(location: Location, screenWidth: ScreenWidth): void {
+    this.views.markAllAsUnused();
+    const visibleViews = this.readViews(location);
+    for (const view of visibleViews) {
+      this.registered.rememberState(view.viewConfig, view.state);
+      if (view.viewConfig.persistIndex !== undefined || this.persisted.has(view.id)) this.persisted.set(view.id, view);
+    }
+    const layout = computeLayout({
+      views: this.registered.all,
+      visibleViews,
+      persistedViews: [...this.persisted.values()],
+      additionalOverlays: this.getLayers(location),
+      screenWidth,
+      createVisibleView: config => this.getLastOrDefaultView(config),
+    });
+    for (const { viewConfig, state } of this.persisted.values()) this.views.getEntry({ config: viewConfig, state });
+    this.views.deleteUnused();
+
+    if (!layout.equals(this.layout)) this.layout = layout;
+    // the address loses what the window has no room for, and gains what stands there by default
+    this.updateLocation(layout.visibleViews, 'replace');
+  }
+
+  private updateLocation(views: readonly VisibleView[], mode: LocationUpdateMode = 'push'): void {
+    this.goTo(this.mapping.getLocationFromVisibleViews(views, this.locations.currentLocation), mode);
+  }
+
+  private goTo(location: Location, mode: LocationUpdateMode): void {
+    if (!location.equals(this.locations.currentLocation)) this.locations[mode](location);
+  }
+
+  /** The address is the truth: whoever opens several views in a row builds on what stands there now. */
+  private getCurrentViews(): readonly VisibleView[] {
+    return this.readViews(this.locations.currentLocation);
+  }
+
+  private readViews(location: Location): readonly VisibleView[] {
+    return this.mapping.getViewsFromLocation(location, this.registered.find, (config, persisted) =>
+      this.views.getEntry({ config, state: config.loadState(persisted) }),
+    );
+  }
+
+  private getLayers(location: Location): readonly VisibleView[] {
+    return getAdditionalOverlays(location).flatMap(({ viewId, ...persisted }) => {
+      const config = this.registered.find(viewId);
+      return config ? this.views.getEntry({ config, state: config.loadState(persisted), isLayer: true }) : [];
+    });
+  }
+
+  private getLastOrDefaultView(config: ViewConfig): VisibleView {
+    return this.views.getEntry({ config, state: this.registered.getLastOrDefaultState(config) });
+  }
+
+  private findAvailableParent(viewId: ViewId): ViewConfig | undefined {
+    const config = this.registered.get(viewId);
+    const parentId = config.getParentViewId?.(this.registered.getLastOrDefaultState(config));
+    const parent = parentId && this.registered.get(parentId);
+    return parent && fitsScreenWidth(parent, this.screen.screenWidth) ? parent : undefined;
+  }
+}
+
+const isOverlay = ({ viewConfig }: VisibleView) => viewConfig.position === ViewPosition.Overlay;
+
+const toOpenRequest = (request: ViewId | ViewOpenRequest): ViewOpenRequest =>
+  request instanceof ViewId ? request.with(state => state) : request;

@@ -1,0 +1,83 @@
+import type { ReactNode } from 'react';
+import { useEffect } from 'react';
+import { createRoot } from 'react-dom/client';
+import { getMv3Container } from '#core/container/app-container.ts';
+import { ContainerContext } from '#core/container/container-context.ts';
+import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { getNativeShell } from '#core/native/current-shell.ts';
+import { ScreenSizeCalculator } from '#shell/screen/screen-size-calculator.tsx';
+import { $NativeWebViewService, $ScreenService } from '#shell/service-ids.ts';
+import { Mv3SnackbarProvider } from '#ui/feedback/snackbars.tsx';
+import { BottomInputContext, useBottomInputRegistry } from '#ui/layout/bottom-inputs.ts';
+import { getSafeAreaBottomInset } from '#ui/layout/measure.tsx';
+import { ThemeUpdateContext } from '#ui/theme/theme-choice.ts';
+import { ThemeProvider, useTheme } from '#ui/theme/theme-scope.tsx';
+import { AppRootViews } from './app-root-views.tsx';
+import { useAppTheme } from './app-theme.ts';
+import { AppWithProvidersModel } from './app-with-providers-model.ts';
+
+/** Messages appear above the navigation bar and above an input at the bottom. */
+const BOTTOM_BAR_HEIGHT = 64;
+const BOTTOM_INPUT_SNACKBAR_OFFSET = 40;
+
+function ThemeRoot({ children }: { children: ReactNode }) {
+  const { configuration, updateTheme } = useAppTheme();
+  const themeId = configuration?.theme.id;
+  useEffect(() => {
+    getNativeShell().keyboard.setAppearance(themeId === 'dark' ? 'dark' : 'light');
+  }, [themeId]);
+  if (!configuration) return null;
+  return (
+    <ThemeUpdateContext value={updateTheme}>
+      <ThemeProvider theme={configuration.theme} useCustomScrollBars>
+        {children}
+      </ThemeProvider>
+    </ThemeUpdateContext>
+  );
+}
+
+const AppWithProviders = createInjectedComponent(
+  {
+    name: 'AppWithProviders',
+    model: AppWithProvidersModel,
+    inject: { screenService: $ScreenService, nativeWebViewService: $NativeWebViewService },
+  },
+  function AppWithProviders({ model, screenService, nativeWebViewService }) {
+    const theme = useTheme();
+    const { inputCount, registerInput } = useBottomInputRegistry();
+    useEffect(() => {
+      nativeWebViewService.currentTheme = theme;
+    }, [nativeWebViewService, theme]);
+    return (
+      <ScreenSizeCalculator>
+        <BottomInputContext value={registerInput}>
+          <Mv3SnackbarProvider
+            isStackedLayout={screenService.screenWidth === 'XS'}
+            bottomSpacing={
+              theme.spacings.xlarge +
+              getSafeAreaBottomInset() +
+              (screenService.isStackedLayout ? BOTTOM_BAR_HEIGHT : 0) +
+              (inputCount > 0 ? BOTTOM_INPUT_SNACKBAR_OFFSET : 0)
+            }
+          >
+            <AppRootViews model={model} />
+          </Mv3SnackbarProvider>
+        </BottomInputContext>
+      </ScreenSizeCalculator>
+    );
+  },
+);
+
+export function AppRoot() {
+  return (
+    <ContainerContext value={getMv3Container()}>
+      <ThemeRoot>
+        <AppWithProviders />
+      </ThemeRoot>
+    </ContainerContext>
+  );
+}
+
+export function renderApp(): void {
+  createRoot(document.getElementById('root')!).render(<AppRoot />);
+}

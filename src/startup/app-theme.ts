@@ -1,0 +1,67 @@
+import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
+import { useService } from '#core/container/container-context.ts';
+import { isAndroidPlatform } from '#core/environment/platform.ts';
+import { loadFontScale, useFontScale } from '#core/native/font-scale.ts';
+import { $LocalStorage, $NativeShell } from '#core/service-ids.ts';
+import { useMediaQuery } from '#ui/layout/use-media-query.ts';
+import { createAccentTheme } from '#ui/theme/accent-theme.ts';
+import { accentStorageKey, chosenBaseTheme, themeStorageKey } from '#ui/theme/theme-choice.ts';
+import { darkTheme, lightTheme, type Theme } from '#ui/theme/themes.ts';
+
+interface AppThemeConfiguration {
+  readonly theme: Theme;
+  readonly accent: string;
+}
+
+/** Android's web view doesn't know the system's setting; its shell does. */
+function useSystemDarkMode(): boolean {
+  const shell = useService($NativeShell);
+  const prefersDark = useMediaQuery('(prefers-color-scheme: dark)');
+  const [isShellDark, setShellDark] = useState(false);
+  useEffect(() => {
+    if (isAndroidPlatform()) shell.darkMode.isDark().then(setShellDark);
+  }, [shell]);
+  return isAndroidPlatform() ? isShellDark : prefersDark;
+}
+
+async function buildAccentTheme(accent: string, base: Theme): Promise<Theme> {
+  return createAccentTheme(accent, base, await loadFontScale());
+}
+
+/** The theme of the whole client, from the member's choice and the system's setting; nothing until it is built. */
+export function useAppTheme() {
+  const storage = useService($LocalStorage);
+  const shell = useService($NativeShell);
+  const isSystemDark = useSystemDarkMode();
+  const fontScale = useFontScale();
+  const [configuration, setConfiguration] = useState<AppThemeConfiguration>();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another font scale makes other themes
+  useLayoutEffect(() => {
+    let isCurrent = true;
+    const base = chosenBaseTheme(storage, isSystemDark);
+    const stored = storage.getEntry(accentStorageKey).get();
+    const accent = typeof stored === 'string' && stored ? stored : base.colors.basic.accent;
+    buildAccentTheme(accent, base).then(theme => {
+      if (isCurrent) setConfiguration({ theme, accent });
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [storage, isSystemDark, fontScale]);
+
+  const updateTheme = useCallback(
+    (theme: Theme) => setConfiguration(shown => ({ theme, accent: shown?.accent ?? lightTheme.colors.basic.accent })),
+    [],
+  );
+
+  useEffect(() => {
+    const listener = shell.darkMode.onChange.sub(isDark => {
+      const choice = storage.getEntry(themeStorageKey).get();
+      if (choice === 'system') updateTheme(isDark ? darkTheme : lightTheme);
+    });
+    return () => listener.dispose();
+  }, [shell, storage, updateTheme]);
+
+  return { configuration, updateTheme };
+}

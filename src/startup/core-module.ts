@@ -1,0 +1,49 @@
+import { registerSessionServices } from '#connection/session-services.ts';
+import { ModuleDefinition } from '#core/modules/module-definition.ts';
+import {
+  registerAnalytics,
+  registerEnvironment,
+  registerFeatureServices,
+  registerMessages,
+  registerStorage,
+} from '#core/register-core-services.ts';
+import {
+  registerAppLoadingServices,
+  registerKeyboardService,
+  registerLoadingScreenServices,
+  registerLocationServices,
+  registerNativeBackgroundStore,
+  registerNativeWebViewService,
+  registerOverlayServices,
+  registerScreenService,
+  registerViewServices,
+} from '#shell/shell-services.ts';
+import { registerSnackbarService } from '#ui/feedback/snackbar-service.ts';
+
+/** What is there on every page. The order is that of the start: what is bound earlier also hears earlier of a login. */
+const registrars = [
+  registerEnvironment,
+  registerSnackbarService,
+  registerSessionServices,
+  registerNativeBackgroundStore,
+  registerMessages,
+  registerScreenService,
+  registerLoadingScreenServices,
+  registerKeyboardService,
+  registerLocationServices,
+  registerViewServices,
+  registerAnalytics,
+  registerOverlayServices,
+  registerStorage,
+  registerFeatureServices,
+  registerAppLoadingServices,
+  registerNativeWebViewService,
+];
+
+export const coreModule = new ModuleDefinition({
+  name: 'Core',
+  loadStatic: container => {
+    for (const register of registrars) register(container);
+  },
+  load: () => {},
+});

@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { FlexCol } from '#ui/layout/box.tsx';
+import { HiddenLabel } from '#ui/layout/hidden-label.tsx';
+import './slider.css';
+import type { SliderValue, ValueRange } from './slider-value.ts';
+import { type RangeSliderProps, sliderHandleSize, useRangeSlider } from './use-range-slider.tsx';
+
+/** A handle to set one value with. */
+export function RangeSlider(props: RangeSliderProps<number>) {
+  const slider = useRangeSlider(props);
+  const anchor = Math.max(props.min, 0);
+  const ends = [Math.min(anchor, props.value), Math.max(anchor, props.value)] as const;
+  return (
+    <SliderBox slider={slider} room={sliderHandleSize / 2} filled={ends}>
+      {slider.renderHandle('BOTH')}
+    </SliderBox>
+  );
+}
+
+/** Two handles to set the ends of a range with. */
+export function MinMaxRangeSlider(props: RangeSliderProps<ValueRange>) {
+  const slider = useRangeSlider(props);
+  return (
+    <SliderBox slider={slider} room={sliderHandleSize} filled={[props.value.min, props.value.max]}>
+      {slider.renderHandle('MIN')}
+      {slider.renderHandle('MAX')}
+    </SliderBox>
+  );
+}
+
+interface SliderBoxProps {
+  slider: ReturnType<typeof useRangeSlider<SliderValue>>;
+  /** On both sides, for a handle at the end of its way. */
+  room: number;
+  filled: readonly [from: number, to: number];
+  children: ReactNode;
+}
+
+function SliderBox({ slider, room, filled, children }: SliderBoxProps) {
+  return (
+    <FlexCol
+      {...slider.bind}
+      position="relative"
+      flex={`1 0 ${sliderHandleSize}px`}
+      height={sliderHandleSize}
+      mx={room}
+    >
+      {slider.layout && (
+        <>
+          <div className="Mur-SliderTrack" />
+          <div className="Mur-SliderFill" style={slider.layout.getFillTrackStyles(...filled)} />
+          {children}
+        </>
+      )}
+      <HiddenLabel id={slider.minLabelId}>Minimum</HiddenLabel>
+      <HiddenLabel id={slider.maxLabelId}>Maximum</HiddenLabel>
+    </FlexCol>
+  );
+}

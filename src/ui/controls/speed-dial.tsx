@@ -1,0 +1,176 @@
+import { Children, type CSSProperties, type KeyboardEvent, type ReactNode, useMemo, useRef, useState } from 'react';
+import { IconPlusBig } from '#ui/icons/icons.ts';
+import { Flex, FlexCol } from '#ui/layout/box.tsx';
+import type { BoxProps } from '#ui/layout/box-props.ts';
+import { hoverPropsUnlessTouch } from '#ui/layout/hover.ts';
+import { getPressableProps } from '#ui/layout/press.ts';
+import { Text } from '#ui/text/text.tsx';
+import { sizes } from '#ui/theme/tokens.ts';
+import { CrossFade } from '#ui/transitions/cross-fade.tsx';
+import { animationTiming, Fade, Rotate, Scale } from '#ui/transitions/transitions.tsx';
+import { disabledOpacity } from './choice/switch-props.ts';
+import { FAB, type FabAnchor, fabAnchors } from './fab.tsx';
+import './speed-dial.css';
+
+interface SpeedDialProps extends BoxProps {
+  /** Without it, the dial remembers by itself whether it is open. */
+  open?: boolean;
+  onChange?: (open: boolean) => void;
+  disabled?: boolean;
+  openIcon?: ReactNode;
+  closeIcon?: ReactNode;
+  anchor?: FabAnchor;
+  /** `SpeedDial.Option` elements, the nearest to the button first. */
+  children: ReactNode;
+}
+
+const plus = <IconPlusBig size="large" color="white-solid-white" />;
+
+/** In milliseconds, from one option to the next. */
+const optionDelay = 25;
+
+/** A floating button that unfolds what can be done. */
+export function SpeedDial({
+  open,
+  onChange,
+  disabled,
+  openIcon = plus,
+  closeIcon = plus,
+  ariaLabel,
+  anchor = 'none',
+  children,
+  ...props
+}: SpeedDialProps) {
+  const [isOwnOpen, setOwnOpen] = useState(false);
+  const isOpen = open ?? isOwnOpen;
+  const column = useRef<HTMLDivElement>(null);
+  const wasOpenedByHover = useRef(false);
+  const options = Children.toArray(children);
+
+  const change = (next: boolean, isByHover = false) => {
+    if (disabled || next === isOpen) return;
+    wasOpenedByHover.current = next && isByHover;
+    (onChange ?? setOwnOpen)(next);
+  };
+  const press = () => {
+    // A mouse opens the dial on its way to the click, which mustn't close it again.
+    if (wasOpenedByHover.current) wasOpenedByHover.current = false;
+    else change(!isOpen);
+  };
+  const closeByEscape = (event: KeyboardEvent) => {
+    if (event.key !== 'Escape' || !isOpen) return;
+    event.stopPropagation();
+    change(false);
+  };
+
+  const closingTime = optionDelay * options.length + animationTiming.snappy;
+  return (
+    <FlexCol {...fabAnchors[anchor]} onKeyDown={closeByEscape} {...props}>
+      <FlexCol
+        innerRef={column}
+        className={`Mur-SpeedDialOptions ${isOpen ? 'open' : ''}`}
+        style={{ '--closing-time': `${closingTime}ms` } as CSSProperties}
+        ariaRole="menu"
+        ariaOrientation="vertical"
+        ariaHidden={!isOpen}
+      >
+        {options.map((option, index) => {
+          const delay = optionDelay * (isOpen ? index + 1 : options.length - index);
+          return (
+            // biome-ignore lint/suspicious/noArrayIndexKey: an option is animated by its place.
+            <Scale key={index} scaled={isOpen} delay={delay}>
+              <Fade visible={isOpen} delay={delay}>
+                {option}
+              </Fade>
+            </Scale>
+          );
+        })}
+      </FlexCol>
+      <FAB
+        onPress={press}
+        disabled={disabled}
+        ariaLabel={ariaLabel}
+        aria-haspopup="menu"
+        aria-expanded={isOpen}
+        {...hoverPropsUnlessTouch({
+          onHover: () => change(true, true),
+          onHoverEnd: () => column.current?.matches(':hover') || change(false),
+        })}
+      >
+        {openIcon === closeIcon ? (
+          <Rotate rotated={isOpen} to={45}>
+            {openIcon}
+          </Rotate>
+        ) : (
+          <CrossFade
+            initialVisible={!isOpen}
+            initial={
+              <Rotate rotated={isOpen} to={45}>
+                {openIcon}
+              </Rotate>
+            }
+            end={
+              <Rotate rotated={isOpen} to={45}>
+                {closeIcon}
+              </Rotate>
+            }
+          />
+        )}
+      </FAB>
+    </FlexCol>
+  );
+}
+
+interface SpeedDialOptionProps {
+  label: string;
+  icon: ReactNode;
+  onPress: () => void;
+  disabled?: boolean;
+}
+
+SpeedDial.Option = function SpeedDialOption({ label, icon, onPress, disabled }: SpeedDialOptionProps) {
+  return (
+    <Flex
+      {...getPressableProps({ pointerCallback: onPress, disabled, ariaRole: 'menuitem' })}
+      className="Mur-SpeedDialOption"
+      ariaLabel={label}
+      position="relative"
+      width={sizes.fab.default}
+      mb="base"
+      placeItems="center"
+      opacity={disabledOpacity({ disabled })}
+    >
+      <Flex
+        position="absolute"
+        right={sizes.fab.default}
+        bg="speedDialOptionLabelBg"
+        borderRadius="base"
+        px="small"
+        py="tiny"
+      >
+        <Text style={{ whiteSpace: 'nowrap' }}>{label}</Text>
+      </Flex>
+      <Flex size={sizes.fab.condensed} borderRadius="circle" bg="speedDialIconBg" shadow="Shadow2" placeItems="center">
+        {icon}
+      </Flex>
+    </Flex>
+  );
+};
+
+/** The state of a dial with a backdrop that closes it. */
+export function useSpeedDial() {
+  const [open, setOpen] = useState(false);
+  const openedAt = useRef(0);
+  return useMemo(() => {
+    const onChange = (next: boolean) => {
+      if (next) openedAt.current = performance.now();
+      setOpen(next);
+    };
+    const close = () => setOpen(false);
+    const closeByHover = () => {
+      // A mouse that rests where the backdrop appears hasn't been moved there.
+      if (performance.now() - openedAt.current > animationTiming.snappy) close();
+    };
+    return { speedDialProps: { open, onChange }, backdropProps: { open, onHover: closeByHover, onPress: close } };
+  }, [open]);
+}

@@ -1,0 +1,23 @@
+import type { CSSProperties } from 'react';
+import { type Color, colorVariable } from '#ui/theme/color-variable.ts';
+import './activity-indicator.css';
+
+interface ActivityIndicatorProps {
+  color?: Color;
+  size?: 'tiny' | 'small' | 'medium' | 'large';
+  /** In ms: what is there sooner needs no indicator. */
+  deferTime?: number;
+}
+
+/** Four dots that chase each other while something loads. */
+export function ActivityIndicator({ color = 'white', size = 'large', deferTime = 0 }: ActivityIndicatorProps) {
+  const style = { '--dot-color': colorVariable(color), '--defer-time': `${deferTime}ms` } as CSSProperties;
+  return (
+    <div className={`Mur-ActivityIndicator ${size}`} style={style} role="progressbar" aria-label="Wird geladen">
+      <i />
+      <i />
+      <i />
+      <i />
+    </div>
+  );
+}

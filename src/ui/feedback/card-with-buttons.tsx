@@ -1,0 +1,76 @@
+import type { ComponentType, ReactNode } from 'react';
+import type { IconProps } from '#ui/icons/create-icon.tsx';
+import { Flex, FlexCol } from '#ui/layout/box.tsx';
+import { useHover } from '#ui/layout/hover.ts';
+import { LineDivider } from '#ui/layout/line-divider.tsx';
+import { getPressableProps } from '#ui/layout/press.ts';
+import { Spacer } from '#ui/layout/spacer.tsx';
+import { Text } from '#ui/text/text.tsx';
+
+interface HoverCardProps {
+  text: string;
+  symbol?: ComponentType<IconProps>;
+  onClick: () => void;
+  size?: 'small';
+}
+
+/** A button that fills its share of a card's foot. */
+export function HoverCard({ text, symbol: Icon, onClick, size }: HoverCardProps) {
+  const { hovered, bind } = useHover();
+  return (
+    <Flex
+      {...getPressableProps({ pointerCallback: onClick })}
+      {...bind}
+      flex="1 1 0"
+      minWidth={0}
+      px="base"
+      py={size === 'small' ? 'minor' : 18}
+      placeItems="center"
+    >
+      {Icon && (
+        <>
+          <Icon size="large" />
+          <Spacer size="small" />
+        </>
+      )}
+      <Text bold numberOfLines={1} state={hovered ? 'secondary' : 'tertiary'}>
+        {text}
+      </Text>
+    </Flex>
+  );
+}
+
+interface CardWithButtonsProps {
+  primaryButton: HoverCardProps;
+  secondaryButton?: HoverCardProps;
+  showFooterButtons?: boolean;
+  maxWidth?: number | string;
+  children: ReactNode;
+}
+
+export function CardWithButtons(props: CardWithButtonsProps) {
+  const { primaryButton, secondaryButton, showFooterButtons = true, maxWidth = 344, children } = props;
+  return (
+    <FlexCol maxWidth={maxWidth} bg="cardBg" borderRadius={10} shadow="Shadow1">
+      <FlexCol position="relative" minWidth={0} p="large">
+        {children}
+      </FlexCol>
+      {showFooterButtons && (
+        <>
+          <LineDivider />
+          <Flex>
+            {secondaryButton && (
+              <>
+                <HoverCard {...secondaryButton} />
+                <Flex>
+                  <LineDivider orientation="vertical" />
+                </Flex>
+              </>
+            )}
+            <HoverCard {...primaryButton} />
+          </Flex>
+        </>
+      )}
+    </FlexCol>
+  );
+}

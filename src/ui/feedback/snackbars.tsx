@@ -1,0 +1,106 @@
+import { createContext, type ReactNode, use, useCallback, useEffect, useState } from 'react';
+import { useService } from '#core/container/container-context.ts';
+import { makeRandomId } from '#core/foundation/make-random-id.ts';
+import { $Environment } from '#core/service-ids.ts';
+import { FlexCol } from '#ui/layout/box.tsx';
+import { $SnackbarService } from '#ui/service-ids.ts';
+import { ZIndexLayer } from '#ui/theme/tokens.ts';
+import { Snackbar } from './snackbar.tsx';
+import {
+  addSnackbar,
+  closeSnackbar,
+  defaultSnackbarLifetime,
+  removeSnackbar,
+  type SnackbarQueue,
+} from './snackbar-queue.ts';
+import type { SnackbarData } from './snackbar-service.ts';
+
+interface SnackbarHandle {
+  close(): void;
+}
+
+/** Puts a snackbar into the queue. Without a lifetime it stays until its handle closes it. */
+type QueueSnackbar = (data: SnackbarData, lifeTime?: number) => SnackbarHandle;
+
+const SnackbarContext = createContext<QueueSnackbar>(() => ({ close: () => undefined }));
+
+/** Shows a message for four seconds. */
+export function useShowSnackbar() {
+  const queueSnackbar = use(SnackbarContext);
+  return useCallback((data: SnackbarData) => void queueSnackbar(data, defaultSnackbarLifetime), [queueSnackbar]);
+}
+
+/** Shows a message until the handle that is returned closes it, or its button. */
+export function useShowCustomSnackbar() {
+  const queueSnackbar = use(SnackbarContext);
+  return useCallback(
+    (data: Omit<SnackbarData, 'type'> & { type?: string }) =>
+      queueSnackbar({ ...data, type: data.type ?? makeRandomId('snackbar') }),
+    [queueSnackbar],
+  );
+}
+
+interface SnackbarProviderProps {
+  isStackedLayout: boolean;
+  /** In pixels. */
+  bottomSpacing: number;
+  children: ReactNode;
+}
+
+/** Shows the messages of all services and components over its children, one at a time. */
+export function Mv3SnackbarProvider(props: SnackbarProviderProps) {
+  const { isOspraSidebarOverview } = useService($Environment);
+  return isOspraSidebarOverview ? props.children : <SnackbarQueueProvider {...props} />;
+}
+
+function SnackbarQueueProvider({ isStackedLayout, bottomSpacing, children }: SnackbarProviderProps) {
+  const [queue, setQueue] = useState<SnackbarQueue>([]);
+  const queueSnackbar = useCallback<QueueSnackbar>(({ text, subtext, button, ...data }, lifeTime) => {
+    const id = makeRandomId('snackbar');
+    const snackbar = {
+      ...data,
+      id,
+      key: id,
+      lifeTime,
+      text: resolveText(text),
+      subtext: resolveText(subtext),
+      button: button && { ...button, text: resolveText(button.text) },
+    };
+    setQueue(current => addSnackbar(current, snackbar));
+    return { close: () => setQueue(current => closeSnackbar(current, id)) };
+  }, []);
+
+  const [shown] = queue;
+  return (
+    <SnackbarContext value={queueSnackbar}>
+      <FlexCol position="absolute" inset="none">
+        <SnackbarPresenter />
+        {children}
+        {shown && (
+          <div
+            className={`Mur-SnackbarPlace${isStackedLayout ? ' stacked' : ''}`}
+            style={{ marginBottom: bottomSpacing, zIndex: ZIndexLayer.ABOVE_MODAL }}
+          >
+            <Snackbar
+              key={shown.key}
+              snackbar={shown}
+              onExpired={() => setQueue(current => closeSnackbar(current, shown.id))}
+              onFinished={() => setQueue(current => removeSnackbar(current, shown.id))}
+            />
+          </div>
+        )}
+      </FlexCol>
+    </SnackbarContext>
+  );
+}
+
+const resolveText = <T,>(text: T | (() => string)) =>
+  typeof text === 'function' ? (text as () => string)() : (text as Exclude<T, () => string>);
+
+/** Stands before the provider's children, so that it also hears what they ask for as they appear. */
+function SnackbarPresenter() {
+  const snackbars = useService($SnackbarService);
+  const showSnackbar = useShowSnackbar();
+  useEffect(() => snackbars.onSnackbar.sub(showSnackbar).dispose, [snackbars, showSnackbar]);
+  return null;
+}

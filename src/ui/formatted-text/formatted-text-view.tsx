@@ -1,0 +1,116 @@
+import type { ReactNode } from 'react';
+import type { FormattedText } from '#core/formatted-text/formatted-text.ts';
+import type { FormattedTextLink, FormattedTextSpan } from '#core/formatted-text/nodes.ts';
+import { Text, type TextProps } from '#ui/text/text.tsx';
+import type { Color } from '#ui/theme/color-variable.ts';
+import './formatted-text-view.css';
+import { CommandLink } from './command-link.tsx';
+import { SmileyImageGroup } from './smiley-image-group.tsx';
+import { type LinkHandler, notHandled } from './use-link-or-command.ts';
+
+export interface FormattedTextViewProps {
+  text: FormattedText;
+  /** For all of the text. */
+  textProps?: TextProps;
+  prefix?: ReactNode;
+  suffix?: ReactNode;
+  disableBold?: boolean;
+  /** Links look like links and do nothing. */
+  disableLinks?: boolean;
+  /** Without it, only commands are bold. */
+  forceBoldLinks?: boolean;
+  /** Runs commands. Addresses that it leaves alone are opened. */
+  onLinkClicked?: LinkHandler;
+  /** For links without a colour of their own. */
+  getHighlightedLinkColor?: (text: string, href: string) => Color | undefined;
+  /** Moves indented lines in. */
+  renderIndent?: boolean;
+}
+
+const indentMarker = '.........';
+
+/** Shows the rich text of messages, notices and profiles. */
+export function FormattedTextView(props: FormattedTextViewProps) {
+  const { text, textProps, prefix, suffix } = props;
+  if (text.kind === 'Smiley') {
+    return (
+      <div className="Mur-Flex position-relative minWidth-0-px alignItems-baseline justifyContent-flex-start overflow-visible flexWrap-wrap">
+        {prefix}
+        <Node {...props} node={text} />
+        {suffix}
+      </div>
+    );
+  }
+  return (
+    <div className="FormattedText Mur-FlexCol overflow-visible position-relative minWidth-0-px">
+      <Text {...textProps} style={{ overflowWrap: 'anywhere', ...textProps?.style }}>
+        {prefix}
+        <Node {...props} node={text} />
+        {suffix}
+      </Text>
+    </div>
+  );
+}
+
+type NodeProps<T extends FormattedText> = Omit<FormattedTextViewProps, 'text' | 'prefix' | 'suffix'> & { node: T };
+
+function Node({ node, ...props }: NodeProps<FormattedText>): ReactNode {
+  switch (node.kind) {
+    case 'List':
+      // biome-ignore lint/suspicious/noArrayIndexKey: the nodes of a text never change places.
+      return node.items.map((item, index) => <Node key={index} {...props} node={item} />);
+    case 'Text':
+      return <Span {...props} node={node} />;
+    case 'Link':
+      return <Anchor {...props} node={node} />;
+    case 'Smiley':
+      return (
+        <SmileyImageGroup
+          imageGroupData={node.data}
+          onClick={props.onLinkClicked ?? notHandled}
+          disableLinks={props.disableLinks}
+        />
+      );
+    default:
+      console.error(`Unrecognized FormattedText element ${(node as FormattedText).kind}`);
+      return null;
+  }
+}
+
+/** A plain text needs no element: it takes everything from the text around it. */
+function Span({ node: { text, style }, textProps = {}, disableBold, renderIndent }: NodeProps<FormattedTextSpan>) {
+  const content = renderIndent && style.indented ? indentMarker + text : text;
+  const bold = style.bold && !disableBold;
+  if (!bold && !style.italic && !style.color && !style.state) return content;
+  return (
+    <Text
+      type={textProps.type}
+      selectable={textProps.selectable}
+      bold={bold}
+      italic={style.italic || textProps.italic}
+      color={style.color}
+      state={style.state ?? textProps.state}
+    >
+      {content}
+    </Text>
+  );
+}
+
+function Anchor({ node: { href, text, style }, textProps = {}, ...props }: NodeProps<FormattedTextLink>) {
+  const { disableLinks, disableBold, forceBoldLinks, renderIndent } = props;
+  const ownColor = style.color ?? props.getHighlightedLinkColor?.(text, href);
+  return (
+    <CommandLink
+      command={href}
+      onClick={props.onLinkClicked ?? notHandled}
+      type={textProps.type}
+      state={style.state ?? textProps.state}
+      overrideColor={disableLinks ? undefined : ownColor}
+      bold={disableBold ? false : style.bold || forceBoldLinks}
+      italic={style.italic || textProps.italic}
+      disabled={disableLinks}
+    >
+      {renderIndent && style.indented ? indentMarker + text : text}
+    </CommandLink>
+  );
+}

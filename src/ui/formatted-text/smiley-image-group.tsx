@@ -1,0 +1,61 @@
+import type { CSSProperties } from 'react';
+import type { GroupImage, ImageGroup } from '#core/formatted-text/smiley-image-group.ts';
+import { getPressableDomProps } from '#ui/layout/press.ts';
+import { Image } from '#ui/media/image.tsx';
+import { placePicture } from './place-picture.ts';
+import './smiley-image-group.css';
+import { useClickOnceImageGroup } from './use-click-once-image-group.ts';
+import { type LinkHandler, useLinkOrCommand } from './use-link-or-command.ts';
+
+interface SmileyImageGroupProps {
+  imageGroupData: ImageGroup;
+  onClick: LinkHandler;
+  disableLinks?: boolean;
+}
+
+/** A smiley: as large as its pictures, or as wide as the text around it where that is narrower. */
+export function SmileyImageGroup({ imageGroupData: group, onClick, disableLinks }: SmileyImageGroupProps) {
+  const { isClicked, wasClickedOnce, click } = useClickOnceImageGroup(group, onClick);
+  const { containerWidth, containerHeight, baseline, images } = group;
+  const size: CSSProperties = containerWidth
+    ? { width: containerWidth, aspectRatio: `${containerWidth} / ${containerHeight}` }
+    : { height: containerHeight };
+  return (
+    <span className={baseline ? 'SmileyImageGroup onBaseline' : 'SmileyImageGroup'} style={size}>
+      {images.map((image, index) => (
+        <SmileyImagePart
+          // biome-ignore lint/suspicious/noArrayIndexKey: the pictures of a smiley never change places.
+          key={index}
+          image={image}
+          group={group}
+          onClick={click}
+          showClickedState={isClicked}
+          preventClick={disableLinks || wasClickedOnce}
+        />
+      ))}
+    </span>
+  );
+}
+
+interface SmileyImagePartProps {
+  image: GroupImage;
+  group: ImageGroup;
+  onClick: LinkHandler;
+  showClickedState: boolean;
+  preventClick: boolean;
+}
+
+function SmileyImagePart({ image, group, onClick, showClickedState, preventClick }: SmileyImagePartProps) {
+  const link = useLinkOrCommand(onClick, image.linkUrl);
+  const pointerCallback = image.linkUrl && !preventClick ? link.onClick : undefined;
+  const { url, ...place } = placePicture(image, group, showClickedState);
+  return (
+    <span
+      {...getPressableDomProps({ pointerCallback, ariaRole: 'link' })}
+      className="SmileyImagePart"
+      style={{ ...place, cursor: pointerCallback && 'pointer' }}
+    >
+      <Image src={url} alt={image === group.images[0] ? 'Smiley' : ''} resizeMode="stretch" size="full" />
+    </span>
+  );
+}

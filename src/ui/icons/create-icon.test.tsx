@@ -1,0 +1,29 @@
+import { renderToStaticMarkup } from 'react-dom/server';
+import { expect, test } from 'vitest';
+import { createIcon, type IconProps } from './create-icon.tsx';
+import { line } from './glyph.tsx';
+
+const Icon = createIcon(line('M4 12h16'), 'IconSample');
+const onPress = () => {};
+
+/** The icon's own element, without what it holds. */
+const drawElement = (props: IconProps) => renderToStaticMarkup(<Icon {...props} />).split('>')[0];
+
+test.each<[string, IconProps, string[], string[]]>([
+  ['only draws', {}, ['class="Mur-Svg base default"'], ['role', 'tabindex', 'style']],
+  ['keeps its press look while disabled', { onPress, disabled: true }, ['default clickable disabled"'], ['role']],
+  ['is clickable for any pointer handler', { onPointerDown: onPress }, ['clickable'], []],
+  ['is a button of its own with a label', { onPress, ariaLabel: 'Close' }, ['role="button"', 'tabindex="0"'], []],
+  ['leaves the tab order while disabled', { onPress, ariaLabel: 'Close', disabled: true }, ['tabindex="-1"'], []],
+  ['is a labelled picture without handlers', { ariaLabel: 'Male' }, ['role="img"'], ['tabindex']],
+  [
+    'shows a token colour in every state but leaves the other types alone',
+    { color: 'accent', type: 'error' },
+    ['--icons-colors-disabled-active:var(--colors-accent)', 'error"'],
+    ['--icons-colors-error'],
+  ],
+])('an icon %s', (_, props, has, lacks) => {
+  const element = drawElement(props);
+  for (const text of has) expect(element).toContain(text);
+  for (const text of lacks) expect(element).not.toContain(text);
+});

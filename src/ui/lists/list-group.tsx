@@ -1,0 +1,38 @@
+import { Children, type ReactNode } from 'react';
+import { FlexCol } from '#ui/layout/box.tsx';
+import { Text } from '#ui/text/text.tsx';
+import './list.css';
+
+interface ListGroupProps {
+  title?: string;
+  subtitle?: string;
+  children?: ReactNode;
+}
+
+/** Rows that belong together, on one card. Without rows there is no card. */
+export function ListGroup({ title, subtitle, children }: ListGroupProps) {
+  if (Children.toArray(children).length === 0) return null;
+  return (
+    <FlexCol ariaRole="group" ariaLabel={title} px="base" pt="xlarge" flexShrink={0}>
+      {title && (
+        <Text type="body2" state="tertiary" bold ml="base" mb="small" style={{ textTransform: 'uppercase' }}>
+          {title}
+        </Text>
+      )}
+      {subtitle && (
+        <Text type="body2" state="secondary" ml="base" mb="small">
+          {subtitle}
+        </Text>
+      )}
+      <FlexCol
+        // Let through by the dark theme's card, what lies behind still decides about the texts.
+        className="Mur-ListCard bg-listGroupBg"
+        shadow="Shadow1-onLightOnly"
+        borderRadius="base"
+        overflow="hidden"
+      >
+        {children}
+      </FlexCol>
+    </FlexCol>
+  );
+}

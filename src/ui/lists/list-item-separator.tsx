@@ -1,0 +1,19 @@
+import { Flex } from '#ui/layout/box.tsx';
+import { LineDivider } from '#ui/layout/line-divider.tsx';
+
+export type SeparatorType = 'extraLeftPadding' | 'equalPadding';
+
+/** The line below a row. Where rows have icons it begins below their text. */
+export function ListItemSeparator({ type }: { type: SeparatorType }) {
+  return (
+    <Flex
+      className="Mur-ListSeparator"
+      alignSelf="stretch"
+      flexShrink={0}
+      pr="minor"
+      pl={type === 'equalPadding' ? 'minor' : 'xxxlarge'}
+    >
+      <LineDivider />
+    </Flex>
+  );
+}

@@ -1,0 +1,40 @@
+import type { Key, ReactNode } from 'react';
+import { useDragGesture } from '#ui/gestures/drag-gesture.ts';
+import { listSlots } from './carousel-positions.ts';
+import type { CarouselState } from './use-carousel.ts';
+import './carousel.css';
+
+interface CarouselStripProps {
+  carousel: CarouselState;
+  getKey: (slide: number) => Key | null | undefined;
+  renderSlide: (slide: number) => ReactNode;
+}
+
+/** The slides side by side, to be dragged. Those out of view can't be reached by keyboard. */
+export function CarouselStrip({ carousel, getKey, renderSlide }: CarouselStripProps) {
+  const { motion, layout, position, canMove } = carousel;
+  const drag = useDragGesture({
+    direction: 'horizontal',
+    enabled: canMove,
+    onStart: () => motion.grab(),
+    onMove: ({ offset }) => motion.drag(offset),
+    onFinish: ({ offset, isCancel }) => motion.release(isCancel ? 0 : offset),
+  });
+
+  return (
+    <div {...drag} className="Mur-CarouselStrip">
+      <div ref={motion.track} className="Mur-CarouselTrack">
+        {listSlots(position, layout).map(slot => (
+          <div
+            key={slot.isCopy ? `wrap${slot.position}` : getKey(slot.slide)}
+            className="Mur-CarouselSlot"
+            style={{ flexBasis: `${100 / layout.visibleSlides}%` }}
+            inert={!slot.isVisible}
+          >
+            {slot.hasContent && renderSlide(slot.slide)}
+          </div>
+        ))}
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,130 @@
+import { Children, isValidElement, type MouseEvent, type PointerEvent, type ReactNode, useEffect, useRef } from 'react';
+import { IconBack, IconNext } from '#ui/icons/icons.ts';
+import { Box, Flex } from '#ui/layout/box.tsx';
+import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
+import { ZIndexLayer } from '#ui/theme/tokens.ts';
+import { CarouselStrip } from './carousel-strip.tsx';
+import { useCarousel } from './use-carousel.ts';
+
+interface CarouselProps {
+  /** `Carousel.Slide`s. */
+  children: ReactNode;
+  /** Without it, the buttons stand beside the slides. */
+  fullSize?: boolean;
+  visibleSlides?: number;
+  infinite?: boolean;
+  disabled?: boolean;
+  initialIndex?: number;
+  /** Lets the arrow keys of the whole page move it. */
+  keyboardNavigation?: boolean;
+  onChange?: (index: number) => void;
+  prevAdornment?: (goBack: () => void) => ReactNode;
+  nextAdornment?: (goForward: () => void) => ReactNode;
+}
+
+/** Slides to leaf through: by drag, by buttons, by pressing either half, by arrow keys. */
+export function Carousel(props: CarouselProps) {
+  const { children, fullSize = true, visibleSlides = 1, infinite, disabled, initialIndex, onChange } = props;
+  const slides = Children.toArray(children).filter(isValidElement);
+  const carousel = useCarousel({
+    count: slides.length,
+    visibleSlides,
+    isInfinite: infinite,
+    isEnabled: !disabled,
+    initialIndex,
+    onChange,
+  });
+  const { canMove, canGoBack, canGoForward, goBack, goForward } = carousel;
+  useArrowKeys(!!props.keyboardNavigation && canMove, goBack, goForward);
+
+  const {
+    prevAdornment = () => <IconBack size="large" ariaLabel="Zurück" disabled={!canGoBack} onPress={goBack} />,
+    nextAdornment = () => <IconNext size="large" ariaLabel="Weiter" disabled={!canGoForward} onPress={goForward} />,
+  } = props;
+  return (
+    <Flex position="relative" size="full" minHeight={0} px={fullSize ? 'none' : 'xxxlarge'}>
+      <PressableHalves enabled={canMove && visibleSlides === 1} onPressLeft={goBack} onPressRight={goForward}>
+        <CarouselStrip carousel={carousel} getKey={slide => slides[slide]?.key} renderSlide={slide => slides[slide]} />
+      </PressableHalves>
+      {canMove && (
+        <>
+          <CarouselButton side="left">{prevAdornment(goBack)}</CarouselButton>
+          <CarouselButton side="right">{nextAdornment(goForward)}</CarouselButton>
+        </>
+      )}
+    </Flex>
+  );
+}
+
+function CarouselSlide({ children }: { children: ReactNode }) {
+  return (
+    <Flex bg="contentBg" size="full">
+      {children}
+    </Flex>
+  );
+}
+Carousel.Slide = CarouselSlide;
+
+function CarouselButton({ side, children }: { side: 'left' | 'right'; children: ReactNode }) {
+  return (
+    <Box
+      position="absolute"
+      top="50%"
+      transform="translateY(-50%)"
+      zIndex={ZIndexLayer.HIGHEST_CONTENT}
+      {...{ [side]: 'base' }}
+    >
+      {children}
+    </Box>
+  );
+}
+
+interface PressableHalvesProps {
+  enabled: boolean;
+  onPressLeft: () => void;
+  onPressRight: () => void;
+  children: ReactNode;
+}
+
+/** Whatever in a slide answers a press itself keeps it, and a pointer that has moved sideways means no press. */
+function PressableHalves({ enabled, onPressLeft, onPressRight, children }: PressableHalvesProps) {
+  const pressedAt = useRef(0);
+  const releasedAt = useRef(0);
+  const press = ({ clientX, currentTarget }: MouseEvent) => {
+    if (pressedAt.current !== releasedAt.current) return;
+    const { left, width } = currentTarget.getBoundingClientRect();
+    if (clientX > left + width / 2) onPressRight();
+    else onPressLeft();
+  };
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: a short cut for the buttons and keys
+    // biome-ignore lint/a11y/useKeyWithClickEvents: a short cut for the buttons and keys
+    <div
+      className="size-full"
+      onPointerDownCapture={(event: PointerEvent) => {
+        pressedAt.current = event.pageX;
+      }}
+      onPointerUpCapture={(event: PointerEvent) => {
+        releasedAt.current = event.pageX;
+      }}
+      onClick={enabled ? press : undefined}
+    >
+      {children}
+    </div>
+  );
+}
+
+/** The arrows of a text field stay with it. */
+function useArrowKeys(enabled: boolean, goBack: () => void, goForward: () => void) {
+  const handleKey = useStableCallback((event: KeyboardEvent) => {
+    const go = { ArrowLeft: goBack, ArrowRight: goForward }[event.key];
+    if (!go || (event.target as Element).matches?.('input, textarea, select, [contenteditable="true"]')) return;
+    event.preventDefault();
+    go();
+  });
+  useEffect(() => {
+    if (!enabled) return;
+    addEventListener('keydown', handleKey);
+    return () => removeEventListener('keydown', handleKey);
+  }, [enabled, handleKey]);
+}

@@ -1,0 +1,98 @@
+import { useEffect, useState } from 'react';
+import { FlexCol } from '#ui/layout/box.tsx';
+import { useLayout } from '#ui/layout/measure.tsx';
+import { getPressableProps } from '#ui/layout/press.ts';
+import { Text } from '#ui/text/text.tsx';
+import { fillsRoom, fitPicture, type Size, type SizingMode } from './fit-picture.ts';
+import { getImageSize, type ImageSize } from './get-image-size.ts';
+import { Image, type ImageProps } from './image.tsx';
+
+/** Below the picture, and taken from its room. */
+const captionHeight = 48;
+
+interface FramedImageProps {
+  source: string;
+  /** Tried when `source` can't be loaded. */
+  errorPicSource?: string;
+  mode?: ImageProps['resizeMode'];
+  borderType?: 'normal' | 'rounded' | 'circle';
+  sizingMode?: SizingMode;
+  /** The side in the mode "fixed", and the limit in those that keep to one. */
+  size?: number;
+  scale?: number;
+  alt?: string;
+  caption?: string;
+  onClick?: () => void;
+  onLoad?: () => void;
+}
+
+/** A picture in a size that follows from its own, the sizing mode and the room around it. */
+export function FramedImage(props: FramedImageProps) {
+  const { source, errorPicSource, mode = 'contain', sizingMode = 'fixed', size = 0, scale = 1 } = props;
+  const { borderType = 'normal', alt = '', caption, onClick, onLoad } = props;
+  const picture = usePictureSize(source, errorPicSource);
+  const { bind, width: roomWidth, height: roomHeight } = useLayout({ debounce: 0 });
+
+  const belowPicture = caption ? captionHeight : 0;
+  const room = roomWidth > 0 ? { width: roomWidth, height: roomHeight - belowPicture } : undefined;
+  const scaled = picture && { width: picture.width * scale, height: picture.height * scale };
+  const shown = fitPicture(scaled, { mode: sizingMode, size, room });
+
+  const content = (
+    <FlexCol
+      {...getPressableProps({ pointerCallback: onClick })}
+      ariaLabel={onClick && (alt || caption)}
+      flexShrink={0}
+      width={shown?.width}
+      height={shown && shown.height + belowPicture}
+    >
+      {shown && (
+        <Image
+          src={picture?.source ?? source}
+          alt={alt}
+          resizeMode={mode}
+          width="full"
+          height={shown.height}
+          borderRadius={cornerRadius(borderType, shown)}
+          onLoad={onLoad}
+        />
+      )}
+      {shown && caption && (
+        <Text mt="base" numberOfLines={1} textAlign="center">
+          {caption}
+        </Text>
+      )}
+    </FlexCol>
+  );
+
+  if (!fillsRoom(sizingMode)) return content;
+  return (
+    <FlexCol {...bind} flex={1} minSize={0} maxHeight="full" placeItems="center">
+      {content}
+    </FlexCol>
+  );
+}
+
+function cornerRadius(borderType: 'normal' | 'rounded' | 'circle', { width }: Size): number | undefined {
+  if (borderType === 'normal') return undefined;
+  return borderType === 'rounded' ? 5 : width / 2;
+}
+
+/** The natural size of the picture, or of the one that takes its place. */
+function usePictureSize(source: string, errorPicSource: string | undefined): ImageSize | undefined {
+  const [measured, setMeasured] = useState<{ for: string; picture: ImageSize | undefined }>();
+
+  useEffect(() => {
+    let isWanted = true;
+    const measure = async () => {
+      const picture = (await getImageSize(source)) ?? (errorPicSource ? await getImageSize(errorPicSource) : undefined);
+      if (isWanted) setMeasured({ for: source, picture });
+    };
+    measure();
+    return () => {
+      isWanted = false;
+    };
+  }, [source, errorPicSource]);
+
+  return measured?.for === source ? measured.picture : undefined;
+}

@@ -1,0 +1,43 @@
+import { type KeyboardEvent, type RefObject, useLayoutEffect, useState } from 'react';
+import { isCoarsePointer } from '#ui/layout/hover.ts';
+
+const focusable =
+  'a[href], button:not(:disabled), input:not(:disabled), select:not(:disabled), textarea:not(:disabled), [contenteditable="true"], [tabindex]:not([tabindex="-1"])';
+
+/**
+ * The focus goes into the dialog as it opens, stays there, and goes back to where it was.
+ * The dialog's element needs `tabIndex={-1}` and the key handler that is returned.
+ */
+export function useDialogFocus(dialog: RefObject<HTMLElement | null>) {
+  // Read while rendering, for a field inside may take the focus before any effect runs.
+  const [previous] = useState(() => document.activeElement);
+
+  useLayoutEffect(() => {
+    const element = dialog.current;
+    if (!element) return;
+    if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
+    return () => {
+      const current = document.activeElement;
+      const isStillHere = !current || current === document.body || element.contains(current);
+      if (isStillHere && previous instanceof HTMLElement && !opensKeyboard(previous)) {
+        previous.focus({ preventScroll: true });
+      }
+    };
+  }, [dialog, previous]);
+
+  return (event: KeyboardEvent<HTMLElement>) => {
+    const element = dialog.current;
+    if (event.key !== 'Tab' || !element?.contains(event.target as Node)) return;
+    const stops = Array.from(element.querySelectorAll<HTMLElement>(focusable)).filter(isShown);
+    const [edge, next] = event.shiftKey ? [stops[0], stops.at(-1)] : [stops.at(-1), stops[0]];
+    const leaves = event.target === edge || (event.shiftKey && event.target === element) || stops.length === 0;
+    if (!leaves) return;
+    event.preventDefault();
+    next?.focus();
+  };
+}
+
+const isShown = (element: HTMLElement) => element.getClientRects().length > 0;
+
+const opensKeyboard = (element: HTMLElement) =>
+  isCoarsePointer() && element.matches('input, textarea, [contenteditable="true"]');

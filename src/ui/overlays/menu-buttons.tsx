@@ -1,0 +1,44 @@
+import { useRef } from 'react';
+import { IconMoreVertical } from '#ui/icons/icons.ts';
+import { Flex } from '#ui/layout/box.tsx';
+import { measureLayoutRelativeToWindow, type WindowRect } from '#ui/layout/measure.tsx';
+import type { Color } from '#ui/theme/color-variable.ts';
+
+/** Takes the place and size of what the menu belongs to, in window coordinates. */
+export type ShowContextMenu = (x: number, y: number, width: number, height: number) => void;
+
+/** Shows no menu when the element has no place any more. */
+export async function measureAnchor(element: Element | null, show: (rect: WindowRect) => void): Promise<void> {
+  try {
+    show(await measureLayoutRelativeToWindow(element));
+  } catch (error) {
+    console.warn(error);
+  }
+}
+
+/** Lets any element open a menu beside it. */
+export function useContextMenuTrigger(showContextMenu: ShowContextMenu) {
+  const ref = useRef<HTMLDivElement>(null);
+  const onPress = () => {
+    if (!ref.current) return;
+    measureAnchor(ref.current, ({ x, y, width, height }) => showContextMenu(x + 12, y + 12, width, height));
+  };
+  return { ref, onPress };
+}
+
+interface OverflowMenuButtonProps {
+  showOverflowMenu: ShowContextMenu;
+  isMenuActive?: boolean;
+  bg?: Color;
+  testId?: string;
+}
+
+/** The three dots. */
+export function OverflowMenuButton({ showOverflowMenu, isMenuActive, bg, testId }: OverflowMenuButtonProps) {
+  const { ref, onPress } = useContextMenuTrigger(showOverflowMenu);
+  return (
+    <Flex innerRef={ref} bg={bg} flexShrink={0} data-test-id={testId}>
+      <IconMoreVertical size="large" active={isMenuActive} onPress={onPress} ariaLabel="Menü" />
+    </Flex>
+  );
+}

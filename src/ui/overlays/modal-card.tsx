@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { FlexCol } from '#ui/layout/box.tsx';
+import type { BoxProps } from '#ui/layout/box-props.ts';
+import { LineDivider } from '#ui/layout/line-divider.tsx';
+import { ScrollView } from '#ui/layout/scroll-view.tsx';
+import { DialogBox } from './dialog-box.tsx';
+import { ModalButtons, type ModalButtonsProps } from './modal-buttons.tsx';
+
+interface ModalCardProps extends ModalButtonsProps {
+  background?: BoxProps;
+  alignCenter?: boolean;
+  children: ReactNode;
+}
+
+/** A dialog without a frame of its own, for places that dim the page themselves. */
+export function ModalCard({ background, alignCenter, children, ...buttons }: ModalCardProps) {
+  return (
+    <DialogBox flex="0 1 auto" minHeight={0} maxWidth={480} m="large">
+      <FlexCol flex="0 1 auto" minSize={0} {...background}>
+        <ScrollView flex="0 1 auto" minHeight={0}>
+          <FlexCol px="large" flexShrink={0} alignItems={alignCenter ? 'center' : undefined}>
+            {children}
+          </FlexCol>
+        </ScrollView>
+      </FlexCol>
+      <LineDivider />
+      <ModalButtons {...buttons} />
+    </DialogBox>
+  );
+}

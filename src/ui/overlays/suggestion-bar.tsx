@@ -1,0 +1,108 @@
+import { type ReactNode, type RefObject, useEffect, useRef } from 'react';
+import type { FormattedText } from '#core/formatted-text/formatted-text.ts';
+import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
+import { declareMessage } from '#core/i18n/message-descriptor.ts';
+import { FormattedTextView } from '#ui/formatted-text/formatted-text-view.tsx';
+import { Flex, FlexCol } from '#ui/layout/box.tsx';
+import { getPressableProps } from '#ui/layout/press.ts';
+import { ScrollView } from '#ui/layout/scroll-view.tsx';
+import { Spacer } from '#ui/layout/spacer.tsx';
+import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
+import { Image } from '#ui/media/image.tsx';
+import cancelCross from '#ui/pictures/cancel-cross.svg';
+import { Text } from '#ui/text/text.tsx';
+
+const cancelText = declareMessage({ id: 'messenger.suggestions.cancel', defaultFormat: 'Cancel' });
+
+interface SuggestionBarProps {
+  onClickOutside?: () => void;
+  /** Adds a last chip that calls it. */
+  onCloseSuggestions?: () => void;
+  /** The chips. */
+  children: ReactNode;
+}
+
+/** Chips along the lower edge of the positioned parent, the last one at its right end. */
+export function SuggestionBar({ onClickOutside, onCloseSuggestions, children }: SuggestionBarProps) {
+  const row = useRef<HTMLDivElement>(null);
+  useClickOutside(row, onClickOutside);
+  return (
+    <Flex position="absolute" insetX="none" bottom="none" onPress={onClickOutside}>
+      <Flex innerRef={row} width="full">
+        <ScrollView scrollDirection="horizontal" hideScrollIndicator flex={1} minWidth={0}>
+          <Flex pb="small" minWidth="100%" alignItems="flex-end">
+            <Spacer size="auto" />
+            <Spacer size="small" />
+            {children}
+            {onCloseSuggestions && <SuggestionCancelChip onPress={onCloseSuggestions} />}
+            <Spacer size="small" />
+          </Flex>
+        </ScrollView>
+      </Flex>
+    </Flex>
+  );
+}
+
+function useClickOutside(element: RefObject<Element | null>, onClickOutside: (() => void) | undefined): void {
+  const handleMouseDown = useStableCallback((event: MouseEvent) => {
+    if (!element.current?.contains(event.target as Node)) onClickOutside?.();
+  });
+  useEffect(() => {
+    document.addEventListener('mousedown', handleMouseDown);
+    return () => document.removeEventListener('mousedown', handleMouseDown);
+  }, [handleMouseDown]);
+}
+
+interface SuggestionChipProps {
+  onPress: () => void;
+  minWidth?: number;
+  children: ReactNode;
+}
+
+export function SuggestionChip({ onPress, minWidth, children }: SuggestionChipProps) {
+  return (
+    <FlexCol
+      {...getPressableProps({ pointerCallback: onPress })}
+      flexShrink={0}
+      minWidth={minWidth}
+      maxWidth={215}
+      minHeight={40}
+      placeItems="center"
+      borderRadius="small"
+      bg="black-transparent-550"
+      hoverBg="black-transparent-770"
+      px="base"
+      py="small"
+      ml="small"
+    >
+      {children}
+    </FlexCol>
+  );
+}
+
+function SuggestionCancelChip({ onPress }: { onPress: () => void }) {
+  return (
+    <SuggestionChip onPress={onPress}>
+      <Flex alignItems="center">
+        <Flex mr="tiny">
+          <Image src={cancelCross} resizeMode="contain" size={16} />
+        </Flex>
+        <Text type="body2" bold>
+          <FormattedMessage id={cancelText} />
+        </Text>
+      </Flex>
+    </SuggestionChip>
+  );
+}
+
+interface FormattedTextSuggestionChipProps extends Omit<SuggestionChipProps, 'children'> {
+  formattedText: FormattedText;
+}
+
+export function FormattedTextSuggestionChip({ formattedText, ...chip }: FormattedTextSuggestionChipProps) {
+  return (
+    <SuggestionChip {...chip}>
+      <FormattedTextView text={formattedText} />
+    </SuggestionChip>
+  );
+}
