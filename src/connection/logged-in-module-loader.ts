@@ -1,5 +1,6 @@
-import { watchTruthy } from '#core/container/reactions.ts';
+import { watchTruthy, watchTruthyOnce } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
+import type { ModuleDefinition } from '#core/modules/module-definition.ts';
 import { $ModuleService, type ModuleService } from '#core/modules/module-service.ts';
 import type { AuthService } from './auth/auth-service.ts';
 import { $AuthService } from './service-ids.ts';
@@ -11,6 +12,16 @@ export class LoggedInModuleLoader {
   readonly dispose = Disposable.fn();
 
   constructor(auth: AuthService, modules: ModuleService) {
+    // The files travel while the service is still looking at the login.
+    this.dispose.track(
+      watchTruthyOnce(
+        { name: 'Fetch modules while logging in', fireImmediately: true },
+        () => auth.state.kind === 'loggingIn',
+        () => {
+          for (const module of loginModules(modules)) module.prefetch();
+        },
+      ),
+    );
     this.dispose.track(
       watchTruthy(
         { name: 'Load modules on login' },
@@ -23,8 +34,12 @@ export class LoggedInModuleLoader {
 
 /** A module that fails costs its feature, not the login. */
 function loadModulesForLogin(modules: ModuleService): void {
-  for (const module of modules.knownModules) {
-    if (module.activationMode !== 'onLogin') continue;
+  for (const module of loginModules(modules)) {
     modules.loadModule(module).catch(error => console.error(`Could not load module "${module.name}"`, error));
   }
+}
+
+/** Live: dependencies that become known on the way are reached too. */
+function* loginModules({ knownModules }: ModuleService): Generator<ModuleDefinition> {
+  for (const module of knownModules) if (module.activationMode === 'onLogin') yield module;
 }

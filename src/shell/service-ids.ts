@@ -1,19 +1,30 @@
-import type { ComponentType, ReactNode } from 'react';
 import { defineServiceId } from '#core/container/service-id.ts';
 import type { AppLoadingProvider } from '#core/modules/app-loading-provider.ts';
 import type { ViewProvider } from '#core/modules/view-config.ts';
-import type { ViewId } from '#core/modules/view-id.ts';
 import type { AppLoadingService } from './app-loading/app-loading-service.ts';
 import type { LoadingScreenService } from './app-loading/loading-screen-service.ts';
+import type { CommandService } from './commands/command-service.ts';
+import type { CommandWithoutChannelService } from './commands/command-without-channel-service.ts';
+import type { CoreCommands } from './commands/core-commands.tsx';
+import type { DeepLinkingService } from './deep-links/deep-linking-service.ts';
+import type { DeepLinkingStorage } from './deep-links/deep-linking-storage.ts';
+import type { FeatureFlagsService } from './features/feature-flags-service.ts';
 import type { KeyboardService } from './keyboard/keyboard-service.ts';
 import type { LocationPersistor } from './location/location-persistor.ts';
 import type { LocationService } from './location/location-service.ts';
 import type { NativeBackgroundStore } from './native/native-background-store.ts';
 import type { NativeWebViewService } from './native/native-web-view-service.ts';
+import type { LoggedInAreaService } from './navigation/logged-in-area-service.ts';
+import type { NavBarRegistry } from './navigation/nav-bar-registry.ts';
+import type { NotificationBarService } from './notifications/notification-bar-service.ts';
+import type { NotificationsComponents } from './notifications/notifications-components.ts';
+import type { PushNotificationsService } from './notifications/push-notifications-service.ts';
+import type { PushTokenService } from './notifications/push-token-service.ts';
 import type { OverlayHandle } from './overlays/overlay-handle.tsx';
 import type { OverlayService } from './overlays/overlay-service.ts';
 import type { ViewOverlayProvider } from './overlays/view-overlay-provider.tsx';
 import type { ScreenService } from './screen/screen-service.ts';
+import type { SoundService } from './sounds/sound-service.ts';
 import type { LocationToViewsMapping } from './views/location-to-views.ts';
 import type { ViewService } from './views/view-service.ts';
 
@@ -40,15 +51,26 @@ export const $AppLoadingProvider = defineServiceId<AppLoadingProvider>('$AppLoad
 export const $AppLoadingService = defineServiceId<AppLoadingService>('$AppLoadingService');
 export const $LoadingScreenService = defineServiceId<LoadingScreenService>('$LoadingScreenService');
 
-/** What views ask the navigation: whether the bottom bar already leads to them. */
-interface BottomNavigation {
-  viewInsideBottomNav(viewId: ViewId, includeFavorites?: boolean): boolean;
-}
-export const $NavBarRegistry = defineServiceId<BottomNavigation>('$NavBarRegistry');
+export const $NavBarRegistry = defineServiceId<NavBarRegistry>('$NavBarRegistry');
+/** Lends what the member finds around the views. */
+export const $LoggedInAreaService = defineServiceId<LoggedInAreaService>('$LoggedInAreaService');
 
-/** What the member finds around the views. */
-interface LoggedInArea {
-  /** Lays the navigation bar out around its children. */
-  readonly Nav: ComponentType<{ children: ReactNode }>;
-}
-export const $LoggedInAreaService = defineServiceId<LoggedInArea>('$LoggedInAreaService');
+export const $CommandService = defineServiceId<CommandService>('$CommandService');
+/** For commands that no channel has to hear. */
+export const $CommandWithoutChannelService = defineServiceId<CommandWithoutChannelService>(
+  '$CommandWithoutChannelService',
+);
+export const $CoreCommands = defineServiceId<CoreCommands>('$CoreCommands');
+
+export const $FeatureFlagsService = defineServiceId<FeatureFlagsService>('$FeatureFlagsService');
+
+export const $NotificationBarService = defineServiceId<NotificationBarService>('$NotificationBarService');
+export const $NotificationsComponents = defineServiceId<NotificationsComponents>('$NotificationsComponents');
+export const $PushNotificationsService = defineServiceId<PushNotificationsService>('$PushNotificationsService');
+export const $PushTokenService = defineServiceId<PushTokenService>('$PushTokenService');
+
+export const $DeepLinkingService = defineServiceId<DeepLinkingService>('$DeepLinkingService');
+/** Keeps a link over the login. */
+export const $DeepLinkingStorage = defineServiceId<DeepLinkingStorage>('$DeepLinkingStorage');
+
+export const $SoundService = defineServiceId<SoundService>('$SoundService');

@@ -1,5 +1,42 @@
+import { appsModule } from '#apps/module.tsx';
+import { systemAppModule } from '#apps/system-apps/module.tsx';
+import { channelListModule } from '#channel/list/module.tsx';
+import { channelModule } from '#channel/module.tsx';
 import { ipDetectionModule, userDataModule } from '#connection/module.tsx';
 import type { ModuleDefinition } from '#core/modules/module-definition.ts';
+import { picoraModule } from '#engagement/picora/module.tsx';
+import { paymentModule } from '#engagement/premium/module.tsx';
+import { promotionModule } from '#engagement/promotion/module.tsx';
+import { messengerModule } from '#messenger/module.tsx';
+import { contactsModule } from '#profile/contacts/module.tsx';
+import { profileModule } from '#profile/module.tsx';
+import { profileVisitorsModule } from '#profile/visitors/module.tsx';
+import { settingsModule } from '#settings/module.tsx';
+import { deepLinkingModule } from '#shell/deep-links/module.tsx';
+import { featureFlagModule } from '#shell/features/module.tsx';
+import { loggedInAreaModule } from '#shell/module.tsx';
+import { notificationsModule } from '#shell/notifications/module.tsx';
+import { soundModule } from '#shell/sounds/module.tsx';
 
 /** The features, in the order in which their views, entries and services are made known. */
-export const appModules: readonly ModuleDefinition[] = [userDataModule, ipDetectionModule];
+export const appModules: readonly ModuleDefinition[] = [
+  loggedInAreaModule,
+  channelModule,
+  messengerModule,
+  settingsModule,
+  userDataModule,
+  notificationsModule,
+  paymentModule,
+  picoraModule,
+  profileModule,
+  channelListModule,
+  contactsModule,
+  profileVisitorsModule,
+  appsModule,
+  featureFlagModule,
+  systemAppModule,
+  promotionModule,
+  ipDetectionModule,
+  soundModule,
+  deepLinkingModule,
+];

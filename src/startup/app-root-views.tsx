@@ -6,7 +6,7 @@ import { LoggedOutArea } from '#shell/logged-out/logged-out-area.tsx';
 import { Box, Flex, FlexCol } from '#ui/layout/box.tsx';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import type { AppWithProvidersModel } from './app-with-providers-model.ts';
-import { SessionErrorScreen } from './session-error-screen.tsx';
+import { SessionErrorScreen } from './session-error-screen.ts';
 
 /** Leaves room for notches and the like; others measure the strips by their ids. */
 function LoggedInLayout() {
@@ -58,7 +58,7 @@ export const AppRootViews = namedObserver(
       case 'loggedIn':
         return <LoggedInLayout />;
       case 'error':
-        return <SessionErrorScreen error={view.error} />;
+        return <SessionErrorScreen refreshSessionError={view.error} />;
     }
   },
 );

@@ -1,31 +1,14 @@
 import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { useService } from '#core/container/container-context.ts';
-import { isAndroidPlatform } from '#core/environment/platform.ts';
-import { loadFontScale, useFontScale } from '#core/native/font-scale.ts';
+import { useFontScale } from '#core/native/font-scale.ts';
 import { $LocalStorage, $NativeShell } from '#core/service-ids.ts';
-import { useMediaQuery } from '#ui/layout/use-media-query.ts';
-import { createAccentTheme } from '#ui/theme/accent-theme.ts';
+import { buildAccentTheme, useSystemDarkMode } from '#ui/theme/build-app-theme.ts';
 import { accentStorageKey, chosenBaseTheme, themeStorageKey } from '#ui/theme/theme-choice.ts';
 import { darkTheme, lightTheme, type Theme } from '#ui/theme/themes.ts';
 
 interface AppThemeConfiguration {
   readonly theme: Theme;
   readonly accent: string;
-}
-
-/** Android's web view doesn't know the system's setting; its shell does. */
-function useSystemDarkMode(): boolean {
-  const shell = useService($NativeShell);
-  const prefersDark = useMediaQuery('(prefers-color-scheme: dark)');
-  const [isShellDark, setShellDark] = useState(false);
-  useEffect(() => {
-    if (isAndroidPlatform()) shell.darkMode.isDark().then(setShellDark);
-  }, [shell]);
-  return isAndroidPlatform() ? isShellDark : prefersDark;
-}
-
-async function buildAccentTheme(accent: string, base: Theme): Promise<Theme> {
-  return createAccentTheme(accent, base, await loadFontScale());
 }
 
 /** The theme of the whole client, from the member's choice and the system's setting; nothing until it is built. */

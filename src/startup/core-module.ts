@@ -7,6 +7,7 @@ import {
   registerMessages,
   registerStorage,
 } from '#core/register-core-services.ts';
+import { registerCommandServices } from '#shell/commands/register-command-services.ts';
 import {
   registerAppLoadingServices,
   registerKeyboardService,
@@ -26,6 +27,7 @@ const registrars = [
   registerSnackbarService,
   registerSessionServices,
   registerNativeBackgroundStore,
+  registerCommandServices,
   registerMessages,
   registerScreenService,
   registerLoadingScreenServices,

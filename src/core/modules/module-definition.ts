@@ -27,6 +27,8 @@ export class ModuleDefinition {
   readonly loadStatic: (container: Mv3Container) => void;
   readonly providedServices: readonly ServiceId<never>[];
   readonly load: (container: Mv3Container) => Promise<void>;
+  /** Gets the module's files on their way before anybody needs them. */
+  readonly prefetch: () => void;
 
   constructor(declaration: ModuleDeclaration) {
     const { name, dependencies = [], loadEvent = 'onDemand', loadStatic = () => {}, load } = declaration;
@@ -40,6 +42,9 @@ export class ModuleDefinition {
     this.activationMode = loadEvent;
     this.loadStatic = loadStatic;
     this.providedServices = Object.values(declaration.providedServices ?? {});
+    this.prefetch = () => {
+      if (typeof load !== 'function') load.from().catch(() => {}); // loading tries again, and reports
+    };
     this.load = async container => {
       if (typeof load === 'function') await load(container);
       else (await fetchPatiently(load.from)).registerServices(container);

@@ -87,7 +87,10 @@ function drawMeadow(width: number, height: number, ground: number, scale: number
     if (kind < 0.1) {
       return `<circle cx="${x}" cy="${y - size * 3}" r="${9 * scale}" fill="url(#bulb)"/><circle cx="${x}" cy="${y - size * 3}" r="${1.8 * scale}" fill="#fff3c4"/>`;
     }
-    const bloom = kind < 0.24 ? `<circle cx="${x}" cy="${y - size * 1.1}" r="${size * 0.2}" fill="${kind < 0.17 ? '#ffc2d4' : '#d9c2ff'}"/>` : '';
+    const bloom =
+      kind < 0.24
+        ? `<circle cx="${x}" cy="${y - size * 1.1}" r="${size * 0.2}" fill="${kind < 0.17 ? '#ffc2d4' : '#d9c2ff'}"/>`
+        : '';
     return `<path d="M${x} ${y}q${-size * 0.1} ${-size * 0.6} ${-size * 0.5} ${-size * 0.8}M${x} ${y}v${-size * 1.1}M${x} ${y}q${size * 0.1} ${-size * 0.5} ${size * 0.5} ${-size * 0.7}" fill="none" stroke="#6d4a86" stroke-width="${size * 0.11}" stroke-linecap="round" opacity=".8"/>${bloom}`;
   }).join('');
 }
@@ -101,7 +104,8 @@ function drawLights(width: number, height: number, scale: number) {
   return strings
     .map(({ from, to, sag }) => {
       const middle = [(from[0] + to[0]) / 2, (from[1] + to[1]) / 2 + sag * 2] as const;
-      const at = (t: number, axis: 0 | 1) => (1 - t) ** 2 * from[axis] + 2 * t * (1 - t) * middle[axis] + t ** 2 * to[axis];
+      const at = (t: number, axis: 0 | 1) =>
+        (1 - t) ** 2 * from[axis] + 2 * t * (1 - t) * middle[axis] + t ** 2 * to[axis];
       const count = Math.round((to[0] - from[0]) / (74 * scale));
       const bulbs = Array.from({ length: count }, (_, index) => {
         const t = (index + 0.5) / count;

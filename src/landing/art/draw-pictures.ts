@@ -30,8 +30,14 @@ function drawCampfire({ width, height }: HeroSize) {
 async function writeInBothDensities(name: string, drawing: string, width: number) {
   for (const density of [1, 2]) {
     const picture = sharp(Buffer.from(drawing), { density: 2 * ownDensity }).resize(width * density);
-    await picture.clone().avif({ quality: density === 1 ? 55 : 42, effort: 4 }).toFile(`${pictures}/${name}@${density}x.avif`);
-    await picture.clone().webp({ quality: density === 1 ? 78 : 64, effort: 4 }).toFile(`${pictures}/${name}@${density}x.webp`);
+    await picture
+      .clone()
+      .avif({ quality: density === 1 ? 55 : 42, effort: 4 })
+      .toFile(`${pictures}/${name}@${density}x.avif`);
+    await picture
+      .clone()
+      .webp({ quality: density === 1 ? 78 : 64, effort: 4 })
+      .toFile(`${pictures}/${name}@${density}x.webp`);
   }
 }
 
@@ -46,7 +52,10 @@ await writeInBothDensities('logo', drawLogo(), 140);
 await writeInBothDensities('friends', drawFriends(), 260);
 
 const icon = (size: number) =>
-  sharp(Buffer.from(drawAppIcon()), { density: 2 * ownDensity }).resize(size).png({ palette: true }).toBuffer();
+  sharp(Buffer.from(drawAppIcon()), { density: 2 * ownDensity })
+    .resize(size)
+    .png({ palette: true })
+    .toBuffer();
 writeFileSync(`${statics}/_site/app-icons/512.png`, await icon(512));
 writeFileSync(`${statics}/static/app-icon.png`, await icon(1024));
 // Browsers also ask for the icon at the root, without being told.

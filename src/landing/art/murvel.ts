@@ -31,6 +31,7 @@ const faces = {
   wink: `${openEye(-30)}${closedEye(30)}<path d="M-18 27q20 17 36 -3" ${line}/>`,
   amazed: `${openEye(-30)}${openEye(30)}<ellipse cx="0" cy="36" rx="8" ry="10" fill="${ink}"/>`,
   dream: `${sleepyEye(-30)}${sleepyEye(30)}<path d="M-10 29q10 8 20 0" ${line}/>`,
+  sad: `${openEye(-30)}${openEye(30)}<path d="M-15 42q15 -14 30 0" ${line}/><path d="M50 28q-12 18 0 20t0 -20z" fill="#bfe6ff"/>`,
 };
 
 const clothes = {

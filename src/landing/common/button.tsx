@@ -1,7 +1,8 @@
 import type { ComponentChildren } from 'preact';
-import { useLayoutEffect, useRef } from 'preact/hooks';
+import { useRef } from 'preact/hooks';
 import './button.css';
 import { Text } from './text.tsx';
+import { useOnShown } from './use-on-shown.ts';
 
 export type ButtonType = 'primary' | 'secondary';
 
@@ -15,18 +16,11 @@ export interface ButtonProps {
   children?: ComponentChildren;
 }
 
-export function Button({
-  type = 'primary',
-  disabled,
-  htmlType = 'submit',
-  autoFocus,
-  onClick,
-  children,
-}: ButtonProps) {
+export function Button({ type = 'primary', disabled, htmlType = 'submit', autoFocus, onClick, children }: ButtonProps) {
   const button = useRef<HTMLButtonElement>(null);
-  useLayoutEffect(() => {
+  useOnShown(() => {
     if (autoFocus) button.current?.focus();
-  }, []);
+  });
   return (
     <button ref={button} class={buttonClass(type)} type={htmlType} disabled={disabled} onClick={onClick}>
       <Text bold>{children}</Text>
@@ -35,7 +29,15 @@ export function Button({
 }
 
 /** A link that looks like a button. A button inside a link would be dead in some browsers. */
-export function ButtonLink({ type = 'primary', href, children }: { type?: ButtonType; href: string; children?: ComponentChildren }) {
+export function ButtonLink({
+  type = 'primary',
+  href,
+  children,
+}: {
+  type?: ButtonType;
+  href: string;
+  children?: ComponentChildren;
+}) {
   return (
     <a class={buttonClass(type)} href={href}>
       <Text bold>{children}</Text>

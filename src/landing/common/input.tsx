@@ -1,12 +1,14 @@
 import type { ComponentChildren, PartialInputHTMLAttributes, RefObject } from 'preact';
-import { useContext, useLayoutEffect, useRef } from 'preact/hooks';
+import { useContext, useRef } from 'preact/hooks';
 import { AUTO_FOCUS_DELAY_CONTEXT } from './auto-focus-delay.tsx';
 import { ErrorIcon } from './icons.tsx';
 import './input.css';
 import { scrollIntoVisualViewport } from './scroll-into-visual-viewport.ts';
 import { Text } from './text.tsx';
+import { useOnShown } from './use-on-shown.ts';
 
-export interface InputProps extends Omit<PartialInputHTMLAttributes<HTMLInputElement>, 'label' | 'ref' | 'role' | 'type' | 'list'> {
+export interface InputProps
+  extends Omit<PartialInputHTMLAttributes<HTMLInputElement>, 'label' | 'ref' | 'role' | 'type' | 'list'> {
   type?: 'text' | 'password' | 'number' | 'tel' | 'email';
   /** The field's name for screen readers. */
   label?: string;
@@ -46,13 +48,12 @@ export function Input({
   const input = ref ?? own;
   const inheritedDelay = useContext(AUTO_FOCUS_DELAY_CONTEXT);
 
-  useLayoutEffect(() => repeatEarlyTyping(input.current!), []);
-  // A passive effect would end its timer too late when the field goes at once.
-  useLayoutEffect(() => {
+  useOnShown(() => {
+    repeatEarlyTyping(input.current!);
     if (!autoFocus) return;
     const timer = setTimeout(() => takeFocus(input.current!), autoFocusDelay ?? inheritedDelay);
     return () => clearTimeout(timer);
-  }, []);
+  });
 
   return (
     <div class={classes('input-container', { error })}>

@@ -1,6 +1,7 @@
 import { type ComponentChildren, createPortal } from 'preact';
-import { useLayoutEffect, useRef } from 'preact/hooks';
+import { useRef } from 'preact/hooks';
 import './modal.css';
+import { useOnShown } from './use-on-shown.ts';
 
 export interface ModalProps {
   backgroundStyle?: 'opaque' | 'transparent';
@@ -15,7 +16,7 @@ export interface ModalProps {
 export function Modal({ backgroundStyle = 'opaque', positionStyle = 'fixed', onClose, children }: ModalProps) {
   const backdrop = useRef<HTMLDivElement>(null);
 
-  useLayoutEffect(() => {
+  useOnShown(() => {
     const element = backdrop.current!;
     const focusedBefore = document.activeElement;
     focusable(element)[0]?.focus();
@@ -23,7 +24,7 @@ export function Modal({ backgroundStyle = 'opaque', positionStyle = 'fixed', onC
       if (focusedBefore instanceof HTMLElement) focusedBefore.focus();
       queueMicrotask(() => fadeOut(element));
     };
-  }, []);
+  });
 
   function onKeyDown(event: KeyboardEvent) {
     if (event.key === 'Escape') onClose();
@@ -31,6 +32,7 @@ export function Modal({ backgroundStyle = 'opaque', positionStyle = 'fixed', onC
   }
 
   return createPortal(
+    // biome-ignore lint/a11y/useSemanticElements: a button element can't hold a dialog.
     <div
       ref={backdrop}
       class={`modal ${backgroundStyle} ${positionStyle}`}

@@ -3,15 +3,7 @@ import './text.css';
 
 export type TextType = 'headline' | 'title' | 'subtitle' | 'body1' | 'body2' | 'tiny';
 export type TextState =
-  | 'primary'
-  | 'secondary'
-  | 'tertiary'
-  | 'disabled'
-  | 'highlighted'
-  | 'success'
-  | 'danger'
-  | 'attention'
-  | 'error';
+  'primary' | 'secondary' | 'tertiary' | 'disabled' | 'highlighted' | 'success' | 'danger' | 'attention' | 'error';
 
 export interface TextProps {
   type?: TextType;

@@ -16,6 +16,7 @@ export function Island<Props extends object>({ name, component: Component, props
       <div data-island={name}>
         <Component {...props} />
       </div>
+      {/* biome-ignore lint/security/noDangerouslySetInnerHtml: a script's text is data, which can't be escaped as markup. */}
       <script type="application/json" data-props={name} dangerouslySetInnerHTML={{ __html: record }} />
     </>
   );
@@ -23,5 +24,5 @@ export function Island<Props extends object>({ name, component: Component, props
 
 /** Keeps what a member submits before the island is alive; without it the browser would load the page anew. */
 export function EarlySubmit() {
-  return <script dangerouslySetInnerHTML={{ __html: 'onsubmit=e=>{e.preventDefault();earlySubmit=e.target}' }} />;
+  return <script>{'onsubmit=function(e){e.preventDefault();earlySubmit=e.target}'}</script>;
 }

@@ -3,8 +3,8 @@ import { DialogPanel } from '../common/dialog-panel.tsx';
 import { fillPlaceholder } from '../common/fill-placeholder.ts';
 import { Modal } from '../common/modal.tsx';
 import { Text } from '../common/text.tsx';
+import type { AccountLock } from './login-answer.ts';
 import type { LoginData } from './login-data.ts';
-import type { AccountLock } from './login-requests.ts';
 import { ServiceStatusLine } from './service-status-line.tsx';
 
 interface DialogProps {
@@ -33,7 +33,7 @@ export function LoginErrorDialog({ data, onClose }: DialogProps) {
 }
 
 /** Tells a locked member until when, why, and whom to ask. */
-export function LockedAccountDialog({ data, lock, onClose }: DialogProps & { lock: Partial<AccountLock> }) {
+export function LockedAccountDialog({ data, lock, onClose }: DialogProps & { lock: AccountLock }) {
   return (
     <Modal onClose={onClose}>
       <DialogPanel>

@@ -1,6 +1,6 @@
 import { Text } from '../common/text.tsx';
+import type { LoginError } from './login-answer.ts';
 import type { LoginData } from './login-data.ts';
-import type { LoginError } from './login-requests.ts';
 
 interface LoginErrorBannerProps {
   data: LoginData;

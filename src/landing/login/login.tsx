@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'preact/hooks';
+import { useState } from 'preact/hooks';
 import { profilePictureUrl } from '#shared/nick-picture.ts';
 import { Button } from '../common/button.tsx';
 import { LockIcon, PersonIcon } from '../common/icons.tsx';
@@ -6,30 +6,32 @@ import { Input } from '../common/input.tsx';
 import { PasswordInput } from '../common/password-input.tsx';
 import { postToClient } from '../common/post-to-client.ts';
 import { selectServerSet } from '../common/server-sets.ts';
+import { useOnShown } from '../common/use-on-shown.ts';
 import { ConvenienceLoginPanel } from './convenience-login-panel.tsx';
 import { ForgotPasswordDialog } from './forgot-password-dialog.tsx';
 import './login.css';
+import { type AccountLock, type LoginError, readLoginAnswer } from './login-answer.ts';
 import type { LoginData } from './login-data.ts';
 import { LockedAccountDialog, LoginErrorDialog } from './login-dialogs.tsx';
 import { LoginErrorBanner } from './login-error-banner.tsx';
 import { chooseLoginHandler } from './login-handler.ts';
-import { type AccountLock, classifyLoginError, type LoginError, requestLoginCheck } from './login-requests.ts';
+import { requestLoginCheck } from './login-requests.ts';
 
 /** The login card: the form, or one press for the member who was last logged in on this device. */
 export function Login({ data }: { data: LoginData }) {
   const [nickname, setNickname] = useState('');
   const [isRemembered, setRemembered] = useState(false);
   const [error, setError] = useState<LoginError>();
-  const [lock, setLock] = useState<Partial<AccountLock>>();
+  const [lock, setLock] = useState<AccountLock>();
   const [hasFailed, setFailed] = useState(false);
   const [forgotPassword, setForgotPassword] = useState(false);
 
-  useLayoutEffect(() => {
+  useOnShown(() => {
     const { lastLoggedInNick } = chooseLoginHandler().getInitialState();
     if (!lastLoggedInNick) return;
     setNickname(lastLoggedInNick);
     setRemembered(true);
-  }, []);
+  });
 
   async function submit(event: SubmitEvent) {
     event.preventDefault();
@@ -41,11 +43,10 @@ export function Login({ data }: { data: LoginData }) {
       return;
     }
     try {
-      const answer = await requestLoginCheck({ nick, pwd });
-      if (answer.jwt) chooseLoginHandler().handleJwtToken(answer.jwt, nick, pwd);
-      else if (answer.errorDetails?.lock_type) setLock(answer.errorDetails);
-      else if (answer.error) setError(classifyLoginError(answer.error));
-      else throw new Error('Unexpected response from login api');
+      const outcome = readLoginAnswer(await requestLoginCheck({ nick, pwd }));
+      if ('token' in outcome) chooseLoginHandler().handleJwtToken(outcome.token, nick, pwd);
+      else if ('lock' in outcome) setLock(outcome.lock);
+      else setError(outcome.error);
     } catch (failure) {
       console.error(failure);
       setFailed(true);

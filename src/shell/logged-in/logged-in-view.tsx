@@ -7,7 +7,7 @@ import type { NativeShell } from '#core/native/native-shell.ts';
 import { $Mv3Firebase, $NativeShell } from '#core/service-ids.ts';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { OverlayPresenter } from '../overlays/overlay-presenter.tsx';
-import { $KeyboardService, $LoggedInAreaService } from '../service-ids.ts';
+import { $KeyboardService, $LoggedInAreaService, $NotificationsComponents } from '../service-ids.ts';
 import { LayoutView } from '../views/layout-view.tsx';
 
 /** Everything that a member sees after the login. */
@@ -25,13 +25,16 @@ export const LoggedInView = createInjectedComponent(
     useEffect(() => reportConnectionType(shell, firebase), [shell, firebase]);
 
     const Nav = modules.getService($LoggedInAreaService)?.Nav ?? Fragment;
+    const NotificationBarProvider = modules.getService($NotificationsComponents)?.NotificationBarProvider ?? Fragment;
     return (
-      <FlexCol size="full" position="relative">
-        <Nav>
-          <LayoutView />
-        </Nav>
-        <OverlayPresenter />
-      </FlexCol>
+      <NotificationBarProvider>
+        <FlexCol size="full" position="relative">
+          <Nav>
+            <LayoutView />
+          </Nav>
+          <OverlayPresenter />
+        </FlexCol>
+      </NotificationBarProvider>
     );
   },
 );

@@ -18,6 +18,7 @@ export const LoggedOutArea = createInjectedComponent(
           <Flex
             width="full"
             justifyContent="center"
+            py="small"
             bg="accent"
             pointerEvents="all"
             {...getPressableProps({ pointerCallback: () => showServerSwitch(overlays) })}

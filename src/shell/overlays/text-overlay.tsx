@@ -1,20 +1,20 @@
-import { type ComponentProps, lazy, Suspense } from 'react';
+import type { ComponentProps } from 'react';
+import { createLateComponent } from '#core/modules/late-component.tsx';
 import type { TextModal as TextModalType } from '#ui/overlays/text-modal.tsx';
 import { useCloseThisOverlay } from './use-close-this-overlay.ts';
 
-export interface TextOverlayOptions
-  extends Omit<ComponentProps<typeof TextModalType>, 'primaryButton' | 'cancelModal'> {
+type TextModalProps = ComponentProps<typeof TextModalType>;
+
+export interface TextOverlayOptions extends Omit<TextModalProps, 'primaryButton' | 'cancelModal'> {
   buttonText: string;
 }
 
-const TextModal = lazy(async () => ({ default: (await import('#ui/overlays/text-modal.tsx')).TextModal }));
+const TextModal = createLateComponent<TextModalProps>(
+  async () => (await import('#ui/overlays/text-modal.tsx')).TextModal,
+);
 
 /** A text with one button that closes it. */
 export function TextOverlay({ buttonText, ...dialog }: TextOverlayOptions) {
   const close = useCloseThisOverlay();
-  return (
-    <Suspense>
-      <TextModal {...dialog} primaryButton={{ text: buttonText, onClick: close }} cancelModal={close} />
-    </Suspense>
-  );
+  return <TextModal {...dialog} primaryButton={{ text: buttonText, onClick: close }} cancelModal={close} />;
 }

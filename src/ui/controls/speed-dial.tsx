@@ -63,6 +63,11 @@ export function SpeedDial({
     change(false);
   };
 
+  const turn = (icon: ReactNode) => (
+    <Rotate rotated={isOpen} to={45}>
+      {icon}
+    </Rotate>
+  );
   const closingTime = optionDelay * options.length + animationTiming.snappy;
   return (
     <FlexCol {...fabAnchors[anchor]} onKeyDown={closeByEscape} {...props}>
@@ -98,23 +103,9 @@ export function SpeedDial({
         })}
       >
         {openIcon === closeIcon ? (
-          <Rotate rotated={isOpen} to={45}>
-            {openIcon}
-          </Rotate>
+          turn(openIcon)
         ) : (
-          <CrossFade
-            initialVisible={!isOpen}
-            initial={
-              <Rotate rotated={isOpen} to={45}>
-                {openIcon}
-              </Rotate>
-            }
-            end={
-              <Rotate rotated={isOpen} to={45}>
-                {closeIcon}
-              </Rotate>
-            }
-          />
+          <CrossFade initialVisible={!isOpen} initial={turn(openIcon)} end={turn(closeIcon)} />
         )}
       </FAB>
     </FlexCol>

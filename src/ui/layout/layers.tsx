@@ -1,9 +1,12 @@
-import type { ReactNode } from 'react';
+import { createContext, type ReactNode, use } from 'react';
 import { createPortal } from 'react-dom';
 import { useTheme } from '#ui/theme/theme-scope.tsx';
 import { useThemeVariablesClass } from '#ui/theme/theme-variables.ts';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { Flex } from './box.tsx';
+
+/** How many layers lie around this one. Of two that appear together, the page would else get the inner one first. */
+const LayerDepthContext = createContext(0);
 
 interface FullscreenLayerProps {
   zIndex?: number;
@@ -18,9 +21,10 @@ export function FullscreenLayer({
   children,
 }: FullscreenLayerProps) {
   const variablesClass = useThemeVariablesClass(useTheme());
+  const depth = use(LayerDepthContext);
   return createPortal(
-    <div className={variablesClass} style={{ position: 'fixed', inset: 0, pointerEvents, zIndex }}>
-      {children}
+    <div className={variablesClass} style={{ position: 'fixed', inset: 0, pointerEvents, zIndex: zIndex + depth }}>
+      <LayerDepthContext value={depth + 1}>{children}</LayerDepthContext>
     </div>,
     document.body,
   );

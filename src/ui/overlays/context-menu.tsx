@@ -8,6 +8,7 @@ import './context-menu.css';
 import { useDialogFocus } from './dialog-focus.ts';
 import { useEscape } from './escape-key.ts';
 import { type ContextMenuAnchor, placeContextMenu } from './place-context-menu.ts';
+import { usePressBeside } from './press-beside.ts';
 
 export interface ContextMenuProps extends ContextMenuAnchor {
   closeContextMenu: () => void;
@@ -29,14 +30,19 @@ export function ContextMenu({ closeContextMenu, children, ...anchor }: ContextMe
   const keepFocus = useDialogFocus(menu);
   useEscape(closeContextMenu);
 
-  const close = (event: PressEvent) => {
+  const closeBySecondaryPress = (event: PressEvent) => {
     event.preventDefault();
     event.stopPropagation();
     closeContextMenu();
   };
   return (
     <FullscreenLayer>
-      <Flex position="absolute" inset={0} onPress={close} onSecondaryPress={close} />
+      <Flex
+        position="absolute"
+        inset={0}
+        {...usePressBeside(closeContextMenu)}
+        onSecondaryPress={closeBySecondaryPress}
+      />
       <div
         ref={menu}
         role="menu"

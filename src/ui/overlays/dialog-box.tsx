@@ -1,7 +1,7 @@
 import { FlexCol } from '#ui/layout/box.tsx';
 import type { BoxProps } from '#ui/layout/box-props.ts';
 
-/** The surface that every dialog is drawn on. */
+/** The surface that the modals are drawn on. */
 export function DialogBox(props: BoxProps) {
   return (
     <FlexCol
@@ -9,9 +9,9 @@ export function DialogBox(props: BoxProps) {
       flex="none"
       bg="dialogBoxBg"
       borderRadius="base"
+      shadow="0 1px 3px rgba(0, 0, 0, 0.2)"
       overflow="hidden"
       {...props}
-      style={{ boxShadow: '0 1px 3px rgba(0, 0, 0, 0.2)', ...props.style }}
     />
   );
 }

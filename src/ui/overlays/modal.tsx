@@ -1,8 +1,9 @@
-import { type ComponentProps, type ReactNode, use } from 'react';
+import { type ComponentProps, type CSSProperties, type ReactNode, use } from 'react';
 import { IconClose } from '#ui/icons/icons.ts';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import type { BoxProps } from '#ui/layout/box-props.ts';
 import { LineDivider } from '#ui/layout/line-divider.tsx';
+import type { PressEvent } from '#ui/layout/press.ts';
 import { ScrollView } from '#ui/layout/scroll-view.tsx';
 import { Spacer } from '#ui/layout/spacer.tsx';
 import { FramedImage } from '#ui/media/framed-image.tsx';
@@ -39,7 +40,7 @@ export function ModalWrapper({
     <HeadlineIdContext value={headlineId}>
       <FlexCol
         className="Mur-FadingView"
-        style={{ '--duration': '0.25s' } as object}
+        style={{ '--duration': '0.25s' } as CSSProperties}
         position="absolute"
         inset={0}
         zIndex={ZIndexLayer.MODAL}
@@ -62,6 +63,7 @@ export function ModalWrapper({
           >
             <FlexCol
               {...dialogProps}
+              onPress={keepPressInside}
               position="relative"
               flex="1 1 100%"
               minSize={0}
@@ -75,6 +77,11 @@ export function ModalWrapper({
       </FlexCol>
     </HeadlineIdContext>
   );
+}
+
+/** The dialog's own empty area, above and below its body, counts as beside it. */
+function keepPressInside({ originalEvent, stopPropagation }: PressEvent): void {
+  if (originalEvent.target !== originalEvent.currentTarget) stopPropagation();
 }
 
 export function ModalBody({ fillHeight, children }: { fillHeight?: boolean; children: ReactNode }) {
@@ -93,6 +100,7 @@ interface ModalHeaderProps {
 }
 
 export function ModalHeader({ headline, pictureProps, alignCenter, closeModal }: ModalHeaderProps) {
+  const roomForIcon = closeModal ? 'xxlarge' : undefined;
   return (
     <FlexCol flexShrink={0} alignItems={alignCenter ? 'center' : undefined} data-test-id="modal-header">
       <Spacer size="xlarge" />
@@ -103,7 +111,12 @@ export function ModalHeader({ headline, pictureProps, alignCenter, closeModal }:
         </>
       )}
       <Flex position="relative" width="full" height={48}>
-        <Flex flex={1} justifyContent={alignCenter ? 'center' : 'flex-start'}>
+        <Flex
+          flex={1}
+          justifyContent={alignCenter ? 'center' : 'flex-start'}
+          pl={alignCenter ? roomForIcon : undefined}
+          pr={roomForIcon}
+        >
           <Text id={use(HeadlineIdContext)} type="title" mt="tiny" textAlign={alignCenter ? 'center' : undefined}>
             {headline}
           </Text>

@@ -23,6 +23,7 @@ export function ToggleSwitch({ testId, ariaLabel, ariaLabelledBy, ariaDescribedB
       opacity={disabledOpacity(props)}
       position="relative"
       flexShrink={0}
+      mx="tiny" // the knob reaches over the track
       width={36}
       height={16}
       borderRadius={10}

@@ -19,7 +19,7 @@ describe('number text', () => {
     ['de', 1234567.25, 1, '1.234.567,3'],
     ['en', 1234567.25, 1, '1,234,567.3'],
     ['de', -10, 0, '-10'],
-    ['es', 1000, 0, '1000'],
+    ['es', 1000, 0, '1.000'],
     ['pl', 10000, 0, '10\u00a0000'],
   ])('%s writes %d and reads it again', (locale, value, digits, text) => {
     speak(locale);

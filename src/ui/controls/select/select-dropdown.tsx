@@ -2,7 +2,7 @@ import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
 import { Flex } from '#ui/layout/box.tsx';
 import { ModalBackdrop } from '#ui/layout/layers.tsx';
 import { Text } from '#ui/text/text.tsx';
-import { useTheme } from '#ui/theme/theme-scope.tsx';
+import { useContentClass, useTheme } from '#ui/theme/theme-scope.tsx';
 import { placeDropdown, selectOptionHeight } from './place-dropdown.ts';
 import './select.css';
 import type { SelectOptionProps } from './select-option.tsx';
@@ -47,6 +47,7 @@ interface OptionListProps extends Omit<SelectDropdownProps, 'field' | 'onClose'>
 
 function OptionList({ fieldRect, listId, options, selectedIndex, state, onHighlight, onChoose }: OptionListProps) {
   const { spacings } = useTheme();
+  const contentClass = useContentClass('inputFieldBg');
   const { side, dropdownHeight, visibleOptions } = placeDropdown(
     fieldRect,
     innerHeight,
@@ -68,7 +69,7 @@ function OptionList({ fieldRect, listId, options, selectedIndex, state, onHighli
       id={listId}
       role="listbox"
       tabIndex={-1}
-      className="Mur-SelectList content-is-light"
+      className={`Mur-SelectList ${contentClass}`}
       style={{ left, width, height: dropdownHeight, ...place }}
       onMouseDown={event => event.preventDefault()}
     >

@@ -24,14 +24,7 @@ export function Select<Value>({ value, onChange, optionToString, children, ...fi
   const options = readSelectOptions(children) as SelectOptionProps<Value>[];
   const selectedIndex = options.findIndex(option => option.value === value);
 
-  const writeOption = (option: SelectOptionProps<Value> | undefined) => {
-    if (!option) return '';
-    if (optionToString) return optionToString(option.value);
-    if (typeof option.children === 'string') return option.children;
-    throw new Error(
-      'Your option component does not contain a raw string. Consider using the optionToString prop of the dropdown component to format the value.',
-    );
-  };
+  const write = (option: Value, label: ReactNode) => optionToString?.(option) ?? readPlainText(label);
 
   const open = () => dispatch({ type: 'OpenDropdown', index: selectedIndex });
   const close = () => {
@@ -64,7 +57,13 @@ export function Select<Value>({ value, onChange, optionToString, children, ...fi
     keys.handle(event);
     if (event.key === 'Tab') close();
     if (isOpen && /^\S$/u.test(event.key) && !isCoarsePointer()) {
-      activate(findOptionByLetter(options.map(writeOption), event.key, activeIndex));
+      activate(
+        findOptionByLetter(
+          options.map(option => write(option.value, option.children)),
+          event.key,
+          activeIndex,
+        ),
+      );
     }
   };
 
@@ -74,7 +73,7 @@ export function Select<Value>({ value, onChange, optionToString, children, ...fi
       <TextField
         {...field}
         innerRef={element}
-        value={value === undefined || value === '' ? '' : writeOption(options[selectedIndex])}
+        value={(value ?? '') === '' ? '' : write(value, options[selectedIndex]?.children)}
         onChange={() => undefined}
         readOnly
         hideCursor
@@ -107,5 +106,13 @@ export function Select<Value>({ value, onChange, optionToString, children, ...fi
         />
       )}
     </>
+  );
+}
+
+function readPlainText(label: ReactNode): string {
+  if (label === undefined) return '';
+  if (typeof label === 'string') return label;
+  throw new Error(
+    'Your option component does not contain a raw string. Consider using the optionToString prop of the dropdown component to format the value.',
   );
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { FlexCol } from '#ui/layout/box.tsx';
+import { Box, Flex } from '#ui/layout/box.tsx';
 import { HiddenLabel } from '#ui/layout/hidden-label.tsx';
 import './slider.css';
 import type { SliderValue, ValueRange } from './slider-value.ts';
@@ -38,22 +38,18 @@ interface SliderBoxProps {
 
 function SliderBox({ slider, room, filled, children }: SliderBoxProps) {
   return (
-    <FlexCol
-      {...slider.bind}
-      position="relative"
-      flex={`1 0 ${sliderHandleSize}px`}
-      height={sliderHandleSize}
-      mx={room}
-    >
-      {slider.layout && (
-        <>
-          <div className="Mur-SliderTrack" />
-          <div className="Mur-SliderFill" style={slider.layout.getFillTrackStyles(...filled)} />
-          {children}
-        </>
-      )}
+    <Flex width="full" minWidth={0} px={room}>
+      <Box {...slider.bind} position="relative" flex={1} height={sliderHandleSize}>
+        {slider.layout && (
+          <>
+            <div className="Mur-SliderTrack" />
+            <div className="Mur-SliderFill" style={slider.layout.getFillTrackStyles(...filled)} />
+            {children}
+          </>
+        )}
+      </Box>
       <HiddenLabel id={slider.minLabelId}>Minimum</HiddenLabel>
       <HiddenLabel id={slider.maxLabelId}>Maximum</HiddenLabel>
-    </FlexCol>
+    </Flex>
   );
 }

@@ -47,7 +47,7 @@ function OnAndOff() {
   const change = ({ value }: { value: boolean }) => setOn(value);
   return (
     <>
-      <Flex gap="large" py="small" px="minor">
+      <Flex gap="large" py="small" px="small">
         <ToggleSwitch value={isOn} onChange={change} ariaLabel="Im letzten Channel starten" />
         <ToggleSwitch value={!isOn} onChange={change} ariaLabel="Das Gegenteil" />
         <ToggleSwitch value={isOn} onChange={change} ariaLabel="Gesperrt" disabled />

@@ -1,12 +1,19 @@
 import { type ReactNode, useState } from 'react';
+import { FormattedTextSpan } from '#core/formatted-text/nodes.ts';
 import { PlainTextInput } from '#ui/classic/plain-text-input.tsx';
+import { Button } from '#ui/controls/buttons/button.tsx';
 import { TextButton } from '#ui/controls/buttons/text-button.tsx';
-import { Flex, FlexCol } from '#ui/layout/box.tsx';
-import { FullscreenLayer } from '#ui/layout/layers.tsx';
+import { Select } from '#ui/controls/select/select.tsx';
+import { SelectOption } from '#ui/controls/select/select-option.tsx';
+import { Flex } from '#ui/layout/box.tsx';
 import { Spacer } from '#ui/layout/spacer.tsx';
+import { Dialog } from '#ui/overlays/dialog.tsx';
 import { DimmedOverlayFrame } from '#ui/overlays/dimmed-overlay-frame.tsx';
 import { ModalDialog } from '#ui/overlays/modal.tsx';
 import { ModalCard } from '#ui/overlays/modal-card.tsx';
+import { TextModal } from '#ui/overlays/text-modal.tsx';
+import errorPicture from '#ui/pictures/error.svg';
+import happyHourPicture from '#ui/pictures/happy-hour.svg';
 import { Text } from '#ui/text/text.tsx';
 import { Specimen } from '../specimen.tsx';
 
@@ -22,6 +29,11 @@ const dialogs: Record<string, (close: () => void) => ReactNode> = {
       <Text>{sentence}</Text>
       <Spacer size="base" />
       <PlainTextInput placeholder="Enter URL" onChange={() => undefined} />
+      <Spacer size="base" />
+      <Select value="de" onChange={() => undefined} label="Server">
+        <SelectOption value="de">Deutschland</SelectOption>
+        <SelectOption value="test">Test</SelectOption>
+      </Select>
       <Spacer size="large" />
     </ModalDialog>
   ),
@@ -49,6 +61,32 @@ const dialogs: Record<string, (close: () => void) => ReactNode> = {
       <Spacer size="large" />
     </ModalDialog>
   ),
+  'Text with a picture': close => (
+    <TextModal
+      headline="Foto löschen?"
+      text={new FormattedTextSpan(sentence)}
+      pictureProps={{ source: errorPicture, sizingMode: 'source' }}
+      alignCenter
+      primaryButton={{ text: 'Ja, löschen', onClick: close }}
+      secondaryButton={{ text: 'Abbrechen', onClick: close }}
+      cancelModal={close}
+    />
+  ),
+  'Small box': close => (
+    <Dialog open onClose={close}>
+      <Dialog.Content>
+        <Dialog.Icon src={happyHourPicture} resizeMode="contain" />
+        <Dialog.Title>Channels mit erotischem Kontext anzeigen?</Dialog.Title>
+        <Dialog.Body>In diesen Channeln könntest du Anfragen bekommen, die dir unangenehm sind.</Dialog.Body>
+      </Dialog.Content>
+      <Dialog.Footer>
+        <Button type="secondary" onPress={close}>
+          Abbrechen
+        </Button>
+        <Button onPress={close}>Anzeigen</Button>
+      </Dialog.Footer>
+    </Dialog>
+  ),
   Card: close => (
     <DimmedOverlayFrame>
       <ModalCard primaryButton={{ text: 'Abmelden', width: 200, onClick: close }}>
@@ -72,7 +110,7 @@ export default function DialogsPage() {
           <TextButton key={name} kind="outline" text={name} onClick={() => setOpenName(name)} />
         ))}
       </Flex>
-      <FlexCol>{openName && <FullscreenLayer>{dialogs[openName]?.(close)}</FullscreenLayer>}</FlexCol>
+      {openName && <div style={{ position: 'fixed', inset: 0, zIndex: 2 }}>{dialogs[openName]?.(close)}</div>}
     </Specimen>
   );
 }

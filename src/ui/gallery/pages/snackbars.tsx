@@ -34,7 +34,11 @@ function Requests() {
       show({
         type: 'undo',
         text: 'Unterhaltung archiviert',
-        adornment: <IconHeart size="large" type="danger" />,
+        adornment: (
+          <Flex mr="minor">
+            <IconHeart size="large" type="danger" />
+          </Flex>
+        ),
         button: { text: 'Rückgängig', onPress: () => show({ type: 'undone', text: 'Wieder da' }) },
       }),
     'Until it is closed': () => {

@@ -1,0 +1,66 @@
+import { expect, openGallery, test } from './gallery.ts';
+
+test('a dialog holds the focus, and Escape closes what is on top', async ({ page }) => {
+  await openGallery(page, 'dialogs');
+  const opener = page.getByRole('button', { name: 'One button' });
+  const dialog = page.getByRole('dialog', { name: 'Server wählen' });
+  await opener.click();
+  await expect(dialog.getByRole('button', { name: 'Okay' })).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(dialog.getByPlaceholder('Enter URL')).toBeFocused();
+
+  await dialog.getByRole('combobox').click();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('listbox')).toHaveCount(0);
+  await expect(dialog).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(dialog).toHaveCount(0);
+  await expect(opener).toBeFocused();
+});
+
+test('only a press that begins beside a dialog closes it', async ({ page }) => {
+  await openGallery(page, 'dialogs');
+  for (const name of ['Two buttons', 'Small box']) {
+    await page.getByRole('button', { name }).click();
+    const dialog = page.getByRole('dialog');
+    await dialog.hover();
+    await page.mouse.down();
+    await page.mouse.move(5, 500);
+    await page.mouse.up();
+    await expect(dialog).toBeVisible();
+    await page.mouse.click(5, 500);
+    await expect(dialog).toHaveCount(0);
+  }
+});
+
+test("a message's menu opens by mouse and by keyboard", async ({ page }) => {
+  await openGallery(page, 'menus');
+  await page.getByText('Hallo Luna!').hover();
+  await page.getByRole('button', { name: 'Menü' }).first().click();
+  await page.getByRole('menuitem', { name: 'Kopieren' }).click();
+  await expect(page.getByText('last action: Kopieren')).toBeVisible();
+  await expect(page.getByRole('menu')).toHaveCount(0);
+
+  await page.getByText('Schön!').locator('..').press('Tab');
+  await expect(page.getByRole('button', { name: 'Menü' }).first()).toBeFocused();
+  await page.keyboard.press('Enter');
+  await page.keyboard.press('ArrowUp');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('last action: Weiterleiten')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Menü' }).first()).toBeFocused();
+});
+
+test('an error that repeats is shown once, and longer; what comes after it waits', async ({ page }) => {
+  await page.clock.install();
+  await openGallery(page, 'snackbars');
+  const snackbar = page.getByRole('alert');
+  const fail = page.getByRole('button', { name: 'Something failed' });
+  await fail.click();
+  await fail.click();
+  await fail.click();
+  await page.getByRole('button', { name: 'It worked' }).click();
+  await page.clock.runFor(9500);
+  await expect(snackbar).toHaveText('Ups - da ist wohl etwas schief gelaufen.');
+  await page.clock.runFor(600);
+  await expect(snackbar).toHaveText('Nachricht weitergeleitet');
+});

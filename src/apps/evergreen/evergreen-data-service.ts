@@ -1,0 +1,91 @@
+import { observableRef } from 'mobx';
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { evergreenDataChanged } from '#connection/operations/session.ts';
+import { $AuthenticatedClientService, $UserService } from '#connection/service-ids.ts';
+import type { UserService } from '#connection/user/user-service.ts';
+import { lazy } from '#core/container/dependencies.ts';
+import { runNamedAction } from '#core/container/reactions.ts';
+import { debounce } from '#core/foundation/debounce.ts';
+import { deepMerge } from '#core/foundation/deep-merge.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import type { AppService } from '../app-service.ts';
+import { $AppService } from '../service-ids.ts';
+import { type EvergreenData, emptyEvergreenData } from './evergreen-data.ts';
+
+/** Keeps the record about the member that all apps share, and tells the running ones of every change. */
+export class EvergreenDataService {
+  static readonly inject = [$AuthenticatedClientService, lazy($UserService), lazy($AppService)] as const;
+
+  readonly dispose = Disposable.fn();
+
+  @observableRef accessor data: EvergreenData = emptyEvergreenData;
+
+  private connecting: Promise<void> | undefined;
+  /** What has come in since the last merge. */
+  private update: object = {};
+  private readonly mergeSoon = debounce(() => this.merge());
+
+  constructor(
+    private readonly connection: AuthenticatedClientService,
+    private readonly loadUsers: () => Promise<UserService>,
+    private readonly loadApps: () => Promise<AppService>,
+  ) {}
+
+  /** Runs again whenever the session is renewed; one connection is enough. */
+  init(): Promise<void> {
+    this.connecting ??= this.connect().catch(error => {
+      this.connecting = undefined;
+      throw error;
+    });
+    return this.connecting;
+  }
+
+  /** A burst of updates is merged, and told, once. */
+  handleUpdate(update: object): void {
+    this.update = deepMerge(this.update, update);
+    this.mergeSoon();
+  }
+
+  private async connect(): Promise<void> {
+    const users = await this.loadUsers();
+    const { id, nick, murvelAmount, evergreenData } = await users.getCurrentUser();
+    if (this.dispose.disposed) return;
+    this.dispose.track([
+      Disposable.create(
+        users.addMurvelAmountChangedListener(amount => this.handleUpdate({ user: { murvelAmount: amount } })),
+      ),
+      this.connection.currentMv3Client.subscribeToPrimaryData(
+        evergreenDataChanged,
+        { userId: id },
+        { next: changed => this.handleUpdate(parseRecord(changed.evergreenData)) },
+      ),
+    ]);
+    this.handleUpdate({ ...parseRecord(evergreenData), user: { nick, murvelAmount: murvelAmount ?? 0 } });
+  }
+
+  private merge(): void {
+    if (this.dispose.disposed) return;
+    const data = deepMerge(this.data, this.update);
+    this.update = {};
+    runNamedAction('Update evergreen data', () => {
+      this.data = data;
+    });
+    this.tellApps(data).catch(error => console.error('Could not tell the apps about the member.', error));
+  }
+
+  private async tellApps(data: EvergreenData): Promise<void> {
+    const { appViewers } = await this.loadApps();
+    for (const app of appViewers.flatMap(viewer => viewer.getAllApps())) app.updateEvergreenData(data);
+  }
+}
+
+/** The service keeps the record as a text that only it writes. */
+function parseRecord(text: string | null | undefined): object {
+  try {
+    const record: unknown = JSON.parse(text ?? '{}');
+    return typeof record === 'object' && record !== null ? record : {};
+  } catch (error) {
+    console.error('The service sent a record about the member that can not be read.', error);
+    return {};
+  }
+}

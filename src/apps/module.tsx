@@ -1,0 +1,37 @@
+import { userDataModule } from '#connection/module.tsx';
+import { createAppLoadingProvider } from '#core/modules/app-loading-provider.ts';
+import { ModuleDefinition } from '#core/modules/module-definition.ts';
+import { type ViewConfig, ViewPosition } from '#core/modules/view-config.ts';
+import { paymentModule } from '#engagement/premium/module.tsx';
+import { settingsModule } from '#settings/module.tsx';
+import { loggedInAreaModule } from '#shell/module.tsx';
+import { notificationsModule } from '#shell/notifications/module.tsx';
+import { $AppLoadingProvider, $ViewProvider } from '#shell/service-ids.ts';
+import { EvergreenDataService } from './evergreen/evergreen-data-service.ts';
+import { ModalAppView } from './modal/modal-app-view.tsx';
+import { ModalAppViewState } from './modal/modal-app-view-state.ts';
+import { $AppService, $EvergreenDataService, appViewId } from './service-ids.ts';
+
+const appView: ViewConfig<ModalAppViewState> = {
+  viewId: appViewId,
+  position: ViewPosition.Overlay,
+  allowMultipleOverlays: true,
+  isSystemApp: true,
+  loadState: ModalAppViewState.fromPersistedViewState,
+  render: ({ uniqueId }) => ({ mainView: <ModalAppView key={uniqueId} /> }),
+};
+
+export const appsModule = new ModuleDefinition({
+  name: 'Apps module',
+  dependencies: [userDataModule, paymentModule, notificationsModule, loggedInAreaModule, settingsModule],
+  providedServices: { $AppService },
+  loadStatic: ({ globalScope, loggedInScope }) => {
+    globalScope.bind($ViewProvider).toConstant({ registerViews: registry => registry.registerView(appView) });
+    // bound here, and so there without any loading: the member waits for it before the first sight of the client
+    loggedInScope.bind($EvergreenDataService).toSingleton(EvergreenDataService);
+    globalScope
+      .bind($AppLoadingProvider)
+      .toConstant(createAppLoadingProvider($EvergreenDataService, evergreen => evergreen.init()));
+  },
+  load: { from: async () => (await import('./services.ts')).appsServices },
+});

@@ -1,0 +1,24 @@
+import { defineServiceId } from '#core/container/service-id.ts';
+import { ViewId } from '#core/modules/view-id.ts';
+import type { RouteViewState } from '#shell/views/route-view-state.ts';
+import type { AppService } from './app-service.ts';
+import type { EvergreenDataService } from './evergreen/evergreen-data-service.ts';
+import type { ModalAppViewState } from './modal/modal-app-view-state.ts';
+import type { EngagementAppView } from './system-apps/engagement-app-view.ts';
+import type { SystemAppService } from './system-apps/system-app-service.ts';
+
+export const appViewId = new ViewId<ModalAppViewState>('appView');
+export const globalAppsViewId = new ViewId<RouteViewState>('globalApps');
+export const engagementViewId = new ViewId<RouteViewState>('engagement');
+export const smileyTradeViewId = new ViewId<RouteViewState>('smileyTrade');
+
+export const $AppService = defineServiceId<AppService>('$AppService');
+export const $EvergreenDataService = defineServiceId<EvergreenDataService>('$EvergreenDataService');
+export const $SystemAppService = defineServiceId<SystemAppService>('$SystemAppService');
+export const $EngagementAppView = defineServiceId<EngagementAppView>('$EngagementAppView');
+
+/** Holds the app that the view of apps and games shows. */
+interface GlobalAppsViewer {
+  readonly app: { readonly title?: string } | undefined;
+}
+export const $GlobalAppsAppViewer = defineServiceId<GlobalAppsViewer>('$GlobalAppsAppViewer');

@@ -1,0 +1,46 @@
+import { $UserService } from '#connection/service-ids.ts';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { declareMessage } from '#core/i18n/message-descriptor.ts';
+import { $I18n } from '#core/service-ids.ts';
+import { settingsViewId } from '#settings/service-ids.ts';
+import { $ViewService } from '#shell/service-ids.ts';
+import { EmptyState } from '#ui/feedback/empty-state.tsx';
+import { FlexCol } from '#ui/layout/box.tsx';
+import partyPicture from '#ui/pictures/party.svg';
+
+const title = declareMessage({ id: 'channel.opens-soon.title' });
+const description = declareMessage({ id: 'channel.opens-soon.description' });
+const chooseColor = declareMessage({ id: 'channel.opens-soon.choose-color' });
+
+interface ChannelViewProps {
+  /** The channel that the address names. */
+  routeChatId: string | undefined;
+  nicklistOpen: boolean;
+}
+
+/** The first thing a member sees. */
+export const ChannelView = createInjectedComponent(
+  {
+    name: 'ChannelView',
+    inject: { i18n: $I18n, users: $UserService, views: $ViewService },
+    props: declareProps<ChannelViewProps>(),
+  },
+  function ChannelView({ i18n, users, views }) {
+    return (
+      <FlexCol size="full" bg="contentBg" overflow="auto">
+        <EmptyState
+          title={i18n.format(title, { nick: users.currentUser?.nick ?? '' })}
+          description={i18n.format(description)}
+          image={partyPicture}
+          imageWidth={182}
+          imageHeight={76}
+          button={{
+            text: i18n.format(chooseColor),
+            onClick: () =>
+              views.openViewAsOverlay(settingsViewId.with(state => state.root().withPath('DisplaySettings'))),
+          }}
+        />
+      </FlexCol>
+    );
+  },
+);

@@ -1,0 +1,7 @@
+import { RouteViewState } from '#shell/views/route-view-state.ts';
+
+export class ChannelListViewState extends RouteViewState {
+  asOverview(): this {
+    return this.root();
+  }
+}

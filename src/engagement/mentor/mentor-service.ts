@@ -1,0 +1,43 @@
+import { observableRef } from 'mobx';
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
+import { getMentorStatus, mentorEvents } from '#connection/operations/mentor.ts';
+import { $AuthenticatedClientService } from '#connection/service-ids.ts';
+import { runNamedAction } from '#core/container/reactions.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+
+type MentorStatus = PrimaryDataOf<typeof getMentorStatus>;
+
+/** Knows whether the member looks after newcomers, or may begin to. */
+export class MentorService {
+  static readonly inject = [$AuthenticatedClientService] as const;
+
+  readonly dispose = Disposable.fn();
+
+  /** Nothing until the service has answered. */
+  @observableRef accessor mentorStatus: MentorStatus | null = null;
+
+  constructor({ currentMv3Client }: AuthenticatedClientService) {
+    this.dispose.track(
+      currentMv3Client.subscribeToPrimaryData(
+        mentorEvents,
+        {},
+        {
+          next: event => {
+            if (event.__typename === 'MentorStatusChanged') this.setStatus('update mentor status', event.newStatus);
+          },
+        },
+      ),
+    );
+    currentMv3Client.queryWithResultPromise(getMentorStatus, {}, 'cache-first').then(result => {
+      if (!result.isOk()) console.error('Could not load the mentor status.', result.value);
+      else if (!this.dispose.disposed) this.setStatus('set initial mentor status', result.value);
+    });
+  }
+
+  private setStatus(name: string, status: MentorStatus): void {
+    runNamedAction(name, () => {
+      this.mentorStatus = status;
+    });
+  }
+}

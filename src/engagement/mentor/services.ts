@@ -1,0 +1,9 @@
+import type { Mv3Container } from '#core/container/mv3-container.ts';
+import { $MentorService } from '../service-ids.ts';
+import { MentorService } from './mentor-service.ts';
+
+export const mentorServices = {
+  registerServices({ loggedInScope }: Mv3Container): void {
+    loggedInScope.bind($MentorService).toSingletonAutostart(MentorService);
+  },
+};

@@ -1,0 +1,47 @@
+import { observable } from 'mobx';
+import { $UserService } from '#connection/service-ids.ts';
+import type { UserService } from '#connection/user/user-service.ts';
+import { runNamedAction } from '#core/container/reactions.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { formatBadgeCount } from '#shell/navigation/badge-count.ts';
+import { $MatchesService, $PicoraRoutingService, $VotingLoopService } from '../service-ids.ts';
+import type { MatchesService } from './matches-service.ts';
+import type { PicoraRoutingService } from './picora-routing-service.ts';
+import type { VotingLoopService } from './voting-loop-service.ts';
+
+/** Decides how the navigation shows the game. */
+export class PicoraBadgeService {
+  static readonly inject = [$VotingLoopService, $MatchesService, $PicoraRoutingService, $UserService] as const;
+
+  readonly dispose = Disposable.fn();
+
+  /** Whether the member is told of votes that are no match yet; once a login is enough. */
+  @observable private accessor shouldShowBadge = true;
+
+  constructor(
+    private readonly votes: Pick<VotingLoopService, 'enabled' | 'potentialMatchCount'>,
+    private readonly matches: Pick<MatchesService, 'newMatches'>,
+    routing: PicoraRoutingService,
+    private readonly users: Pick<UserService, 'currentUser'>,
+  ) {
+    this.dispose.track(
+      routing.onPicoraOpened.sub(() =>
+        runNamedAction('Hide the badge of the game', () => {
+          this.shouldShowBadge = false;
+        }),
+      ),
+    );
+  }
+
+  getNavIconVisible(): boolean {
+    return this.votes.enabled;
+  }
+
+  getNavBadgeContent(): string | undefined {
+    const gender = this.users.currentUser?.gender;
+    if (!gender || gender === 'UNKNOWN') return undefined;
+    const newMatchCount = this.matches.newMatches.length;
+    if (newMatchCount > 0) return formatBadgeCount(newMatchCount);
+    return this.votes.potentialMatchCount > 0 && this.shouldShowBadge ? '·' : undefined;
+  }
+}

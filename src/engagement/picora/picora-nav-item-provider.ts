@@ -1,0 +1,48 @@
+import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
+import { lazy } from '#core/container/dependencies.ts';
+import type { I18n } from '#core/i18n/i18n.ts';
+import { declareMessage } from '#core/i18n/message-descriptor.ts';
+import type { NavBarItem, NavBarItemProvider } from '#core/modules/nav-bar-item.ts';
+import { $I18n } from '#core/service-ids.ts';
+import { LateService } from '#shell/navigation/late-service.ts';
+import { IconPicora } from '#ui/icons/navigation-icons.ts';
+import { $PicoraBadgeService, picoraViewId } from '../service-ids.ts';
+import type { PicoraBadgeService } from './picora-badge-service.ts';
+
+const picora = declareMessage({ id: 'NAVBAR_ITEM_PICORA' });
+
+const clickTracking = {
+  left: { contentType: AnalyticsCategory.SidebarNavigation, itemId: 'Picora_Clicked' },
+  bottom: { contentType: AnalyticsCategory.BottomNavigation, itemId: 'Picora_Clicked' },
+};
+
+/** The game, for members who play it. */
+export class PicoraNavItemProvider implements NavBarItemProvider {
+  static readonly inject = [$I18n, lazy($PicoraBadgeService)] as const;
+
+  private readonly badges: LateService<PicoraBadgeService>;
+
+  constructor(
+    private readonly i18n: I18n,
+    loadBadges: () => Promise<PicoraBadgeService>,
+  ) {
+    this.badges = new LateService(loadBadges);
+  }
+
+  getItems(placement: 'left' | 'bottom'): readonly NavBarItem[] {
+    const badges = this.badges.service;
+    if (!badges?.getNavIconVisible()) return [];
+    return [
+      {
+        kind: 'view',
+        category: 'Meet',
+        title: this.i18n.format(picora),
+        icon: IconPicora,
+        view: picoraViewId,
+        badge: badges.getNavBadgeContent(),
+        clickTracking: clickTracking[placement],
+        priority: 8000,
+      },
+    ];
+  }
+}

@@ -1,0 +1,42 @@
+import { bindServiceIds } from '#core/container/binding-scope.ts';
+import type { Mv3Container } from '#core/container/mv3-container.ts';
+import {
+  $MatchesService,
+  $PicoraBadgeService,
+  $PicoraCommandService,
+  $PicoraRoutingService,
+  $PicoraService,
+  $PicoraSubscriptionService,
+  $VotingLoopService,
+} from '../service-ids.ts';
+import { MatchesService } from './matches-service.ts';
+import { PicoraBadgeService } from './picora-badge-service.ts';
+import { PicoraCommandService } from './picora-command-service.ts';
+import { PicoraRoutingService } from './picora-routing-service.ts';
+import { PicoraService } from './picora-service.ts';
+import { PicoraSubscriptionService } from './picora-subscription-service.ts';
+import { VotingLoopService } from './voting-loop-service.ts';
+
+const ids = {
+  $VotingLoopService,
+  $PicoraService,
+  $PicoraRoutingService,
+  $MatchesService,
+  $PicoraSubscriptionService,
+  $PicoraBadgeService,
+  $PicoraCommandService,
+};
+
+export const picoraServices = {
+  registerServices({ loggedInScope }: Mv3Container): void {
+    bindServiceIds(ids, {
+      $VotingLoopService: loggedInScope.toSingleton(VotingLoopService),
+      $PicoraService: loggedInScope.toSingleton(PicoraService),
+      $PicoraRoutingService: loggedInScope.toSingleton(PicoraRoutingService),
+      $MatchesService: loggedInScope.toSingleton(MatchesService),
+      $PicoraSubscriptionService: loggedInScope.toSingleton(PicoraSubscriptionService),
+      $PicoraBadgeService: loggedInScope.toSingleton(PicoraBadgeService),
+      $PicoraCommandService: loggedInScope.toSingletonAutostart(PicoraCommandService),
+    });
+  },
+};

@@ -1,0 +1,66 @@
+import { $UserService } from '#connection/service-ids.ts';
+import type { CurrentUser } from '#connection/user/user-service.ts';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
+import { declareMessage } from '#core/i18n/message-descriptor.ts';
+import { IconChevronRight } from '#ui/icons/icons.ts';
+import { getPressableDomProps } from '#ui/layout/press.ts';
+import { Text } from '#ui/text/text.tsx';
+import { useContentClass } from '#ui/theme/theme-scope.tsx';
+import { MurvelsPlusLabel } from './murvels-plus-label.tsx';
+import { getPlusBonusRemaining } from './plus-bonus-remaining.ts';
+import { premiumShopCommand } from './premium-shop-command.ts';
+import { useRunShopCommand } from './use-run-shop-command.ts';
+import './premium.css';
+
+const invitation = declareMessage({ id: 'murvelsplus.banner' });
+const bonusDays = declareMessage({ id: 'murvelsplus.banner.bonus.days' });
+const bonusHours = declareMessage({ id: 'murvelsplus.banner.bonus.hours' });
+
+/** Who has just had a free membership is left in peace after this. */
+const REMINDER_PERIOD = 7 * 24 * 3_600_000;
+
+interface MurvelsPlusBannerProps {
+  /** Also for members who have lost interest. */
+  alwaysVisibleWithoutMurvelsPlus?: boolean;
+}
+
+/** Invites members without a paid membership to the premium shop, or counts their free one down. */
+export const MurvelsPlusBanner = createInjectedComponent(
+  { name: 'MurvelsPlusBanner', inject: { users: $UserService }, props: declareProps<MurvelsPlusBannerProps>() },
+  function MurvelsPlusBanner({ users: { currentUser }, alwaysVisibleWithoutMurvelsPlus = false }) {
+    const contentClass = useContentClass('accent');
+    const runShopCommand = useRunShopCommand();
+    if (!currentUser || !isInvited(currentUser, alwaysVisibleWithoutMurvelsPlus)) return null;
+    return (
+      <div
+        className={`MurvelsPlusBanner ${contentClass}`}
+        {...getPressableDomProps({ pointerCallback: () => runShopCommand(premiumShopCommand) })}
+      >
+        <Text type="tiny" bold numberOfLines={1}>
+          <InvitationText user={currentUser} />
+        </Text>
+        <IconChevronRight />
+      </div>
+    );
+  },
+);
+
+function isInvited(user: CurrentUser, isAlwaysVisible: boolean): boolean {
+  if (Number(user.murvelsPlusActiveUntil ?? 0) > Date.now()) return false;
+  const bonusEnd = user.murvelsPlusBonusDaysActiveUntil;
+  return isAlwaysVisible || !bonusEnd || Date.now() - Number(bonusEnd) <= REMINDER_PERIOD;
+}
+
+function InvitationText({ user }: { user: CurrentUser }) {
+  const badge = <MurvelsPlusLabel key="badge" />;
+  const bonus = getPlusBonusRemaining(user);
+  switch (bonus.format) {
+    case 'days':
+      return <FormattedMessage id={bonusDays} values={{ badge, bonusDays: bonus.amount }} />;
+    case 'hours':
+      return <FormattedMessage id={bonusHours} values={{ badge, bonusHours: bonus.amount }} />;
+    case 'none':
+      return <FormattedMessage id={invitation} values={{ badge }} />;
+  }
+}

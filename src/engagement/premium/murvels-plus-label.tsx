@@ -1,0 +1,12 @@
+import { Text } from '#ui/text/text.tsx';
+
+/** The brand of the premium membership, to stand within a text. */
+export function MurvelsPlusLabel() {
+  return (
+    <span className="MurvelsPlusPill content-is-dark">
+      <Text type="tiny" bold textAlign="center">
+        MURVELS PLUS
+      </Text>
+    </span>
+  );
+}

@@ -1,0 +1,13 @@
+import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { HappyHourBanner } from '../promotion/happy-hour-banner.tsx';
+import { $PromotionService } from '../service-ids.ts';
+import { MurvelsPlusBanner } from './murvels-plus-banner.tsx';
+
+/** A happy hour is the better news. */
+export const MurvelsPlusOrHappyHourBanner = createInjectedComponent(
+  { name: 'MurvelsPlusOrHappyHourBanner', inject: { promotions: $PromotionService } },
+  function MurvelsPlusOrHappyHourBanner({ promotions: { activeHappyHour } }) {
+    const isRunning = activeHappyHour && Number.parseInt(activeHappyHour.endTimestamp, 10) > Date.now();
+    return isRunning ? <HappyHourBanner happyHour={activeHappyHour} /> : <MurvelsPlusBanner />;
+  },
+);

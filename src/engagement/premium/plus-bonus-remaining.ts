@@ -1,0 +1,18 @@
+const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
+
+export type PlusBonusRemaining =
+  { readonly format: 'none' } | { readonly format: 'hours' | 'days'; readonly amount: number };
+
+interface BonusHolder {
+  readonly murvelsPlusBonusDaysActiveUntil?: string | number | null;
+}
+
+/** How much is left of a free membership: started hours on its last day, whole days before. */
+export function getPlusBonusRemaining({ murvelsPlusBonusDaysActiveUntil: end }: BonusHolder): PlusBonusRemaining {
+  const rest = Number(end ?? 0) - Date.now();
+  if (!(rest > 0)) return { format: 'none' };
+  return rest < DAY
+    ? { format: 'hours', amount: Math.ceil(rest / HOUR) }
+    : { format: 'days', amount: Math.floor(rest / DAY) };
+}

@@ -1,0 +1,17 @@
+import { bindServiceIds } from '#core/container/binding-scope.ts';
+import type { Mv3Container } from '#core/container/mv3-container.ts';
+import { $MurvelsPlusComponents, $PaymentModule } from '../service-ids.ts';
+import { MurvelsPlusComponents } from './murvels-plus-components.ts';
+import { PaymentModule } from './payment-module.ts';
+
+export const paymentServices = {
+  registerServices({ loggedInScope }: Mv3Container): void {
+    bindServiceIds(
+      { $MurvelsPlusComponents, $PaymentModule },
+      {
+        $MurvelsPlusComponents: loggedInScope.toSingleton(MurvelsPlusComponents),
+        $PaymentModule: loggedInScope.toSingletonAutostart(PaymentModule),
+      },
+    );
+  },
+};

@@ -1,0 +1,47 @@
+import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
+import { declareMessage } from '#core/i18n/message-descriptor.ts';
+import { Flex } from '#ui/layout/box.tsx';
+import { getPressableProps } from '#ui/layout/press.ts';
+import happyHourPicture from '#ui/pictures/happy-hour.svg';
+import { Text } from '#ui/text/text.tsx';
+import { colorToRgba } from '#ui/theme/color.ts';
+import { useContentClass } from '#ui/theme/theme-scope.tsx';
+import { useRunShopCommand } from '../premium/use-run-shop-command.ts';
+import { useCountdown } from './countdown.ts';
+import type { HappyHour } from './promotion-service.ts';
+
+const endsIn = declareMessage({ id: 'happyhourbanner.endsin', defaultFormat: ' - ENDS IN ' });
+const bonus = declareMessage({ id: 'happyhourbanner.bonus', defaultFormat: '- up to {maxBonusPercentage}% more' });
+
+/** Says how long bought Murvel still come with a bonus, and leads to them. */
+export function HappyHourBanner({ happyHour }: { happyHour: HappyHour }) {
+  const color = colorToRgba(happyHour.color);
+  const contentClass = useContentClass(color);
+  const runShopCommand = useRunShopCommand();
+  const [remaining, isOver] = useCountdown(Number.parseInt(happyHour.endTimestamp, 10));
+  if (isOver) return null;
+
+  return (
+    <Flex
+      className={contentClass}
+      width="full"
+      height={26}
+      flexShrink={0}
+      zIndex={1}
+      placeItems="center"
+      gap="small"
+      bg={color}
+      {...getPressableProps({ pointerCallback: () => runShopCommand('/buymurvel') })}
+    >
+      <img src={happyHourPicture} alt="" width={26} height={26} />
+      <Text type="tiny" numberOfLines={1}>
+        <strong>HAPPY HOUR</strong>
+        <FormattedMessage id={endsIn} />
+        <strong style={{ fontVariantNumeric: 'tabular-nums' }}>
+          {remaining}
+          <FormattedMessage id={bonus} values={{ maxBonusPercentage: happyHour.maxBonusPercentage }} />
+        </strong>
+      </Text>
+    </Flex>
+  );
+}

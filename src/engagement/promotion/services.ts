@@ -1,0 +1,9 @@
+import type { Mv3Container } from '#core/container/mv3-container.ts';
+import { $PromotionService } from '../service-ids.ts';
+import { PromotionService } from './promotion-service.ts';
+
+export const promotionServices = {
+  registerServices({ loggedInScope }: Mv3Container): void {
+    loggedInScope.bind($PromotionService).toSingletonAutostart(PromotionService);
+  },
+};

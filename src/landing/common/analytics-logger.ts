@@ -1,0 +1,37 @@
+import { postToClient } from './post-to-client.ts';
+
+export interface AnalyticsEvent {
+  /** The funnel that the event belongs to. */
+  content_type: string;
+  item_id: string;
+}
+
+export interface LogOptions {
+  contentType?: string;
+  /** Each value replaces its name between two percent signs in the item, once. */
+  params?: Record<string, unknown>;
+}
+
+declare global {
+  /** Where a page that stands alone leaves its events, if somebody collects them there. */
+  var dataLayer: AnalyticsEvent[] | undefined;
+}
+
+/** Tells how members get along. Inside the client's frame the client passes it on. */
+export function createAnalyticsLogger({ defaultContentType }: { defaultContentType: string }) {
+  return {
+    log(item: string, { contentType = defaultContentType, params = {} }: LogOptions = {}) {
+      const item_id = Object.entries(params).reduce(
+        (id, [name, value]) => id.replace(`%${name}%`, () => String(value)),
+        item,
+      );
+      send({ content_type: contentType, item_id });
+    },
+  };
+}
+
+function send(event: AnalyticsEvent) {
+  const isEmbedded = window !== window.top || location.search.includes('embedded=true');
+  if (isEmbedded) postToClient({ type: 'analytics', params: event });
+  else globalThis.dataLayer?.push(event);
+}

@@ -1,0 +1,15 @@
+import { type ReplaceValues, type RichTextNode, renderRichText } from './render-rich-text.ts';
+import './rich-text.css';
+
+interface RichTextRenderProps {
+  block: { text: RichTextNode | readonly RichTextNode[] };
+  className?: string;
+  replaceValues?: ReplaceValues;
+}
+
+/** Shows a document of the site's editors. */
+export function RichTextRender({ block, className = '', replaceValues }: RichTextRenderProps) {
+  const html = renderRichText(block.text, replaceValues);
+  // biome-ignore lint/security/noDangerouslySetInnerHtml: the documents are the site's own, members' words in them are escaped.
+  return <div class={className || 'text-center'} dangerouslySetInnerHTML={{ __html: html }} />;
+}

@@ -1,0 +1,10 @@
+import { RichTextRender } from '../../common/rich-text.tsx';
+import { useCell } from '../../common/use-cell.ts';
+import type { BlockProps } from '../block-props.ts';
+import type { ContentBlock } from '../configuration.ts';
+import { registrationStore } from '../registration-store.ts';
+
+export function Content({ block }: BlockProps<ContentBlock>) {
+  const { nickname } = useCell(registrationStore.data);
+  return <RichTextRender block={block} replaceValues={{ NICKNAME: nickname }} />;
+}

@@ -1,0 +1,94 @@
+import { useState } from 'preact/hooks';
+import { Input } from '../../common/input.tsx';
+import { RichTextRender } from '../../common/rich-text.tsx';
+import { Text } from '../../common/text.tsx';
+import { useCell } from '../../common/use-cell.ts';
+import type { BlockProps } from '../block-props.ts';
+import type { NicknameInputBlock } from '../configuration.ts';
+import { findErrorMessage } from '../error-message.ts';
+import { registrationAnalytics } from '../funnel.ts';
+import { IconRow } from '../icon-row.tsx';
+import { registrationStore } from '../registration-store.ts';
+import { checkNickname } from '../submission.ts';
+import { useFooter } from '../use-footer.ts';
+import { useNextEnabled } from '../use-next-enabled.ts';
+import { validateField } from '../validate-field.ts';
+import { registrationWizard } from '../wizard.ts';
+import './nickname-input-block.css';
+
+interface Refusal {
+  key: string;
+  suggestions: string[];
+}
+
+/** Asks the service whether the nickname is free, and offers others if it isn't. */
+export function NicknameInput({ block }: BlockProps<NicknameInputBlock>) {
+  const { nickname = '' } = useCell(registrationStore.data);
+  const [refusal, setRefusal] = useState<Refusal>();
+  const error = validateField(block.validators, nickname);
+  const message = refusal && findErrorMessage(refusal.key, block.errorMessages);
+
+  useFooter({
+    mode: 'NextButton',
+    async nextHandler(advance) {
+      const asked = currentNickname();
+      const answer = await checkNickname({ nick: asked }).catch(console.error);
+      if (asked !== currentNickname()) return;
+      if (answer?.FormData && !answer.FormData.errors) return advance();
+      const { error: key, suggestions = [] } = answer?.FormData?.errors?.nick ?? {};
+      if (!key) return;
+      setRefusal({ key, suggestions });
+      registrationAnalytics.log('NicknameTakenQuestion_Shown');
+      if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+    },
+  });
+  useNextEnabled(!error && !refusal && nickname !== '');
+
+  function change(wanted: string) {
+    setRefusal(undefined);
+    registrationStore.answer({ nickname: wanted });
+  }
+
+  function take(suggestion: string) {
+    change(suggestion);
+    registrationAnalytics.log('NicknameTakenQuestion_Completed');
+    registrationWizard.nextStep();
+  }
+
+  return (
+    <>
+      <IconRow icon={block.icon}>
+        <Input
+          value={nickname}
+          placeholder={block.label}
+          label={block.label}
+          autoComplete="username"
+          autoCapitalize="words"
+          spellcheck={false}
+          autoFocus
+          error={error ?? !!refusal}
+          onInput={event => change(event.currentTarget.value)}
+        />
+      </IconRow>
+      {message && (
+        <Text type="body2" as="div">
+          <RichTextRender block={{ text: message }} />
+        </Text>
+      )}
+      {refusal && refusal.suggestions.length > 0 && (
+        <div class="nickname-suggestions">
+          {refusal.suggestions.map(suggestion => (
+            <button type="button" key={suggestion} onClick={() => take(suggestion)}>
+              {suggestion}
+            </button>
+          ))}
+        </div>
+      )}
+    </>
+  );
+}
+
+/** Going back ends the question; then no answer fits any more. */
+function currentNickname() {
+  return registrationStore.data.value.nickname ?? '';
+}

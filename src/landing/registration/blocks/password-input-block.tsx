@@ -1,0 +1,26 @@
+import { PasswordInput as PasswordField } from '../../common/password-input.tsx';
+import { useCell } from '../../common/use-cell.ts';
+import type { BlockProps } from '../block-props.ts';
+import type { PasswordInputBlock } from '../configuration.ts';
+import { registrationStore } from '../registration-store.ts';
+import { useFooter } from '../use-footer.ts';
+import { useNextEnabled } from '../use-next-enabled.ts';
+import { validateField } from '../validate-field.ts';
+
+export function PasswordInput({ block }: BlockProps<PasswordInputBlock>) {
+  const { password = '' } = useCell(registrationStore.data);
+  const error = validateField(block.validators, password);
+  useFooter({ mode: 'NextButton' });
+  useNextEnabled(!error && password !== '');
+  return (
+    <PasswordField
+      value={password}
+      placeholder={block.label}
+      label={block.label}
+      autoComplete="new-password"
+      autoFocus
+      error={error}
+      onInput={event => registrationStore.answer({ password: event.currentTarget.value })}
+    />
+  );
+}

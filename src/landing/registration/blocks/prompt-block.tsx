@@ -1,0 +1,31 @@
+import { useState } from 'preact/hooks';
+import type { BlockProps } from '../block-props.ts';
+import type { PromptBlock } from '../configuration.ts';
+import { registrationStore } from '../registration-store.ts';
+import { useFooter } from '../use-footer.ts';
+import { registrationWizard } from '../wizard.ts';
+
+/** Asks for consent, and once more on the next page. Who declines the last one can't be registered. */
+export function Prompt({ block, renderBlocks }: BlockProps<PromptBlock>) {
+  const [page, setPage] = useState(0);
+  const isLastPage = page === block.blocks.length - 1;
+
+  function accept() {
+    registrationStore.answer({ privacyAgreed: true });
+    registrationWizard.nextStep();
+  }
+
+  function decline() {
+    if (!isLastPage) return setPage(page + 1);
+    registrationStore.answer({ privacyAgreed: false });
+    registrationStore.abortRegistration();
+    registrationWizard.abort();
+  }
+
+  useFooter({ mode: 'WithDeclineButton', acceptHandler: accept, declineHandler: decline }, page);
+  return (
+    <div class="prompt" key={page}>
+      {renderBlocks(block.blocks[page]!.prompts)}
+    </div>
+  );
+}

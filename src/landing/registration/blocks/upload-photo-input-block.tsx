@@ -1,0 +1,60 @@
+import { useState } from 'preact/hooks';
+import { UploadIcon } from '../../common/icons.tsx';
+import { Text } from '../../common/text.tsx';
+import { useCell } from '../../common/use-cell.ts';
+import { useOnShown } from '../../common/use-on-shown.ts';
+import type { BlockProps } from '../block-props.ts';
+import { choosePicture } from '../choose-picture.ts';
+import type { UploadPhotoInputBlock } from '../configuration.ts';
+import { registrationAnalytics } from '../funnel.ts';
+import { registrationStore } from '../registration-store.ts';
+import { useFooter } from '../use-footer.ts';
+import { registrationWizard } from '../wizard.ts';
+import './upload-photo-input-block.css';
+
+/** The youngest show no photo, and never see the question. */
+export function UploadPhotoInput({ block }: BlockProps<UploadPhotoInputBlock>) {
+  const [isOldEnough] = useState(() => (registrationStore.data.value.age ?? 0) >= Number(block.minAgeToShow));
+  return isOldEnough ? <PhotoChooser block={block} /> : <PassedOver />;
+}
+
+function PassedOver() {
+  useOnShown(() => registrationWizard.next());
+  return null;
+}
+
+function PhotoChooser({ block }: { block: UploadPhotoInputBlock }) {
+  const { image } = useCell(registrationStore.data);
+  const label = image ? block.labelUploaded : block.label;
+  useFooter(
+    image
+      ? { mode: 'NextButton', buttonInitiallyEnabled: true }
+      : { mode: 'Skippable', beforeNext: stepId => registrationAnalytics.log(`${stepId}_Later`) },
+    image,
+  );
+
+  const choose = () => choosePicture(label, chosen => registrationStore.answer({ image: chosen }));
+  return (
+    <>
+      <Text as="h2" type="headline">
+        {image ? block.titleUploaded : block.title}
+      </Text>
+      <button type="button" class="photo-square" aria-label={label} onClick={choose}>
+        {image ? (
+          <img src={image.base64Image} alt="" />
+        ) : (
+          <>
+            <img class="photo-placeholder" src={block.placeholderImage.filename} alt="" />
+            <UploadIcon />
+            <Text state="secondary">{label}</Text>
+          </>
+        )}
+      </button>
+      {image && (
+        <button type="button" class="text-button" onClick={choose}>
+          <Text state="highlighted">{label}</Text>
+        </button>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,39 @@
+import { useOnShown } from '../common/use-on-shown.ts';
+import type { RegistrationConfiguration } from './configuration.ts';
+import { selectHistoryAdapter } from './history-adapter.ts';
+import { findStepIndex } from './step-ids.ts';
+import { registrationWizard } from './wizard.ts';
+
+/** Keeps the wizard and the browser's history at the same step. */
+export function HistorySync({ data }: { data: RegistrationConfiguration }) {
+  useOnShown(() => {
+    const { currentStepIndex, currentStepId, setStep } = registrationWizard;
+    const adapter = selectHistoryAdapter();
+    let mayPush = true;
+    let settling: ReturnType<typeof setTimeout>;
+
+    /** A step may pass itself over while it is being set up. Only one that stays gets an entry, or Back would end there. */
+    function settle() {
+      clearTimeout(settling);
+      settling = setTimeout(() => {
+        if (mayPush) adapter.push({ stepId: currentStepId() });
+        mayPush = true;
+      });
+    }
+
+    const stopFollowing = currentStepIndex.subscribe(settle);
+    const stopListening = adapter.addListener(({ stepId }) => {
+      const index = findStepIndex(stepId, data.steps);
+      if (index < 0 || index === currentStepIndex.value) return;
+      mayPush = false;
+      setStep(index);
+    });
+    settle();
+    return () => {
+      clearTimeout(settling);
+      stopFollowing();
+      stopListening();
+    };
+  });
+  return null;
+}

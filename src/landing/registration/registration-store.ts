@@ -1,0 +1,60 @@
+import { Cell } from '../common/cell.ts';
+import { registrationAnalytics } from './funnel.ts';
+
+/** What the newcomer has answered so far. */
+export interface RegistrationData {
+  readonly age?: number;
+  readonly password?: string;
+  readonly nickname?: string;
+  readonly interest?: string;
+  readonly gender?: string;
+  readonly privacyAgreed: boolean;
+  readonly eroticChannelAgreed: string;
+  readonly image?: ChosenImage;
+}
+
+export interface ChosenImage {
+  readonly file: File;
+  /** The picture as a data URL. */
+  readonly base64Image: string;
+}
+
+const noAnswers: RegistrationData = {
+  privacyAgreed: false,
+  eroticChannelAgreed: 'RegistrationEroticContentDecision_Hide',
+};
+
+export function createRegistrationStore() {
+  const data = new Cell(noAnswers);
+  /** "ACTIVE" until the registration fails; then the error's key, which stays for the life of the page. */
+  const state = new Cell('ACTIVE');
+  /** The service's own words for the error, if it has some. */
+  const errorText = new Cell<string | undefined>(undefined);
+
+  function setRegistrationError(key: string, text?: string) {
+    errorText.value = text;
+    state.value = key;
+  }
+
+  return {
+    data,
+    state,
+    errorText,
+    setRegistrationError,
+    init() {
+      data.value = noAnswers;
+      setRegistrationError('ACTIVE');
+    },
+    answer(answers: Partial<RegistrationData>) {
+      data.value = { ...data.value, ...answers };
+    },
+    /** The newcomer doesn't consent, so there is nothing to send. */
+    abortRegistration() {
+      setRegistrationError('REGISTRATION_ABORTED');
+      registrationAnalytics.log('Registration_AbortedByUser');
+    },
+  };
+}
+
+/** A page holds one registration. */
+export const registrationStore = createRegistrationStore();

@@ -1,0 +1,64 @@
+import { useRef, useState } from 'preact/hooks';
+import { setAutoFocusDelay } from '../common/auto-focus-delay.tsx';
+import { loadRecaptcha } from '../common/recaptcha.ts';
+import { useOnShown } from '../common/use-on-shown.ts';
+import type { RegistrationConfiguration } from './configuration.ts';
+import { registrationAnalytics } from './funnel.ts';
+import { HistorySync } from './history-sync.tsx';
+import './registration.css';
+import { registrationStore } from './registration-store.ts';
+import { recordStep } from './step-events.ts';
+import { StepSlides, slideDuration } from './step-slides.tsx';
+import { registrationWizard } from './wizard.ts';
+import { WizardFooter } from './wizard-footer.tsx';
+
+export interface RegistrationProps {
+  data: RegistrationConfiguration;
+  alwaysShowLegalNoticeOnFirstStep?: boolean;
+  /** The bot protection's site key; empty for none. */
+  recaptchaToken: string;
+  /** Which version of the page this is, for blocks that only one version shows. */
+  branch: string;
+}
+
+/** Makes a newcomer a member, one question at a time. */
+export function Registration({ data, alwaysShowLegalNoticeOnFirstStep, recaptchaToken, branch }: RegistrationProps) {
+  useState(() => {
+    registrationWizard.init(data);
+    registrationStore.init();
+  });
+  const steps = useRef<HTMLDivElement>(null);
+
+  useOnShown(() => {
+    recordStep();
+    return registrationWizard.currentStepIndex.subscribe(recordStep);
+  });
+
+  useOnShown(() => {
+    const waiting = new AbortController();
+    function start() {
+      waiting.abort();
+      loadRecaptcha(recaptchaToken);
+      registrationAnalytics.log('Registration_Start');
+      recordStep();
+    }
+    for (const turn of ['pointerenter', 'focus']) {
+      steps.current!.addEventListener(turn, start, { capture: true, signal: waiting.signal });
+    }
+    return () => waiting.abort();
+  });
+
+  return setAutoFocusDelay(
+    slideDuration,
+    <div class="registration">
+      <HistorySync data={data} />
+      <img class="registration-logo" src={data.logo.filename} alt="" />
+      <div class="registration-card">
+        <div class="registration-steps" ref={steps}>
+          <StepSlides steps={data.steps} branch={branch} />
+        </div>
+        <WizardFooter data={data} alwaysShowLegalNoticeOnFirstStep={alwaysShowLegalNoticeOnFirstStep} />
+      </div>
+    </div>,
+  );
+}

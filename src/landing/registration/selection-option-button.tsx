@@ -1,0 +1,34 @@
+import { useState } from 'preact/hooks';
+import { Text } from '../common/text.tsx';
+import type { SelectionOption } from './configuration.ts';
+import './selection-option-button.css';
+
+interface SelectionOptionButtonProps {
+  option: SelectionOption;
+  onSelect: () => void;
+}
+
+/** An answer that one press gives. */
+export function SelectionOptionButton({ option, onSelect }: SelectionOptionButtonProps) {
+  const [isPointedAt, setPointedAt] = useState(false);
+  const { label, image, motionImage } = option;
+  const picture = (isPointedAt && motionImage.filename) || image.filename;
+  return (
+    <button
+      type="button"
+      class="selection-option"
+      onPointerEnter={() => setPointedAt(true)}
+      onPointerLeave={() => setPointedAt(false)}
+      onClick={onSelect}
+    >
+      {image.filename && (
+        <span class="selection-picture">
+          <img src={picture} alt="" />
+        </span>
+      )}
+      <Text bold state={isPointedAt || !image.filename ? 'primary' : 'secondary'}>
+        {label}
+      </Text>
+    </button>
+  );
+}

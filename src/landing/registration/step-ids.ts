@@ -1,0 +1,18 @@
+import type { Block, TopLevelStep } from './configuration.ts';
+
+/** A conditional step goes by the id of the step in it. */
+export function stepIdOf(entry: Block | undefined): string {
+  if (entry && 'id' in entry && entry.id) return entry.id;
+  if (entry?.component !== 'ShowIf' && entry?.component !== 'AbTest') return '';
+  return entry.blocks.map(stepIdOf).find(Boolean) ?? '';
+}
+
+/** Gives -1 when no step has the id. */
+export function findStepIndex(stepId: string, steps: readonly TopLevelStep[]): number {
+  return steps.findIndex(step => isOrHolds(step, stepId));
+}
+
+function isOrHolds(entry: Block, stepId: string): boolean {
+  const isContainer = entry.component === 'ShowIf' || entry.component === 'AbTest';
+  return (isContainer && entry.blocks.some(block => isOrHolds(block, stepId))) || ('id' in entry && entry.id === stepId);
+}

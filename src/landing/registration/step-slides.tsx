@@ -1,0 +1,67 @@
+import { useLayoutEffect, useState } from 'preact/hooks';
+import { useOnShown } from '../common/use-on-shown.ts';
+import { RegistrationStep } from './block-list.tsx';
+import type { TopLevelStep } from './configuration.ts';
+import { registrationWizard } from './wizard.ts';
+import './step-slides.css';
+
+/** Milliseconds that one step needs to make room for the next. */
+export const slideDuration = 500;
+
+interface Slide {
+  key: number;
+  stepIndex: number;
+}
+
+interface StepSlidesProps {
+  steps: readonly TopLevelStep[];
+  branch: string;
+}
+
+/** The current step, and for a moment the one before, which slides out while it slides in. */
+export function StepSlides({ steps, branch }: StepSlidesProps) {
+  const [slides, setSlides] = useState<Slide[]>([{ key: 0, stepIndex: registrationWizard.currentStepIndex.value }]);
+
+  useOnShown(() =>
+    registrationWizard.currentStepIndex.subscribe(stepIndex =>
+      setSlides(shown => [...shown, { key: shown.at(-1)!.key + 1, stepIndex }]),
+    ),
+  );
+
+  // Runs after the new step's own effects: its field takes the focus before the old one goes, and a keyboard stays open.
+  useLayoutEffect(() => {
+    if (slides.length === 1) return;
+    const timer = setTimeout(() => setSlides(shown => shown.slice(-1)), slideDuration);
+    return () => clearTimeout(timer);
+  }, [slides]);
+
+  const [current, before] = [slides.at(-1)!, slides.at(-2)];
+  const slideDirection = before && current.stepIndex < before.stepIndex ? 'backward' : 'forward';
+  return slides.map(({ key, stepIndex }) => {
+    const isLeaving = key !== current.key;
+    return (
+      <form
+        key={key}
+        class={`step ${isLeaving ? 'leaving' : key && 'entering'} ${slideDirection}`}
+        onSubmit={submitStep}
+        {...(isLeaving && deaf)}
+      >
+        <RegistrationStep block={steps[stepIndex]!} branch={branch} />
+      </form>
+    );
+  });
+}
+
+/** Enter in a field is the same as the button under it. */
+function submitStep(event: Event) {
+  event.preventDefault();
+  if (registrationWizard.buttonEnabled.value) registrationWizard.nextStep();
+}
+
+function ignore(event: Event) {
+  event.preventDefault();
+  event.stopPropagation();
+}
+
+/** What somebody still types or presses in a step that slides out would change an answer behind their back. */
+const deaf = { onClickCapture: ignore, onInputCapture: ignore, onKeyDownCapture: ignore, onSubmitCapture: ignore };

@@ -1,0 +1,113 @@
+import { uploadProfilePhoto } from '../common/photo-upload.ts';
+import { postForm } from '../common/post-form.ts';
+import { executeRecaptcha } from '../common/recaptcha.ts';
+import { chooseLoginHandler } from '../login/login-handler.ts';
+import { requestLoginCheck } from '../login/login-requests.ts';
+import { registrationAnalytics } from './funnel.ts';
+import { type RegistrationData, registrationStore } from './registration-store.ts';
+
+/** What the service says to a registration; without `errors` and `FormData` there is a new member. */
+export interface RegistrationAnswer {
+  /** Errors by the fields that they belong to. */
+  FormData?: { errors?: Record<string, FieldError> };
+  errors?: { errorType?: string }[];
+  JSONData?: { photoauthtoken?: string };
+}
+
+export interface FieldError {
+  error?: string;
+  /** The service's own words for it. */
+  text?: string;
+  suggestions?: string[];
+}
+
+const path = '/registration/registration_submit.html';
+
+export function checkNickname(fields: { nick: string }): Promise<RegistrationAnswer> {
+  return postForm(path, { submitElement: 'nick', ...fields });
+}
+
+export async function buildRegistrationParams(data: RegistrationData) {
+  const { nick, password } = credentialsOf(data);
+  return {
+    nick,
+    password,
+    age: data.age,
+    dsgvoQuestion: data.privacyAgreed,
+    category: data.interest,
+    platform: localStorage.getItem('platform') ?? 'web',
+    recaptchaToken: (await executeRecaptcha()) ?? '',
+    flags: [data.eroticChannelAgreed],
+    gender: data.gender,
+    uids: [localStorage.getItem('uid') ?? ''],
+  };
+}
+
+export type RegistrationParams = Awaited<ReturnType<typeof buildRegistrationParams>>;
+
+export function submitFullRegistration(fields: RegistrationParams): Promise<RegistrationAnswer> {
+  return postForm(path, {
+    submitElement: 'fullRegV1',
+    ...fields,
+    flags: fields.flags.join(),
+    uids: fields.uids.join(),
+  });
+}
+
+let submission: Promise<void> | undefined;
+
+/** Makes the newcomer a member, once for the page: going back and forward must not register anybody twice. */
+export function submitRegistration(data: RegistrationData): Promise<void> {
+  submission ??= submit(data);
+  return submission;
+}
+
+async function submit(data: RegistrationData) {
+  try {
+    const answer = await submitFullRegistration(await buildRegistrationParams(data));
+    const error = readRegistrationError(answer);
+    if (error) return failRegistration(error.key, error.text);
+    await uploadPhotoAfterRegistration(answer, data);
+    await loginAfterRegistration();
+  } catch (failure) {
+    console.error(failure);
+    failRegistration('OTHER');
+  }
+}
+
+/** Whatever can't be read is an error too: nobody should wait for ever. */
+export function readRegistrationError(answer: RegistrationAnswer): { key: string; text?: string } | undefined {
+  if (!answer.errors && !answer.FormData) return undefined;
+  const { error, text } = extractFormDataError(answer) ?? {};
+  return { key: (answer.FormData ? error : answer.errors?.[0]?.errorType) || 'OTHER', text };
+}
+
+export function extractFormDataError({ FormData: form }: RegistrationAnswer): FieldError | undefined {
+  const errors = form?.errors ?? {};
+  return errors.chatServer ?? errors.age ?? Object.values(errors)[0];
+}
+
+function failRegistration(key: string, text?: string) {
+  registrationAnalytics.log('Registration_FailedBecause:%error%', { params: { error: key } });
+  registrationStore.setRegistrationError(key, text);
+}
+
+/** Who has no picture afterwards can still choose one in the client. */
+export async function uploadPhotoAfterRegistration({ JSONData }: RegistrationAnswer, data: RegistrationData) {
+  if (!data.image) return;
+  await uploadProfilePhoto(data.image.file, { nick: credentialsOf(data).nick, otp: JSONData?.photoauthtoken ?? '' });
+}
+
+export async function loginAfterRegistration() {
+  const { nick, password } = credentialsOf(registrationStore.data.value);
+  try {
+    const { jwt } = await requestLoginCheck({ nick, pwd: password });
+    if (jwt) chooseLoginHandler().handleJwtToken(jwt, nick, password);
+  } catch (failure) {
+    console.error(failure);
+  }
+}
+
+function credentialsOf({ nickname = '', password = '' }: RegistrationData) {
+  return { nick: nickname.trim(), password: password.trim() };
+}

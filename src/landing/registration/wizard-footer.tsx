@@ -1,0 +1,91 @@
+import { Button } from '../common/button.tsx';
+import { RichTextRender } from '../common/rich-text.tsx';
+import { Text } from '../common/text.tsx';
+import { useCell } from '../common/use-cell.ts';
+import type { RegistrationConfiguration } from './configuration.ts';
+import { progressPercent } from './progress-percent.ts';
+import { registrationWizard } from './wizard.ts';
+import './wizard-footer.css';
+
+interface WizardFooterProps {
+  data: RegistrationConfiguration;
+  alwaysShowLegalNoticeOnFirstStep?: boolean;
+}
+
+/** The way on, and how far it still is. */
+export function WizardFooter({ data, alwaysShowLegalNoticeOnFirstStep = false }: WizardFooterProps) {
+  const stepIndex = useCell(registrationWizard.currentStepIndex);
+  const mode = useCell(registrationWizard.mode);
+  const hasProgressBar = mode !== 'Final' && mode !== 'NextButtonWithoutProgressBar';
+  const isFirstStep = stepIndex === 0 && mode !== 'Final';
+  return (
+    <div class={`wizard-footer ${mode}`}>
+      {hasProgressBar ? (
+        <div class="wizard-progress">
+          <div style={{ width: `${progressPercent(stepIndex + 1, data.steps.length)}%` }} />
+        </div>
+      ) : (
+        <div class="wizard-separator" />
+      )}
+      <div class={`wizard-controls ${isFirstStep ? 'first-step' : ''}`}>
+        {isFirstStep && (
+          <RichTextRender
+            className={`wizard-legal ${alwaysShowLegalNoticeOnFirstStep ? 'always' : ''}`}
+            block={{ text: data.legalNotice }}
+          />
+        )}
+        {!(isFirstStep && alwaysShowLegalNoticeOnFirstStep) && <Controls data={data} />}
+      </div>
+    </div>
+  );
+}
+
+function Controls({ data }: { data: RegistrationConfiguration }) {
+  const mode = useCell(registrationWizard.mode);
+  switch (mode) {
+    case 'InteractionInsideComponent':
+      return (
+        <Text state="secondary" italic>
+          {data.SelectionLabel}
+        </Text>
+      );
+    case 'NextButton':
+    case 'NextButtonWithoutProgressBar':
+      return <NextButton label={data.nextButtonLabel} />;
+    case 'WithDeclineButton':
+      return (
+        <>
+          <Button type="secondary" htmlType="button" onClick={registrationWizard.decline}>
+            {data.declineButtonLabel}
+          </Button>
+          <Button htmlType="button" onClick={registrationWizard.accept}>
+            {data.acceptButtonLabel}
+          </Button>
+        </>
+      );
+    case 'Skippable':
+      return (
+        <button type="button" class="text-button" onClick={registrationWizard.nextStep}>
+          <Text state="secondary" hoverUnderline>
+            {data.skipButtonLabel}
+          </Text>
+        </button>
+      );
+    default:
+      return null;
+  }
+}
+
+function NextButton({ label }: { label: string }) {
+  const ownLabel = useCell(registrationWizard.nextButtonLabel);
+  const isEnabled = useCell(registrationWizard.buttonEnabled);
+  const isAsking = useCell(registrationWizard.isAsking);
+  return (
+    // The field keeps the focus, so that an on-screen keyboard stays open for the next question.
+    <div class={`wizard-next ${isAsking ? 'asking' : ''}`} onMouseDown={event => event.preventDefault()}>
+      <Button htmlType="button" disabled={!isEnabled} onClick={registrationWizard.nextStep}>
+        {ownLabel ?? label}
+      </Button>
+    </div>
+  );
+}

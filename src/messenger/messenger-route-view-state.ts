@@ -1,0 +1,30 @@
+import { type Route, RouteViewState } from '#shell/views/route-view-state.ts';
+
+export interface ConversationParams {
+  readonly conversationId: string;
+}
+
+const isConversation = ({ path }: Route) => path === 'conversation';
+
+/** The address names the conversation that is open, not the screen. */
+export class MessengerRouteViewState extends RouteViewState {
+  override getPathItems(): readonly string[] {
+    const { conversationId } = (this.topConversationRoute()?.params ?? {}) as Partial<ConversationParams>;
+    return conversationId ? [conversationId] : this.pathItems;
+  }
+
+  override mapPathItemToRoute(conversationId: string): Route {
+    return this.createRoute({ path: 'conversation', params: { conversationId } });
+  }
+
+  /** One conversation is open at a time. It keeps the key of the one before, and with it the screen. */
+  withConversation(params: ConversationParams): this {
+    const opened = this.createRoute({ path: 'conversation', params });
+    const key = this.stack.find(isConversation)?.key ?? opened.key;
+    return this.withStack([...this.stack.filter(route => !isConversation(route)), { ...opened, key }]);
+  }
+
+  topConversationRoute(): Route | undefined {
+    return this.stack.findLast(isConversation);
+  }
+}

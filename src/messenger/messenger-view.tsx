@@ -1,0 +1,33 @@
+import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { declareMessage } from '#core/i18n/message-descriptor.ts';
+import { $I18n } from '#core/service-ids.ts';
+import { $ScreenService, $ViewService } from '#shell/service-ids.ts';
+import { createViewRouter } from '#shell/views/view-router.tsx';
+import { EmptyState } from '#ui/feedback/empty-state.tsx';
+import smalltalkPicture from '#ui/pictures/mentor/tip-smalltalk.svg';
+import { messengerViewId } from './service-ids.ts';
+
+const { Router } = createViewRouter<{ overview: undefined }>(messengerViewId);
+
+const messenger = declareMessage({ id: 'NAVBAR_ITEM_MESSAGES' });
+const title = declareMessage({ id: 'messenger.opens-soon.title' });
+const description = declareMessage({ id: 'messenger.opens-soon.description' });
+
+export const MessengerView = createInjectedComponent(
+  { name: 'MessengerView', inject: { i18n: $I18n, screen: $ScreenService, views: $ViewService } },
+  function MessengerView({ i18n, screen, views }) {
+    return (
+      <Router rootPath="overview" onClose={screen.isStackedLayout ? undefined : () => views.closeView(messengerViewId)}>
+        <Router.Route path="overview" title={i18n.format(messenger)}>
+          <EmptyState
+            title={i18n.format(title)}
+            description={i18n.format(description)}
+            image={smalltalkPicture}
+            imageWidth={88}
+            imageHeight={88}
+          />
+        </Router.Route>
+      </Router>
+    );
+  },
+);

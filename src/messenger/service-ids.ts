@@ -1,0 +1,12 @@
+import { defineServiceId } from '#core/container/service-id.ts';
+import { ViewId } from '#core/modules/view-id.ts';
+import type { MessengerComponents } from './messenger-components.ts';
+import type { MessengerListService } from './messenger-list-service.ts';
+import type { MessengerRouteViewState } from './messenger-route-view-state.ts';
+import type { MessengerService } from './messenger-service.ts';
+
+export const messengerViewId = new ViewId<MessengerRouteViewState>('messenger');
+
+export const $MessengerComponents = defineServiceId<MessengerComponents>('$MessengerComponents');
+export const $MessengerService = defineServiceId<MessengerService>('$MessengerService');
+export const $MessengerListService = defineServiceId<MessengerListService>('$MessengerListService');

@@ -1,0 +1,19 @@
+import { bindServiceIds } from '#core/container/binding-scope.ts';
+import type { Mv3Container } from '#core/container/mv3-container.ts';
+import { MessengerComponents } from './messenger-components.ts';
+import { MessengerListService } from './messenger-list-service.ts';
+import { MessengerService } from './messenger-service.ts';
+import { $MessengerComponents, $MessengerListService, $MessengerService } from './service-ids.ts';
+
+export const messengerServices = {
+  registerServices({ loggedInScope }: Mv3Container): void {
+    bindServiceIds(
+      { $MessengerService, $MessengerComponents, $MessengerListService },
+      {
+        $MessengerService: loggedInScope.toSingletonAutostart(MessengerService),
+        $MessengerComponents: loggedInScope.toSingletonAutostart(MessengerComponents),
+        $MessengerListService: loggedInScope.toSingletonAutostart(MessengerListService),
+      },
+    );
+  },
+};

@@ -1,0 +1,66 @@
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { notifyProfileVisited } from '#connection/operations/profile.ts';
+import { $AuthenticatedClientService, $UserService } from '#connection/service-ids.ts';
+import type { UserService } from '#connection/user/user-service.ts';
+import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
+import { createAnalyticsEvent } from '#core/analytics/create-analytics-event.ts';
+import { createPerformanceTrace } from '#core/analytics/create-performance-trace.ts';
+import { $ViewService } from '#shell/service-ids.ts';
+import type { ViewService } from '#shell/views/view-service.ts';
+import type { ProfileOpening, ProfileViewParams } from './profile-view-params.ts';
+import { profileViewId } from './service-ids.ts';
+
+interface ShowProfileOptions extends ProfileOpening {
+  /** Where the member came from, for the statistics. */
+  readonly openedFromTrackingLabel?: string;
+  /** The visit stays a secret. */
+  readonly silent?: boolean;
+}
+
+const profileOpenedTrace = createPerformanceTrace('Profile', 'ProfileOpened');
+const ownProfileOpenedEvent = createAnalyticsEvent(AnalyticsCategory.ProfileOwnProfileview, 'OwnProfileView_Opened');
+const profileOpenedEvent = createAnalyticsEvent(AnalyticsCategory.ProfileProfileview, 'Profileview_Opened');
+
+/** Opens profiles, for all features alike. */
+export class ProfileNavigationService {
+  static readonly inject = [$AuthenticatedClientService, $UserService, $ViewService] as const;
+
+  constructor(
+    private readonly connection: AuthenticatedClientService,
+    private readonly users: UserService,
+    private readonly views: ViewService,
+  ) {}
+
+  /** Also finds members by a nick of earlier days. */
+  async showProfileForNick(nick: string, options?: ShowProfileOptions): Promise<void> {
+    const id = await this.users.getUserIdFromNick(nick, true);
+    if (id) this.showProfileForUser({ id }, options);
+  }
+
+  showCurrentUserProfile(openedFromTrackingLabel: string): void {
+    if (this.users.currentUser) this.showProfileForUser(this.users.currentUser, { openedFromTrackingLabel });
+  }
+
+  showProfile(id: string, openedFromTrackingLabel?: string, silent?: boolean, showNickSwitchIcon?: boolean): void {
+    this.showProfileForUser({ id }, { openedFromTrackingLabel, silent, showNickSwitchIcon });
+  }
+
+  showProfileForUser({ id }: { readonly id: string }, options: ShowProfileOptions = {}): void {
+    const { openedFromTrackingLabel, silent, ...opening } = options;
+    profileOpenedTrace.start();
+    if (!silent) this.connection.currentMv3Client.mutate(notifyProfileVisited, { userId: id });
+    if (openedFromTrackingLabel && this.users.currentUser) {
+      const event = this.users.isCurrentUser(id) ? ownProfileOpenedEvent : profileOpenedEvent;
+      event.track(`Opened_From${openedFromTrackingLabel}`);
+    }
+    this.open(params => params.showProfile(id, opening));
+  }
+
+  showEditProfile(): void {
+    this.open(params => params.editProfile());
+  }
+
+  private open(effect: (params: ProfileViewParams) => ProfileViewParams): void {
+    this.views.openView(profileViewId.with(effect), { locationUpdateMode: 'push', closeOtherOverlays: true });
+  }
+}

@@ -1,0 +1,35 @@
+import { defineServiceId } from '#core/container/service-id.ts';
+import { ViewId } from '#core/modules/view-id.ts';
+import type { ContactsService } from './contacts/contacts-service.ts';
+import type { ContactsViewState } from './contacts/contacts-view-state.ts';
+import type { FriendRequestsService } from './contacts/friend-requests-service.ts';
+import type { AlbumDetailsViewState } from './photos/album-details-view-state.ts';
+import type { ProfileNavigationService } from './profile-navigation-service.ts';
+import type { ProfileService } from './profile-service.ts';
+import type { ProfileViewParams } from './profile-view-params.ts';
+import type { ProfileVisitors } from './visitors/profile-visitors.ts';
+import type { ProfileVisitorsBadgeService } from './visitors/profile-visitors-badge-service.ts';
+import type { ProfileVisitorsPanelService } from './visitors/profile-visitors-panel-service.ts';
+import type { ProfileVisitorsService } from './visitors/profile-visitors-service.ts';
+
+export const profileViewId = new ViewId<ProfileViewParams>('profile', ['profileViewId']);
+export const albumDetailsViewId = new ViewId<AlbumDetailsViewState>('albumDetails', ['albumDetailsViewId']);
+export const contactsViewId = new ViewId<ContactsViewState>('contacts');
+export const profileVisitorsViewId = new ViewId('profileVisitors');
+
+/** Lends the profile's screens. */
+export const $ProfileService = defineServiceId<ProfileService>('$ProfileService');
+/** The one way to open a profile. */
+export const $ProfileNavigationService = defineServiceId<ProfileNavigationService>('$ProfileNavigationService');
+
+/** Lends the contacts' screens. */
+export const $ContactsService = defineServiceId<ContactsService>('$ContactsService');
+export const $FriendRequestsService = defineServiceId<FriendRequestsService>('$FriendRequestsService');
+
+/** Lends the visitors' screens. */
+export const $ProfileVisitors = defineServiceId<ProfileVisitors>('$ProfileVisitors');
+export const $ProfileVisitorsService = defineServiceId<ProfileVisitorsService>('$ProfileVisitorsService');
+export const $ProfileVisitorsBadgeService =
+  defineServiceId<ProfileVisitorsBadgeService>('$ProfileVisitorsBadgeService');
+export const $ProfileVisitorsPanelService =
+  defineServiceId<ProfileVisitorsPanelService>('$ProfileVisitorsPanelService');

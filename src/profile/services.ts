@@ -1,0 +1,17 @@
+import { bindServiceIds } from '#core/container/binding-scope.ts';
+import type { Mv3Container } from '#core/container/mv3-container.ts';
+import { ProfileNavigationService } from './profile-navigation-service.ts';
+import { ProfileService } from './profile-service.ts';
+import { $ProfileNavigationService, $ProfileService } from './service-ids.ts';
+
+export const profileServices = {
+  registerServices({ loggedInScope }: Mv3Container): void {
+    bindServiceIds(
+      { $ProfileNavigationService, $ProfileService },
+      {
+        $ProfileNavigationService: loggedInScope.toSingleton(ProfileNavigationService),
+        $ProfileService: loggedInScope.toSingletonAutostart(ProfileService),
+      },
+    );
+  },
+};

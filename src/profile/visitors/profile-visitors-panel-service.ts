@@ -1,0 +1,21 @@
+import { $ProfileVisitorsService } from '../service-ids.ts';
+import type { ProfileVisitorsService } from './profile-visitors-service.ts';
+
+/** Tells whether other features should show the newest visitors, and how. */
+export class ProfileVisitorsPanelService {
+  static readonly inject = [$ProfileVisitorsService] as const;
+
+  constructor(private readonly service: ProfileVisitorsService) {}
+
+  get visibilityStatus() {
+    return this.service.visibilityStatus;
+  }
+
+  get isBlurred(): boolean {
+    return this.visibilityStatus === 'NOT_VISIBLE';
+  }
+
+  shouldShow(): boolean {
+    return this.service.visitors.length > 0 && this.visibilityStatus !== 'DISABLED';
+  }
+}

@@ -1,0 +1,134 @@
+import { action, observableRef } from 'mobx';
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { updateClientSettings } from '#connection/operations/settings.ts';
+import type { ClientSettings, ClientUpdateSettings } from '#connection/schema.generated.ts';
+import { Deferred } from '#core/foundation/deferred.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { disposableTimeout } from '#core/foundation/timers.ts';
+import type { ClientSettingValues, SettingName } from './client-setting-values.ts';
+import type { MemberValueCache } from './member-value-cache.ts';
+
+export interface ClientSettingOptions<TName extends SettingName> {
+  /** How long the member leaves the setting alone before it is sent; 0 sends every change at once. */
+  readonly debounceDuration?: number;
+  readonly resetValueOnError?: boolean;
+  /** What the service is sent, where that isn't the value itself. */
+  readonly toInput?: (value: ClientSettingValues[TName]) => ClientUpdateSettings[TName];
+  /** Has the value at hand before the service answers. */
+  readonly cache?: MemberValueCache<ClientSettingValues[TName]>;
+}
+
+interface Change<TValue> {
+  readonly value: TValue;
+  readonly answer: Deferred;
+}
+
+/**
+ * One of the settings that the service keeps for the member. A change shows at once, whatever the service tells
+ * meanwhile, goes out after a quiet period, and is taken back when it is refused.
+ */
+export class ClientSetting<TName extends SettingName> {
+  readonly dispose = Disposable.fn();
+
+  @observableRef private accessor confirmed: ClientSettingValues[TName];
+  /** The newest change, until the service has answered it. */
+  @observableRef private accessor change: Change<ClientSettingValues[TName]> | undefined;
+
+  private unsent: Change<ClientSettingValues[TName]> | undefined;
+  private quietPeriod = Disposable.empty;
+  private lastSend = Promise.resolve();
+  private readonly mutationListeners = new Set<() => void>();
+
+  constructor(
+    private readonly connection: AuthenticatedClientService,
+    private readonly name: TName,
+    defaultValue: ClientSettingValues[TName],
+    private readonly options: ClientSettingOptions<TName> = {},
+  ) {
+    this.confirmed = defaultValue;
+    this.dispose.track(() => this.quietPeriod.dispose());
+    this.startWithCachedValue();
+  }
+
+  get value(): ClientSettingValues[TName] {
+    return this.change ? this.change.value : this.confirmed;
+  }
+
+  /** Takes what the service holds; what it doesn't tell stays as it is. */
+  receive(settings: Partial<ClientSettings>): void {
+    const value = settings[this.name];
+    if (value !== undefined && value !== null && value !== '') this.setValue(value as ClientSettingValues[TName]);
+  }
+
+  /**
+   * Settles with the service's answer to this change. One that a newer change replaces before it is sent gets no
+   * answer: whoever reports a failure reports the newest.
+   */
+  updateValue(value: ClientSettingValues[TName], { skipDebounce = false } = {}): Promise<void> {
+    const change = { value, answer: new Deferred() };
+    this.unsent = change;
+    this.showChange(change);
+
+    const { debounceDuration = 500 } = this.options;
+    this.quietPeriod.dispose();
+    if (skipDebounce || debounceDuration === 0) this.sendNow();
+    else this.quietPeriod = disposableTimeout(debounceDuration, () => this.sendNow());
+    return change.answer.promise;
+  }
+
+  /** Ends the quiet period. One change follows the other, since the service keeps what reaches it last. */
+  sendNow(): Promise<void> {
+    this.quietPeriod.dispose();
+    this.lastSend = this.lastSend.then(() => this.send());
+    return this.lastSend;
+  }
+
+  /** The listener hears of every change that the service has taken. */
+  addMutationListener(listener: () => void): () => void {
+    this.mutationListeners.add(listener);
+    return () => void this.mutationListeners.delete(listener);
+  }
+
+  private async send(): Promise<void> {
+    const { unsent: change } = this;
+    if (!change || this.dispose.disposed) return;
+    this.unsent = undefined;
+    const { toInput = value => value } = this.options;
+    const result = await this.connection.currentMv3Client.mutateWithResultPromise(updateClientSettings, {
+      settings: { [this.name]: toInput(change.value) },
+    });
+    if (this.dispose.disposed) return;
+    this.endChange(change, result.isOk());
+    if (result.isError()) {
+      change.answer.reject(result.value);
+      return;
+    }
+    change.answer.resolve();
+    for (const listener of this.mutationListeners) listener();
+  }
+
+  private async startWithCachedValue(): Promise<void> {
+    const { confirmed: defaultValue } = this;
+    const cached = await this.options.cache?.load();
+    if (cached !== undefined && this.confirmed === defaultValue && !this.dispose.disposed) this.setCachedValue(cached);
+  }
+
+  @action('Set setting') private setValue(value: ClientSettingValues[TName]): void {
+    this.confirmed = value;
+    this.options.cache?.store(value);
+  }
+
+  @action('set cached value') private setCachedValue(value: ClientSettingValues[TName]): void {
+    this.confirmed = value;
+  }
+
+  @action('Change setting') private showChange(change: Change<ClientSettingValues[TName]>): void {
+    this.change = change;
+  }
+
+  @action('End change of setting')
+  private endChange(change: Change<ClientSettingValues[TName]>, isAccepted: boolean): void {
+    if (this.change === change) this.change = undefined;
+    if (isAccepted || this.options.resetValueOnError === false) this.setValue(change.value);
+  }
+}

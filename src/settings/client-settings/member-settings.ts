@@ -1,0 +1,57 @@
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import {
+  ConversationListFilterType,
+  InitialJoinBehavior,
+  PrivateMessageReplyBehavior,
+  SoundEvent,
+} from '#connection/schema.generated.ts';
+import { ClientSetting, type ClientSettingOptions } from './client-setting.ts';
+import type { ClientSettingValues, MacroBoxSettingsEntry, SettingName } from './client-setting-values.ts';
+import type { MemberValueCache } from './member-value-cache.ts';
+
+const toMacroBoxInput = (entries: readonly MacroBoxSettingsEntry[]) => ({
+  entries: entries.map(({ id, active }) => ({ id, active })),
+});
+
+/** All that the service keeps for the member, with the values that hold until it has answered. */
+export function createMemberSettings(
+  connection: AuthenticatedClientService,
+  slotCache: MemberValueCache<ClientSettingValues['navIconSlot']>,
+) {
+  const setting = <TName extends SettingName>(
+    name: TName,
+    defaultValue: ClientSettingValues[TName],
+    options?: ClientSettingOptions<TName>,
+  ) => new ClientSetting(connection, name, defaultValue, options);
+
+  return {
+    contactListTabs: setting(
+      'contactListTabs',
+      { tabs: [] },
+      { toInput: ({ tabs }) => ({ tabs: tabs.map(({ tab, active }) => ({ tab, active })) }) },
+    ),
+    channelListCategories: setting(
+      'channelListCategories',
+      { categories: [] },
+      {
+        debounceDuration: 1000,
+        toInput: ({ categories }) => ({ categories: categories.map(({ category, active }) => ({ category, active })) }),
+      },
+    ),
+    initialJoinBehavior: setting('initialJoinBehavior', InitialJoinBehavior.DISABLED_UNTIL_JOIN),
+    conversationListFilterType: setting('conversationListFilterType', ConversationListFilterType.ALL_MESSAGES, {
+      debounceDuration: 0,
+      resetValueOnError: false,
+    }),
+    enabledSoundEvents: setting('enabledSoundEvents', [
+      SoundEvent.FriendRequestAccepted,
+      SoundEvent.NewMessageReceived,
+    ]),
+    mentorBarExtended: setting('mentorBarExtended', true),
+    privateMessageReplyBehavior: setting('privateMessageReplyBehavior', PrivateMessageReplyBehavior.MESSENGER),
+    macroBoxQuickAccessEntries: setting('macroBoxQuickAccessEntries', [], { toInput: toMacroBoxInput }),
+    macroBoxInteractionEntries: setting('macroBoxInteractionEntries', [], { toInput: toMacroBoxInput }),
+    macroBoxEnabled: setting('macroBoxEnabled', false),
+    navIconSlot: setting('navIconSlot', null, { cache: slotCache }),
+  };
+}

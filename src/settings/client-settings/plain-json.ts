@@ -1,0 +1,20 @@
+import type { Serializer } from '#core/storage/serializers.ts';
+
+/** JSON throughout, with texts in quotes. `read` gets nothing where there is no entry, or none that can be parsed. */
+export function plainJson<TValue>(
+  read: (stored: unknown) => TValue,
+  write: (value: TValue) => unknown = value => value,
+): Serializer<TValue> {
+  return {
+    serialize: value => (value === null || value === undefined ? undefined : JSON.stringify(write(value))),
+    deserialize: text => read(text === undefined ? undefined : tryParse(text)),
+  };
+}
+
+function tryParse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}

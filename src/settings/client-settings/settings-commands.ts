@@ -1,0 +1,43 @@
+import { watchTruthyOnce } from '#core/container/reactions.ts';
+import type { FeatureService } from '#core/features/feature-service.ts';
+import { newAppMurvelTransferFlag } from '#core/features/flags.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { $FeatureService } from '#core/service-ids.ts';
+import type { CommandService } from '#shell/commands/command-service.ts';
+import { $CommandService, $ViewService } from '#shell/service-ids.ts';
+import type { ViewService } from '#shell/views/view-service.ts';
+import { settingsViewId } from '../service-ids.ts';
+
+/** Leads from a typed command to the access of others to the member's Murvels, for those who have that feature. */
+export class SettingsCommands {
+  static readonly inject = [$CommandService, $ViewService, $FeatureService] as const;
+
+  readonly dispose = Disposable.fn();
+
+  constructor(
+    private readonly commands: CommandService,
+    private readonly views: ViewService,
+    features: FeatureService,
+  ) {
+    this.dispose.track(
+      watchTruthyOnce(
+        { name: 'Add commands for the access to Murvels', fireImmediately: true },
+        () => features.getState(newAppMurvelTransferFlag).isEnabled,
+        () => this.addCommands(),
+      ),
+    );
+  }
+
+  private addCommands(): void {
+    const add = (commandName: string, toParams: (parameter: string) => object | undefined) =>
+      this.dispose.track(
+        this.commands.registerCommand({ commandName, invoke: async text => this.openMurvelAccess(toParams(text)) }),
+      );
+    add('murvelzugriff', channelName => ({ channelName }));
+    add('murvelaccount', () => undefined);
+  }
+
+  private openMurvelAccess(params?: object): void {
+    this.views.openView(settingsViewId.with(state => state.withConfig({ path: 'MurvelAccessSettings', params })));
+  }
+}

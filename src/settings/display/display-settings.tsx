@@ -1,0 +1,48 @@
+import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { $I18n } from '#core/service-ids.ts';
+import { Panel } from '#ui/controls/tabs/panel.tsx';
+import { PanelsList } from '#ui/controls/tabs/panels-list.tsx';
+import { Tab } from '#ui/controls/tabs/tab.tsx';
+import { TabLabel } from '#ui/controls/tabs/tab-label.tsx';
+import { Tabs } from '#ui/controls/tabs/tabs.tsx';
+import { TabsList } from '#ui/controls/tabs/tabs-list.tsx';
+import { ScrollView } from '#ui/layout/scroll-view.tsx';
+import { ListGroup } from '#ui/lists/list-group.tsx';
+import { ComingSoon } from '../coming-soon.tsx';
+import { settingsMessage } from '../texts/settings-message.ts';
+import { AccentColorSettings } from './theme/accent-color-settings.tsx';
+import { ThemeModeSettings } from './theme/theme-mode-settings.tsx';
+
+/** How the client looks on this device. */
+export const DisplaySettings = createInjectedComponent(
+  { name: 'DisplaySettings', inject: { i18n: $I18n } },
+  function DisplaySettings({ i18n }) {
+    return (
+      <Tabs>
+        <TabsList>
+          <Tab>
+            <TabLabel>{settingsMessage('displaySettings.tabTitle.global').format(i18n)}</TabLabel>
+          </Tab>
+          <Tab>
+            <TabLabel>{settingsMessage('displaySettings.tabTitle.channel').format(i18n)}</TabLabel>
+          </Tab>
+        </TabsList>
+        <PanelsList>
+          <Panel>
+            <ScrollView size="full" pb="xxlarge">
+              <ListGroup title="Modus">
+                <ThemeModeSettings />
+              </ListGroup>
+              <ListGroup title="Akzent">
+                <AccentColorSettings />
+              </ListGroup>
+            </ScrollView>
+          </Panel>
+          <Panel>
+            <ComingSoon />
+          </Panel>
+        </PanelsList>
+      </Tabs>
+    );
+  },
+);

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { RgbColorPicker } from 'react-colorful';
+import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { runWhenIdle } from '#core/foundation/timers.ts';
+import { $FirebaseAnalyticsService } from '#core/service-ids.ts';
+import { Flex, FlexCol } from '#ui/layout/box.tsx';
+import { Text } from '#ui/text/text.tsx';
+import { buildAccentTheme } from '#ui/theme/build-app-theme.ts';
+import { readChannels, rgbaString } from '#ui/theme/color.ts';
+import { resolveColor } from '#ui/theme/resolve-token.ts';
+import { useSetTheme } from '#ui/theme/theme-choice.ts';
+import { useTheme } from '#ui/theme/theme-scope.tsx';
+import { $ThemeSettingsService } from '../../service-ids.ts';
+import './accent-color-settings.css';
+import { AccentSwatch } from './accent-swatch.tsx';
+
+const swatches = [
+  { color: 'purple-400', name: 'Lila' },
+  { color: 'blue-500', name: 'Blau' },
+  { color: 'teal-500', name: 'Türkis' },
+  { color: 'orange-500', name: 'Orange' },
+  { color: 'red-500', name: 'Rot' },
+  { color: 'rgba(92, 169, 4,1)', name: 'Grün' },
+];
+
+/** Lets the member choose the colour that the whole client takes on. */
+export const AccentColorSettings = createInjectedComponent(
+  {
+    name: 'AccentColorSettings',
+    inject: { themeSettings: $ThemeSettingsService, analytics: $FirebaseAnalyticsService },
+  },
+  function AccentColorSettings({ themeSettings, analytics }) {
+    const theme = useTheme();
+    const setTheme = useSetTheme();
+    /** Only the picker shows it, until the member lets go. */
+    const [picked, setPicked] = useState<string>();
+    const { accent } = theme.colors.basic;
+    const [r, g, b] = readChannels(picked ?? accent) ?? [0, 0, 0];
+
+    const apply = async (color: string) => {
+      const chosen = resolveColor(color, theme);
+      themeSettings.setAccent(chosen);
+      runWhenIdle(() => analytics.logEvent('Settings_Theming', 'AccentColor_Changed'), 1000);
+      setTheme(await buildAccentTheme(chosen, theme));
+      setPicked(undefined);
+    };
+    return (
+      <FlexCol p="base" gap="base">
+        <Text type="subtitle">Wähle deine Akzentfarbe</Text>
+        <Flex gap="base" flexWrap="wrap" ariaRole="radiogroup" ariaLabel="Akzentfarbe">
+          {swatches.map(({ color, name }) => (
+            <AccentSwatch
+              key={color}
+              color={color}
+              name={name}
+              selected={resolveColor(color, theme) === accent}
+              onPress={apply}
+            />
+          ))}
+        </Flex>
+        <RgbColorPicker
+          className="Mur-AccentPicker"
+          color={{ r, g, b }}
+          onChange={color => setPicked(rgbaString(color.r, color.g, color.b))}
+          onChangeEnd={color => apply(rgbaString(color.r, color.g, color.b))}
+        />
+      </FlexCol>
+    );
+  },
+);

@@ -1,0 +1,30 @@
+import { Box, Flex } from '#ui/layout/box.tsx';
+import { getPressableProps } from '#ui/layout/press.ts';
+import { useTheme } from '#ui/theme/theme-scope.tsx';
+
+interface AccentSwatchProps {
+  color: string;
+  /** For those who don't see it. */
+  name: string;
+  selected: boolean;
+  onPress: (color: string) => void;
+}
+
+export function AccentSwatch({ color, name, selected, onPress }: AccentSwatchProps) {
+  const ring = useTheme().id === 'dark' ? 'white-transparent-160' : 'black-transparent-220';
+  return (
+    <Flex
+      size={40}
+      placeItems="center"
+      borderRadius="circle"
+      borderStyle="solid"
+      borderWidth="large"
+      borderColor={selected ? ring : 'transparent'}
+      {...getPressableProps({ pointerCallback: () => onPress(color), ariaRole: 'radio' })}
+      ariaLabel={name}
+      ariaChecked={selected}
+    >
+      <Box size={30} borderRadius="circle" bg={color} />
+    </Flex>
+  );
+}

@@ -1,0 +1,52 @@
+import { useLogEvent } from '#core/analytics/use-log-event.ts';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { $Environment, $I18n } from '#core/service-ids.ts';
+import { serverOrigins } from '#shared/deployment.ts';
+import { IconChevronRight, IconExternalLink } from '#ui/icons/icons.ts';
+import { ListGroup } from '#ui/lists/list-group.tsx';
+import type { SettingsPath } from '../settings-router.ts';
+import { SettingsNavigationRow } from '../shared/settings-navigation-row.tsx';
+import { settingsMessage } from '../texts/settings-message.ts';
+import { creditsTitle } from '../texts/titles.ts';
+
+/** Pages of the public web site. */
+const pages = [
+  { path: '/impressum', title: settingsMessage('LEGAL'), event: 'Imprint_Clicked' },
+  { path: '/datenschutz', title: settingsMessage('PRIVACY_POLICY'), event: 'Dataprotection_Clicked' },
+  { path: '/agb', title: settingsMessage('settings.termsAndConditions.title'), event: 'AGB_Clicked' },
+];
+
+export const AboutSettings = createInjectedComponent(
+  {
+    name: 'AboutSettings',
+    inject: { i18n: $I18n, environment: $Environment },
+    props: declareProps<{ navigate: (path: SettingsPath) => void }>(),
+  },
+  function AboutSettings({ i18n, environment, navigate }) {
+    const logEvent = useLogEvent();
+    return (
+      <ListGroup title={settingsMessage('settings.group.legal').format(i18n)}>
+        {pages.map(({ path, title, event }) => (
+          <SettingsNavigationRow
+            key={path}
+            iconRight={IconExternalLink}
+            caption={title.format(i18n)}
+            onPress={() => {
+              logEvent('Settings_Overview', event);
+              environment.openUrl(`${serverOrigins.DE.web}${path}`);
+            }}
+          />
+        ))}
+        <SettingsNavigationRow
+          iconRight={IconChevronRight}
+          caption={creditsTitle.format(i18n)}
+          separator="none"
+          onPress={() => {
+            navigate('Credits');
+            logEvent('Settings_Overview', 'Credits_Clicked');
+          }}
+        />
+      </ListGroup>
+    );
+  },
+);

@@ -1,0 +1,32 @@
+import { useLogEvent } from '#core/analytics/use-log-event.ts';
+import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { useLoadedService } from '#core/modules/use-service-loader.ts';
+import { $I18n, $NativeShell } from '#core/service-ids.ts';
+import { $AdsService } from '#engagement/service-ids.ts';
+import { IconChevronRight } from '#ui/icons/icons.ts';
+import { ListGroup } from '#ui/lists/list-group.tsx';
+import { SettingsNavigationRow } from '../shared/settings-navigation-row.tsx';
+import { settingsMessage } from '../texts/settings-message.ts';
+
+/** Leads members who see advertising to what they have agreed to. */
+export const AdsSettings = createInjectedComponent(
+  { name: 'AdsSettings', inject: { i18n: $I18n, shell: $NativeShell } },
+  function AdsSettings({ i18n, shell }) {
+    const logEvent = useLogEvent();
+    const ads = useLoadedService($AdsService);
+    if (!ads?.shouldShowAds) return null;
+    return (
+      <ListGroup title={settingsMessage('settings.group.misc').format(i18n)}>
+        <SettingsNavigationRow
+          iconRight={IconChevronRight}
+          caption={settingsMessage('settings.ads.title').format(i18n)}
+          separator="none"
+          onPress={() => {
+            logEvent('Settings_Overview', 'AdSettings_Clicked');
+            shell.adConsent.edit();
+          }}
+        />
+      </ListGroup>
+    );
+  },
+);

@@ -1,0 +1,83 @@
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { newAppMurvelTransferFlag } from '#core/features/flags.ts';
+import { declareMessage } from '#core/i18n/message-descriptor.ts';
+import { $FeatureService } from '#core/service-ids.ts';
+import { IconChannel, IconChannels, IconContacts, IconMessage, IconPicora } from '#ui/icons/navigation-icons.ts';
+import { IconMentorSystem, IconSafe } from '#ui/icons/settings-icons.ts';
+import { useActiveMentorStatus } from '../mentor-system/use-active-mentor-status.ts';
+import type { SettingsPath } from '../settings-router.ts';
+import { settingsMessage } from '../texts/settings-message.ts';
+import { mentorSystemSettingsTitle, messengerSettingsTitle } from '../texts/titles.ts';
+import { type SettingsLink, SettingsLinks } from './settings-links.tsx';
+
+const channelLinks: readonly SettingsLink[] = [
+  {
+    path: 'ChannelListSettings',
+    icon: IconChannels,
+    title: settingsMessage('settings.channelList.title'),
+    event: 'ChannelListSettings_Clicked',
+  },
+  {
+    path: 'ChannelSettings',
+    icon: IconChannel,
+    title: settingsMessage('settings.channel.title'),
+    event: 'Channelsettings_Clicked',
+  },
+];
+
+const peopleLinks: readonly SettingsLink[] = [
+  { path: 'MessengerSettings', icon: IconMessage, title: messengerSettingsTitle, event: 'Messenger_Clicked' },
+  {
+    path: 'ContactListSettings',
+    icon: IconContacts,
+    title: settingsMessage('settings.contactList.title'),
+    event: 'Contactsettings_Clicked',
+  },
+];
+
+const mentorLink: SettingsLink = {
+  path: 'MentorSystemSettings',
+  icon: IconMentorSystem,
+  title: mentorSystemSettingsTitle,
+  event: 'MentorSystemSettings_Clicked',
+};
+
+const murvelAccessLink: SettingsLink = {
+  path: 'MurvelAccessSettings',
+  icon: IconSafe,
+  title: settingsMessage('settings.murvelAccess.title'),
+  event: 'MurvelAccess_Clicked',
+};
+
+const picoraLink: SettingsLink = {
+  path: 'PicoraSettings',
+  icon: IconPicora,
+  title: declareMessage({ id: 'settings.picora.title', defaultFormat: 'Picora' }),
+  event: 'Picora_Clicked',
+};
+
+interface SectionsSettingsProps {
+  shouldShowChannelSetting: boolean;
+  navigate: (path: SettingsPath) => void;
+}
+
+export const SectionsSettings = createInjectedComponent(
+  { name: 'SectionsSettings', inject: { features: $FeatureService }, props: declareProps<SectionsSettingsProps>() },
+  function SectionsSettings({ features, shouldShowChannelSetting, navigate }) {
+    const isMentor = useActiveMentorStatus() !== undefined;
+    const hasMurvelAccess = features.hasSomeFlagsEnabled([newAppMurvelTransferFlag]);
+    return (
+      <SettingsLinks
+        title={settingsMessage('settings.group.sections')}
+        links={[
+          ...(shouldShowChannelSetting ? channelLinks : []),
+          ...peopleLinks,
+          ...(isMentor ? [mentorLink] : []),
+          ...(hasMurvelAccess ? [murvelAccessLink] : []),
+          picoraLink,
+        ]}
+        navigate={navigate}
+      />
+    );
+  },
+);

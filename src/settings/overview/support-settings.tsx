@@ -1,0 +1,51 @@
+import { useLogEvent } from '#core/analytics/use-log-event.ts';
+import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { $I18n } from '#core/service-ids.ts';
+import { useExecuteSlashCommand } from '#shell/commands/use-execute-slash-command.ts';
+import { IconExternalLink, IconHeart } from '#ui/icons/icons.ts';
+import { IconChangelog, IconHelp } from '#ui/icons/settings-icons.ts';
+import { ListGroup } from '#ui/lists/list-group.tsx';
+import { $SnackbarService } from '#ui/service-ids.ts';
+import { SettingsNavigationRow } from '../shared/settings-navigation-row.tsx';
+import { settingsMessage } from '../texts/settings-message.ts';
+
+const rows = [
+  { icon: IconHelp, title: settingsMessage('settings.help.title'), event: 'Help_Clicked', command: '/helpcenter' },
+  {
+    icon: IconHeart,
+    title: settingsMessage('settings.feedback.title'),
+    event: 'Feedback_Clicked',
+    command: '/featurerequest open',
+  },
+  {
+    icon: IconChangelog,
+    title: settingsMessage('settings.changelog.title'),
+    event: 'Changelog_Clicked',
+    command: '/changelog',
+  },
+];
+
+export const SupportSettings = createInjectedComponent(
+  { name: 'SupportSettings', inject: { i18n: $I18n, snackbars: $SnackbarService } },
+  function SupportSettings({ i18n, snackbars }) {
+    const logEvent = useLogEvent();
+    const execute = useExecuteSlashCommand();
+    return (
+      <ListGroup title={settingsMessage('settings.group.support').format(i18n)}>
+        {rows.map(({ icon, title, event, command }, index) => (
+          <SettingsNavigationRow
+            key={command}
+            iconLeft={icon}
+            iconRight={IconExternalLink}
+            caption={title.format(i18n)}
+            separator={index === rows.length - 1 ? 'none' : undefined}
+            onPress={() => {
+              logEvent('Settings_Overview', event);
+              execute(command).catch(() => snackbars.showGenericError());
+            }}
+          />
+        ))}
+      </ListGroup>
+    );
+  },
+);

@@ -1,0 +1,48 @@
+import { useLogEvent } from '#core/analytics/use-log-event.ts';
+import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { $I18n } from '#core/service-ids.ts';
+import { $ViewService } from '#shell/service-ids.ts';
+import { FlexCol } from '#ui/layout/box.tsx';
+import { ComingSoon } from './coming-soon.tsx';
+import { settingsViewId } from './service-ids.ts';
+import { Router, type SettingsPath } from './settings-router.ts';
+import { settingsScreens } from './settings-screens.tsx';
+import { openedByChannelPath } from './settings-view-state.ts';
+
+const paths = Object.keys(settingsScreens) as SettingsPath[];
+
+export const SettingsMainView = createInjectedComponent(
+  { name: 'SettingsMainView', inject: { views: $ViewService, i18n: $I18n } },
+  function SettingsMainView({ views, i18n }) {
+    const logEvent = useLogEvent();
+    const closeView = () => views.closeViewAndTryOpenParent(settingsViewId);
+
+    const drawRoute = (path: SettingsPath) => {
+      const { title, navIconStyle, leaving, Screen = ComingSoon } = settingsScreens[path];
+      return (
+        <Router.Route
+          key={path}
+          path={path}
+          title={typeof title === 'object' ? title.format(i18n) : title}
+          navIconStyle={navIconStyle}
+          onNavIconPress={event => {
+            if (leaving) logEvent(...leaving);
+            if (path !== openedByChannelPath) return;
+            event.preventDefault();
+            closeView();
+          }}
+        >
+          <Screen />
+        </Router.Route>
+      );
+    };
+
+    return (
+      <FlexCol size="full">
+        <Router rootPath="Overview" onClose={closeView}>
+          {paths.map(drawRoute)}
+        </Router>
+      </FlexCol>
+    );
+  },
+);

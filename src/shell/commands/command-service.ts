@@ -1,0 +1,128 @@
+import { openInNewWindow } from '#core/environment/open-in-new-window.ts';
+import { AssertionError } from '#core/foundation/assertion-error.ts';
+import { createKeyMappedMap } from '#core/foundation/caches.ts';
+import type { Disposable } from '#core/foundation/disposable.ts';
+import { errorResult, okResult, type Result } from '#core/foundation/result.ts';
+import { type CommandCall, parseCommandCall } from './parse-command-call.ts';
+
+/** Where a command was given, if that matters: typed into a channel's input, or pressed in one of its messages. */
+export type CommandContext = 'channel' | 'channel_message';
+
+export interface CommandDefinition {
+  readonly commandName: string;
+  invoke(parameter: string, context?: CommandContext): Promise<void>;
+  /** Calls that it refuses go on to the channel or to the service. */
+  shouldInvoke?(parameter: string, context?: CommandContext): boolean;
+}
+
+/** Hears of a command, whoever runs it. */
+export interface CommandListener {
+  readonly commandName: string;
+  onInvoked(parameter: string, context?: CommandContext): void;
+}
+
+/** Takes what no definition takes, and tells whether it has seen to it. */
+export interface FallbackCommandHandler {
+  invoke(commandName: string, parameter: string, context?: CommandContext): Promise<boolean>;
+}
+
+export type CommandInvokeError = 'CommandNotParsable' | 'NoCommandDefinitionFound' | 'CommandNotSuccessful';
+type CommandResult = Result<void, CommandInvokeError>;
+
+interface OpenUrlCommand {
+  readonly commandName: string;
+  readonly url: string;
+  /** Otherwise a call with a parameter is left to others. */
+  readonly shouldInvokeWithParameter?: boolean;
+}
+
+const byName = <TValue>() => createKeyMappedMap<string, string, TValue>(name => name.toLowerCase());
+
+/** Knows the slash commands that the client runs itself, and where all others go. */
+export class CommandService {
+  private readonly definitions = byName<CommandDefinition>();
+  private readonly listeners = byName<readonly CommandListener[]>();
+  private fallbackHandler: FallbackCommandHandler | undefined;
+
+  /** A name that is taken stays with its first owner: then nothing is given back. */
+  registerCommand(definition: CommandDefinition): Disposable | undefined {
+    const { commandName } = definition;
+    if (this.definitions.has(commandName)) return undefined;
+    this.definitions.set(commandName, definition);
+    return {
+      dispose: () => {
+        if (this.definitions.get(commandName) === definition) this.definitions.delete(commandName);
+      },
+    };
+  }
+
+  registerOpenUrlCommand({ commandName, url, shouldInvokeWithParameter = false }: OpenUrlCommand) {
+    return this.registerCommand({
+      commandName,
+      invoke: async () => openInNewWindow(url),
+      shouldInvoke: parameter => shouldInvokeWithParameter || !parameter.trim(),
+    });
+  }
+
+  registerCommandListener(listener: CommandListener): Disposable {
+    const { commandName } = listener;
+    this.listeners.set(commandName, [...this.getListeners(commandName), listener]);
+    return {
+      dispose: () =>
+        this.listeners.set(
+          commandName,
+          this.getListeners(commandName).filter(other => other !== listener),
+        ),
+    };
+  }
+
+  setFallbackCommandHandler(handler: FallbackCommandHandler): Disposable {
+    if (this.fallbackHandler) throw new AssertionError('There is already a fallback command handler!');
+    this.fallbackHandler = handler;
+    return {
+      dispose: () => {
+        if (this.fallbackHandler === handler) this.fallbackHandler = undefined;
+      },
+    };
+  }
+
+  tryParseCommandCall(text: string): CommandCall | undefined {
+    return parseCommandCall(text);
+  }
+
+  async parseAndInvokeCommand(text: string, context?: CommandContext): Promise<CommandResult> {
+    const call = parseCommandCall(text);
+    return call ? this.invokeCommand(call, context) : errorResult('CommandNotParsable');
+  }
+
+  async invokeCommand(call: CommandCall, context?: CommandContext): Promise<CommandResult> {
+    const { commandName, parameter } = call;
+    const definition = this.findDefinition(call, context);
+    if (definition) {
+      this.invokeListeners(call, context);
+      await definition.invoke(parameter, context);
+      return okResult(undefined);
+    }
+    if (!this.fallbackHandler) return errorResult('NoCommandDefinitionFound');
+    const isHandled = await this.fallbackHandler.invoke(commandName, parameter, context);
+    return isHandled ? okResult(undefined) : errorResult('CommandNotSuccessful');
+  }
+
+  /** Whether the client would run the call itself. */
+  shouldInvoke(call: CommandCall): boolean {
+    return this.findDefinition(call) !== undefined;
+  }
+
+  invokeListeners({ commandName, parameter }: CommandCall, context?: CommandContext): void {
+    for (const listener of this.getListeners(commandName)) listener.onInvoked(parameter, context);
+  }
+
+  private findDefinition({ commandName, parameter }: CommandCall, context?: CommandContext) {
+    const definition = this.definitions.get(commandName);
+    return definition?.shouldInvoke?.(parameter, context) === false ? undefined : definition;
+  }
+
+  private getListeners(commandName: string): readonly CommandListener[] {
+    return this.listeners.get(commandName) ?? [];
+  }
+}

@@ -1,0 +1,99 @@
+import { expect, test } from 'vitest';
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { okResult } from '#core/foundation/result.ts';
+import { type CommandContext, CommandService } from './command-service.ts';
+import { CommandWithoutChannelService } from './command-without-channel-service.ts';
+import { parseCommandCall } from './parse-command-call.ts';
+import { parseSilenceParameter } from './parse-silence-parameter.ts';
+
+test.each([
+  ['/W Anna Lena', { commandName: 'w', parameter: 'Anna Lena' }],
+  ['/me', { commandName: 'me', parameter: '' }],
+  ['/me ', { commandName: 'me', parameter: '' }],
+  ['/p  Hallo ', { commandName: 'p', parameter: ' Hallo ' }],
+  ['/a\tb c', { commandName: 'a\tb', parameter: 'c' }],
+  ['/', undefined],
+  ['/ me', undefined],
+  ['me', undefined],
+  ['/me\nlacht', undefined],
+  ['/me lacht\nlaut', undefined],
+])('%j is the call %j', (text, call) => expect(parseCommandCall(text)).toEqual(call));
+
+test.each([
+  ['Lobby', { kind: 'silence', channel: 'Lobby', days: null }],
+  ['sid~app12:Lobby:3', { kind: 'silence', channel: 'Lobby', days: 3 }],
+  ['Lobby:', { kind: 'silence', channel: 'Lobby', days: 0 }],
+  ['Lobby:bald', { kind: 'silence', channel: 'Lobby', days: null }],
+  ['sid~app12:!Lobby:3', { kind: 'revertSilence', channel: 'Lobby:3' }],
+])('"/silence %s" asks for %j', (parameter, order) => expect(parseSilenceParameter(parameter)).toEqual(order));
+
+/** Writes down who gets which call. */
+function setUp() {
+  const log: string[] = [];
+  const commands = new CommandService();
+  const add = () =>
+    commands.registerCommand({
+      commandName: 'Picora',
+      shouldInvoke: (parameter, context) => parameter === '' && context !== 'channel',
+      invoke: async () => void log.push('client'),
+    });
+  commands.registerCommandListener({ commandName: 'picora', onInvoked: text => log.push(`heard "${text}"`) });
+  return { log, commands, add };
+}
+
+test.each<[text: string, context: CommandContext | undefined, outcome: string, log: string[]]>([
+  ['/PICORA', undefined, 'ok', ['heard ""', 'client']],
+  ['/picora', 'channel', 'CommandNotSuccessful', ['fallback picora']],
+  ['/picora now', undefined, 'CommandNotSuccessful', ['fallback picora now']],
+  ['/quiz', undefined, 'CommandNotSuccessful', ['fallback quiz']],
+  ['quiz', undefined, 'CommandNotParsable', []],
+])('%s (said in: %s) ends as %s', async (text, context, outcome, expected) => {
+  const { log, commands, add } = setUp();
+  add();
+  commands.setFallbackCommandHandler({
+    invoke: async (name, parameter) => {
+      log.push(`fallback ${name} ${parameter}`.trim());
+      return false;
+    },
+  });
+  const result = await commands.parseAndInvokeCommand(text, context);
+  expect(result.match({ ok: 'ok', error: error => error })).toBe(outcome);
+  expect(log).toEqual(expected);
+});
+
+test('a name belongs to its first owner until that one gives it back', async () => {
+  const { commands, add } = setUp();
+  const owner = add();
+  expect(add()).toBeUndefined();
+  owner?.dispose();
+  const next = add();
+  owner?.dispose();
+  expect(next && commands.shouldInvoke({ commandName: 'picora', parameter: '' })).toBe(true);
+});
+
+test.each([
+  [['picora'], undefined, ['heard ""', 'client']],
+  [['/picora'], undefined, ['heard ""', 'client']],
+  [['/picora 42 7'], undefined, ['heard "42 7"', 'sent /picora 42 7']],
+  [['picora', '42'], undefined, ['heard "42"', 'sent /picora 42']],
+  [['loyaltySystem', 'open'], undefined, ['sent /loyaltySystem open']],
+  [['picora'], { disableClientSideCommandHandling: true }, ['heard ""', 'sent /picora']],
+] as const)('without a channel, %j with %j comes to: %j', async ([command, parameter], options, expected) => {
+  const { log, commands, add } = setUp();
+  add();
+  const currentMv3Client = {
+    mutate: async (_: unknown, { event }: { event: { command: string } }) => {
+      log.push(`sent ${event.command}`);
+      return okResult({ primaryData: { __typename: 'SendSlashCommandSuccess' } });
+    },
+  };
+  const service = new CommandWithoutChannelService(
+    { registerFormatProvider: () => {} } as never,
+    async () => ({ currentMv3Client }) as unknown as AuthenticatedClientService,
+    {} as never,
+    {} as never,
+    commands,
+  );
+  expect(await service.invokeCommand(command, parameter, options)).toBe('SendSlashCommandSuccess');
+  expect(log).toEqual(expected);
+});

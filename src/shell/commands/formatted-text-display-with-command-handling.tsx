@@ -1,0 +1,32 @@
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { FormattedTextView, type FormattedTextViewProps } from '#ui/formatted-text/formatted-text-view.tsx';
+import { $SnackbarService } from '#ui/service-ids.ts';
+import { $CommandService } from '../service-ids.ts';
+import type { CommandContext } from './command-service.ts';
+
+interface FormattedTextDisplayWithCommandHandlingProps extends Omit<FormattedTextViewProps, 'onLinkClicked'> {
+  /** Handed to the commands that are pressed here. */
+  commandContext?: CommandContext;
+  /** Hears of every command that was started, not of its end. */
+  onCommandExecuted?: (commandName: string, parameter: string) => void;
+}
+
+/** Rich text whose links may be commands: a press runs them. */
+export const FormattedTextDisplayWithCommandHandling = createInjectedComponent(
+  {
+    name: 'FormattedTextDisplayWithCommandHandling',
+    inject: { commands: $CommandService, snackbars: $SnackbarService },
+    props: declareProps<FormattedTextDisplayWithCommandHandlingProps>(),
+  },
+  function FormattedTextDisplayWithCommandHandling(props) {
+    const { commands, snackbars, commandContext, onCommandExecuted, ...text } = props;
+    const handleLink = (target: string) => {
+      const call = commands.tryParseCommandCall(target);
+      if (!call) return false;
+      commands.invokeCommand(call, commandContext).catch(() => snackbars.showGenericError());
+      onCommandExecuted?.(call.commandName, call.parameter);
+      return true;
+    };
+    return <FormattedTextView {...text} onLinkClicked={handleLink} />;
+  },
+);

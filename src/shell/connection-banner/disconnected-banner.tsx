@@ -1,0 +1,39 @@
+import { $AuthenticatedClientService } from '#connection/service-ids.ts';
+import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { declareMessage } from '#core/i18n/message-descriptor.ts';
+import { $I18n } from '#core/service-ids.ts';
+import { Flex } from '#ui/layout/box.tsx';
+import { Spacer } from '#ui/layout/spacer.tsx';
+import { Image } from '#ui/media/image.tsx';
+import spinnerPicture from '#ui/pictures/spinner.svg';
+import { Text } from '#ui/text/text.tsx';
+import { ZIndexLayer } from '#ui/theme/tokens.ts';
+import './disconnected-banner.css';
+
+const text = declareMessage({ id: 'DISCONNECTED_BANNER', defaultFormat: 'Connection lost - reconnecting...' });
+
+/** Lies over the top of the chat while the line to the service is down. */
+export const DisconnectedBanner = createInjectedComponent(
+  { name: 'DisconnectedBanner', inject: { connection: $AuthenticatedClientService, i18n: $I18n } },
+  function DisconnectedBanner({ connection, i18n }) {
+    if (connection.connectionState === 'Authorized') return null;
+    return (
+      <Flex
+        className="Mur-DisconnectedBanner"
+        position="absolute"
+        top="none"
+        left="none"
+        right="none"
+        placeItems="center"
+        bg="dialogBoxBg"
+        zIndex={ZIndexLayer.OVER_TITLE_BAR}
+      >
+        <Image src={spinnerPicture} alt="Loading Spinner" size={14} borderRadius="circle" />
+        <Spacer size="tiny" />
+        <Text type="body2" textAlign="center">
+          {i18n.format(text)}
+        </Text>
+      </Flex>
+    );
+  },
+);

@@ -1,0 +1,29 @@
+import type { Environment } from '#core/environment/environment.ts';
+import type { Disposable } from '#core/foundation/disposable.ts';
+import type { NativeShell } from '#core/native/native-shell.ts';
+import { type DeepLink, isDeepLinkType } from './deep-link.ts';
+
+const addressForm = /murvels:\/\/([^/]+)(?:\/(.*))?/;
+
+export function parseDeepLinkUrl(url: string): DeepLink | undefined {
+  const [, type, target] = addressForm.exec(url) ?? [];
+  return isDeepLinkType(type) ? { type, target } : undefined;
+}
+
+/** Hears of the addresses of ours that the system hands to the app. */
+export function listenForAppUrlOpen({ app }: NativeShell, handler: (link: DeepLink) => void): Disposable {
+  return app.onUrlOpen.sub(url => {
+    const link = parseDeepLinkUrl(url);
+    if (link) handler(link);
+  });
+}
+
+/** Reads a parameter of the page's address, which loses it. */
+export function takeQueryParam({ history }: Environment, name: string): string | undefined {
+  const query = new URLSearchParams(history.location.search);
+  const value = query.get(name);
+  if (value === null) return undefined;
+  query.delete(name);
+  history.replace({ search: query.size > 0 ? `?${query}` : '' });
+  return value;
+}

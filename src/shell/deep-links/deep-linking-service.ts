@@ -1,0 +1,53 @@
+import type { AuthService } from '#connection/auth/auth-service.ts';
+import { $AuthService } from '#connection/service-ids.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { disposableTimeout } from '#core/foundation/timers.ts';
+import type { NativeShell } from '#core/native/native-shell.ts';
+import { $NativeShell } from '#core/service-ids.ts';
+import { $DeepLinkingStorage } from '../service-ids.ts';
+import type { DeepLink, DeepLinkType } from './deep-link.ts';
+import { listenForAppUrlOpen } from './deep-link-intake.ts';
+import type { DeepLinkingStorage } from './deep-linking-storage.ts';
+
+/** The target is empty when the link has none. */
+type DeepLinkHandler = (type: DeepLinkType, target: string) => void;
+
+/** A link from before the login waits until the first view stands. */
+const STORED_LINK_DELAY = 1000;
+
+/** Hands every link from outside to all features; each takes what is its own. */
+export class DeepLinkingService {
+  static readonly inject = [$AuthService, $NativeShell, $DeepLinkingStorage] as const;
+
+  readonly dispose = Disposable.fn();
+
+  private handlers: readonly DeepLinkHandler[] = [];
+  /** Features that load later still get it. */
+  private lastLink: DeepLink | undefined;
+
+  constructor(auth: AuthService, shell: NativeShell, storage: DeepLinkingStorage) {
+    const handle = ({ type, target }: DeepLink) => this.handleDeepLink(type, target);
+    this.dispose.track([
+      auth.onBeforeVoluntaryLogout.sub(() => {
+        this.lastLink = undefined;
+      }),
+      listenForAppUrlOpen(shell, handle),
+    ]);
+    const stored = storage.getAndRemoveStoredDeepLink();
+    if (stored) this.dispose.track(disposableTimeout(STORED_LINK_DELAY, () => handle(stored)));
+  }
+
+  /** Gives the function that removes the handler again. */
+  registerDeeplinkHandler(handler: DeepLinkHandler): () => void {
+    this.handlers = [...this.handlers, handler];
+    if (this.lastLink) handler(this.lastLink.type, this.lastLink.target ?? '');
+    return () => {
+      this.handlers = this.handlers.filter(other => other !== handler);
+    };
+  }
+
+  handleDeepLink(type: DeepLinkType, target = ''): void {
+    for (const handler of this.handlers) handler(type, target);
+    this.lastLink = { type, target };
+  }
+}

@@ -1,0 +1,61 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { AuthService } from '#connection/auth/auth-service.ts';
+import { AppHistory } from '#core/environment/app-history.ts';
+import type { Environment } from '#core/environment/environment.ts';
+import { EventEmitter } from '#core/foundation/event-emitter.ts';
+import { SimulatedPhone } from '#core/native/simulated-phone.ts';
+import type { DeepLink } from './deep-link.ts';
+import { parseDeepLinkUrl, takeQueryParam } from './deep-link-intake.ts';
+import { DeepLinkingService } from './deep-linking-service.ts';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+test.each([
+  ['murvels://Channel/Lobby', { type: 'Channel', target: 'Lobby' }],
+  ['murvels://Profile', { type: 'Profile', target: undefined }],
+  ['open murvels://App/a/b', { type: 'App', target: 'a/b' }],
+  ['murvels://Whatever/x', undefined],
+  ['murvels://channel/Lobby', undefined],
+  ['murvels://constructor/x', undefined],
+  ['https://murvels.example/Channel/Lobby', undefined],
+])('%s names %j', (url, link) => expect(parseDeepLinkUrl(url)).toEqual(link));
+
+test('a parameter is taken out of the address, and the others stay', () => {
+  const history = new AppHistory();
+  const environment = { history } as Environment;
+  history.replace({ search: '?app=Quiz&x=1' });
+  expect(takeQueryParam(environment, 'app')).toBe('Quiz');
+  expect(history.location.search).toBe('?x=1');
+  expect(takeQueryParam(environment, 'app')).toBeUndefined();
+  expect(takeQueryParam(environment, 'x')).toBe('1');
+  expect(history.location.search).toBe('');
+});
+
+test('every feature gets the latest link, whenever it loads, until the member has left', () => {
+  const beforeLogout = new EventEmitter();
+  const phone = new SimulatedPhone('android');
+  const stored: DeepLink = { type: 'App', target: 'Quiz' };
+  const service = new DeepLinkingService(
+    { onBeforeVoluntaryLogout: beforeLogout } as unknown as AuthService,
+    phone.shell,
+    {
+      getAndRemoveStoredDeepLink: () => stored,
+    } as never,
+  );
+  const log: string[] = [];
+  const listen = (name: string) =>
+    service.registerDeeplinkHandler((type, target) => log.push(`${name}: ${type} "${target}"`));
+
+  const stopFirst = listen('first');
+  vi.advanceTimersByTime(999);
+  expect(log).toEqual([]);
+  vi.advanceTimersByTime(1);
+  phone.emit('app.onUrlOpen', 'murvels://Profile');
+  listen('second');
+  stopFirst();
+  service.handleDeepLink('Channel', 'Lobby');
+  beforeLogout.emit();
+  listen('third');
+  expect(log).toEqual(['first: App "Quiz"', 'first: Profile ""', 'second: Profile ""', 'second: Channel "Lobby"']);
+});

@@ -1,0 +1,53 @@
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { getFeatureFlags } from '#connection/operations/session.ts';
+import { $AuthenticatedClientService } from '#connection/service-ids.ts';
+import type { FeatureFlag } from '#core/features/feature-flag.ts';
+import type { FeatureService } from '#core/features/feature-service.ts';
+import { FlagLookupByServerNumber } from '#core/features/flags.ts';
+import { Deferred } from '#core/foundation/deferred.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { disposableTimeout } from '#core/foundation/timers.ts';
+import { $FeatureService } from '#core/service-ids.ts';
+
+/** The client appears without its flags when the service takes longer. */
+const PATIENCE = 1000;
+
+/** Learns once per login which features the member has, and takes them away again at the logout. */
+export class FeatureFlagsService {
+  static readonly inject = [$AuthenticatedClientService, $FeatureService] as const;
+
+  readonly dispose = Disposable.fn();
+  readonly deferredReady = new Deferred();
+
+  private readonly loadedFlags: FeatureFlag[] = [];
+
+  constructor(
+    private readonly connection: AuthenticatedClientService,
+    private readonly features: FeatureService,
+  ) {
+    this.dispose.track(disposableTimeout(PATIENCE, () => this.resolveReady('resolve deferredReady')));
+    this.dispose.track(() => {
+      for (const flag of this.loadedFlags) features.resetFeatureFlag(flag);
+    });
+    this.loadFlags();
+  }
+
+  private async loadFlags(): Promise<void> {
+    const answer = await this.connection.currentMv3Client.queryWithResultPromise(getFeatureFlags);
+    // By now the flags may be those of the next member.
+    if (this.dispose.disposed) return;
+    for (const { id } of answer.isOk() ? answer.value : []) {
+      const flag = FlagLookupByServerNumber.get(id);
+      if (!flag) continue;
+      this.loadedFlags.push(flag);
+      this.features.setFeatureFlagEnabled(flag, true);
+    }
+    this.resolveReady('resolve deferredReady because ready');
+  }
+
+  private resolveReady(message: string): void {
+    if (this.deferredReady.state !== 'none') return;
+    console.debug(message);
+    this.deferredReady.resolve();
+  }
+}

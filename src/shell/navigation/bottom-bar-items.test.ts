@@ -1,0 +1,45 @@
+import { expect, test } from 'vitest';
+import { engagementViewId } from '#apps/service-ids.ts';
+import type { NavBarItem } from '#core/modules/nav-bar-item.ts';
+import { ViewId } from '#core/modules/view-id.ts';
+import { picoraViewId } from '#engagement/service-ids.ts';
+import { chooseBottomBarItems, getMenuBadge } from './bottom-bar-items.ts';
+
+const views: Readonly<Record<string, ViewId>> = { Picora: picoraViewId, Aufgaben: engagementViewId };
+
+const entry = (title: string, badge?: number): NavBarItem => ({
+  kind: 'view',
+  category: 'Meet',
+  title,
+  badge,
+  icon: () => null,
+  view: views[title] ?? new ViewId(title),
+  priority: 1,
+});
+const entries = (titles: string) => titles.split(' ').map(title => entry(title));
+
+test.each([
+  ['four entries need no menu', 'A B C D', 'Picora', undefined, 'A B C D'],
+  ['the chosen entry', 'A B C D Picora E', 'E', undefined, 'A B C E'],
+  ['Picora in place of an unknown choice', 'A B C Aufgaben Picora', 'gone', undefined, 'A B C Picora'],
+  ['the quests where there is no Picora', 'A B C D Aufgaben', 'Picora', undefined, 'A B C Aufgaben'],
+  ['nothing where there is neither', 'A B C D E', 'Picora', undefined, 'A B C'],
+  ['a choice that is there anyway', 'A B C D E', 'B', undefined, 'A B C'],
+  ['no entry opened from the menu yet', 'A B C D E', 'dynamic', undefined, 'A B C D'],
+  ['the last entry opened from the menu', 'A B C D E', 'dynamic', 'E', 'A B C E'],
+  ['which has moved up since', 'A B C D E', 'dynamic', 'B', 'A B C D'],
+  ['which is no longer offered', 'A B C D E', 'dynamic', 'F', 'A B C F'],
+])('beside the menu stands %s', (_case, titles, slotType, dynamicTitle, shown) => {
+  const items = chooseBottomBarItems(entries(titles), slotType, dynamicTitle ? entry(dynamicTitle) : undefined);
+  expect(items.map(({ title }) => title).join(' ')).toBe(shown);
+});
+
+test('an entry opened from the menu goes on telling its news, and the menu tells the rest', () => {
+  const items = [entry('A', 1), entry('B'), entry('C'), entry('D', 40), entry('E', 50), entry('F', 7)];
+  const shown = chooseBottomBarItems(items, 'dynamic', entry('F', 3));
+  expect(shown.at(-1)).toMatchObject({ title: 'F', badge: 7 });
+  expect(getMenuBadge(items, shown)).toBe('90');
+
+  const withoutF = items.slice(0, -1);
+  expect(chooseBottomBarItems(withoutF, 'dynamic', entry('F', 3)).at(-1)?.badge).toBeUndefined();
+});

@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { namedObserver } from '#core/container/named-observer.ts';
+import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
+import { NavItem } from './nav-item.tsx';
+import type { NavModel } from './nav-model.ts';
+import './bottom-items.css';
+
+/** The few entries of a narrow window's bar. */
+export const BottomItems = namedObserver('BottomItems', ({ nav }: { nav: NavModel }) => {
+  const { bottomItems, config } = nav;
+  /** Who has pressed an entry needn't be shown any more where they are. */
+  const [wasPressed, setWasPressed] = useState(false);
+  const press = useStableCallback((index: number) => {
+    setWasPressed(true);
+    nav.handleItemClick(bottomItems[index]!);
+  });
+  return (
+    <div className={`Mur-BottomItems ${config.navLocation}`}>
+      {bottomItems.map((item, index) => (
+        <div key={item.title} className={item.active && !wasPressed ? 'popping' : undefined}>
+          <NavItem {...item} type="centered" index={index} onClick={press} />
+        </div>
+      ))}
+    </div>
+  );
+});

@@ -1,0 +1,23 @@
+import { createLazyServiceComponent } from '#core/modules/load-service.tsx';
+import { $MurvelDisplayComponents, $MurvelsPlusComponents } from '#engagement/service-ids.ts';
+
+/** What other features show in the bar and in the menu. Their places stay empty until their code is there. */
+export const CurrentUserMurvelDisplay = createLazyServiceComponent({
+  service: $MurvelDisplayComponents,
+  selector: components => components.CurrentUserMurvelDisplay,
+});
+
+export const MurvelsPlusStatusBadge = createLazyServiceComponent({
+  service: $MurvelsPlusComponents,
+  selector: components => components.MurvelsPlusStatusBadge,
+});
+
+export const MurvelsPlusHeaderBackground = createLazyServiceComponent({
+  service: $MurvelsPlusComponents,
+  selector: components => components.MurvelsPlusHeaderBackground,
+});
+
+export const MurvelsPlusOrHappyHourBanner = createLazyServiceComponent({
+  service: $MurvelsPlusComponents,
+  selector: components => components.MurvelsPlusOrHappyHourBanner,
+});

@@ -1,0 +1,200 @@
+import { computed, type IComputedValue } from 'mobx';
+import { $GlobalAppsAppViewer, globalAppsViewId } from '#apps/service-ids.ts';
+import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
+import { lazy, many } from '#core/container/dependencies.ts';
+import type { ServiceOf } from '#core/container/service-id.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import type { I18n } from '#core/i18n/i18n.ts';
+import {
+  $NavBarItemProvider,
+  type NavBarItem,
+  type NavBarItemCategory,
+  type NavBarItemProvider,
+} from '#core/modules/nav-bar-item.ts';
+import type { ViewId } from '#core/modules/view-id.ts';
+import { $FirebaseAnalyticsService, $I18n, $LocalStorage } from '#core/service-ids.ts';
+import type { LocalStorage } from '#core/storage/local-storage.ts';
+import { $PromotionService } from '#engagement/service-ids.ts';
+import { $ClientSettingsService } from '#settings/service-ids.ts';
+import { IconMenu } from '#ui/icons/icons.ts';
+import { colorToRgba } from '#ui/theme/color.ts';
+import type { ScreenService } from '../screen/screen-service.ts';
+import { $ScreenService, $ViewService } from '../service-ids.ts';
+import type { ViewService } from '../views/view-service.ts';
+import { formatBadgeCount } from './badge-count.ts';
+import { chooseBottomBarItems, FIXED_ITEMS, getMenuBadge, needsMenu } from './bottom-bar-items.ts';
+import { LateService } from './late-service.ts';
+import { MemberSlot, type SlotSettings } from './member-slot.ts';
+import type { CategorizedItems, NavBarPlacement, NormalizedNavBarItem } from './nav-bar-item.ts';
+import { menuOpenerEvent } from './navigation-events.ts';
+import { menuText } from './navigation-texts.ts';
+import { openViewByEntry } from './open-view-by-entry.ts';
+import { navigationViewId } from './service-ids.ts';
+
+type GlobalApps = ServiceOf<typeof $GlobalAppsAppViewer>;
+type Promotions = Pick<ServiceOf<typeof $PromotionService>, 'activeHappyHour'>;
+
+/** Makes the bars and the menu of the entries that features contribute. */
+export class NavBarRegistry {
+  static readonly inject = [
+    many($NavBarItemProvider),
+    $ViewService,
+    $ScreenService,
+    $ClientSettingsService,
+    $FirebaseAnalyticsService,
+    $LocalStorage,
+    $I18n,
+    $PromotionService,
+    lazy($GlobalAppsAppViewer),
+  ] as const;
+
+  readonly dispose = Disposable.fn();
+
+  private readonly items: Readonly<Record<'left' | 'bottom', IComputedValue<readonly NavBarItem[]>>>;
+  private readonly slot: MemberSlot;
+  private readonly globalApps: LateService<GlobalApps>;
+
+  constructor(
+    providers: readonly NavBarItemProvider[],
+    private readonly views: ViewService,
+    private readonly screen: ScreenService,
+    settings: SlotSettings,
+    private readonly analytics: FirebaseAnalyticsService,
+    storage: LocalStorage,
+    private readonly i18n: I18n,
+    private readonly promotions: Promotions,
+    loadGlobalApps: () => Promise<GlobalApps>,
+  ) {
+    this.items = { left: collectItems(providers, 'left'), bottom: collectItems(providers, 'bottom') };
+    this.slot = this.dispose.track(new MemberSlot(settings, storage, () => this.getItems('bottom')));
+    this.globalApps = new LateService(loadGlobalApps);
+  }
+
+  /** All entries, the most important one first. */
+  getItems(placement: 'left' | 'bottom'): readonly NavBarItem[] {
+    return this.items[placement].get();
+  }
+
+  getBottomItems(): readonly NormalizedNavBarItem[] {
+    return this.bottomItems.map(item => this.normalizeItem(item, 'bottom'));
+  }
+
+  /** The groups stand in the order of their first entries. */
+  getCategorizedItems(placement: 'left' | 'menu'): CategorizedItems {
+    const categories: Partial<Record<NavBarItemCategory, NormalizedNavBarItem[]>> = {};
+    for (const item of placement === 'menu' ? this.menuItems : this.getItems(placement)) {
+      categories[item.category] ??= [];
+      categories[item.category]?.push(this.normalizeItem(item, placement));
+    }
+    return categories;
+  }
+
+  getSelectedSlotType(): string {
+    return this.slot.type;
+  }
+
+  setSelectedSlotType(slotType: string): void {
+    this.slot.select(slotType);
+  }
+
+  /** Whether the bottom bar leads to the view already, so that it needs no button to close it. */
+  viewInsideBottomNav(viewId: ViewId, includeFavorites = false): boolean {
+    if (!this.screen.isStackedLayout) return false;
+    return this.isInBottomBar(viewId) || (includeFavorites && this.bottomItems.some(({ kind }) => kind === 'favorite'));
+  }
+
+  @computed private get bottomItems(): readonly NavBarItem[] {
+    const items = this.getItems('bottom');
+    const shown = chooseBottomBarItems(items, this.slot.type, this.slot.dynamicItem);
+    return needsMenu(items) ? [...shown, this.createMenuItem(getMenuBadge(items, shown))] : shown;
+  }
+
+  @computed private get menuItems(): readonly NavBarItem[] {
+    const items = this.getItems('bottom');
+    return needsMenu(items) ? items : [];
+  }
+
+  /** A happy hour is the bigger news. */
+  private createMenuItem(badge: string | undefined): NavBarItem {
+    const { activeHappyHour } = this.promotions;
+    return {
+      kind: 'view',
+      category: 'Murvels',
+      title: this.i18n.format(menuText),
+      icon: IconMenu,
+      view: navigationViewId,
+      priority: 0,
+      badge: activeHappyHour ? '%' : badge,
+      badgeColor: colorToRgba(activeHappyHour?.color),
+      onClick: () => menuOpenerEvent.track('More_Clicked'),
+    };
+  }
+
+  private normalizeItem(item: NavBarItem, placement: NavBarPlacement): NormalizedNavBarItem {
+    const { title, menuTitle, category, badgeColor, testId } = item;
+    return {
+      title,
+      menuTitle,
+      category,
+      badgeColor,
+      testId,
+      badge: formatBadgeCount(item.badge),
+      active: this.isActive(item, placement),
+      ...(item.kind === 'favorite' ? { iconUrl: item.iconUrl } : { icon: item.icon }),
+      url: item.kind === 'link' ? item.url : undefined,
+      onClick: () => this.press(item, placement),
+    };
+  }
+
+  private press(item: NavBarItem, placement: NavBarPlacement): void {
+    if (placement === 'menu') this.rememberForSlot(item);
+    if (item.kind === 'favorite' && this.globalApps.service?.app?.title === item.title) {
+      this.views.openView(globalAppsViewId);
+      return;
+    }
+    if (item.kind === 'view' && item.traceId) this.analytics.startTrace(item.traceId);
+    if (item.clickTracking) this.analytics.logEvent(item.clickTracking.contentType, item.clickTracking.itemId);
+    item.onClick?.();
+    if (item.kind !== 'view') return;
+    if (item.category === 'Murvels' && !item.view.equals(navigationViewId)) this.views.openViewAsOverlay(item.view);
+    else openViewByEntry(this.views, item.view, placement);
+  }
+
+  private rememberForSlot(item: NavBarItem): void {
+    const isCandidate = (item.kind === 'view' || item.kind === 'favorite') && item.category !== 'Murvels';
+    const isFixed = this.bottomItems.slice(0, FIXED_ITEMS).some(({ title }) => title === item.title);
+    if (this.slot.isDynamic && isCandidate && !isFixed) this.slot.remember(item);
+  }
+
+  private isActive(item: NavBarItem, placement: NavBarPlacement): boolean {
+    if (item.kind === 'favorite') return this.isAppActive(item.title);
+    return item.kind === 'view' && placement !== 'menu' && this.isViewActive(item.view, placement);
+  }
+
+  /** In the bottom bar an entry also stands for what was opened from its view, unless that has an entry itself. */
+  private isViewActive(viewId: ViewId, placement: 'left' | 'bottom'): boolean {
+    if (this.views.findView(viewId)) {
+      const isAppOpen = viewId.equals(globalAppsViewId) && this.globalApps.service?.app;
+      return !isAppOpen || this.isInBottomBar(viewId);
+    }
+    if (placement === 'left' || (viewId.equals(navigationViewId) && this.slot.isDynamic)) return false;
+    return this.views.visibleViews.some(({ viewConfig, state }) => {
+      return viewConfig.getParentViewId?.(state).equals(viewId) && !this.isInBottomBar(viewConfig.viewId);
+    });
+  }
+
+  private isAppActive(title: string): boolean {
+    const openTitle = this.globalApps.service?.app?.title;
+    return Boolean(openTitle?.includes(title) && this.views.findView(globalAppsViewId));
+  }
+
+  private isInBottomBar(viewId: ViewId): boolean {
+    return this.bottomItems.some(item => item.kind === 'view' && item.view.equals(viewId));
+  }
+}
+
+/** Each feature's entries are kept until something in them changes, so that a new message asks only the messenger. */
+function collectItems(providers: readonly NavBarItemProvider[], placement: 'left' | 'bottom') {
+  const lists = providers.map(provider => computed(() => provider.getItems(placement)));
+  return computed(() => lists.flatMap(list => list.get()).sort((a, b) => b.priority - a.priority));
+}

@@ -1,0 +1,51 @@
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { $I18n } from '#core/service-ids.ts';
+import { useContentClass } from '#ui/theme/theme-scope.tsx';
+import { ZIndexLayer } from '#ui/theme/tokens.ts';
+import { BottomItems } from './bottom-items.tsx';
+import { NavBarHeader } from './nav-bar-header.tsx';
+import { NavBarLeft } from './nav-bar-left.tsx';
+import { bottomNavBarHeight, collapsedNavWidth, extendedNavWidth } from './nav-layout-configs.ts';
+import type { NavModel } from './nav-model.ts';
+import { navigationName } from './navigation-texts.ts';
+import { $NavHidingService } from './service-ids.ts';
+import './nav-bar.css';
+
+/** The navigation bar in the form that the window asks for. */
+export const NavBar = createInjectedComponent(
+  { name: 'NavBar', inject: { i18n: $I18n, hiding: $NavHidingService }, props: declareProps<{ nav: NavModel }>() },
+  function NavBar({ i18n, hiding, nav }) {
+    const { config, isCollapsed } = nav;
+    const isBottom = config.navLocation === 'bottom';
+    const isFull = config.shownItems === 'full';
+    const isHidden = hiding.isHidden && !isFull;
+    const width = isFull && !isCollapsed ? extendedNavWidth : collapsedNavWidth;
+    const shadow = typeof config.shadow === 'function' ? config.shadow(isCollapsed) : config.shadow;
+
+    return (
+      <nav
+        className={`Mur-NavBar ${useContentClass('naviBg')}`}
+        aria-label={i18n.format(navigationName)}
+        inert={isHidden}
+        style={{
+          position: config.contentMarginLeft ? 'absolute' : 'relative',
+          zIndex: ZIndexLayer.NAV,
+          boxShadow: shadow === 'none' ? undefined : `var(--shadows-${shadow})`,
+          ...(isBottom ? { height: isHidden ? 0 : bottomNavBarHeight } : { width: isHidden ? 0 : width }),
+        }}
+      >
+        {/* As large as the bar is going to be: nothing is squeezed on the way. */}
+        <div className="Mur-NavBarContent" style={isBottom ? { minHeight: bottomNavBarHeight } : { width }}>
+          {isFull ? (
+            <>
+              <NavBarHeader nav={nav} />
+              <NavBarLeft nav={nav} />
+            </>
+          ) : (
+            <BottomItems nav={nav} />
+          )}
+        </div>
+      </nav>
+    );
+  },
+);

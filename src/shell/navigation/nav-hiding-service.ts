@@ -1,0 +1,36 @@
+import { actionBound, computed, observable } from 'mobx';
+import { channelViewId } from '#channel/service-ids.ts';
+import type { ScreenService } from '../screen/screen-service.ts';
+import { $ScreenService, $ViewService } from '../service-ids.ts';
+import type { ViewService } from '../views/view-service.ts';
+
+/** Takes the bar of a narrow window away while an app wants the whole screen. */
+export class NavHidingService {
+  static readonly inject = [$ScreenService, $ViewService] as const;
+
+  @observable private accessor appIsFull = false;
+  @observable private accessor isSystemAppOverlayOpened = false;
+
+  constructor(
+    private readonly screen: ScreenService,
+    private readonly views: ViewService,
+  ) {}
+
+  /** Who leaves a channel whose app is full gets the bar back, and loses it again on return. */
+  @computed get isHidden(): boolean {
+    if (this.nativeSystemAppOverlayOpened) return true;
+    return this.appIsFull && !this.views.layout.isViewInBackground(channelViewId, 'Main');
+  }
+
+  @computed get nativeSystemAppOverlayOpened(): boolean {
+    return this.isSystemAppOverlayOpened && this.screen.isStackedLayout;
+  }
+
+  @actionBound setHidden(hidden: boolean): void {
+    this.appIsFull = hidden;
+  }
+
+  @actionBound setSystemAppOverlayOpened(isOpened: boolean): void {
+    this.isSystemAppOverlayOpened = isOpened;
+  }
+}

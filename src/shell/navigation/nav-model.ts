@@ -1,0 +1,95 @@
+import { actionBound, computed } from 'mobx';
+import { lazy } from '#core/container/dependencies.ts';
+import { runNamedAction, watchValue } from '#core/container/reactions.ts';
+import type { ServiceOf } from '#core/container/service-id.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { $ProfileNavigationService } from '#profile/service-ids.ts';
+import type { ScreenService } from '../screen/screen-service.ts';
+import { $NavBarRegistry, $ScreenService } from '../service-ids.ts';
+import type { NormalizedNavBarItem } from './nav-bar-item.ts';
+import type { NavBarRegistry } from './nav-bar-registry.ts';
+import type { NavBarService } from './nav-bar-service.ts';
+import type { NavBarStateStore } from './nav-bar-state-store.ts';
+import { NavCollapsedState } from './nav-collapsed-state.ts';
+import { type NavLayoutConfig, navLayoutConfigs } from './nav-layout-configs.ts';
+import { maximizeEvent, minimizeEvent, nicknameEvent, profileImageEvent } from './navigation-events.ts';
+import { $NavBarService, $NavBarStateStore } from './service-ids.ts';
+
+type ProfileNavigation = ServiceOf<typeof $ProfileNavigationService>;
+
+/** What the bar shows, and what its presses do. */
+export class NavModel {
+  static readonly inject = [
+    $ScreenService,
+    $NavBarRegistry,
+    $NavBarStateStore,
+    $NavBarService,
+    lazy($ProfileNavigationService),
+  ] as const;
+
+  readonly dispose = Disposable.fn();
+
+  private readonly collapsedState: NavCollapsedState;
+
+  constructor(
+    private readonly screen: ScreenService,
+    private readonly registry: NavBarRegistry,
+    stateStore: NavBarStateStore,
+    private readonly navBar: NavBarService,
+    private readonly loadProfileNavigation: () => Promise<ProfileNavigation>,
+  ) {
+    this.collapsedState = new NavCollapsedState(stateStore, this.config);
+    this.dispose.track(
+      watchValue({ name: 'navConfig changed' }, () => this.config, this.collapsedState.navConfigChanged),
+    );
+  }
+
+  get config(): NavLayoutConfig {
+    return navLayoutConfigs[this.navBar.config];
+  }
+
+  get isCollapsed(): boolean {
+    return this.collapsedState.isCollapsed;
+  }
+
+  /** The bar lies over the content, which waits until the bar is slim again. */
+  get isOverContent(): boolean {
+    return Boolean(this.config.extendOptions.overlayContentIfExtended) && !this.isCollapsed;
+  }
+
+  @computed get categories() {
+    return this.registry.getCategorizedItems('left');
+  }
+
+  @computed get bottomItems(): readonly NormalizedNavBarItem[] {
+    return this.registry.getBottomItems();
+  }
+
+  handleItemClick(item: NormalizedNavBarItem): void {
+    item.onClick();
+    if (this.screen.isMediumSize) runNamedAction('Collapse nav after click', () => this.collapsedState.setState(true));
+  }
+
+  @actionBound setNavCollapsed(isCollapsed: boolean): void {
+    this.collapsedState.setState(isCollapsed);
+    if (isCollapsed) minimizeEvent.track('MinimizeNavigation_Clicked');
+    else maximizeEvent.track('MaximizeNavigation_Clicked');
+  }
+
+  readonly collapseNav = (): void => this.setNavCollapsed(true);
+
+  readonly handleProfilePicClick = (): void => {
+    this.openOwnProfile();
+    profileImageEvent.track('ProfileImage_Clicked');
+  };
+
+  readonly handleNickNameClick = (): void => {
+    this.openOwnProfile();
+    nicknameEvent.track('Nickname_Clicked');
+  };
+
+  private async openOwnProfile(): Promise<void> {
+    const profileNavigation = await this.loadProfileNavigation();
+    profileNavigation.showCurrentUserProfile('Nav');
+  }
+}

@@ -1,0 +1,46 @@
+import { lazy, props } from '#core/container/dependencies.ts';
+import type { ServiceOf } from '#core/container/service-id.ts';
+import { $AdsService } from '#engagement/service-ids.ts';
+import { $ProfileNavigationService } from '#profile/service-ids.ts';
+import type { OverlayService } from '../overlays/overlay-service.ts';
+import { $OverlayService } from '../service-ids.ts';
+import { LateService } from './late-service.ts';
+import { menuEvent } from './navigation-events.ts';
+
+type Ads = ServiceOf<typeof $AdsService>;
+type ProfileNavigation = ServiceOf<typeof $ProfileNavigationService>;
+
+/** Leads from the member's picture and nick to their profile. */
+export class NavigationViewTitlebarModel {
+  static readonly inject = [props, $OverlayService, lazy($AdsService), lazy($ProfileNavigationService)] as const;
+
+  private readonly ads: LateService<Ads>;
+
+  constructor(
+    private readonly member: { readonly uid: string },
+    private readonly overlays: OverlayService,
+    loadAds: () => Promise<Ads>,
+    private readonly loadProfileNavigation: () => Promise<ProfileNavigation>,
+  ) {
+    this.ads = new LateService(loadAds);
+  }
+
+  get NativeAdzone(): Ads['NativeAdzone'] {
+    const ads = this.ads.service;
+    return ads?.areNativeAdsVisible ? ads.NativeAdzone : undefined;
+  }
+
+  /** A phone's banner lies above the page, and would lie above every layer of it. */
+  get isCovered(): boolean {
+    return this.overlays.isAnyOverlayVisible;
+  }
+
+  readonly handlePicturePress = () => this.openProfile('MoreView_ProfileImageClicked');
+  readonly handleNickPress = () => this.openProfile('MoreView_NicknameClicked');
+
+  private async openProfile(label: string): Promise<void> {
+    menuEvent.track(label);
+    const profileNavigation = await this.loadProfileNavigation();
+    profileNavigation.showProfile(this.member.uid, 'Nav');
+  }
+}

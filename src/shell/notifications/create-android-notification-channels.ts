@@ -1,0 +1,13 @@
+import type { I18n } from '#core/i18n/i18n.ts';
+import type { NativeShell } from '#core/native/native-shell.ts';
+import { channelNames } from './notification-texts.ts';
+
+/** Lets members switch off one kind of push message in the settings of their phone. */
+export function createAndroidNotificationChannels({ platform, push }: NativeShell, i18n: I18n): void {
+  if (platform !== 'android') return;
+  push.listChannels().then(ids => {
+    // The push service makes one of its own for messages that name none.
+    for (const id of ids) if (id.startsWith('fcm_')) push.deleteChannel(id);
+  });
+  for (const [id, name] of Object.entries(channelNames)) push.createChannel({ id, name: i18n.format(name) });
+}

@@ -1,0 +1,59 @@
+import { useEffect, useRef } from 'react';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { useDragGesture } from '#ui/gestures/drag-gesture.ts';
+import { useContentClass } from '#ui/theme/theme-scope.tsx';
+import { screenWidthRanges } from '../screen/screen-classes.ts';
+import { $ScreenService } from '../service-ids.ts';
+import type { QueuedNotification } from './notification-queue.ts';
+import './notification-bar-entry.css';
+
+/** How far to the right a card waits, in px. */
+const OUTSIDE = 1000;
+const LEAVE_MS = 400;
+const SWIPE_MS = 200;
+/** The part of its width that a card has to be pulled aside to go. */
+const SWIPE_THRESHOLD = 0.3;
+
+/** The card of one notification: it slides in, and out when its time is over or a finger throws it out. */
+export const NotificationBarEntry = createInjectedComponent(
+  {
+    name: 'NotificationBarEntry',
+    inject: { screen: $ScreenService },
+    props: declareProps<{ notification: QueuedNotification }>(),
+  },
+  function NotificationBarEntry({ screen, notification }) {
+    const card = useRef<HTMLDivElement>(null);
+    const contentClass = useContentClass('contentLightBg');
+
+    const move = (x: number, duration = 0) => {
+      const { style } = card.current!;
+      style.transition = `transform ${duration}ms ease-in`;
+      style.transform = `translateX(${x}px)`;
+    };
+    /** Reports by a timer, because a page in the background ends no transition. */
+    const leave = (x: number, duration: number) => {
+      move(x, duration);
+      setTimeout(notification.onComponentHidden, duration);
+    };
+    // biome-ignore lint/correctness/useExhaustiveDependencies: every notification has a card of its own
+    useEffect(() => notification.controller.onClose(() => leave(OUTSIDE, LEAVE_MS)), []);
+
+    const drag = useDragGesture({
+      direction: 'horizontal',
+      enabled: screen.isStackedLayout,
+      onMove: ({ offset }) => move(offset),
+      onFinish: ({ offset, isCancel }) => {
+        const isThrownOut = !isCancel && Math.abs(offset) > SWIPE_THRESHOLD * card.current!.offsetWidth;
+        const windowWidth = screenWidthRanges[screen.screenWidth].max ?? innerWidth;
+        if (isThrownOut) leave(Math.sign(offset) * windowWidth, SWIPE_MS);
+        else move(0, SWIPE_MS);
+      },
+    });
+
+    return (
+      <div {...drag} ref={card} className={`Mur-NotificationCard ${contentClass}`} role="alert" aria-live="assertive">
+        {notification.content}
+      </div>
+    );
+  },
+);

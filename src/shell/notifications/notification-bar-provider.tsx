@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { FullscreenLayer } from '#ui/layout/layers.tsx';
+import { $NotificationBarService, $ScreenService } from '../service-ids.ts';
+import { NotificationBarEntry } from './notification-bar-entry.tsx';
+
+/** Shows the current notification above its children, whatever lies over them. */
+export const NotificationBarProvider = createInjectedComponent(
+  {
+    name: 'NotificationBarProvider',
+    inject: { bar: $NotificationBarService, screen: $ScreenService },
+    props: declareProps<{ children: ReactNode }>(),
+  },
+  function NotificationBarProvider({ bar, screen, children }) {
+    const { currentNotification } = bar;
+    return (
+      <>
+        {children}
+        {currentNotification && (
+          <FullscreenLayer key={currentNotification.id} pointerEvents="none">
+            <div className={`Mur-NotificationPlace${screen.screenWidth === 'XS' ? ' tiny' : ''}`}>
+              <NotificationBarEntry notification={currentNotification} />
+            </div>
+          </FullscreenLayer>
+        )}
+      </>
+    );
+  },
+);

@@ -1,0 +1,136 @@
+import { action, observable } from 'mobx';
+import type { AuthService } from '#connection/auth/auth-service.ts';
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { registerFirebaseId } from '#connection/operations/notifications.ts';
+import { $AuthenticatedClientService, $AuthService } from '#connection/service-ids.ts';
+import type { Mv3Firebase } from '#core/analytics/mv3-firebase.ts';
+import type { PushMessaging } from '#core/analytics/push-messaging.ts';
+import { enqueueAdTask } from '#core/environment/prompt-queue.ts';
+import { delay } from '#core/foundation/delay.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import type { NativeShell } from '#core/native/native-shell.ts';
+import { $Mv3Firebase, $NativeShell } from '#core/service-ids.ts';
+import { type DeepLinkType, isDeepLinkType } from '../deep-links/deep-link.ts';
+import type { DeepLinkingService } from '../deep-links/deep-linking-service.ts';
+import { $DeepLinkingService, $PushTokenService } from '../service-ids.ts';
+import type { PushTokenService } from './push-token-service.ts';
+
+type PushPermissionStatus = 'undecided' | 'granted' | 'denied' | 'dontAskThisSession';
+
+/** How analytics calls the answers; all others are pending. */
+const answerNames: Partial<Record<PushPermissionStatus, string>> = { granted: 'Granted', denied: 'Rejected' };
+
+/** An app that has just come to the front isn't ready for another view at once. */
+const OPENED_PUSH_DELAY = 100;
+
+/** Asks for the permission to send push messages, and follows those that the member opens. */
+export class PushNotificationsService {
+  static readonly inject = [
+    $AuthenticatedClientService,
+    $AuthService,
+    $NativeShell,
+    $Mv3Firebase,
+    $PushTokenService,
+    $DeepLinkingService,
+  ] as const;
+
+  readonly dispose = Disposable.fn();
+
+  @observable accessor status: PushPermissionStatus = 'undecided';
+
+  constructor(
+    private readonly connection: AuthenticatedClientService,
+    private readonly auth: AuthService,
+    private readonly shell: NativeShell,
+    private readonly firebase: Mv3Firebase,
+    private readonly pushTokens: PushTokenService,
+    private readonly deepLinks: DeepLinkingService,
+  ) {
+    this.dispose.track(() => firebase.analytics.setUserProperties({ Pushstatus: null }));
+    this.resetBadge();
+    this.askWhoIsUndecided();
+    this.dispose.track(deepLinks.registerDeeplinkHandler((type, target) => this.handleDeepLink(type, target)));
+  }
+
+  /** Shows the system's question to members who haven't answered it, and tells how things stand then. */
+  async requestPermission(): Promise<PushPermissionStatus> {
+    if (this.status !== 'undecided') return this.status;
+    const messaging = await this.firebase.messaging;
+    return enqueueAdTask(async () => {
+      if (this.dispose.disposed) return this.status;
+      await messaging.requestPermission();
+      await this.followPermission();
+      return this.status;
+    });
+  }
+
+  dontAskThisSession(): void {
+    this.setStatus('dontAskThisSession');
+  }
+
+  /** Called by conversations that are opened; the system has no means for it yet. */
+  clearNotificationsWithTag(_tag: string): void {}
+
+  @action('Set push permission status') private setStatus(status: PushPermissionStatus): void {
+    this.status = status;
+  }
+
+  private async resetBadge(): Promise<void> {
+    const { badge } = this.shell;
+    if (await badge.isSupported()) await badge.set(0);
+    else console.debug('Badge functionality is not supported in this environment.');
+  }
+
+  private async askWhoIsUndecided(): Promise<void> {
+    await this.followPermission();
+    if (this.dispose.disposed) return;
+    this.firebase.analytics.setUserProperties({ Pushstatus: answerNames[this.status] ?? 'Pending' });
+    this.requestPermission();
+  }
+
+  private async followPermission(): Promise<void> {
+    const messaging = await this.firebase.messaging;
+    const permission = await messaging.getPermission();
+    if (this.dispose.disposed || this.status === 'granted') return;
+    this.setStatus(permission);
+    if (permission === 'granted') await this.setUp(messaging);
+  }
+
+  private async setUp(messaging: PushMessaging): Promise<void> {
+    this.dispose.track([
+      messaging.onTokenRefresh(() => this.updateToken(messaging)),
+      messaging.onNotificationOpened(({ data }) => this.openNotification(data)),
+      this.auth.onBeforeVoluntaryLogout.sub(({ waitOnPromise }) => waitOnPromise(messaging.clearNotifications())),
+    ]);
+    await this.updateToken(messaging);
+  }
+
+  private async updateToken(messaging: PushMessaging): Promise<void> {
+    try {
+      const token = await messaging.getToken();
+      if (this.dispose.disposed) return;
+      if (token) {
+        this.pushTokens.updateToken(token);
+        this.connection.currentMv3Client.mutate(registerFirebaseId, { instanceId: token });
+      } else {
+        this.pushTokens.removeLastToken();
+        console.debug('Notification messaging token is unavailable.');
+      }
+    } catch (error) {
+      console.error('Error setting up firebase', error);
+      this.setStatus('dontAskThisSession');
+    }
+  }
+
+  private async openNotification(data: unknown): Promise<void> {
+    await delay(OPENED_PUSH_DELAY);
+    const { DeeplinkType: type, LinkTarget: target } = (data ?? {}) as Record<string, unknown>;
+    if (this.dispose.disposed || !isDeepLinkType(type) || typeof target !== 'string') return;
+    this.deepLinks.handleDeepLink(type, target);
+  }
+
+  private handleDeepLink(type: DeepLinkType, target: string): void {
+    if (type === 'Permission' && target === 'PushNotification') this.requestPermission();
+    if (type === 'OpenAppReview') this.shell.appReview.request();
+  }
+}

@@ -1,0 +1,32 @@
+import type { ComponentProps, CSSProperties } from 'react';
+import { cssUrl } from '#ui/media/css-url.ts';
+
+export interface BackgroundViewProps extends ComponentProps<'div'> {
+  /** A picture's address. It wins over a gradient. */
+  backgroundImage?: string;
+  backgroundColor?: string;
+  /** Colour stops from top to bottom, each as in CSS. */
+  backgroundGradient?: readonly string[];
+  backgroundResizeMode?: 'cover' | 'contain' | 'stretch' | 'center' | (string & {});
+  backgroundPosition?: string;
+}
+
+/** A plain block before a picture, a colour or a gradient. */
+export function BackgroundView(props: BackgroundViewProps) {
+  const { backgroundImage, backgroundColor, backgroundGradient, backgroundResizeMode, backgroundPosition, ...page } =
+    props;
+  const style: CSSProperties = { backgroundRepeat: 'no-repeat', ...page.style };
+  if (backgroundGradient?.length) style.backgroundImage = `linear-gradient(${backgroundGradient.join(',')})`;
+  if (backgroundImage) {
+    style.backgroundImage = cssUrl(backgroundImage);
+    Object.assign(style, fitBackground(backgroundResizeMode, backgroundPosition));
+  }
+  if (backgroundColor) style.backgroundColor = backgroundColor;
+  return <div {...page} style={style} />;
+}
+
+function fitBackground(resizeMode = 'cover', backgroundPosition = 'center'): CSSProperties {
+  if (resizeMode === 'stretch') return { backgroundSize: '100% 100%', backgroundPosition };
+  if (resizeMode === 'center') return { backgroundSize: 'contain', backgroundPosition: 'center' };
+  return { backgroundSize: resizeMode, backgroundPosition };
+}

@@ -1,0 +1,79 @@
+import { useCallback, useRef, useState } from 'react';
+import { TextButton } from '#ui/controls/buttons/text-button.tsx';
+import { Box, Flex, FlexCol } from '#ui/layout/box.tsx';
+import { PersistedVirtualList } from '#ui/lists/persisted-virtual-list.tsx';
+import type { RowRange, VirtualListHandle } from '#ui/lists/virtual-list.tsx';
+import { UserImageView } from '#ui/media/user-image-view.tsx';
+import { Text } from '#ui/text/text.tsx';
+import { Specimen } from '../specimen.tsx';
+
+interface Member {
+  key: number;
+  height: number;
+  readMe: string;
+}
+
+const sentence = 'Mag Musik, Regen und lange Nächte im Channel. ';
+const makeMembers = (from: number, count: number): Member[] =>
+  Array.from({ length: count }, (_, index) => ({
+    key: from + index,
+    height: 60,
+    readMe: sentence.repeat((from + index) % 4),
+  }));
+
+const drawMember = ({ item, index }: { item: Member; index: number }) => (
+  <Flex px="base" py="small" gap="minor" hoverBg="listHoverAtom" data-test-id="member">
+    <UserImageView type={40} />
+    <FlexCol flex={1} minWidth={0} justifyContent="center">
+      <Text type="subtitle">{`Mitglied ${index + 1}`}</Text>
+      {item.readMe && (
+        <Text type="body2" state="secondary">
+          {item.readMe}
+        </Text>
+      )}
+    </FlexCol>
+  </Flex>
+);
+
+export default function LongListsPage() {
+  const [isShown, setShown] = useState(true);
+  return (
+    <Specimen title="Loads more at its end, and opens again where it was left">
+      <Flex>
+        <TextButton text={isShown ? 'Schließen' : 'Öffnen'} onClick={() => setShown(!isShown)} />
+      </Flex>
+      {isShown && <Members />}
+    </Specimen>
+  );
+}
+
+function Members() {
+  const [members, setMembers] = useState(() => makeMembers(0, 200));
+  const [rows, setRows] = useState<RowRange>();
+  const list = useRef<VirtualListHandle>(null);
+  const loadMore = useCallback(() => setMembers(known => [...known, ...makeMembers(known.length, 20)]), []);
+  return (
+    <>
+      <Flex gap="base" alignItems="center" flexWrap="wrap">
+        <TextButton text="Zum Anfang" onClick={() => list.current?.scrollTo(0)} />
+        <TextButton text="Zu Mitglied 100" onClick={() => list.current?.scrollToItem(100, 'center')} />
+        <Text type="body2" state="secondary">
+          {members.length} Mitglieder, gezeichnet {rows?.startIndex} bis {rows?.endIndex}
+        </Text>
+      </Flex>
+      <Box display="flex" height={480} maxWidth={480} bg="contentLightBg" borderRadius="base" overflow="hidden">
+        <PersistedVirtualList
+          id="gallery"
+          data={members}
+          renderItem={drawMember}
+          listRef={list}
+          gapTop="base"
+          gapBottom="base"
+          onRenderedItemsChanged={setRows}
+          onEndReached={loadMore}
+          onEndReachedThreshold={0.5}
+        />
+      </Box>
+    </>
+  );
+}

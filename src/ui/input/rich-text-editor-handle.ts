@@ -1,0 +1,105 @@
+import {
+  $createTextNode,
+  $getSelection,
+  $isRangeSelection,
+  $isTextNode,
+  type EditorState,
+  type ElementNode,
+  type LexicalEditor,
+  type LexicalNode,
+  type RangeSelection,
+} from 'lexical';
+import type { ImageGroup } from '#core/formatted-text/smiley-image-group.ts';
+import { submitCommand } from './editor-commands.ts';
+import { getParagraph } from './get-paragraph.ts';
+import { createSmileyNode } from './nodes/smiley-node.ts';
+
+interface TextRange {
+  readonly start: number;
+  readonly end: number;
+}
+
+/** What others do with an editor. */
+export class RichTextEditorHandle {
+  constructor(private readonly editor: LexicalEditor) {}
+
+  /** With "none" the on-screen keyboard stays closed. */
+  setInputMode(mode: 'none' | 'text'): void {
+    const element = this.editor.getRootElement();
+    if (element) element.inputMode = mode;
+  }
+
+  focus(): void {
+    this.editor.focus();
+  }
+
+  blur(): void {
+    this.editor.blur();
+  }
+
+  selectLastNode(): void {
+    this.change(paragraph => paragraph.selectEnd());
+  }
+
+  /** Tells the plugins of the editor, such as the one that keeps earlier inputs. */
+  dispatchSubmit(text: string): void {
+    this.editor.dispatchCommand(submitCommand, { text, state: this.editor.getEditorState() });
+  }
+
+  clear(): void {
+    this.change(paragraph => paragraph.clear());
+  }
+
+  appendText(text: string, selection?: TextRange): void {
+    this.change(paragraph => appendText(paragraph, text, selection));
+  }
+
+  setText(text: string, selection?: TextRange): void {
+    this.change(paragraph => appendText(paragraph.clear(), text, selection));
+  }
+
+  /** Nodes can only be made while the editor changes. */
+  setNodes(makeNodes: () => LexicalNode[]): void {
+    this.change(paragraph =>
+      paragraph
+        .clear()
+        .append(...makeNodes())
+        .selectEnd(),
+    );
+  }
+
+  setState(state: EditorState): void {
+    this.editor.setEditorState(state);
+  }
+
+  insertSmiley(code: string, data: ImageGroup): void {
+    this.change(paragraph => {
+      const selection = $getSelection();
+      const target = $isRangeSelection(selection) ? selection : paragraph.selectEnd();
+      leaveToken(target);
+      target.insertNodes([createSmileyNode({ code, data }), $createTextNode(' ')]);
+    });
+  }
+
+  appendSmiley(code: string, data: ImageGroup): void {
+    this.change(paragraph => {
+      paragraph.selectEnd().insertNodes([createSmileyNode({ code, data }), $createTextNode(' ')]);
+    });
+  }
+
+  private change(change: (paragraph: ElementNode) => void): void {
+    this.editor.update(() => change(getParagraph()!), { discrete: true });
+  }
+}
+
+function appendText(paragraph: ElementNode, text: string, selection?: TextRange): void {
+  const node = $createTextNode(text);
+  paragraph.append(node);
+  node.select(selection?.start, selection?.end);
+}
+
+/** A caret inside a mention moves behind it: nothing may tear the mention apart. */
+function leaveToken(selection: RangeSelection): void {
+  const node = selection.anchor.getNode();
+  if (selection.isCollapsed() && $isTextNode(node) && node.isSegmented()) node.selectNext(0, 0);
+}

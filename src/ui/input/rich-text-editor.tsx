@@ -1,0 +1,150 @@
+import { HistoryExtension } from '@lexical/history';
+import { PlainTextExtension } from '@lexical/plain-text';
+import { useLexicalComposerContext } from '@lexical/react/LexicalComposerContext';
+import { ContentEditable } from '@lexical/react/LexicalContentEditable';
+import { LexicalExtensionComposer } from '@lexical/react/LexicalExtensionComposer';
+import {
+  $getRoot,
+  BLUR_COMMAND,
+  COMMAND_PRIORITY_BEFORE_EDITOR,
+  DELETE_CHARACTER_COMMAND,
+  defineExtension,
+  type EditorState,
+  FOCUS_COMMAND,
+  KEY_ENTER_COMMAND,
+  type LexicalCommand,
+  type LexicalEditor,
+  mergeRegister,
+} from 'lexical';
+import {
+  type ReactNode,
+  type Ref,
+  useImperativeHandle,
+  useInsertionEffect,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+} from 'react';
+import { deleteSmileyBeforeBlank } from './delete-smiley.ts';
+import { flingDownCommand, flingUpCommand } from './editor-commands.ts';
+import { repairFailedDeletions } from './failed-deletion.ts';
+import { getParagraph } from './get-paragraph.ts';
+import { getMessageText } from './message-text.ts';
+import { AutocompleteNode } from './nodes/autocomplete-node.ts';
+import { EmojiNode } from './nodes/emoji-node.ts';
+import { MentionNode } from './nodes/mention-node.ts';
+import { isSmileyNode, SmileyNode } from './nodes/smiley-node.ts';
+import { RichTextEditorHandle } from './rich-text-editor-handle.ts';
+import './rich-text-editor.css';
+import { useVerticalFling } from './vertical-fling.ts';
+
+export const richTextEditorTheme = {
+  ltr: 'ltr',
+  rtl: 'rtl',
+  placeholder: 'editor-placeholder',
+  paragraph: 'editor-paragraph',
+};
+
+const editorExtension = defineExtension({
+  name: 'editor',
+  namespace: 'editor',
+  theme: richTextEditorTheme,
+  nodes: [EmojiNode, MentionNode, SmileyNode, AutocompleteNode],
+  dependencies: [PlainTextExtension, HistoryExtension],
+  onError(error, editor) {
+    console.error(error);
+    editor.update(() => {
+      const last = $getRoot().getLastDescendant();
+      if (isSmileyNode(last)) last.remove();
+    });
+  },
+});
+
+interface EditorCallbacks {
+  onChange?: (text: string, state: EditorState) => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  /** Without it, Enter breaks the line. */
+  onEnter?: () => void;
+  onFlingUp?: () => void;
+  onFlingDown?: () => void;
+  onInputPress?: () => void;
+}
+
+interface RichTextEditorProps extends EditorCallbacks {
+  ref?: Ref<RichTextEditorHandle>;
+  placeholder: string;
+  /** Plugins. They reach the editor by its context. */
+  children?: ReactNode;
+}
+
+/** A field for one message, in which mentions and smileys stand as a whole. */
+export function RichTextEditor(props: RichTextEditorProps) {
+  return (
+    <LexicalExtensionComposer extension={editorExtension} contentEditable={null}>
+      <EditorSurface {...props} />
+    </LexicalExtensionComposer>
+  );
+}
+
+function EditorSurface({ ref, placeholder, children, ...callbacks }: RichTextEditorProps) {
+  const [editor] = useLexicalComposerContext();
+  const handle = useMemo(() => new RichTextEditorHandle(editor), [editor]);
+  useImperativeHandle(ref, () => handle, [handle]);
+  useEditorEvents(editor, callbacks);
+  const flingHandlers = useVerticalFling(
+    () => {
+      editor.dispatchCommand(flingUpCommand, undefined);
+      callbacks.onFlingUp?.();
+    },
+    () => {
+      editor.dispatchCommand(flingDownCommand, undefined);
+      callbacks.onFlingDown?.();
+    },
+  );
+  return (
+    <div className="editor-container">
+      <ContentEditable
+        className="editor-input"
+        aria-placeholder={placeholder}
+        placeholder={<div className="editor-placeholder">{placeholder}</div>}
+        onClick={callbacks.onInputPress}
+        {...flingHandlers}
+      />
+      {children}
+    </div>
+  );
+}
+
+/** Plugins that listen with a low priority or above are asked before the editor. */
+function useEditorEvents(editor: LexicalEditor, callbacks: EditorCallbacks): void {
+  const latest = useRef(callbacks);
+  useInsertionEffect(() => {
+    latest.current = callbacks;
+  });
+
+  useLayoutEffect(() => {
+    const listen = <T,>(command: LexicalCommand<T>, listener: (payload: T) => boolean | undefined) =>
+      editor.registerCommand(command, payload => listener(payload) ?? false, COMMAND_PRIORITY_BEFORE_EDITOR);
+
+    return mergeRegister(
+      repairFailedDeletions(editor),
+      listen(FOCUS_COMMAND, () => void latest.current.onFocus?.()),
+      listen(BLUR_COMMAND, () => void latest.current.onBlur?.()),
+      listen(DELETE_CHARACTER_COMMAND, deleteSmileyBeforeBlank),
+      listen(KEY_ENTER_COMMAND, event => {
+        const { onEnter } = latest.current;
+        if (!onEnter || event?.shiftKey) return false;
+        event?.preventDefault();
+        onEnter();
+        return true;
+      }),
+      editor.registerUpdateListener(({ editorState, dirtyElements, dirtyLeaves }) => {
+        const onlyCaretMoved = dirtyElements.size === 0 && dirtyLeaves.size === 0;
+        if (!onlyCaretMoved) latest.current.onChange?.(editorState.read(readMessageText), editorState);
+      }),
+    );
+  }, [editor]);
+}
+
+const readMessageText = () => getMessageText(getParagraph()?.getChildren() ?? []);

@@ -1,0 +1,16 @@
+/** Where lists were left, by list and by what they showed. Lives as long as the page. */
+const startIndexes = new Map<string, Map<string, number>>();
+
+export const startIndexStore = {
+  persist(startIndex: number, listId: string, param: string): void {
+    const indexes = startIndexes.get(listId) ?? new Map<string, number>();
+    startIndexes.set(listId, indexes.set(param, startIndex));
+  },
+
+  /** With `resetOnParamChange`, a list that shows something else forgets where it was left. */
+  getStartIndex(listId: string, param: string, resetOnParamChange: boolean): number {
+    const indexes = startIndexes.get(listId);
+    if (resetOnParamChange && indexes && [...indexes.keys()].some(other => other !== param)) indexes.clear();
+    return indexes?.get(param) ?? 0;
+  },
+};

@@ -1,0 +1,133 @@
+import { memo, type ReactNode, type Ref, type UIEvent, useImperativeHandle, useRef } from 'react';
+import { type ListItem as RenderedRow, Virtuoso, type VirtuosoHandle } from 'react-virtuoso';
+import type { SpacingToken } from '#ui/theme/tokens.ts';
+import { EndZone } from './end-zone.ts';
+import './virtual-list.css';
+
+export interface VirtualListItem {
+  /** Keeps the row's state when others are put in front of it. */
+  readonly key?: string | number;
+  /** In px, about: rows are measured when they are drawn. */
+  readonly height?: number;
+}
+
+export interface RowRange {
+  readonly startIndex: number;
+  readonly endIndex: number;
+}
+
+export interface VirtualListHandle {
+  scrollTo(top: number): void;
+  scrollToItem(index: number, align?: 'start' | 'center' | 'end'): void;
+}
+
+export interface VirtualListProps<Item extends VirtualListItem> {
+  data: readonly Item[];
+  /** Keep it the same from one drawing to the next, and only new rows are drawn. */
+  renderItem: (row: { item: Item; index: number }) => ReactNode;
+  listRef?: Ref<VirtualListHandle>;
+  /** Unless given, the mean of the items' heights. */
+  estimatedItemSize?: number;
+  initialScrollIndex?: number;
+  /** Rows drawn beyond each edge. */
+  overscanCount?: number;
+  /** Empty rows. The one at the top counts as row 0 wherever rows are counted. */
+  gapTop?: SpacingToken | number;
+  gapBottom?: SpacingToken | number;
+  disableScroll?: boolean;
+  onRenderedItemsChanged?: (rows: RowRange) => void;
+  onScroll?: (scrollTop: number) => void;
+  /** The first row that can be seen at all, after each scrolling. */
+  onTopRowChanged?: (index: number) => void;
+  onEndReached?: () => void;
+  /** How near the end counts as reached, as a share of the visible height. */
+  onEndReachedThreshold?: number;
+  className?: string;
+}
+
+interface RowProps {
+  item: VirtualListItem;
+  index: number;
+  renderItem: (row: { item: VirtualListItem; index: number }) => ReactNode;
+}
+
+const Row = memo(function Row({ item, index, renderItem }: RowProps) {
+  return renderItem({ item, index });
+});
+
+const isGap = (size: SpacingToken | number) => size !== 'none' && size !== 0;
+
+function Gap({ size }: { size: SpacingToken | number }) {
+  return <div style={{ height: typeof size === 'number' ? size : `var(--spacing-${size})` }} />;
+}
+
+function averageHeight(items: readonly VirtualListItem[]): number {
+  const heights = items.flatMap(({ height }) => height ?? []);
+  return heights.length > 0 ? heights.reduce((sum, height) => sum + height) / heights.length : 100;
+}
+
+/** A row that only touches the upper edge isn't seen any more. */
+const findTopRow = (rows: readonly RenderedRow<unknown>[], scrollTop: number) =>
+  rows.find(({ offset, size }) => offset + size > scrollTop + 1)?.index;
+
+/** A list of any length. Only the rows near the visible part exist. */
+export const VirtualList = memo(function VirtualList<Item extends VirtualListItem>(props: VirtualListProps<Item>) {
+  const { data, renderItem, gapTop = 'none', gapBottom = 'none', overscanCount = 2, disableScroll } = props;
+  const list = useRef<VirtuosoHandle>(null);
+  const renderedRows = useRef<readonly RenderedRow<unknown>[]>([]);
+  /** Unknown until the list has found its first place. */
+  const scrollTop = useRef(Number.NaN);
+  const endZone = useRef(new EndZone()).current;
+
+  useImperativeHandle(
+    props.listRef,
+    () => ({
+      scrollTo: top => list.current?.scrollTo({ top }),
+      scrollToItem: (index, align = 'start') => list.current?.scrollToIndex({ index, align }),
+    }),
+    [],
+  );
+
+  const firstDataRow = isGap(gapTop) ? 1 : 0;
+  const rowCount = firstDataRow + data.length + (isGap(gapBottom) ? 1 : 0);
+
+  // After a jump, the rows that belong there are drawn a moment later.
+  const reportTopRow = () => {
+    const topRow = findTopRow(renderedRows.current, scrollTop.current);
+    if (topRow !== undefined) props.onTopRowChanged?.(topRow);
+  };
+  const handleScroll = ({ currentTarget }: UIEvent<HTMLElement>) => {
+    scrollTop.current = currentTarget.scrollTop;
+    props.onScroll?.(scrollTop.current);
+    reportTopRow();
+    if (props.onEndReached && endZone.enters(currentTarget, props.onEndReachedThreshold ?? 0)) props.onEndReached();
+  };
+
+  const drawRow = (row: number) => {
+    const index = row - firstDataRow;
+    const item = data[index];
+    if (item) return <Row item={item} index={index} renderItem={renderItem as RowProps['renderItem']} />;
+    return <Gap size={index < 0 ? gapTop : gapBottom} />;
+  };
+
+  return (
+    <div className={`Mur-FlexCol Mur-VirtualList minSize-0 flex-1 ${props.className ?? ''}`}>
+      <Virtuoso
+        ref={list}
+        style={{ flex: 1, touchAction: 'pan-y', overflowX: 'hidden', overflowY: disableScroll ? 'hidden' : 'auto' }}
+        totalCount={rowCount}
+        itemContent={drawRow}
+        computeItemKey={row => data[row - firstDataRow]?.key ?? `row ${row}`}
+        defaultItemHeight={props.estimatedItemSize ?? averageHeight(data)}
+        initialTopMostItemIndex={props.initialScrollIndex ?? 0}
+        minOverscanItemCount={overscanCount}
+        itemsRendered={rows => {
+          renderedRows.current = rows;
+          reportTopRow();
+        }}
+        rangeChanged={props.onRenderedItemsChanged}
+        onScroll={handleScroll}
+      />
+    </div>
+  );
+}) as <Item extends VirtualListItem>(props: VirtualListProps<Item>) => ReactNode;

@@ -1,0 +1,16 @@
+import { expect, test } from 'vitest';
+import { placeContextMenu } from './place-context-menu.ts';
+
+const screen = { width: 390, height: 800 };
+const menu = { width: 200, height: 150 };
+
+test.each([
+  ['left of its anchor', { x: 300, y: 100 }, { x: 92, y: 100 }],
+  ['right of an anchor near the left edge', { x: 30, y: 100 }, { x: 62, y: 100 }],
+  ['level with the lower edge of an anchor near the bottom', { x: 300, y: 700 }, { x: 92, y: 574 }],
+  ['below an anchor without room on either side', { x: 180, y: 100 }, { x: 8, y: 132 }],
+  ['above it where the bottom is near, too', { x: 180, y: 600 }, { x: 8, y: 442 }],
+])('a menu lies %s', (_, { x, y }, place) => {
+  const anchor = { chevronX: x, chevronY: y, chevronWidth: 24, chevronHeight: 24 };
+  expect(placeContextMenu(anchor, menu, screen, 34)).toEqual(place);
+});

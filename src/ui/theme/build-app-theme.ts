@@ -1,0 +1,24 @@
+import { useEffect, useState } from 'react';
+import { useService } from '#core/container/container-context.ts';
+import { isAndroidPlatform } from '#core/environment/platform.ts';
+import { loadFontScale } from '#core/native/font-scale.ts';
+import { $NativeShell } from '#core/service-ids.ts';
+import { useMediaQuery } from '#ui/layout/use-media-query.ts';
+import { createAccentTheme } from './accent-theme.ts';
+import type { Theme } from './themes.ts';
+
+/** Android's web view doesn't know the system's setting; its shell does. */
+export function useSystemDarkMode(): boolean {
+  const shell = useService($NativeShell);
+  const prefersDark = useMediaQuery('(prefers-color-scheme: dark)');
+  const [isShellDark, setShellDark] = useState(false);
+  useEffect(() => {
+    if (isAndroidPlatform()) shell.darkMode.isDark().then(setShellDark);
+  }, [shell]);
+  return isAndroidPlatform() ? isShellDark : prefersDark;
+}
+
+/** The base theme in the member's colour and text size. */
+export async function buildAccentTheme(accent: string, base: Theme): Promise<Theme> {
+  return createAccentTheme(accent, base, await loadFontScale());
+}
