@@ -6,6 +6,7 @@ import { settingsViewId } from '#settings/service-ids.ts';
 import { $ViewService } from '#shell/service-ids.ts';
 import { EmptyState } from '#ui/feedback/empty-state.tsx';
 import { FlexCol } from '#ui/layout/box.tsx';
+import scenePicture from '#ui/pictures/download/header-large.svg';
 import partyPicture from '#ui/pictures/party.svg';
 
 const title = declareMessage({ id: 'channel.opens-soon.title' });
@@ -28,6 +29,7 @@ export const ChannelView = createInjectedComponent(
   function ChannelView({ i18n, users, views }) {
     return (
       <FlexCol size="full" bg="contentBg" overflow="auto">
+        <img src={scenePicture} alt="" height={142} style={{ objectFit: 'cover', flexShrink: 0 }} />
         <EmptyState
           title={i18n.format(title, { nick: users.currentUser?.nick ?? '' })}
           description={i18n.format(description)}

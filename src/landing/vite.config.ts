@@ -1,6 +1,7 @@
 import { resolve } from 'node:path';
 import { defineConfig } from 'vite';
 import { inlineStyles } from './build/inline-styles.ts';
+import { linkPictures } from './build/link-pictures.ts';
 import { prerender } from './build/prerender.ts';
 import { scriptBudget } from './build/script-budget.ts';
 import { servePages } from './build/serve-pages.ts';
@@ -10,6 +11,9 @@ const root = resolve(import.meta.dirname, 'pages');
 const pages = {
   start: `${root}/landing-page/index.html`,
   login: `${root}/landing-page/login/index.html`,
+  'reset-password': `${root}/landing-page/reset-password.html`,
+  shop: `${root}/landing-page/shop/index.html`,
+  faq: `${root}/landing-page/faq/index.html`,
 };
 
 /**
@@ -25,7 +29,7 @@ export default defineConfig(({ command }) => ({
   cacheDir: resolve(project, 'node_modules/.vite-landing'),
   oxc: { jsx: { runtime: 'automatic', importSource: 'preact' } },
   server: { fs: { allow: [project] } },
-  plugins: [servePages(), prerender(), inlineStyles(), scriptBudget({ login: 18_000, start: 25_000 })],
+  plugins: [servePages(), prerender(), linkPictures(), inlineStyles(), scriptBudget({ login: 18_000, start: 25_000 })],
   build: {
     outDir: resolve(project, 'dist'),
     emptyOutDir: false,

@@ -31,7 +31,15 @@ export const ProfileOverlay = createInjectedComponent(
     if (screen.isStackedLayout) return screens;
     return (
       <Flex flex={1} placeItems="center">
-        <FlexCol width={480} height={560} maxHeight="90%" overflow="hidden" borderRadius="large" shadow="Shadow4">
+        <FlexCol
+          bg="contentBg"
+          width={480}
+          height={560}
+          maxHeight="90%"
+          overflow="hidden"
+          borderRadius="large"
+          shadow="Shadow4"
+        >
           {screens}
         </FlexCol>
       </Flex>

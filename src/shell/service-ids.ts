@@ -5,7 +5,7 @@ import type { AppLoadingService } from './app-loading/app-loading-service.ts';
 import type { LoadingScreenService } from './app-loading/loading-screen-service.ts';
 import type { CommandService } from './commands/command-service.ts';
 import type { CommandWithoutChannelService } from './commands/command-without-channel-service.ts';
-import type { CoreCommands } from './commands/core-commands.tsx';
+import type { CoreCommands } from './commands/core-commands.ts';
 import type { DeepLinkingService } from './deep-links/deep-linking-service.ts';
 import type { DeepLinkingStorage } from './deep-links/deep-linking-storage.ts';
 import type { FeatureFlagsService } from './features/feature-flags-service.ts';

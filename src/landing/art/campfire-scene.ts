@@ -117,7 +117,7 @@ function drawLights(width: number, height: number, scale: number) {
     .join('');
 }
 
-function drawFire() {
+export function drawFire() {
   const sparks = [
     [-20, -120, 3],
     [16, -150, 2.5],

@@ -11,6 +11,7 @@ import { drawCampfireScene } from './campfire-scene.ts';
 import { drawFriends } from './friends.ts';
 import { drawLightsScene } from './lights-scene.ts';
 import { drawLogo } from './logo.ts';
+import { mugPictures } from './mug.ts';
 
 const site = resolve(import.meta.dirname, '..');
 const pictures = `${site}/pages/pictures`;
@@ -50,6 +51,7 @@ for (const size of new Set([...heroSizes.login, ...heroSizes.start])) {
 }
 await writeInBothDensities('logo', drawLogo(), 140);
 await writeInBothDensities('friends', drawFriends(), 260);
+for (const [name, drawing] of Object.entries(mugPictures)) writeFileSync(`${pictures}/${name}.svg`, drawing);
 
 const icon = (size: number) =>
   sharp(Buffer.from(drawAppIcon()), { density: 2 * ownDensity })

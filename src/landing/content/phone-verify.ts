@@ -21,8 +21,7 @@ export const phoneVerify: PhoneVerifyBlock = {
   PinInput: [
     {
       title: 'Bestätige deine PIN',
-      subtitle:
-        'Die PIN wurde an {{phoneNumber}} gesendet. Deine PIN kannst du die nächsten 10 Minuten hier eingeben:',
+      subtitle: 'Die PIN wurde an {{phoneNumber}} gesendet. Deine PIN kannst du die nächsten 10 Minuten hier eingeben:',
       codeInputLabel: '{{index}}. Zahl des Codes',
       resendDelay: '180',
       newPinButtonLabel: 'Neue PIN senden',

@@ -15,7 +15,8 @@ function picture(drawing: string, motion = ''): PictureRecord {
 type Look = Pick<Murvel, 'hue' | 'ribbon' | 'face'> & Partial<Murvel>;
 const murvel = (look: Look) => `<g class="m">${drawMurvel({ x: 106, y: 114, r: 86, ...look })}</g>`;
 
-const hop = '@keyframes m{40%{transform:translateY(-9px) rotate(-5deg)}70%{transform:translateY(0) rotate(4deg)}}.m{animation:m .7s ease-in-out infinite;transform-origin:50% 90%}';
+const hop =
+  '@keyframes m{40%{transform:translateY(-9px) rotate(-5deg)}70%{transform:translateY(0) rotate(4deg)}}.m{animation:m .7s ease-in-out infinite;transform-origin:50% 90%}';
 
 /** A picture, and the same one with some life in it. */
 function lively(drawing: string, motion = hop) {
@@ -56,11 +57,13 @@ export const signs = {
   no: lively(sign('#ff7fa8', '#d6246e', 'M74 74l64 64M138 74l-64 64')),
 };
 
-export const identityCard = picture(`<rect x="10" y="36" width="192" height="140" rx="22" fill="#fff" stroke="#7f52d9" stroke-width="10"/>
+export const identityCard =
+  picture(`<rect x="10" y="36" width="192" height="140" rx="22" fill="#fff" stroke="#7f52d9" stroke-width="10"/>
   <path d="M14 70V58q0 -18 18 -18h148q18 0 18 18v12z" fill="#a07aea"/>${drawMurvel({ x: 66, y: 120, r: 36, hue: 268, ribbon: 40, face: 'smile' })}
   <path d="M122 104h56M122 132h38" stroke="#b9a6dc" stroke-width="13" stroke-linecap="round"/>`);
 
-export const birthdayCake = picture(`<path d="M106 62V92" stroke="#4fc3c7" stroke-width="15" stroke-linecap="round"/><path d="M106 8q26 30 0 44q-26 -14 0 -44z" fill="#ffb02e"/>
+export const birthdayCake =
+  picture(`<path d="M106 62V92" stroke="#4fc3c7" stroke-width="15" stroke-linecap="round"/><path d="M106 8q26 30 0 44q-26 -14 0 -44z" fill="#ffb02e"/>
   <path d="M28 116q0 -24 24 -24h108q24 0 24 24v78H28z" fill="#ffcf9a"/><path d="M28 116q0 -24 24 -24h108q24 0 24 24v14q-13 20 -26 0t-26 0t-26 0t-26 0t-26 0t-26 0z" fill="#ff6f91"/>
   <path d="M12 196h188" stroke="#a07aea" stroke-width="15" stroke-linecap="round"/>`);
 

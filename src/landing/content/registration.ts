@@ -68,17 +68,13 @@ export const registrationData: RegistrationConfiguration = {
   acceptButtonLabel: 'Akzeptieren',
   declineButtonLabel: 'Abbrechen',
   steps: [
-    step(
-      'InterestQuestion',
-      content(heading('Willkommen bei Murvels!'), paragraph('Was möchtest du zuerst machen?')),
-      {
-        component: 'InterestInput',
-        options: [
-          { id: 'chat', label: 'Chatten', ...interests.chat },
-          { id: 'play', label: 'Spielen', ...interests.play },
-        ],
-      },
-    ),
+    step('InterestQuestion', content(heading('Willkommen bei Murvels!'), paragraph('Was möchtest du zuerst machen?')), {
+      component: 'InterestInput',
+      options: [
+        { id: 'chat', label: 'Chatten', ...interests.chat },
+        { id: 'play', label: 'Spielen', ...interests.play },
+      ],
+    }),
     step('GenderQuestion', {
       component: 'GenderInput',
       options: [
@@ -89,9 +85,7 @@ export const registrationData: RegistrationConfiguration = {
       binaryOptions: [asTextOption('nonbinary_he', 'Er'), asTextOption('nonbinary_she', 'Sie')],
       titleInitialSelection: 'Bist du männlich, weiblich oder divers?',
       titleNonBinarySelection: 'Wie möchtest du angesprochen werden?',
-      binaryOptionFooter: document(
-        paragraph('Dein Pronomen ist nicht dabei? ', link('Zum Helpcenter', genderArticle)),
-      ),
+      binaryOptionFooter: document(paragraph('Dein Pronomen ist nicht dabei? ', link('Zum Helpcenter', genderArticle))),
     }),
     step('AgeQuestion', content(heading('Wie alt bist du?')), {
       component: 'AgeInput',
@@ -135,22 +129,13 @@ export const registrationData: RegistrationConfiguration = {
       errorMessages: [
         errorMessage('ALREADY_EXISTS', paragraph('Der gewählte Nickname ist schon vergeben. Wie wäre es mit:')),
         errorMessage('TOO_LONG', paragraph('Der Nickname darf maximal 26 Zeichen enthalten.')),
-        errorMessage(
-          'CONTAINS_BAD_WORDS',
-          paragraph('Ups, solche Sprache wollen wir nicht. Wähle etwas anderes.'),
-        ),
-        errorMessage(
-          'OTHER',
-          paragraph('Der Nickname kann nicht verwenden werden. Such dir bitte etwas anderes aus.'),
-        ),
+        errorMessage('CONTAINS_BAD_WORDS', paragraph('Ups, solche Sprache wollen wir nicht. Wähle etwas anderes.')),
+        errorMessage('OTHER', paragraph('Der Nickname kann nicht verwenden werden. Such dir bitte etwas anderes aus.')),
       ],
     }),
     step(
       'PasswordQuestion',
-      content(
-        heading('Hallo {NICKNAME}. Schön, dass du da bist!'),
-        paragraph('Bitte wähle noch dein Passwort.'),
-      ),
+      content(heading('Hallo {NICKNAME}. Schön, dass du da bist!'), paragraph('Bitte wähle noch dein Passwort.')),
       {
         component: 'PasswordInput',
         label: 'Passwort',

@@ -1,13 +1,12 @@
 import type { ComponentChildren } from 'preact';
-import { ButtonLink } from '../common/button.tsx';
 import { Text } from '../common/text.tsx';
-import { DensityPicture } from './density-picture.tsx';
 import { HeroPicture } from './hero-picture.tsx';
+import { type HeaderButton, PageHeader } from './page-header.tsx';
 import { TrustBar } from './trust-bar.tsx';
 
 interface PageFrameProps {
   page: 'start' | 'login';
-  headerButton: { label: string; href: string };
+  headerButton: HeaderButton;
   children?: ComponentChildren;
 }
 
@@ -16,16 +15,8 @@ export function PageFrame({ page, headerButton, children }: PageFrameProps) {
   return (
     <div class={`page page-${page}`}>
       <HeroPicture page={page} />
-      <header class="page-header dark-content">
-        <a class="page-logo" href="/landing-page/index.html" aria-label="Zurück zur Starseite">
-          <DensityPicture name="logo" width={140} height={36} alt="Murvels" />
-        </a>
-        <ButtonLink type="secondary" href={headerButton.href}>
-          {headerButton.label}
-        </ButtonLink>
-      </header>
+      <PageHeader button={headerButton} />
       <main class="page-main">
-        {page === 'start' && <DensityPicture class="page-friends" name="friends" width={260} height={112} alt="" />}
         <p class="page-tagline">Unser Chat bringt Menschen näher zusammen.</p>
         <div class="page-island">{children}</div>
       </main>

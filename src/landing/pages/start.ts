@@ -1,2 +1,10 @@
 import '../frame/page-styles.ts';
 import '../start/start.css';
+import { startIsland } from '../frame/start-island.tsx';
+import { Registration } from '../registration/registration.tsx';
+import { repeatEarlyPress } from '../start/early-press.tsx';
+import { followVisibleHeight } from '../start/visible-height.ts';
+
+startIsland('Registration', Registration);
+repeatEarlyPress();
+followVisibleHeight();

@@ -14,5 +14,7 @@ export function findStepIndex(stepId: string, steps: readonly TopLevelStep[]): n
 
 function isOrHolds(entry: Block, stepId: string): boolean {
   const isContainer = entry.component === 'ShowIf' || entry.component === 'AbTest';
-  return (isContainer && entry.blocks.some(block => isOrHolds(block, stepId))) || ('id' in entry && entry.id === stepId);
+  return (
+    (isContainer && entry.blocks.some(block => isOrHolds(block, stepId))) || ('id' in entry && entry.id === stepId)
+  );
 }

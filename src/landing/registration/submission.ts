@@ -21,10 +21,11 @@ export interface FieldError {
   suggestions?: string[];
 }
 
-const path = '/registration/registration_submit.html';
+/** One address for all questions of the registration. */
+export const registrationPath = '/registration/registration_submit.html';
 
 export function checkNickname(fields: { nick: string }): Promise<RegistrationAnswer> {
-  return postForm(path, { submitElement: 'nick', ...fields });
+  return postForm(registrationPath, { submitElement: 'nick', ...fields });
 }
 
 export async function buildRegistrationParams(data: RegistrationData) {
@@ -43,10 +44,18 @@ export async function buildRegistrationParams(data: RegistrationData) {
   };
 }
 
-export type RegistrationParams = Awaited<ReturnType<typeof buildRegistrationParams>>;
+type RegistrationParams = Awaited<ReturnType<typeof buildRegistrationParams>>;
 
-export function submitFullRegistration(fields: RegistrationParams): Promise<RegistrationAnswer> {
-  return postForm(path, {
+/** What a newcomer adds who has to prove a phone number. */
+interface PhoneVerification {
+  phoneVerificationRegId: unknown;
+  phoneVerificationCode: string;
+}
+
+export function submitFullRegistration(
+  fields: RegistrationParams & Partial<PhoneVerification>,
+): Promise<RegistrationAnswer> {
+  return postForm(registrationPath, {
     submitElement: 'fullRegV1',
     ...fields,
     flags: fields.flags.join(),

@@ -81,7 +81,7 @@ function NextButton({ label }: { label: string }) {
   const isEnabled = useCell(registrationWizard.buttonEnabled);
   const isAsking = useCell(registrationWizard.isAsking);
   return (
-    // The field keeps the focus, so that an on-screen keyboard stays open for the next question.
+    // biome-ignore lint/a11y/noStaticElementInteractions: the field keeps the focus, and an on-screen keyboard stays for the next question.
     <div class={`wizard-next ${isAsking ? 'asking' : ''}`} onMouseDown={event => event.preventDefault()}>
       <Button htmlType="button" disabled={!isEnabled} onClick={registrationWizard.nextStep}>
         {ownLabel ?? label}

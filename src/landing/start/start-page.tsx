@@ -1,8 +1,10 @@
-import { ButtonLink } from '../common/button.tsx';
-import { Text } from '../common/text.tsx';
+import { registrationData } from '../content/registration.ts';
+import { Island } from '../frame/island.tsx';
 import { PageFrame } from '../frame/page-frame.tsx';
 import { PageHead } from '../frame/page-head.tsx';
 import type { LandingPage } from '../frame/render-page.tsx';
+import { Registration } from '../registration/registration.tsx';
+import { KeepEarlyPress } from './early-press.tsx';
 
 export const startPage: LandingPage = {
   head: (
@@ -15,15 +17,16 @@ export const startPage: LandingPage = {
   ),
   body: (
     <PageFrame page="start" headerButton={{ label: 'Einloggen', href: '/landing-page/login/index.html' }}>
-      <div class="welcome">
-        <Text as="h1" type="headline">
-          Willkommen bei Murvels!
-        </Text>
-        <Text as="p" state="secondary">
-          Schön, dass du da bist. Im Chat sind immer ein paar nette Leute wach.
-        </Text>
-        <ButtonLink href="/landing-page/login/index.html">Einloggen</ButtonLink>
-      </div>
+      <KeepEarlyPress />
+      <Island
+        name="Registration"
+        component={Registration}
+        props={{
+          branch: 'main',
+          recaptchaToken: import.meta.env.VITE_RECAPTCHA_SITE_KEY ?? '',
+          data: registrationData,
+        }}
+      />
     </PageFrame>
   ),
 };

@@ -25,6 +25,7 @@ export const DisconnectedBanner = createInjectedComponent(
         left="none"
         right="none"
         placeItems="center"
+        py={2}
         bg="dialogBoxBg"
         zIndex={ZIndexLayer.OVER_TITLE_BAR}
       >

@@ -27,11 +27,12 @@ export const NotificationBarEntry = createInjectedComponent(
 
     const move = (x: number, duration = 0) => {
       const { style } = card.current!;
-      style.transition = `transform ${duration}ms ease-in`;
+      style.transition = `transform var(--motion, ${duration}ms) ease-in`;
       style.transform = `translateX(${x}px)`;
     };
     /** Reports by a timer, because a page in the background ends no transition. */
     const leave = (x: number, duration: number) => {
+      card.current!.inert = true;
       move(x, duration);
       setTimeout(notification.onComponentHidden, duration);
     };

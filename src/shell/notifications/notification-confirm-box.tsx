@@ -21,7 +21,7 @@ export const NotificationConfirmBox = createInjectedComponent(
     const { accept, later, title, subtitle } = confirmBoxMessages;
     return (
       <Flex width="full" justifyContent="center">
-        <FlexCol width={344}>
+        <FlexCol width={344} maxWidth="full">
           <CardWithButtons
             primaryButton={{ text: i18n.format(accept), onClick: model.activate }}
             secondaryButton={{ text: i18n.format(later), onClick: model.postpone }}

@@ -111,6 +111,7 @@ export class PushNotificationsService {
       if (this.dispose.disposed) return;
       if (token) {
         this.pushTokens.updateToken(token);
+        // Should that fail, the next login tries again.
         this.connection.currentMv3Client.mutate(registerFirebaseId, { instanceId: token });
       } else {
         this.pushTokens.removeLastToken();

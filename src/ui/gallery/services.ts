@@ -1,34 +1,53 @@
-import { observable } from 'mobx';
-import { BindingScope } from '#core/container/binding-scope.ts';
-import { ServiceContainer } from '#core/container/mv3-container.ts';
+import { $AuthenticatedClientService } from '#connection/service-ids.ts';
+import { Mv3Firebase } from '#core/analytics/mv3-firebase.ts';
+import { dangerouslyInitMv3Container } from '#core/container/app-container.ts';
+import { FeatureService } from '#core/features/feature-service.ts';
 import { I18n } from '#core/i18n/i18n.ts';
 import { enUS, LocaleId } from '#core/i18n/locale-id.ts';
 import { MessageFormatProvider } from '#core/i18n/message-format-provider.ts';
+import { createAppContainer } from '#core/modules/module-service.ts';
 import { SimulatedPhone } from '#core/native/simulated-phone.ts';
-import { $Environment, $I18n, $NativeShell } from '#core/service-ids.ts';
-import { $KeyboardService, $NativeBackgroundStore } from '#shell/service-ids.ts';
+import {
+  $Environment,
+  $FeatureService,
+  $I18n,
+  $LocalStorage,
+  $MessageFormatProvider,
+  $Mv3Firebase,
+  $NativeShell,
+} from '#core/service-ids.ts';
+import { LocalStorage } from '#core/storage/local-storage.ts';
+import { KeyboardService } from '#shell/keyboard/keyboard-service.ts';
+import { $KeyboardService, $NativeBackgroundStore, $ViewService } from '#shell/service-ids.ts';
 import { SnackbarService } from '#ui/feedback/snackbar-service.ts';
+import { smileyboxModule } from '#ui/input/smiley-box/module.tsx';
 import { $SnackbarService } from '#ui/service-ids.ts';
+import { sampleClient } from './sample-smileys.ts';
 
-/** What the components ask for by id, as plain as they need it. The real ones come with the shell. */
-export const galleryServices = new ServiceContainer();
-const scope = new BindingScope(galleryServices);
+/** Pages open and close its keyboard. */
+export const phone = new SimulatedPhone('web');
 
-/** Pages open and close it in place of a phone. */
-export const keyboard = observable({
-  showSmileyBox: false,
-  smileyOrKeyboardVisible: false,
-  smileyBoxRecentlyToggled: false,
-  keyboardHeight: 248,
-  coveredHeight: 0,
-});
-
-scope.bind($NativeShell).toConstant(new SimulatedPhone('web').shell);
-scope.bind($KeyboardService).toConstant(keyboard as never);
+/** What the components ask for by id, with a logged-in member and without a service behind it. */
+export const galleryServices = createAppContainer([smileyboxModule]);
+dangerouslyInitMv3Container(galleryServices);
 
 const formats = new MessageFormatProvider();
 const i18n = new I18n(new LocaleId('de'), enUS, formats);
-scope.bind($I18n).toConstant(i18n);
-scope.bind($Environment).toConstant({ isOspraSidebarOverview: false } as never);
-scope.bind($SnackbarService).toConstant(new SnackbarService(formats, i18n));
-scope.bind($NativeBackgroundStore).toConstant({ setTopBackground: () => undefined } as never);
+
+const { globalScope, loggedInScope } = galleryServices;
+globalScope.bind($NativeShell).toConstant(phone.shell);
+globalScope.bind($Environment).toConstant({ isOspraSidebarOverview: false } as never);
+globalScope.bind($LocalStorage).toSingleton(LocalStorage);
+globalScope.bind($Mv3Firebase).toSingleton(Mv3Firebase);
+globalScope.bind($FeatureService).toSingleton(FeatureService);
+globalScope.bind($MessageFormatProvider).toConstant(formats);
+globalScope.bind($I18n).toConstant(i18n);
+globalScope.bind($KeyboardService).toSingleton(KeyboardService);
+globalScope.bind($SnackbarService).toConstant(new SnackbarService(formats, i18n));
+globalScope.bind($NativeBackgroundStore).toConstant({ setTopBackground: () => undefined } as never);
+loggedInScope.bind($AuthenticatedClientService).toConstant({
+  currentMv3Client: sampleClient,
+  currentClient: sampleClient.client,
+} as never);
+loggedInScope.bind($ViewService).toConstant({ openViewAsOverlay: () => undefined } as never);
+galleryServices.setLoggedInState(true);

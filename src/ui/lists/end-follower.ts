@@ -11,9 +11,8 @@ const inputs = ['wheel', 'touchmove', 'pointerdown', 'keydown'] as const;
  * the end, however fast it comes.
  */
 export class EndFollower {
-  /** Asked between scrolling and the next growth. Set it to false before you scroll to another place. */
-  isFollowing = true;
-  private isAtEnd = true;
+  private following = true;
+  private isAtEnd: boolean | undefined;
   private lastTop = 0;
   private lastInput = 0;
   private restTimer: number | undefined;
@@ -24,11 +23,12 @@ export class EndFollower {
   /** Gives what ends it. */
   attach(scroller: HTMLElement, content: Element): () => void {
     this.scroller = scroller;
-    const observer = new ResizeObserver(() => this.isFollowing && this.goToEnd());
+    const observer = new ResizeObserver(() => this.following && this.goToEnd());
     observer.observe(scroller);
     observer.observe(content);
     scroller.addEventListener('scroll', this.handleScroll, { passive: true });
     for (const input of inputs) scroller.addEventListener(input, this.handleInput, { passive: true });
+    this.waitForRest();
     return () => {
       observer.disconnect();
       clearTimeout(this.restTimer);
@@ -38,8 +38,18 @@ export class EndFollower {
     };
   }
 
+  get isFollowing(): boolean {
+    return this.following;
+  }
+
+  /** Call it before you scroll to another place, or the next growth leads back to the end. */
+  letGo(): void {
+    this.following = false;
+    this.waitForRest();
+  }
+
   scrollToEnd(): void {
-    this.isFollowing = true;
+    this.following = true;
     this.goToEnd();
   }
 
@@ -59,18 +69,20 @@ export class EndFollower {
     this.lastTop = scrollTop;
 
     // The first step up lets go, or a growing list would pull a slow finger back.
-    if (isMovedUp && distance > 1) this.isFollowing = false;
-    else if (distance <= nearness) this.isFollowing = true;
+    if (isMovedUp && distance > 1) this.following = false;
+    else if (distance <= nearness) this.following = true;
 
+    if (this.following || distance > nearness) this.reportAtEnd(this.following);
+    this.waitForRest();
+  };
+
+  private waitForRest() {
     clearTimeout(this.restTimer);
-    if (this.isFollowing || distance > nearness) this.reportAtEnd(this.isFollowing);
-    else this.restTimer = window.setTimeout(this.rest, restTime);
-  };
-
-  private readonly rest = () => {
-    this.isFollowing = this.distanceToEnd <= nearness;
-    this.reportAtEnd(this.isFollowing);
-  };
+    this.restTimer = window.setTimeout(() => {
+      this.following ||= this.distanceToEnd <= nearness;
+      this.reportAtEnd(this.following);
+    }, restTime);
+  }
 
   private get distanceToEnd(): number {
     const { scrollHeight, scrollTop, clientHeight } = this.scroller!;

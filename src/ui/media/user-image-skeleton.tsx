@@ -1,3 +1,4 @@
+import { SkeletonPulse } from '#ui/feedback/skeleton-pulse.tsx';
 import { Box } from '#ui/layout/box.tsx';
 import type { BorderRadiusToken } from '#ui/theme/tokens.ts';
 import { Image } from './image.tsx';
@@ -17,7 +18,11 @@ interface UserImageSkeletonProps {
 export function UserImageSkeleton({ loaded, showSkeletonWhileLoading, size, borderRadius }: UserImageSkeletonProps) {
   if (loaded || !showSkeletonWhileLoading) return null;
   if (showSkeletonWhileLoading === true) {
-    return <Box className="Mur-UserImageSkeleton" size={size} borderRadius={borderRadius} bg="skeleton" />;
+    return (
+      <SkeletonPulse>
+        <Box size={size} borderRadius={borderRadius} bg="skeleton" />
+      </SkeletonPulse>
+    );
   }
   return <Image src={showSkeletonWhileLoading} size={size} borderRadius={borderRadius} className="Mur-BlurredFace" />;
 }

@@ -1,8 +1,8 @@
 import { useCell } from '../../common/use-cell.ts';
 import type { BlockProps } from '../block-props.ts';
 import type { AgeInputBlock } from '../configuration.ts';
-import { IconRow } from '../icon-row.tsx';
 import { registrationAnalytics } from '../funnel.ts';
+import { IconRow } from '../icon-row.tsx';
 import { NumberField } from '../number-field.tsx';
 import { registrationStore } from '../registration-store.ts';
 import { useFooter } from '../use-footer.ts';

@@ -11,7 +11,9 @@ export function InterestInput({ block }: BlockProps<InterestInputBlock>) {
   useFooter({
     mode: 'InteractionInsideComponent',
     beforeNext: stepId =>
-      registrationAnalytics.log(`${stepId}_%interest%`, { params: { interest: registrationStore.data.value.interest } }),
+      registrationAnalytics.log(`${stepId}_%interest%`, {
+        params: { interest: registrationStore.data.value.interest },
+      }),
   });
 
   function choose(interest: string) {

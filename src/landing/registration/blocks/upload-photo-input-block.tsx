@@ -1,5 +1,5 @@
 import { useState } from 'preact/hooks';
-import { UploadIcon } from '../../common/icons.tsx';
+import { Icon } from '../../common/icons.tsx';
 import { Text } from '../../common/text.tsx';
 import { useCell } from '../../common/use-cell.ts';
 import { useOnShown } from '../../common/use-on-shown.ts';
@@ -45,7 +45,9 @@ function PhotoChooser({ block }: { block: UploadPhotoInputBlock }) {
         ) : (
           <>
             <img class="photo-placeholder" src={block.placeholderImage.filename} alt="" />
-            <UploadIcon />
+            <Icon>
+              <path d="M12 15.5V4M7.5 8 12 3.5 16.5 8M4.5 14.5V18q0 2 2 2h11q2 0 2-2v-3.5" />
+            </Icon>
             <Text state="secondary">{label}</Text>
           </>
         )}

@@ -1,10 +1,9 @@
-import { runInAction } from 'mobx';
 import { useState } from 'react';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { KeyboardAvoidance } from '#ui/layout/keyboard-avoidance.tsx';
 import { Text } from '#ui/text/text.tsx';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
-import { keyboard } from '../services.ts';
+import { phone } from '../services.ts';
 
 const keyboardHeight = 300;
 
@@ -13,8 +12,8 @@ export default function KeyboardPage() {
   const [isOpen, setOpen] = useState(false);
   const setKeyboard = (open: boolean) => {
     setOpen(open);
-    const coveredHeight = open ? keyboardHeight : 0;
-    runInAction(() => Object.assign(keyboard, { smileyOrKeyboardVisible: open, coveredHeight }));
+    if (open) phone.emit('keyboard.onWillShow', { height: keyboardHeight, pageMadeRoom: false });
+    else phone.emit('keyboard.onWillHide');
   };
   return (
     <FlexCol height="full" onFocus={() => setKeyboard(true)} onBlur={() => setKeyboard(false)}>

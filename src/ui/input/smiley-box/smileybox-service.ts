@@ -1,10 +1,6 @@
 import { action, observable, observableRef } from 'mobx';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
-import {
-  allSmileyIds,
-  recentSmileys,
-  smileyboxChanged,
-} from '#connection/operations/smileybox.ts';
+import { allSmileyIds, recentSmileys, smileyboxChanged } from '#connection/operations/smileybox.ts';
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
 import { runNamedAction } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
@@ -14,7 +10,9 @@ import { smileyBoxTexts } from './smiley-box-texts.ts';
 
 const recentSmileyLimit = 10;
 
-/** Knows which smileys the member may use, and which ones came last. */
+type Smileys = readonly { readonly id: string }[];
+
+/** Knows which smileys the member may use, and which ones were used last. */
 export class SmileyboxService {
   static readonly inject = [$MessageFormatProvider, $AuthenticatedClientService] as const;
 
@@ -22,6 +20,7 @@ export class SmileyboxService {
 
   @observableRef accessor recentSmileyIds: readonly string[] = [];
   @observableRef accessor allSmileyIds: readonly string[] = [];
+  /** Until both lists have come for the first time. */
   @observable accessor isLoading = true;
 
   constructor(
@@ -36,8 +35,8 @@ export class SmileyboxService {
         {},
         {
           next: ({ listType, smileys }) => {
-            if (listType === 'AllUsable') this.updateAllSmileys(idsOf(smileys));
-            if (listType === 'RecentlyUsed') this.updateRecentlyUsedSmileys(idsOf(smileys));
+            if (listType === 'AllUsable') this.updateAllSmileys(smileys);
+            else if (listType === 'RecentlyUsed') this.updateRecentlyUsedSmileys(smileys);
           },
         },
       ),
@@ -47,11 +46,30 @@ export class SmileyboxService {
   private async load(): Promise<void> {
     const { currentMv3Client } = this.connection;
     const [all, recent] = await Promise.all([
-      currentMv3Client.queryWithResultPromise(allSmileyIds, {}),
-      currentMv3Client.queryWithResultPromise(recentSmileys, { limit: recentSmileyLimit }),
+      currentMv3Client.queryWithResultPromise(allSmileyIds, {}).match({ ok: keep, error: noSmileys }),
+      currentMv3Client
+        .queryWithResultPromise(recentSmileys, { limit: recentSmileyLimit })
+        .match({ ok: keep, error: noSmileys }),
     ]);
-    runNamedAction('Take the smileys of the member', () => {
-      this.updateAllSmileys(all.isOk() ? idsOf(all.value) : []);
+    runNamedAction('Fill the smiley box', () => {
+      this.isLoading = false;
+      this.updateAllSmileys(all);
+      this.updateRecentlyUsedSmileys(recent);
     });
   }
+
+  @action private updateAllSmileys(smileys: Smileys): void {
+    this.allSmileyIds = smileys.map(({ id }) => id);
+  }
+
+  @action private updateRecentlyUsedSmileys(smileys: Smileys): void {
+    this.recentSmileyIds = smileys.slice(0, recentSmileyLimit).map(({ id }) => id);
+  }
+}
+
+const keep = (smileys: Smileys) => smileys;
+
+function noSmileys(error: unknown): Smileys {
+  console.warn('Could not load the smileys', error);
+  return [];
 }

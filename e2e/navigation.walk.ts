@@ -1,0 +1,133 @@
+import type { Page } from '@playwright/test';
+import { UpdateClientSettingsDocument } from '../src/connection/operations/settings.generated.ts';
+import { desktop, expect, logIn, phone, test } from './walk.ts';
+
+const bar = (page: Page) => page.getByRole('navigation', { name: 'Navigation' });
+const entry = (page: Page, name: string | RegExp) => bar(page).getByRole('button', { name });
+const view = (page: Page, name: string) => page.locator(`[data-test-id="view-${name}"]`);
+const reload = async (page: Page) => {
+  await page.reload();
+  await expect(bar(page)).toBeVisible();
+};
+
+test.describe('on a wide window', () => {
+  test.use(desktop);
+
+  test('an entry opens its view beside the chat, closes it again, and the address knows', async ({ page }) => {
+    await logIn(page);
+    await entry(page, /^Messenger/).click();
+    await expect(view(page, 'messenger')).toBeVisible();
+    await expect(view(page, 'channel')).toBeVisible();
+    await expect(entry(page, /^Messenger/)).toHaveAttribute('aria-current', 'page');
+    await expect(page).toHaveURL(/\/messenger$/);
+
+    await reload(page);
+    await expect(view(page, 'messenger')).toBeVisible();
+    await entry(page, /^Messenger/).click();
+    await expect(view(page, 'messenger')).toBeHidden();
+    await page.goBack();
+    await expect(view(page, 'messenger')).toBeVisible();
+    await page.goBack();
+    await expect(view(page, 'messenger')).toBeHidden();
+  });
+
+  test('the bar stays as the member left it, until they log out', async ({ page }) => {
+    await logIn(page);
+    await page.getByRole('button', { name: 'Navigation einklappen' }).click();
+    await reload(page);
+    await expect(bar(page)).toHaveCSS('width', '56px');
+
+    await entry(page, 'Abmelden').click();
+    await logIn(page);
+    await expect(bar(page)).toHaveCSS('width', '240px');
+  });
+
+  test('a narrower window keeps the open view and its bar lies at the bottom', async ({ page }) => {
+    await logIn(page);
+    await entry(page, 'Einstellungen').click();
+    await expect(view(page, 'settings')).toBeVisible();
+    await page.setViewportSize({ width: 700, height: 900 });
+    await expect(view(page, 'channel')).toBeHidden();
+    await expect(view(page, 'settings')).toBeVisible();
+    await expect(entry(page, /^Menü/)).toBeVisible();
+    await page.setViewportSize(desktop.viewport);
+    await expect(view(page, 'channel')).toBeVisible();
+  });
+
+  test('a message changes the badge', async ({ page, control }) => {
+    await logIn(page, 'Ben');
+    await expect(entry(page, 'Messenger')).toHaveText('Messenger');
+    await control.order('write', { from: 'Anna', to: 'Ben', text: 'Hallo!', times: 2 });
+    await expect(entry(page, 'Messenger')).toHaveText('Messenger2');
+  });
+});
+
+test('on a medium window the bar lies over the content and leaves after a choice', async ({ page }) => {
+  await page.setViewportSize({ width: 1100, height: 900 });
+  await logIn(page);
+  const chat = await view(page, 'channel').boundingBox();
+  const extend = page.getByRole('button', { name: 'Navigation ausklappen' });
+  await extend.click();
+  await expect(bar(page)).toHaveCSS('width', '240px');
+  expect(await view(page, 'channel').boundingBox()).toEqual(chat);
+  await page.keyboard.press('Escape');
+  await expect(bar(page)).toHaveCSS('width', '56px');
+
+  await extend.click();
+  await entry(page, /^Kontakte/).click();
+  await expect(view(page, 'contacts')).toBeVisible();
+  await expect(bar(page)).toHaveCSS('width', '56px');
+});
+
+test.describe('on a phone', () => {
+  test.use(phone);
+
+  test('the menu holds everything by group, and the member above it', async ({ page, control }) => {
+    await logIn(page);
+    await expect(bar(page).getByRole('button')).toHaveCount(5);
+    await entry(page, /^Menü/).click();
+    const menu = view(page, 'navigation');
+    await expect(menu.getByRole('group')).toHaveCount(4);
+    await expect(menu.getByText(/^(CHATTEN|KENNENLERNEN|SPIELEN|MURVELS)$/)).toHaveText([
+      'CHATTEN',
+      'KENNENLERNEN',
+      'SPIELEN',
+      'MURVELS',
+    ]);
+    await expect(menu.getByRole('group').last().getByRole('button')).toHaveText(['Einstellungen', 'Abmelden']);
+    await expect(menu.getByText('Anna')).toBeVisible();
+    await expect(menu.getByText('BASIC')).toBeVisible();
+
+    await expect(menu.getByText('Mehr Vorteile mit')).toBeVisible();
+    await control.order('happyHour', { duration: 600_000, percentage: 50 });
+    await expect(menu.getByText(/HAPPY HOUR - NOCH 00:09:5\d - bis 50% Bonus/)).toBeVisible();
+    await expect(entry(page, 'Menü')).toContainText('%');
+    await control.order('happyHour', { duration: 0 });
+    await expect(menu.getByText('Mehr Vorteile mit')).toBeVisible();
+  });
+
+  test('the place beside the menu keeps what was last opened there', async ({ page, control }) => {
+    await control.act('Anna', UpdateClientSettingsDocument, { settings: { navIconSlot: 'dynamic' } });
+    await logIn(page);
+    await entry(page, /^Menü/).click();
+    await view(page, 'navigation')
+      .getByRole('button', { name: /^Kontakte/ })
+      .click();
+    await expect(view(page, 'contacts')).toBeVisible();
+    await expect(bar(page).getByRole('button').nth(3)).toContainText('Kontakte');
+    await reload(page);
+    await expect(bar(page).getByRole('button').nth(3)).toContainText('Kontakte');
+  });
+
+  test('the bar moves to the left when the phone is held sideways', async ({ page }) => {
+    await logIn(page, 'Anna', '/?shell=android');
+    const content = view(page, 'channel');
+    await expect(bar(page)).toHaveCSS('height', '64px');
+    await page.setViewportSize({ width: 844, height: 390 });
+    await page.evaluate(() =>
+      postMessage({ shell: 'event', name: 'screenOrientation.onChange', args: ['landscape-primary'] }),
+    );
+    await expect(bar(page)).toHaveCSS('width', '56px');
+    expect((await content.boundingBox())?.x).toBe(56);
+  });
+});

@@ -1,0 +1,61 @@
+import type { Page } from '@playwright/test';
+import { desktop, expect, logIn, phone, test } from './walk.ts';
+
+/** The text that stands on the page's surface is light in the dark scheme. */
+const isDark = (page: Page) =>
+  page.getByText('Akzent', { exact: true }).evaluate(text => {
+    const [red = 0] = getComputedStyle(text).color.match(/\d+/g)?.map(Number) ?? [];
+    return red > 127;
+  });
+
+async function openSettings(page: Page, name: string): Promise<void> {
+  if (page.viewportSize()!.width < 500) await page.getByText('Menü').click();
+  await page.getByText('Einstellungen', { exact: true }).last().click();
+  await page.getByRole('button', { name }).click();
+}
+
+for (const [size, options] of Object.entries({ phone, desktop })) {
+  test.describe(size, () => {
+    test.use(options);
+
+    test('the settings open from the navigation, and the look that is chosen there stays on this device', async ({
+      page,
+      browser,
+      baseURL,
+    }) => {
+      await logIn(page);
+      await openSettings(page, 'Darstellung');
+      expect(await isDark(page)).toBe(false);
+      await page.getByRole('combobox', { name: 'Farbschema' }).click();
+      await page.getByRole('option', { name: 'Dunkel' }).click();
+      await expect.poll(() => isDark(page)).toBe(true);
+      await page.getByRole('radio', { name: 'Grün' }).click();
+      await expect(page.getByRole('radio', { name: 'Grün' })).toBeChecked();
+
+      await page.reload();
+      await expect(page.getByRole('radio', { name: 'Grün' })).toBeChecked();
+      expect(await isDark(page)).toBe(true);
+
+      const elsewhere = await browser.newPage({ ...options, baseURL });
+      await logIn(elsewhere);
+      await openSettings(elsewhere, 'Darstellung');
+      expect(await isDark(elsewhere)).toBe(false);
+      await elsewhere.close();
+    });
+  });
+}
+
+test('a pause that the service refuses goes back', async ({ page, control }) => {
+  await page.setViewportSize(desktop.viewport);
+  await logIn(page);
+  await openSettings(page, 'Mentorsystem');
+  const [today, fortnight] = [/Heute pausieren/, /14-Tage pausieren/].map(name => page.getByRole('switch', { name }));
+  await today!.click();
+  await expect(today!).toBeChecked();
+
+  await control.order('fault', { operation: 'UpdateMentorPauseState', refusal: true });
+  await fortnight!.click();
+  await expect(page.getByText('Ups - da ist wohl etwas schief gelaufen.')).toBeVisible();
+  await expect(fortnight!).not.toBeChecked();
+  await expect(today!).toBeChecked();
+});

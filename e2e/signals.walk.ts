@@ -1,0 +1,95 @@
+import type { Page } from '@playwright/test';
+import type { ShellMessage } from '#core/native/simulated-shell.ts';
+import type { ControlClient } from '../local-service/control-client.ts';
+import { desktop, expect, logIn, phone, test } from './walk.ts';
+
+/** The service pushes to open lines only. */
+const waitForSubscription = (control: ControlClient, name: string) =>
+  expect
+    .poll(async () =>
+      (await control.order('connections', {})).some(({ subscriptions }) => subscriptions.includes(name)),
+    )
+    .toBe(true);
+
+const isNoted = async (control: ControlClient, operation: string) =>
+  (await control.order('received', {})).some(entry => entry.operation === operation);
+
+async function notify(control: ControlClient, title: string, slashCommand?: string): Promise<void> {
+  const event = {
+    __typename: 'Notification',
+    key: 'news',
+    title,
+    description: JSON.stringify({ text: { text: 'Schau doch mal vorbei.' } }),
+    icon: null,
+    callToAction: slashCommand && { __typename: 'NotificationCallToAction', text: 'Zeig her', slashCommand },
+  };
+  await control.order('push', { to: 'Anna', field: 'notificationReceived', event });
+}
+
+test('the chat tells while the line to the service is down', async ({ page, control, expectedErrors }) => {
+  expectedErrors.push(/WebSocket connection/);
+  await logIn(page);
+  await waitForSubscription(control, 'Notifications');
+  const banner = page.getByText('Verbindung verloren - neue Verbindung wird aufgebaut');
+  await expect(banner).toBeHidden();
+  await control.order('sockets', { drop: true, refuse: 3000 });
+  await expect(banner).toBeVisible();
+  await expect(banner).toBeHidden({ timeout: 20_000 });
+});
+
+for (const [size, options] of Object.entries({ phone, desktop })) {
+  test.describe(size, () => {
+    test.use(options);
+
+    test('notifications come one after the other, and one whose command is refused says so', async ({
+      page,
+      control,
+    }) => {
+      await page.clock.install();
+      await logIn(page);
+      await waitForSubscription(control, 'Notifications');
+      const card = page.getByRole('alert').filter({ hasText: 'Schau doch mal vorbei.' });
+      for (const title of ['Erste', 'Zweite']) await notify(control, title);
+      await notify(control, 'Dritte', '/gibtesnicht');
+
+      await expect(card).toContainText('Erste');
+      await page.clock.fastForward(10_000);
+      await expect(card).toContainText('Zweite');
+      await expect(card).toHaveCount(1);
+      await card.getByText('Zweite').click();
+      await card.getByText('Zeig her').click();
+      await expect(page.getByText('Ups - da ist wohl etwas schief gelaufen.')).toBeVisible();
+      await expect(card).toHaveCount(0);
+    });
+  });
+}
+
+test('the client appears without its flags, and follows them when they come', async ({ page, control }) => {
+  await control.order('fault', { operation: 'GetFeatureFlags', delay: 6000 });
+  await logIn(page);
+  await page.getByRole('button', { name: 'Einstellungen' }).click();
+  await expect(page.getByText('Kontaktfilter')).toBeVisible();
+  await expect(page.getByText('Murvelzugriff')).toBeHidden();
+  await expect(page.getByText('Murvelzugriff')).toBeVisible();
+});
+
+test.describe('in the app', () => {
+  test.use(phone);
+  const tell = (page: Page, message: ShellMessage) =>
+    page.evaluate(data => window.postMessage(data, location.origin), message);
+
+  test('a link asks for push messages, and an opened one leads to its view', async ({ page, control }) => {
+    await logIn(page, 'Anna', '/?shell=android');
+    await tell(page, { shell: 'answer', name: 'push.checkPermission', value: 'granted' });
+    await tell(page, { shell: 'event', name: 'app.onUrlOpen', args: ['murvels://Permission/PushNotification'] });
+    await expect.poll(() => isNoted(control, 'RegisterFirebaseId')).toBe(true);
+
+    const data = { DeeplinkType: 'App', LinkTarget: 'Picora' };
+    await tell(page, { shell: 'event', name: 'push.onOpened', args: [data] });
+    await expect(page.getByRole('button', { name: 'Picora' })).toHaveAttribute('aria-current', 'page');
+
+    await page.getByRole('button', { name: 'Menü' }).click();
+    await page.getByText('Abmelden').click();
+    await expect.poll(() => isNoted(control, 'RemoveFirebaseId')).toBe(true);
+  });
+});

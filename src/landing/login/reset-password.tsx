@@ -1,0 +1,71 @@
+import { useState } from 'preact/hooks';
+import { Button } from '../common/button.tsx';
+import { LockIcon } from '../common/icons.tsx';
+import { PasswordInput } from '../common/password-input.tsx';
+import { Text } from '../common/text.tsx';
+import { setNewPassword } from './password-reset-requests.ts';
+import './reset-password.css';
+
+export interface ResetPasswordData {
+  headerLabel: string;
+  passwordFieldLabel: string;
+  changePasswordButtonLabel: string;
+  successTitle: string;
+  successBodyText: string;
+  successButtonLabel: string;
+  serverErrorText: string;
+}
+
+/** Sets a new password for the member whose e-mail led here. */
+export function ResetPassword({ data }: { data: ResetPasswordData }) {
+  const [isChanged, setChanged] = useState(false);
+  const [error, setError] = useState<string>();
+
+  async function submit(event: SubmitEvent) {
+    event.preventDefault();
+    const token = new URLSearchParams(location.search).get('token') ?? '';
+    const password = String(new FormData(event.currentTarget as HTMLFormElement).get('password'));
+    try {
+      const answer = await setNewPassword({ token, password });
+      if (answer.success === true) setChanged(true);
+      else setError(answer.errorMsg);
+    } catch (failure) {
+      console.error(failure);
+      setError(data.serverErrorText);
+    }
+  }
+
+  if (isChanged) {
+    return (
+      <div class="reset-password" role="status">
+        <Text as="h1" type="title">
+          {data.successTitle}
+        </Text>
+        <Text as="p" state="secondary">
+          {data.successBodyText}
+        </Text>
+        {/* The link from the e-mail is used up, so Back must not lead to it. */}
+        <Button htmlType="button" autoFocus onClick={() => location.replace('./login')}>
+          {data.successButtonLabel}
+        </Button>
+      </div>
+    );
+  }
+  return (
+    <form class="reset-password" method="post" onSubmit={submit}>
+      <Text as="h1" type="title">
+        {data.headerLabel}
+      </Text>
+      <PasswordInput
+        name="password"
+        label={data.passwordFieldLabel}
+        placeholder={data.passwordFieldLabel}
+        autoComplete="new-password"
+        adornmentStart={<LockIcon />}
+        error={error}
+        autoFocus
+      />
+      <Button>{data.changePasswordButtonLabel}</Button>
+    </form>
+  );
+}

@@ -1,0 +1,9 @@
+import '../frame/page-styles.ts';
+import '../frame/content-page.css';
+import '../faq/faq.css';
+import { Accordion } from '../faq/accordion.tsx';
+import { startIsland } from '../frame/start-island.tsx';
+import { repeatEarlyPress } from '../start/early-press.tsx';
+
+startIsland('Accordion', Accordion);
+repeatEarlyPress();

@@ -1,0 +1,5 @@
+import '../frame/page-styles.ts';
+import { startIsland } from '../frame/start-island.tsx';
+import { ResetPassword } from '../login/reset-password.tsx';
+
+startIsland('ResetPassword', ResetPassword);

@@ -1,0 +1,8 @@
+import '../frame/page-styles.ts';
+import '../frame/content-page.css';
+import { startIsland } from '../frame/start-island.tsx';
+import { MurvelShop } from '../shop/murvel-shop.tsx';
+import { repeatEarlyPress } from '../start/early-press.tsx';
+
+startIsland('MurvelShop', MurvelShop);
+repeatEarlyPress();

@@ -1,0 +1,54 @@
+import { postForm } from '../common/post-form.ts';
+import { registrationStore } from '../registration/registration-store.ts';
+import {
+  buildRegistrationParams,
+  readRegistrationError,
+  registrationPath,
+  submitFullRegistration,
+  uploadPhotoAfterRegistration,
+} from '../registration/submission.ts';
+import { phoneVerifyAnalytics } from './phone-verify-analytics.ts';
+import { phoneVerifyStore } from './phone-verify-store.ts';
+
+/** Has a PIN sent to the number. */
+export async function requestVerificationPin(): Promise<void> {
+  try {
+    const { status, regId } = await postForm<{ status?: string; regId?: unknown }>(registrationPath, {
+      submitElement: 'phone-verify',
+      ...phoneVerifyStore.state.value.phoneNumber,
+    });
+    if (status) phoneVerifyStore.showError(status);
+    else phoneVerifyStore.setRegId(regId);
+  } catch (failure) {
+    console.error(failure);
+    phoneVerifyStore.showError('OTHER');
+  }
+}
+
+const pinErrors = ['VERIFICATION_CODE_WRONG', 'VERIFICATION_CODE_EXPIRED', 'VERIFICATION_TOO_MANY_RETRIES'];
+
+/** Registers the newcomer, now with the PIN. */
+export async function verifyPhoneCode({ code }: { code: string }): Promise<void> {
+  const data = registrationStore.data.value;
+  try {
+    const answer = await submitFullRegistration({
+      ...(await buildRegistrationParams(data)),
+      phoneVerificationRegId: phoneVerifyStore.state.value.regId,
+      phoneVerificationCode: code,
+    });
+    const error = readRegistrationError(answer);
+    if (!error) {
+      phoneVerifyAnalytics.log('PhoneVerify_PinInput_VerificationCodeCorrect');
+      await uploadPhotoAfterRegistration(answer, data);
+      phoneVerifyStore.showSuccess();
+    } else if (!answer.FormData && pinErrors.includes(error.key)) {
+      phoneVerifyAnalytics.log('PhoneVerify_PinInput_%error%', { params: { error: error.key } });
+      phoneVerifyStore.setPinError(error.key);
+    } else {
+      registrationStore.setRegistrationError(error.key, error.text);
+    }
+  } catch (failure) {
+    console.error(failure);
+    phoneVerifyStore.showError('OTHER');
+  }
+}

@@ -1,0 +1,108 @@
+import type { ComponentChildren, RefObject } from 'preact';
+import { useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { fillPlaceholder } from '../common/fill-placeholder.ts';
+import { Input } from '../common/input.tsx';
+import { useCell } from '../common/use-cell.ts';
+import { useOnShown } from '../common/use-on-shown.ts';
+import { listenForSmsOtp } from './listen-for-sms-otp.ts';
+import { phoneVerifyStore } from './phone-verify-store.ts';
+import { spreadDigits } from './spread-digits.ts';
+
+interface PinCodeInputProps {
+  /** Names each field; {{index}} stands for its place. */
+  labelTemplate: string;
+  /** What went wrong. */
+  children?: ComponentChildren;
+}
+
+const noDigits = ['', '', '', ''];
+const lastPlace = noDigits.length - 1;
+const isDigit = (text: string) => /^\d$/.test(text);
+
+/** Beyond the first and the last place there is nowhere to go. */
+function focusPlace(grid: RefObject<HTMLElement>, place: number) {
+  grid.current?.querySelectorAll('input')[place]?.focus();
+}
+
+/** Four fields for four digits: typed, pasted, filled in by the browser, or read from the text message. */
+export function PinCodeInput({ labelTemplate, children }: PinCodeInputProps) {
+  const state = useCell(phoneVerifyStore.state);
+  const [digits, setDigits] = useState(noDigits);
+  const grid = useRef<HTMLDivElement>(null);
+  const focus = (place: number) => focusPlace(grid, place);
+
+  // Whatever happens to the PIN, except that it is complete, begins it anew.
+  useLayoutEffect(() => {
+    if (state.pinInputState === 'ENTERED') return;
+    setDigits(noDigits);
+    focusPlace(grid, 0);
+  }, [state]);
+
+  function write(next: string[], nextPlace: number) {
+    setDigits(next);
+    focus(nextPlace);
+    if (next.every(isDigit)) phoneVerifyStore.setPin(next.join(''));
+  }
+
+  function spread(text: string, place: number) {
+    const next = spreadDigits(digits, text, place);
+    if (next) write(next.digits, Math.min(next.end, lastPlace));
+  }
+
+  function onKeyDown(event: KeyboardEvent, place: number) {
+    const { key } = event;
+    const isAnswerTakenBack = phoneVerifyStore.setPinEntering();
+    if (key === 'ArrowLeft') focus(place - 1);
+    else if (key === 'ArrowRight') focus(place + 1);
+    else if (key === 'Backspace' || key === 'Delete') {
+      event.preventDefault();
+      write(digits.with(place, ''), digits[place] ? place : place - 1);
+    } else if (isDigit(key)) {
+      event.preventDefault();
+      if (!isAnswerTakenBack) spread(key, place);
+    }
+  }
+
+  /** Many on-screen keyboards don't tell which key was pressed, only what became of the text. */
+  function onInput(event: InputEvent, place: number) {
+    const field = event.currentTarget as HTMLInputElement;
+    const typed = event.data && isDigit(event.data) ? event.data : field.value;
+    field.value = digits[place]!;
+    if (typed) spread(typed, place);
+    else write(digits.with(place, ''), place);
+  }
+
+  function onPaste(event: ClipboardEvent, place: number) {
+    event.preventDefault();
+    if (place === 0) spread(event.clipboardData?.getData('text/plain') ?? '', 0);
+  }
+
+  useOnShown(() => listenForSmsOtp(code => spread(code, 0)));
+
+  return (
+    <div class="pin-code">
+      {state.pinInputState !== 'HARD_ERROR' && (
+        <div class="pin-places" ref={grid}>
+          {digits.map((digit, place) => (
+            <Input
+              // biome-ignore lint/suspicious/noArrayIndexKey: the fields are their places.
+              key={place}
+              value={digit}
+              label={fillPlaceholder(labelTemplate, 'index', String(place + 1))}
+              inputMode="numeric"
+              autoComplete={place === 0 ? 'one-time-code' : 'off'}
+              error={state.pinInputState === 'SOFT_ERROR'}
+              showErrorIcon={false}
+              hideCaret={digit !== ''}
+              centerText
+              onKeyDown={event => onKeyDown(event, place)}
+              onInput={event => onInput(event as unknown as InputEvent, place)}
+              onPaste={event => onPaste(event, place)}
+            />
+          ))}
+        </div>
+      )}
+      {children}
+    </div>
+  );
+}

@@ -1,0 +1,7 @@
+/** Writes a text's digits into the places from one on. More digits than places are no PIN. */
+export function spreadDigits(places: readonly string[], text: string, from: number) {
+  const digits = text.match(/\d/g) ?? [];
+  if (digits.length === 0 || digits.length > places.length) return undefined;
+  const end = from + digits.length;
+  return { digits: places.map((digit, place) => (place < end && digits[place - from]) || digit), end };
+}

@@ -1,0 +1,23 @@
+import { RichTextRender } from '../common/rich-text.tsx';
+import { Text } from '../common/text.tsx';
+import { OrderForm } from './order-form.tsx';
+import { OrderTable } from './order-table.tsx';
+import type { ShopData } from './shop-data.ts';
+import { ShopInfoIcon } from './shop-icons.tsx';
+
+/** The order: what it holds, where it goes, and under which terms. */
+export function CheckoutView({ data }: { data: ShopData }) {
+  return (
+    <div class="checkout">
+      <div class="checkout-notice dark-content">
+        <ShopInfoIcon />
+        <Text bold>{data.buyingHint}</Text>
+      </div>
+      <OrderTable data={data} />
+      <OrderForm data={data} />
+      <div id="agb">
+        <RichTextRender block={{ text: data.agb }} className="text-left" />
+      </div>
+    </div>
+  );
+}

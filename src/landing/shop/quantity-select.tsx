@@ -1,0 +1,46 @@
+import type { ComponentChildren } from 'preact';
+import { useRef } from 'preact/hooks';
+import { Text } from '../common/text.tsx';
+import { useCell } from '../common/use-cell.ts';
+import { useOnShown } from '../common/use-on-shown.ts';
+import type { ShopData } from './shop-data.ts';
+import { shopState } from './shop-state.ts';
+
+interface QuantitySelectProps {
+  data: ShopData;
+  ariaLabel?: string;
+  /** Stands after the choice, as its label. */
+  children?: ComponentChildren;
+}
+
+/** How many it shall be. All choices on the page are one. */
+export function QuantitySelect({ data, ariaLabel, children }: QuantitySelectProps) {
+  const select = useRef<HTMLSelectElement>(null);
+  const itemCount = useCell(shopState.itemCount);
+  const most = Number.parseInt(String(data.maxItemsForCheckout), 10) || 0;
+  const counts = Array.from({ length: most }, (_, index) => index + 1);
+  const choose = ({ value }: HTMLSelectElement) => {
+    if (value) shopState.itemCount.value = Number(value);
+  };
+  // The page can be read before it is alive, and the choice be made.
+  useOnShown(() => choose(select.current!));
+
+  return (
+    <label class="quantity">
+      <select
+        ref={select}
+        value={itemCount}
+        aria-label={ariaLabel}
+        autoComplete="off"
+        onChange={event => choose(event.currentTarget)}
+      >
+        {counts.map(count => (
+          <option key={count} value={count}>
+            {count}
+          </option>
+        ))}
+      </select>
+      {children && <Text>{children}</Text>}
+    </label>
+  );
+}

@@ -1,0 +1,24 @@
+import { smileyTradeViewId } from '#apps/service-ids.ts';
+import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { $I18n } from '#core/service-ids.ts';
+import { $KeyboardService, $ViewService } from '#shell/service-ids.ts';
+import { Button } from '#ui/controls/buttons/button.tsx';
+import { FlexCol } from '#ui/layout/box.tsx';
+import { exploreMoreSmileys } from './smiley-box-texts.ts';
+
+export const ExploreMoreSmileysButton = createInjectedComponent(
+  { name: 'ExploreMoreSmileysButton', inject: { i18n: $I18n, keyboard: $KeyboardService, views: $ViewService } },
+  function ExploreMoreSmileysButton({ i18n, keyboard, views }) {
+    const explore = () => {
+      keyboard.closeAll(); // or the box would lie over the view
+      views.openViewAsOverlay(smileyTradeViewId);
+    };
+    return (
+      <FlexCol py="minor" alignItems="center">
+        <Button type="secondary" onPress={explore}>
+          {i18n.format(exploreMoreSmileys)}
+        </Button>
+      </FlexCol>
+    );
+  },
+);

@@ -1,0 +1,45 @@
+import type { VirtualListItem } from '#ui/lists/virtual-list.tsx';
+import { type SmileyGrid, smileyCellSize, smileyGridGap } from './smiley-grid.ts';
+
+export interface SmileySection {
+  readonly header: string;
+  readonly smileyIds: readonly string[];
+}
+
+export type SmileyListItem = VirtualListItem &
+  (
+    | { readonly type: 'Header'; readonly text: string }
+    | { readonly type: 'SmileyRow'; readonly smileyIds: readonly string[] }
+    | { readonly type: 'SmileyRowSkeleton'; readonly smileyCount: number }
+    | { readonly type: 'SmileyTradeButton' }
+  );
+
+const headerHeight = 20;
+const rowHeight = smileyCellSize + smileyGridGap;
+const skeletonCount = 10;
+
+/** The rows of one section below its header: placeholders until there are smileys, and room to put them in. */
+export function createSectionItems(
+  { header, smileyIds }: SmileySection,
+  grid: SmileyGrid | undefined,
+  isLoading: boolean,
+): SmileyListItem[] {
+  const rows = grid && !isLoading ? splitIntoRows(smileyIds, grid.smileysPerRow) : undefined;
+  return [
+    { type: 'Header', key: header, height: headerHeight, text: header },
+    ...(rows ?? Array.from({ length: skeletonCount }, () => undefined)).map(
+      (row, index): SmileyListItem => ({
+        key: `${header} ${index}`,
+        height: rowHeight,
+        ...(row
+          ? { type: 'SmileyRow', smileyIds: row }
+          : { type: 'SmileyRowSkeleton', smileyCount: grid?.smileysPerRow ?? skeletonCount }),
+      }),
+    ),
+  ];
+}
+
+function splitIntoRows(smileyIds: readonly string[], smileysPerRow: number): string[][] {
+  const rowCount = Math.ceil(smileyIds.length / smileysPerRow);
+  return Array.from({ length: rowCount }, (_, row) => smileyIds.slice(row * smileysPerRow, (row + 1) * smileysPerRow));
+}

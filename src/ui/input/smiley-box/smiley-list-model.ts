@@ -1,0 +1,36 @@
+import { actionBound, computed, observableStruct } from 'mobx';
+import { props } from '#core/container/dependencies.ts';
+import type { FeatureService } from '#core/features/feature-service.ts';
+import { smileyTradeFlag } from '#core/features/flags.ts';
+import { $FeatureService } from '#core/service-ids.ts';
+import type { LayoutEvent } from '#ui/layout/measure.tsx';
+import { fitSmileyGrid, type SmileyGrid } from './smiley-grid.ts';
+import { createSectionItems, type SmileyListItem, type SmileySection } from './smiley-list-items.ts';
+
+interface SmileyListModelProps {
+  readonly sections: readonly SmileySection[];
+  readonly isLoading: boolean;
+}
+
+export class SmileyListModel {
+  static readonly inject = [props, $FeatureService] as const;
+
+  @observableStruct accessor grid: SmileyGrid | undefined;
+
+  constructor(
+    private readonly props: SmileyListModelProps,
+    private readonly features: FeatureService,
+  ) {}
+
+  @computed get itemList(): readonly SmileyListItem[] {
+    const { sections, isLoading } = this.props;
+    const items = sections.flatMap(section => createSectionItems(section, this.grid, isLoading));
+    if (this.features.getState(smileyTradeFlag).isEnabled) items.push({ type: 'SmileyTradeButton', height: 64 });
+    return items;
+  }
+
+  /** A box that is hidden reports no width. */
+  @actionBound handleLayout({ width }: LayoutEvent): void {
+    if (width > 0) this.grid = fitSmileyGrid(width);
+  }
+}

@@ -1,0 +1,49 @@
+import type { WatchQueryFetchPolicy } from '@apollo/client';
+import { useCallback } from 'react';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { failUnexpectedCase } from '#core/foundation/assertion-error.ts';
+import { FlexCol } from '#ui/layout/box.tsx';
+import { VirtualList } from '#ui/lists/virtual-list.tsx';
+import { ExploreMoreSmileysButton } from './explore-more-smileys-button.tsx';
+import type { SmileyHandler } from './smiley-cell-content.tsx';
+import { smileyGridPadding } from './smiley-grid.ts';
+import type { SmileyListItem, SmileySection } from './smiley-list-items.ts';
+import { SmileyListModel } from './smiley-list-model.ts';
+import { SmileyRow, SmileyRowSkeleton } from './smiley-row.tsx';
+import { SmileySectionHeader } from './smiley-section-header.tsx';
+
+interface SmileyListProps {
+  sections: readonly SmileySection[];
+  isLoading: boolean;
+  onSmileyClick: SmileyHandler;
+  smileyCellFetchPolicy?: WatchQueryFetchPolicy;
+}
+
+export const SmileyList = createInjectedComponent(
+  { name: 'SmileyList', model: SmileyListModel, props: declareProps<SmileyListProps>() },
+  function SmileyList({ model, onSmileyClick, smileyCellFetchPolicy }) {
+    const width = model.grid?.width;
+    const renderItem = useCallback(
+      ({ item }: { item: SmileyListItem }) => {
+        switch (item.type) {
+          case 'Header':
+            return <SmileySectionHeader text={item.text} width={width} />;
+          case 'SmileyRow':
+            return <SmileyRow {...{ smileyIds: item.smileyIds, onSmileyClick, smileyCellFetchPolicy, width }} />;
+          case 'SmileyRowSkeleton':
+            return <SmileyRowSkeleton smileyCount={item.smileyCount} width={width} />;
+          case 'SmileyTradeButton':
+            return <ExploreMoreSmileysButton />;
+          default:
+            return failUnexpectedCase(item);
+        }
+      },
+      [onSmileyClick, smileyCellFetchPolicy, width],
+    );
+    return (
+      <FlexCol flex={1} minHeight={0} onLayout={model.handleLayout}>
+        <VirtualList data={model.itemList} renderItem={renderItem} gapTop={smileyGridPadding} />
+      </FlexCol>
+    );
+  },
+);

@@ -1,0 +1,12 @@
+import { Flex } from '#ui/layout/box.tsx';
+import { Text } from '#ui/text/text.tsx';
+
+export function SmileySectionHeader({ text, width }: { text: string; width: number | undefined }) {
+  return (
+    <Flex width={width} mx="auto" mb="tiny">
+      <Text type="tiny" state="tertiary" bold>
+        {text}
+      </Text>
+    </Flex>
+  );
+}

@@ -1,0 +1,48 @@
+import type { CSSProperties } from 'react';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { isIosPlatform } from '#core/environment/platform.ts';
+import type { KeyboardService } from '#shell/keyboard/keyboard-service.ts';
+import { $KeyboardService } from '#shell/service-ids.ts';
+import { IconKeyboard } from '#ui/icons/icons.ts';
+import { IconSmiley } from '#ui/icons/navigation-icons.ts';
+import { getPressableDomProps } from '#ui/layout/press.ts';
+import { keepFocus } from './keep-focus.ts';
+import type { RichTextEditorHandle } from './rich-text-editor-handle.ts';
+import './smiley-toggle.css';
+
+const side = isIosPlatform() ? 'right' : 'left';
+
+/** The room that the editor leaves for the toggle. */
+export const smileyToggleInset = { [`--editor-input-padding-${side}`]: '44px' } as CSSProperties;
+
+/** On iOS the toggle acts before the editor could lose the focus; elsewhere the editor takes it back. */
+function smileyToggleButtonProps(keyboard: KeyboardService, editor: RichTextEditorHandle) {
+  const toggle = () => {
+    keyboard.setFocusable(editor);
+    keyboard.showSmileyBoxToggle();
+  };
+  return isIosPlatform()
+    ? { ...getPressableDomProps({ pointerCallback: toggle, pointerEventType: 'onPointerDown' }), ...keepFocus }
+    : getPressableDomProps({ pointerCallback: toggle });
+}
+
+/** Changes between smiley box and keyboard. */
+export const SmileyToggle = createInjectedComponent(
+  {
+    name: 'SmileyToggle',
+    inject: { keyboard: $KeyboardService },
+    props: declareProps<{ editor: RichTextEditorHandle }>(),
+  },
+  function SmileyToggle({ keyboard, editor }) {
+    const { showSmileyBox } = keyboard;
+    const press = {
+      ...smileyToggleButtonProps(keyboard, editor),
+      'aria-label': showSmileyBox ? 'Tastatur' : 'Smileys',
+    };
+    return (
+      <div {...press} className="SmileyToggle" style={{ [side]: 0 }}>
+        {showSmileyBox ? <IconKeyboard size="large" /> : <IconSmiley size="large" />}
+      </div>
+    );
+  },
+);
