@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { UpdateClientSettingsDocument } from '../src/connection/operations/settings.generated.ts';
-import { desktop, expect, logIn, phone, test } from './walk.ts';
+import { desktop, expect, landing, logIn, phone, test } from './walk.ts';
 
 const bar = (page: Page) => page.getByRole('navigation', { name: 'Navigation' });
 const entry = (page: Page, name: string | RegExp) => bar(page).getByRole('button', { name });
@@ -38,7 +38,7 @@ test.describe('on a wide window', () => {
     await expect(bar(page)).toHaveCSS('width', '56px');
 
     await entry(page, 'Abmelden').click();
-    await logIn(page);
+    await landing(page).getByRole('button', { name: 'Als "Anna" anmelden' }).click();
     await expect(bar(page)).toHaveCSS('width', '240px');
   });
 

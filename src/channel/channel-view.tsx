@@ -3,10 +3,12 @@ import { createInjectedComponent, declareProps } from '#core/container/injected-
 import { declareMessage } from '#core/i18n/message-descriptor.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { settingsViewId } from '#settings/service-ids.ts';
-import { $ViewService } from '#shell/service-ids.ts';
+import { DisconnectedBanner } from '#shell/connection-banner/disconnected-banner.tsx';
+import { $ScreenService, $ViewService } from '#shell/service-ids.ts';
 import { EmptyState } from '#ui/feedback/empty-state.tsx';
 import { FlexCol } from '#ui/layout/box.tsx';
-import scenePicture from '#ui/pictures/download/header-large.svg';
+import wideScene from '#ui/pictures/download/header-large.svg';
+import narrowScene from '#ui/pictures/download/header-small.svg';
 import partyPicture from '#ui/pictures/party.svg';
 
 const title = declareMessage({ id: 'channel.opens-soon.title' });
@@ -23,13 +25,19 @@ interface ChannelViewProps {
 export const ChannelView = createInjectedComponent(
   {
     name: 'ChannelView',
-    inject: { i18n: $I18n, users: $UserService, views: $ViewService },
+    inject: { i18n: $I18n, screen: $ScreenService, users: $UserService, views: $ViewService },
     props: declareProps<ChannelViewProps>(),
   },
-  function ChannelView({ i18n, users, views }) {
+  function ChannelView({ i18n, screen, users, views }) {
     return (
-      <FlexCol size="full" bg="contentBg" overflow="auto">
-        <img src={scenePicture} alt="" height={142} style={{ objectFit: 'cover', flexShrink: 0 }} />
+      <FlexCol position="relative" size="full" bg="contentBg" overflow="auto">
+        <DisconnectedBanner />
+        <img
+          src={screen.isStackedLayout ? narrowScene : wideScene}
+          alt=""
+          height={142}
+          style={{ objectFit: 'cover', flexShrink: 0 }}
+        />
         <EmptyState
           title={i18n.format(title, { nick: users.currentUser?.nick ?? '' })}
           description={i18n.format(description)}

@@ -11,15 +11,16 @@ export class LoggedInModuleLoader {
 
   readonly dispose = Disposable.fn();
 
-  constructor(auth: AuthService, modules: ModuleService) {
+  constructor(
+    auth: AuthService,
+    private readonly modules: ModuleService,
+  ) {
     // The files travel while the service is still looking at the login.
     this.dispose.track(
       watchTruthyOnce(
         { name: 'Fetch modules while logging in', fireImmediately: true },
         () => auth.state.kind === 'loggingIn',
-        () => {
-          for (const module of loginModules(modules)) module.prefetch();
-        },
+        () => this.prefetch(),
       ),
     );
     this.dispose.track(
@@ -29,6 +30,11 @@ export class LoggedInModuleLoader {
         () => loadModulesForLogin(modules),
       ),
     );
+  }
+
+  /** For whoever is likely to log in soon: the files are there when the service has said yes. */
+  prefetch(): void {
+    for (const module of loginModules(this.modules)) module.prefetch();
   }
 }
 

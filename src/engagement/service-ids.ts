@@ -3,6 +3,7 @@ import { defineServiceId } from '#core/container/service-id.ts';
 import { ViewId } from '#core/modules/view-id.ts';
 import type { RouteViewState } from '#shell/views/route-view-state.ts';
 import type { MentorService } from './mentor/mentor-service.ts';
+import type { MurvelDisplayAnimationService } from './murvel-display/murvel-display-animation-service.ts';
 import type { MurvelDisplayComponents } from './murvel-display/murvel-display-components.ts';
 import type { MatchesService } from './picora/matches-service.ts';
 import type { PicoraBadgeService } from './picora/picora-badge-service.ts';
@@ -37,6 +38,9 @@ export const $MentorService = defineServiceId<MentorService>('$MentorService');
 
 /** Lends what shows how many Murvel a member has. */
 export const $MurvelDisplayComponents = defineServiceId<MurvelDisplayComponents>('$MurvelDisplayComponents');
+export const $MurvelDisplayAnimationService = defineServiceId<MurvelDisplayAnimationService>(
+  '$MurvelDisplayAnimationService',
+);
 
 /** Knows whether the member sees advertising, and lends the places for it. */
 interface Ads {

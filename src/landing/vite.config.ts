@@ -39,6 +39,8 @@ export default defineConfig(({ command }) => ({
     rolldownOptions: {
       input: pages,
       output: {
+        // Two scripts for each page: on a slow line every further one would cost more than it saves.
+        codeSplitting: { groups: [{ name: 'kit', minShareCount: 2 }] },
         entryFileNames: '_site/[name].[hash:8].js',
         chunkFileNames: '_site/[name].[hash:8].js',
         assetFileNames: '_site/[name].[hash:8][extname]',

@@ -4,6 +4,7 @@ import { channelListModule } from '#channel/list/module.tsx';
 import { channelModule } from '#channel/module.tsx';
 import { ipDetectionModule, userDataModule } from '#connection/module.tsx';
 import type { ModuleDefinition } from '#core/modules/module-definition.ts';
+import { murvelDisplayModule } from '#engagement/murvel-display/module.tsx';
 import { picoraModule } from '#engagement/picora/module.tsx';
 import { paymentModule } from '#engagement/premium/module.tsx';
 import { promotionModule } from '#engagement/promotion/module.tsx';
@@ -35,6 +36,7 @@ export const appModules: readonly ModuleDefinition[] = [
   appsModule,
   featureFlagModule,
   systemAppModule,
+  murvelDisplayModule,
   promotionModule,
   ipDetectionModule,
   soundModule,

@@ -3,7 +3,7 @@ import type { ServiceId, ServiceIdMap } from '../container/service-id.ts';
 
 /** The part of a module that is fetched when it is first needed. */
 interface LoadablePart {
-  registerServices(container: Mv3Container): void;
+  registerServices(container: Mv3Container): void | Promise<void>;
 }
 
 interface ModuleDeclaration {
@@ -27,7 +27,7 @@ export class ModuleDefinition {
   readonly loadStatic: (container: Mv3Container) => void;
   readonly providedServices: readonly ServiceId<never>[];
   readonly load: (container: Mv3Container) => Promise<void>;
-  /** Gets the module's files on their way before anybody needs them. */
+  /** Gets the module's files, and those of its dependencies, on their way before anybody needs them. */
   readonly prefetch: () => void;
 
   constructor(declaration: ModuleDeclaration) {
@@ -42,14 +42,31 @@ export class ModuleDefinition {
     this.activationMode = loadEvent;
     this.loadStatic = loadStatic;
     this.providedServices = Object.values(declaration.providedServices ?? {});
+    const fetchPart = typeof load === 'function' ? async () => ({ registerServices: load }) : fetchOnce(load.from);
     this.prefetch = () => {
-      if (typeof load !== 'function') load.from().catch(() => {}); // loading tries again, and reports
+      fetchPart().catch(() => {}); // loading tries again, and reports
+      for (const dependency of this.dependencies) dependency.prefetch();
     };
     this.load = async container => {
-      if (typeof load === 'function') await load(container);
-      else (await fetchPatiently(load.from)).registerServices(container);
+      const part = await fetchPatiently<LoadablePart>(fetchPart);
+      await part.registerServices(container);
     };
   }
+}
+
+/**
+ * What has arrived is there at once: even for a file that it holds, `import()` queues behind whatever the page is doing,
+ * and the modules of a login wait for each other in long chains.
+ */
+function fetchOnce<T>(fetchPart: () => Promise<T>): () => Promise<T> {
+  let fetched: Promise<T> | undefined;
+  return () => {
+    fetched ??= fetchPart().catch(error => {
+      fetched = undefined;
+      throw error;
+    });
+    return fetched;
+  };
 }
 
 /** A tunnel at the wrong moment must not cost the member a feature until the next reload. */

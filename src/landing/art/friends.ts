@@ -1,8 +1,8 @@
 import { drawMurvel } from './murvel.ts';
 
-/** Three who look over the edge of the first questions on a phone. */
-export function drawFriends() {
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="260" height="112" viewBox="0 0 260 112">
+/** Three who look over the edge of a sheet, or stand before it if there is room for their shadows. */
+export function drawFriends(height = 112) {
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="260" height="${height}" viewBox="0 0 260 ${height}">
   <defs><filter id="soft" x="-30%" y="-100%" width="160%" height="300%"><feGaussianBlur stdDeviation="6"/></filter></defs>
   ${drawMurvel({ x: 46, y: 70, r: 40, hue: 205, ribbon: 320, face: 'talk', wears: 'headphones', look: 0.6, tilt: 6 })}
   ${drawMurvel({ x: 216, y: 72, r: 38, hue: 150, ribbon: 60, face: 'wink', wears: 'sprout', look: -0.6, tilt: -8 })}

@@ -13,7 +13,7 @@ export function drawLightsScene({ width, height }: { width: number; height: numb
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">
   <defs>
     <linearGradient id="dusk" x2="0" y2="1"><stop offset="0" stop-color="#2f1d55"/><stop offset=".6" stop-color="#7d4a8c"/><stop offset="1" stop-color="#d97f8c"/></linearGradient>
-    <filter id="lens" x="0" y="0" width="1" height="1"><feGaussianBlur stdDeviation="${height * 0.007}"/></filter>
+    <filter id="lens" filterUnits="userSpaceOnUse" x="0" y="0" width="${width}" height="${height}"><feGaussianBlur stdDeviation="${height * 0.007}"/></filter>
   </defs>
   <rect width="${width}" height="${height}" fill="url(#dusk)"/>
   <g filter="url(#lens)" style="mix-blend-mode:screen">${lights.join('')}</g>

@@ -13,7 +13,7 @@ function picture(drawing: string, motion = ''): PictureRecord {
 }
 
 type Look = Pick<Murvel, 'hue' | 'ribbon' | 'face'> & Partial<Murvel>;
-const murvel = (look: Look) => `<g class="m">${drawMurvel({ x: 106, y: 114, r: 86, ...look })}</g>`;
+const murvel = (look: Look) => `<g class="m">${drawMurvel({ x: 106, y: 122, r: 74, ...look })}</g>`;
 
 const hop =
   '@keyframes m{40%{transform:translateY(-9px) rotate(-5deg)}70%{transform:translateY(0) rotate(4deg)}}.m{animation:m .7s ease-in-out infinite;transform-origin:50% 90%}';
@@ -33,7 +33,7 @@ const sign = (from: string, to: string, mark: string) => `<g class="m">
   <circle cx="106" cy="106" r="92" fill="url(#g)"/><path d="M34 68q16 -38 54 -46q8 4 2 12q-30 10 -44 40q-10 4 -12 -6z" fill="#fff" opacity=".6"/>
   <path d="${mark}" fill="none" stroke="#fff" stroke-width="24" stroke-linecap="round" stroke-linejoin="round"/></g>`;
 
-export const friends = picture(drawFriends());
+export const friends = picture(drawFriends(120));
 
 export const interests = {
   chat: lively(

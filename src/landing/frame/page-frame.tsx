@@ -2,6 +2,7 @@ import type { ComponentChildren } from 'preact';
 import { Text } from '../common/text.tsx';
 import { HeroPicture } from './hero-picture.tsx';
 import { type HeaderButton, PageHeader } from './page-header.tsx';
+import { ScriptNotice } from './script-notice.tsx';
 import { TrustBar } from './trust-bar.tsx';
 
 interface PageFrameProps {
@@ -22,6 +23,7 @@ export function PageFrame({ page, headerButton, children }: PageFrameProps) {
       </main>
       <ProtectionNotice />
       <TrustBar />
+      <ScriptNotice />
     </div>
   );
 }

@@ -6,6 +6,10 @@ interface PageHeadProps {
   hasIcon?: boolean;
 }
 
+/** Without a network a picture may be missing. What is behind it looks better than the browser's sign for that. */
+const hideMissingPictures =
+  "addEventListener('error',function(e){if(e.target.alt==='')e.target.style.visibility='hidden'},true)";
+
 export function PageHead({ title, description, canonical, hasIcon }: PageHeadProps) {
   return (
     <>
@@ -18,6 +22,7 @@ export function PageHead({ title, description, canonical, hasIcon }: PageHeadPro
       {canonical && <link vite-ignore rel="canonical" href={`${import.meta.env.VITE_DE_WEB ?? ''}${canonical}`} />}
       <link rel="manifest" href="/_site/manifest.json" />
       {hasIcon && <link rel="icon" href="/_site/favicon.ico" />}
+      <script>{hideMissingPictures}</script>
     </>
   );
 }

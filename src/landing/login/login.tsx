@@ -78,7 +78,7 @@ export function Login({ data }: { data: LoginData }) {
           onForget={forgetRemembered}
         />
       ) : (
-        <form onSubmit={submit}>
+        <form method="post" onSubmit={submit}>
           <Input
             name="nickname"
             defaultValue={nickname}

@@ -4,6 +4,7 @@ import { startIsland } from '../frame/start-island.tsx';
 import { Registration } from '../registration/registration.tsx';
 import { repeatEarlyPress } from '../start/early-press.tsx';
 import { followVisibleHeight } from '../start/visible-height.ts';
+import '../workers/register-landing-worker.ts';
 
 startIsland('Registration', Registration);
 repeatEarlyPress();

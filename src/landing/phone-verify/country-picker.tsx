@@ -75,7 +75,7 @@ export function CountryPicker(props: CountryPickerProps) {
         aria-label={ariaLabel}
         aria-activedescendant={`country-${options[highlighted]!.iso2}`}
         tabIndex={0}
-        style={{ top: place.bottom + 4, left: place.left, width: place.width }}
+        style={{ top: `${place.bottom + 4}px`, left: `${place.left}px`, width: `${place.width}px` }}
         onKeyDown={onKeyDown}
       >
         {options.map((country, index) => (

@@ -24,6 +24,6 @@ const countries: readonly PhoneCountry[] = getCountries()
 
 /** Our members' countries first, then all others by name. */
 export function getPhoneCountries(): PhoneCountry[] {
-  const rank = ({ iso2 }: PhoneCountry) => (firstOnes.indexOf(iso2) + firstOnes.length) % (firstOnes.length + 1);
+  const rank = ({ iso2 }: PhoneCountry) => (firstOnes.includes(iso2) ? firstOnes.indexOf(iso2) : firstOnes.length);
   return countries.toSorted((a, b) => rank(a) - rank(b) || a.name.localeCompare(b.name));
 }

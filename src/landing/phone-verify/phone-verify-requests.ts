@@ -33,7 +33,7 @@ export async function verifyPhoneCode({ code }: { code: string }): Promise<void>
   try {
     const answer = await submitFullRegistration({
       ...(await buildRegistrationParams(data)),
-      phoneVerificationRegId: phoneVerifyStore.state.value.regId,
+      phoneVerificationRegId: phoneVerifyStore.state.value.regId ?? '',
       phoneVerificationCode: code,
     });
     const error = readRegistrationError(answer);

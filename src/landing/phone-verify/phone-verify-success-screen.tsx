@@ -31,6 +31,7 @@ export function PhoneVerifySuccess({ block }: { block: PhoneVerifySuccessBlock }
 
   return (
     <div class="phone-verify">
+      <div class="phone-success" />
       <Text as="h2" type="headline">
         {block.title}
       </Text>

@@ -20,7 +20,7 @@ const lastPlace = noDigits.length - 1;
 const isDigit = (text: string) => /^\d$/.test(text);
 
 /** Beyond the first and the last place there is nowhere to go. */
-function focusPlace(grid: RefObject<HTMLElement>, place: number) {
+function focusPlace(grid: RefObject<HTMLElement | null>, place: number) {
   grid.current?.querySelectorAll('input')[place]?.focus();
 }
 

@@ -19,8 +19,8 @@ export function PinInput({ block }: { block: PinInputBlock }) {
   useFooter({ mode: 'Final' });
   useOnShown(() => {
     phoneVerifyAnalytics.log('PhoneVerify_PinInput_Shown');
-    return phoneVerifyStore.state.subscribe(({ pinInputState, pin = '' }) => {
-      if (pinInputState === 'ENTERED') verifyPhoneCode({ code: pin });
+    return phoneVerifyStore.state.subscribe(({ status, pinInputState, pin = '' }) => {
+      if (status === 'ENTER_PIN' && pinInputState === 'ENTERED') verifyPhoneCode({ code: pin });
     });
   });
 

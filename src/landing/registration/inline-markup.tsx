@@ -8,7 +8,7 @@ const formatting = ['B', 'STRONG', 'I', 'EM', 'U', 'BR'];
 export function InlineMarkup({ text }: { text: string }) {
   // A parsed document runs no scripts and loads nothing.
   const nodes = useMemo(() => new DOMParser().parseFromString(text, 'text/html').body.childNodes, [text]);
-  return <p class="inline-markup">{[...nodes].map(asContent)}</p>;
+  return <p class="rich-text">{[...nodes].map(asContent)}</p>;
 }
 
 function asContent(node: Node): ComponentChildren {

@@ -1,8 +1,9 @@
 import { useRef, useState } from 'preact/hooks';
 import { setAutoFocusDelay } from '../common/auto-focus-delay.tsx';
 import { loadRecaptcha } from '../common/recaptcha.ts';
+import { useCell } from '../common/use-cell.ts';
 import { useOnShown } from '../common/use-on-shown.ts';
-import type { RegistrationConfiguration } from './configuration.ts';
+import type { PictureRecord, RegistrationConfiguration } from './configuration.ts';
 import { registrationAnalytics } from './funnel.ts';
 import { HistorySync } from './history-sync.tsx';
 import './registration.css';
@@ -19,6 +20,12 @@ export interface RegistrationProps {
   recaptchaToken: string;
   /** Which version of the page this is, for blocks that only one version shows. */
   branch: string;
+}
+
+/** Hops a little at each new step. */
+function Logo({ picture }: { picture: PictureRecord }) {
+  const stepIndex = useCell(registrationWizard.currentStepIndex);
+  return <img class={`registration-logo ${stepIndex % 2 ? 'odd' : 'even'}`} src={picture.filename} alt="" />;
 }
 
 /** Makes a newcomer a member, one question at a time. */
@@ -52,9 +59,9 @@ export function Registration({ data, alwaysShowLegalNoticeOnFirstStep, recaptcha
     slideDuration,
     <div class="registration">
       <HistorySync data={data} />
-      <img class="registration-logo" src={data.logo.filename} alt="" />
+      <Logo picture={data.logo} />
       <div class="registration-card">
-        <div class="registration-steps" ref={steps}>
+        <div class="registration-steps" ref={steps} aria-live="polite">
           <StepSlides steps={data.steps} branch={branch} />
         </div>
         <WizardFooter data={data} alwaysShowLegalNoticeOnFirstStep={alwaysShowLegalNoticeOnFirstStep} />

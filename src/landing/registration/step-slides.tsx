@@ -39,13 +39,9 @@ export function StepSlides({ steps, branch }: StepSlidesProps) {
   const slideDirection = before && current.stepIndex < before.stepIndex ? 'backward' : 'forward';
   return slides.map(({ key, stepIndex }) => {
     const isLeaving = key !== current.key;
+    const motion = isLeaving ? 'leaving' : key > 0 ? 'entering' : '';
     return (
-      <form
-        key={key}
-        class={`step ${isLeaving ? 'leaving' : key && 'entering'} ${slideDirection}`}
-        onSubmit={submitStep}
-        {...(isLeaving && deaf)}
-      >
+      <form key={key} class={`step ${motion} ${slideDirection}`} onSubmit={submitStep} {...(isLeaving && deaf)}>
         <RegistrationStep block={steps[stepIndex]!} branch={branch} />
       </form>
     );

@@ -33,13 +33,13 @@ export async function buildRegistrationParams(data: RegistrationData) {
   return {
     nick,
     password,
-    age: data.age,
+    age: data.age ?? '',
     dsgvoQuestion: data.privacyAgreed,
-    category: data.interest,
+    category: data.interest ?? '',
     platform: localStorage.getItem('platform') ?? 'web',
     recaptchaToken: (await executeRecaptcha()) ?? '',
     flags: [data.eroticChannelAgreed],
-    gender: data.gender,
+    gender: data.gender ?? '',
     uids: [localStorage.getItem('uid') ?? ''],
   };
 }
@@ -77,7 +77,7 @@ async function submit(data: RegistrationData) {
     const error = readRegistrationError(answer);
     if (error) return failRegistration(error.key, error.text);
     await uploadPhotoAfterRegistration(answer, data);
-    await loginAfterRegistration();
+    await loginAfterRegistration(data);
   } catch (failure) {
     console.error(failure);
     failRegistration('OTHER');
@@ -107,8 +107,8 @@ export async function uploadPhotoAfterRegistration({ JSONData }: RegistrationAns
   await uploadProfilePhoto(data.image.file, { nick: credentialsOf(data).nick, otp: JSONData?.photoauthtoken ?? '' });
 }
 
-export async function loginAfterRegistration() {
-  const { nick, password } = credentialsOf(registrationStore.data.value);
+export async function loginAfterRegistration(data = registrationStore.data.value) {
+  const { nick, password } = credentialsOf(data);
   try {
     const { jwt } = await requestLoginCheck({ nick, pwd: password });
     if (jwt) chooseLoginHandler().handleJwtToken(jwt, nick, password);

@@ -1,5 +1,6 @@
 import { RichTextRender } from '../common/rich-text.tsx';
 import { Text } from '../common/text.tsx';
+import { useOnShown } from '../common/use-on-shown.ts';
 import { OrderForm } from './order-form.tsx';
 import { OrderTable } from './order-table.tsx';
 import type { ShopData } from './shop-data.ts';
@@ -7,6 +8,7 @@ import { ShopInfoIcon } from './shop-icons.tsx';
 
 /** The order: what it holds, where it goes, and under which terms. */
 export function CheckoutView({ data }: { data: ShopData }) {
+  useOnShown(() => scrollTo(0, 0));
   return (
     <div class="checkout">
       <div class="checkout-notice dark-content">

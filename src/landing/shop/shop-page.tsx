@@ -3,6 +3,7 @@ import { ContentPage } from '../frame/content-page.tsx';
 import { Island } from '../frame/island.tsx';
 import { PageHead } from '../frame/page-head.tsx';
 import type { LandingPage } from '../frame/render-page.tsx';
+import { ScriptNotice } from '../frame/script-notice.tsx';
 import { KeepEarlyPress } from '../start/early-press.tsx';
 import { MurvelShop } from './murvel-shop.tsx';
 
@@ -19,6 +20,7 @@ export const shopPage: LandingPage = {
     <ContentPage headerButton={{ label: 'Einloggen', href: '/landing-page/login/index.html' }}>
       <KeepEarlyPress />
       <Island name="MurvelShop" component={MurvelShop} props={{ data: shopData }} />
+      <ScriptNotice />
     </ContentPage>
   ),
 };

@@ -8,8 +8,8 @@ import type { MessageFormatProvider } from '#core/i18n/message-format-provider.t
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { IconGreenCheckMark } from '#ui/icons/green-check-mark-icon.tsx';
 import { Box } from '#ui/layout/box.tsx';
-import { coreCommandTexts, silenceMessages } from './core-command-texts.ts';
 import { parseSilenceParameter } from './parse-silence-parameter.ts';
+import { silenceMessages, silenceTexts } from './silence-texts.ts';
 
 /** What the commands do that every member has. */
 export class CoreCommandActions {
@@ -21,7 +21,7 @@ export class CoreCommandActions {
     /** Ends with the member's login. */
     private readonly scope: Disposer,
   ) {
-    formats.registerFormatProvider(coreCommandTexts);
+    formats.registerFormatProvider(silenceTexts);
   }
 
   async silenceBots(parameter: string): Promise<void> {

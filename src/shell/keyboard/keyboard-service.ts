@@ -1,4 +1,5 @@
-import { action, computed, observable } from 'mobx';
+import { action, computed, observable, observableRef } from 'mobx';
+import { runNamedAction } from '#core/container/reactions.ts';
 import { debounce } from '#core/foundation/debounce.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
@@ -39,7 +40,7 @@ export class KeyboardService {
   @observable private accessor pageMadeRoom = false;
 
   /** The input that owns the keyboard. */
-  focusable: KeyboardFocusable | undefined;
+  @observableRef accessor focusable: KeyboardFocusable | undefined;
 
   private readonly heightEntry;
   private pendingRelease = Disposable.empty;
@@ -99,7 +100,7 @@ export class KeyboardService {
     return this.showSmileyBox;
   }
 
-  setFocusable(input: KeyboardFocusable): void {
+  @action setFocusable(input: KeyboardFocusable): void {
     this.pendingRelease.dispose();
     this.focusable = input;
   }
@@ -109,7 +110,9 @@ export class KeyboardService {
     this.pendingRelease.dispose();
     this.pendingRelease = disposableTimeout(FOCUS_RELEASE_DELAY, () => {
       this.focusable?.setInputMode('text');
-      this.focusable = undefined;
+      runNamedAction('Release the keyboard', () => {
+        this.focusable = undefined;
+      });
       if (isTouchDevice()) this.closeAll();
     });
   }

@@ -14,9 +14,15 @@ import { LayoutView } from '../views/layout-view.tsx';
 export const LoggedInView = createInjectedComponent(
   {
     name: 'LoggedInView',
-    inject: { modules: $ModuleService, keyboard: $KeyboardService, shell: $NativeShell, firebase: $Mv3Firebase },
+    inject: {
+      area: $LoggedInAreaService,
+      modules: $ModuleService,
+      keyboard: $KeyboardService,
+      shell: $NativeShell,
+      firebase: $Mv3Firebase,
+    },
   },
-  function LoggedInView({ modules, keyboard, shell, firebase }) {
+  function LoggedInView({ area: { Nav }, modules, keyboard, shell, firebase }) {
     useEffect(() => {
       keyboard.setViewNotResizing().catch(() => {});
       shell.keyboard.hide().catch(() => {});
@@ -24,7 +30,6 @@ export const LoggedInView = createInjectedComponent(
     }, [keyboard, shell]);
     useEffect(() => reportConnectionType(shell, firebase), [shell, firebase]);
 
-    const Nav = modules.getService($LoggedInAreaService)?.Nav ?? Fragment;
     const NotificationBarProvider = modules.getService($NotificationsComponents)?.NotificationBarProvider ?? Fragment;
     return (
       <NotificationBarProvider>

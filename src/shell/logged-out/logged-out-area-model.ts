@@ -3,11 +3,13 @@ import type { AuthService } from '#connection/auth/auth-service.ts';
 import type { LastLoginStorage } from '#connection/auth/last-login-storage.ts';
 import type { AllowedServerAccessStore } from '#connection/endpoints/allowed-server-access-store.ts';
 import type { CurrentEndpointStore } from '#connection/endpoints/current-endpoint-store.ts';
+import type { LoggedInModuleLoader } from '#connection/logged-in-module-loader.ts';
 import {
   $AllowedServerAccessStore,
   $AuthService,
   $CurrentEndpointStore,
   $LastLoginStorage,
+  $LoggedInModuleLoader,
 } from '#connection/service-ids.ts';
 import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
 import { observeEffect, runNamedAction } from '#core/container/reactions.ts';
@@ -34,6 +36,7 @@ export class LoggedOutAreaModel {
     $CurrentEndpointStore,
     $AllowedServerAccessStore,
     $LastLoginStorage,
+    $LoggedInModuleLoader,
     $LocationService,
     $NativeBackgroundStore,
     $Environment,
@@ -51,6 +54,7 @@ export class LoggedOutAreaModel {
     private readonly endpoints: CurrentEndpointStore,
     private readonly access: AllowedServerAccessStore,
     private readonly lastLogin: LastLoginStorage,
+    private readonly loginModules: LoggedInModuleLoader,
     private readonly locations: LocationService,
     private readonly nativeBackground: NativeBackgroundStore,
     private readonly environment: Environment,
@@ -116,8 +120,10 @@ export class LoggedOutAreaModel {
     runNamedAction('Landing page changed', () => {
       this.isLoginPage = address.includes('login');
     });
-    if (this.isLoginPage) disableNativeResizeForTallWindow(this.shell);
-    else enableNativeResize(this.shell);
+    if (this.isLoginPage) {
+      disableNativeResizeForTallWindow(this.shell);
+      this.loginModules.prefetch();
+    } else enableNativeResize(this.shell);
   }
 
   /** The steps of the pages' forms stand in the page's history, so going back stays within them. */

@@ -1,4 +1,4 @@
-import { computed, type IComputedValue } from 'mobx';
+import { computed, computedStruct, type IComputedValue } from 'mobx';
 import { $GlobalAppsAppViewer, globalAppsViewId } from '#apps/service-ids.ts';
 import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
 import { lazy, many } from '#core/container/dependencies.ts';
@@ -100,13 +100,22 @@ export class NavBarRegistry {
   /** Whether the bottom bar leads to the view already, so that it needs no button to close it. */
   viewInsideBottomNav(viewId: ViewId, includeFavorites = false): boolean {
     if (!this.screen.isStackedLayout) return false;
-    return this.isInBottomBar(viewId) || (includeFavorites && this.bottomItems.some(({ kind }) => kind === 'favorite'));
+    return this.isInBottomBar(viewId) || (includeFavorites && this.hasFavoriteInBar);
   }
 
   @computed private get bottomItems(): readonly NavBarItem[] {
     const items = this.getItems('bottom');
     const shown = chooseBottomBarItems(items, this.slot.type, this.slot.dynamicItem);
     return needsMenu(items) ? [...shown, this.createMenuItem(getMenuBadge(items, shown))] : shown;
+  }
+
+  /** Every open view asks for these: they don't change with a badge. */
+  @computedStruct private get barViewIds(): readonly string[] {
+    return this.bottomItems.flatMap(item => (item.kind === 'view' ? item.view.id : []));
+  }
+
+  @computed private get hasFavoriteInBar(): boolean {
+    return this.bottomItems.some(({ kind }) => kind === 'favorite');
   }
 
   @computed private get menuItems(): readonly NavBarItem[] {
@@ -189,7 +198,7 @@ export class NavBarRegistry {
   }
 
   private isInBottomBar(viewId: ViewId): boolean {
-    return this.bottomItems.some(item => item.kind === 'view' && item.view.equals(viewId));
+    return this.barViewIds.includes(viewId.id);
   }
 }
 

@@ -15,6 +15,7 @@ import './nav-bar.css';
 export const NavBar = createInjectedComponent(
   { name: 'NavBar', inject: { i18n: $I18n, hiding: $NavHidingService }, props: declareProps<{ nav: NavModel }>() },
   function NavBar({ i18n, hiding, nav }) {
+    const contentClass = useContentClass('naviBg');
     const { config, isCollapsed } = nav;
     const isBottom = config.navLocation === 'bottom';
     const isFull = config.shownItems === 'full';
@@ -24,7 +25,7 @@ export const NavBar = createInjectedComponent(
 
     return (
       <nav
-        className={`Mur-NavBar ${useContentClass('naviBg')}`}
+        className={`Mur-NavBar ${contentClass}`}
         aria-label={i18n.format(navigationName)}
         inert={isHidden}
         style={{

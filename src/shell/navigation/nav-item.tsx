@@ -23,6 +23,7 @@ export const NavItem = memo(function NavItem(props: NavItemProps) {
   const element = useRef<HTMLButtonElement>(null);
   const isCentered = type === 'centered';
   const hasTitle = isCentered || !collapsed;
+  const isBadgeAtIcon = isCentered || collapsed;
   const count = badge && <CountBadge number={badge} rawColor={badgeColor} />;
   const press = () => {
     onClick(index);
@@ -46,7 +47,7 @@ export const NavItem = memo(function NavItem(props: NavItemProps) {
         </span>
         {iconUrl && <TintedIconImage iconUrl={iconUrl} active={active} />}
         {Icon && <Icon size="large" color={active ? 'white-solid-white' : 'rgb(101, 101, 101)'} />}
-        {(isCentered || collapsed) && count && <span className="Mur-NavItemCorner">{count}</span>}
+        {isBadgeAtIcon && count && <span className="Mur-NavItemCorner">{count}</span>}
       </span>
       {hasTitle && (
         <Text
@@ -58,7 +59,7 @@ export const NavItem = memo(function NavItem(props: NavItemProps) {
           {title}
         </Text>
       )}
-      {!isCentered && !collapsed && count && <span className="Mur-NavItemEnd">{count}</span>}
+      {!isBadgeAtIcon && count && <span className="Mur-NavItemEnd">{count}</span>}
     </button>
   );
 });

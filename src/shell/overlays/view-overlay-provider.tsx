@@ -1,12 +1,14 @@
 import { computed, observableRef } from 'mobx';
 import { observeEffect, runNamedAction } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
-import { $OverlayService, $ViewService } from '../service-ids.ts';
+import { createLazyServiceComponent } from '#core/modules/load-service.tsx';
+import { $LoggedInAreaService, $OverlayService, $ViewService } from '../service-ids.ts';
 import type { ViewService } from '../views/view-service.ts';
 import { type DisplayedOverlay, mergeDisplayedOverlays } from './displayed-overlays.ts';
 import type { OverlayEntry } from './overlay-handle.tsx';
 import type { OverlayProvider, OverlayService } from './overlay-service.ts';
-import { OverlayView } from './overlay-view.tsx';
+
+const OverlayView = createLazyServiceComponent({ service: $LoggedInAreaService, selector: area => area.OverlayView });
 
 /** Shows the views that lie over the others: profiles, app windows, and on a phone the settings. */
 export class ViewOverlayProvider implements OverlayProvider {

@@ -104,3 +104,6 @@ function Page({ name }: { name: string }) {
 }
 
 createRoot(document.getElementById('root') as HTMLElement).render(<Gallery />);
+
+// The services live once in a page's life.
+import.meta.hot?.dispose(() => location.reload());

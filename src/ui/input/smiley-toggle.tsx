@@ -1,4 +1,4 @@
-import type { CSSProperties } from 'react';
+import type { CSSProperties, TouchEvent } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { isIosPlatform } from '#core/environment/platform.ts';
 import type { KeyboardService } from '#shell/keyboard/keyboard-service.ts';
@@ -21,9 +21,13 @@ function smileyToggleButtonProps(keyboard: KeyboardService, editor: RichTextEdit
     keyboard.setFocusable(editor);
     keyboard.showSmileyBoxToggle();
   };
-  return isIosPlatform()
-    ? { ...getPressableDomProps({ pointerCallback: toggle, pointerEventType: 'onPointerDown' }), ...keepFocus }
-    : getPressableDomProps({ pointerCallback: toggle });
+  if (!isIosPlatform()) return getPressableDomProps({ pointerCallback: toggle });
+  return {
+    ...getPressableDomProps({ pointerCallback: toggle, pointerEventType: 'onPointerDown' }),
+    ...keepFocus,
+    // The field has moved away by now: the click would hit what has come in its place.
+    onTouchEnd: (event: TouchEvent) => event.preventDefault(),
+  };
 }
 
 /** Changes between smiley box and keyboard. */

@@ -59,26 +59,25 @@ export function DockedList<Item extends DockedListItem>(props: DockedListProps<I
   const areAllDrawn = drawn.length === items.length;
 
   const drawMore = () => setCount(Math.min(count, items.length) + rowStep);
-  const reachEnd = useStableCallback(() => (areAllDrawn ? props.onEndReached?.() : drawMore()));
-  const isAtEnd = () => {
+  const reachFarEnd = useStableCallback(() => (areAllDrawn ? props.onEndReached?.() : drawMore()));
+  const isAtFarEnd = () => {
     const { scrollTop, clientHeight, scrollHeight } = scroller.current!;
+    if (clientHeight === 0) return false;
     return isFromBottom ? scrollTop <= 0 : scrollTop + clientHeight >= scrollHeight - 1;
   };
 
-  const wasAtEnd = useRef(false);
+  const wasAtFarEnd = useRef(false);
   const handleScroll = () => {
-    const hasArrived = isAtEnd() && !wasAtEnd.current;
-    wasAtEnd.current = isAtEnd();
-    if (hasArrived) reachEnd();
+    const hasArrived = isAtFarEnd() && !wasAtFarEnd.current;
+    wasAtFarEnd.current = isAtFarEnd();
+    if (hasArrived) reachFarEnd();
   };
+  useFilledRoom(scroller, drawn.at(isFromBottom ? 0 : -1)?.uniqueKey, reachFarEnd);
 
-  const outermostKey = drawn.at(isFromBottom ? 0 : -1)?.uniqueKey;
-  useFilledRoom(scroller, outermostKey, reachEnd);
-
-  // Somebody who waits at the end sees at once what has been loaded.
+  // Whoever waits there sees at once what has been loaded.
   const lastLength = useRef(items.length);
   useLayoutEffect(() => {
-    if (items.length > lastLength.current && !areAllDrawn && isAtEnd()) drawMore();
+    if (items.length > lastLength.current && !areAllDrawn && isAtFarEnd()) drawMore();
     lastLength.current = items.length;
   });
 

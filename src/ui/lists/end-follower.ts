@@ -79,6 +79,7 @@ export class EndFollower {
   private waitForRest() {
     clearTimeout(this.restTimer);
     this.restTimer = window.setTimeout(() => {
+      if (!this.scroller) return;
       this.following ||= this.distanceToEnd <= nearness;
       this.reportAtEnd(this.following);
     }, restTime);

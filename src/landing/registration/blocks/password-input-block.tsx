@@ -8,19 +8,24 @@ import { useNextEnabled } from '../use-next-enabled.ts';
 import { validateField } from '../validate-field.ts';
 
 export function PasswordInput({ block }: BlockProps<PasswordInputBlock>) {
-  const { password = '' } = useCell(registrationStore.data);
+  const { nickname, password = '' } = useCell(registrationStore.data);
   const error = validateField(block.validators, password);
   useFooter({ mode: 'NextButton' });
   useNextEnabled(!error && password !== '');
   return (
-    <PasswordField
-      value={password}
-      placeholder={block.label}
-      label={block.label}
-      autoComplete="new-password"
-      autoFocus
-      error={error}
-      onInput={event => registrationStore.answer({ password: event.currentTarget.value })}
-    />
+    <>
+      {/* Password managers keep both together. With two fields, Enter needs a button to press. */}
+      <input type="text" autoComplete="username" value={nickname} readOnly hidden />
+      <button type="submit" hidden />
+      <PasswordField
+        value={password}
+        placeholder={block.label}
+        label={block.label}
+        autoComplete="new-password"
+        autoFocus
+        error={error}
+        onInput={event => registrationStore.answer({ password: event.currentTarget.value })}
+      />
+    </>
   );
 }

@@ -58,10 +58,14 @@ function drawMessage({ number, isOwn, isFirst, isNew }: Message) {
 
 export default function ConversationPage() {
   const isStacked = useMediaQuery('(max-width: 700px)');
+  const [openedAt, setOpenedAt] = useState<string>();
   return (
     <>
-      <Specimen title="A conversation: begins at its end, loads older messages, keeps what you read in its place">
-        <Conversation />
+      <Specimen title="A conversation: begins at its end or at a message, loads older ones, keeps what you read in its place">
+        <Flex>
+          <TextButton text="Bei Nachricht 920 öffnen" onClick={() => setOpenedAt('message 920')} />
+        </Flex>
+        <Conversation key={openedAt} openedAt={openedAt} />
       </Specimen>
       <Specimen title="Messages of one member in a row, with and without bubbles; somebody is typing">
         <FlexCol maxWidth={480} gap="base">
@@ -91,7 +95,7 @@ export default function ConversationPage() {
   );
 }
 
-function Conversation() {
+function Conversation({ openedAt }: { openedAt: string | undefined }) {
   const [messages, setMessages] = useState(() => makeMessages(900, 1000));
   const [isLoading, setLoading] = useState(false);
   const [isAtBottom, setAtBottom] = useState(true);
@@ -118,6 +122,7 @@ function Conversation() {
           ref={list}
           items={messages}
           renderItem={drawMessage}
+          initialScrollToUniqueKey={openedAt}
           onEndReached={loadOlder}
           onScrollToBottomStateChange={setAtBottom}
           contentContainerStyle={{ paddingInline: 0 }}

@@ -49,8 +49,12 @@ export default function LongListsPage() {
 
 function Members() {
   const [members, setMembers] = useState(() => makeMembers(0, 200));
-  const [rows, setRows] = useState<RowRange>();
+  const rowsReport = useRef<HTMLSpanElement>(null);
   const list = useRef<VirtualListHandle>(null);
+  // Past React: it would draw the whole page with every row.
+  const showRows = useCallback(({ startIndex, endIndex }: RowRange) => {
+    if (rowsReport.current) rowsReport.current.textContent = `${startIndex} bis ${endIndex}`;
+  }, []);
   const loadMore = useCallback(() => setMembers(known => [...known, ...makeMembers(known.length, 20)]), []);
   return (
     <>
@@ -58,7 +62,7 @@ function Members() {
         <TextButton text="Zum Anfang" onClick={() => list.current?.scrollTo(0)} />
         <TextButton text="Zu Mitglied 100" onClick={() => list.current?.scrollToItem(100, 'center')} />
         <Text type="body2" state="secondary">
-          {members.length} Mitglieder, gezeichnet {rows?.startIndex} bis {rows?.endIndex}
+          {members.length} Mitglieder, gezeichnet <span ref={rowsReport} />
         </Text>
       </Flex>
       <Box display="flex" height={480} maxWidth={480} bg="contentLightBg" borderRadius="base" overflow="hidden">
@@ -69,7 +73,7 @@ function Members() {
           listRef={list}
           gapTop="base"
           gapBottom="base"
-          onRenderedItemsChanged={setRows}
+          onRenderedItemsChanged={showRows}
           onEndReached={loadMore}
           onEndReachedThreshold={0.5}
         />

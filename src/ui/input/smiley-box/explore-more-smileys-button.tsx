@@ -14,7 +14,7 @@ export const ExploreMoreSmileysButton = createInjectedComponent(
       views.openViewAsOverlay(smileyTradeViewId);
     };
     return (
-      <FlexCol py="minor" alignItems="center">
+      <FlexCol width="fit-content" mx="auto" py="minor">
         <Button type="secondary" onPress={explore}>
           {i18n.format(exploreMoreSmileys)}
         </Button>

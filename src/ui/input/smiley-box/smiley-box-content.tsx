@@ -1,12 +1,14 @@
-import { type ReactNode, useCallback, useEffect, useState } from 'react';
+import { type PointerEvent, type ReactNode, type SyntheticEvent, useCallback, useEffect, useState } from 'react';
 import type { SmileyFragment } from '#connection/operations/fragments/messenger.generated.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { LoadService } from '#core/modules/load-service.tsx';
+import { keepFocus } from '#ui/input/keep-focus.ts';
 import type { RichTextEditorHandle } from '#ui/input/rich-text-editor-handle.ts';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { FullscreenLayer } from '#ui/layout/layers.tsx';
 import { useEscape } from '#ui/overlays/escape-key.ts';
 import { $SmileyboxService } from '#ui/service-ids.ts';
+import { useContentClass } from '#ui/theme/theme-scope.tsx';
 import { DelayedMount } from './delayed-mount.tsx';
 import { readSmileyPicture } from './read-smiley-picture.ts';
 import './smiley-box-content.css';
@@ -26,6 +28,7 @@ export const SmileyBoxContent = createInjectedComponent(
   function SmileyBoxContent({ model, editorRef, useModal }) {
     const { isOpen, height } = model;
     const isAtHand = useLingering(model.isAtHand);
+    const contentClass = useContentClass('contentBg');
     const insertSmiley = useCallback(
       ({ image, textRepresentation }: SmileyFragment) => {
         const picture = readSmileyPicture(image);
@@ -36,12 +39,17 @@ export const SmileyBoxContent = createInjectedComponent(
     if (useModal ? !isAtHand : !isOpen) return null;
 
     const panel = (
-      <FlexCol height={height} bg="contentBg" pointerEvents="all">
+      <div
+        className={`Mur-FlexCol pointerEvents-all width-full bg-contentBg ${contentClass}`}
+        style={{ height }}
+        {...keepFocus}
+        {...ownPresses}
+      >
         {isOpen && <EscapeKey onPress={model.close} />}
         <DelayedMount immediate={isOpen}>
           <LoadService service={$SmileyboxService}>{() => <Smileybox onSmileyClick={insertSmiley} />}</LoadService>
         </DelayedMount>
-      </FlexCol>
+      </div>
     );
     if (!useModal) return panel;
 
@@ -56,6 +64,17 @@ export const SmileyBoxContent = createInjectedComponent(
     );
   },
 );
+
+const stop = (event: SyntheticEvent) => event.stopPropagation();
+
+/** Nothing around the box hears of them, and the box itself only of the main button. */
+const ownPresses = {
+  onPointerDown: stop,
+  onClick: stop,
+  onPointerDownCapture: (event: PointerEvent) => {
+    if (event.button !== 0) event.stopPropagation();
+  },
+};
 
 function EscapeKey({ onPress }: { onPress: () => void }) {
   useEscape(onPress);

@@ -1,4 +1,4 @@
-import { type CSSProperties, useMemo } from 'react';
+import { type CSSProperties, memo, useMemo } from 'react';
 import type { SmileyFragment } from '#connection/operations/fragments/messenger.generated.ts';
 import type { FormattedText } from '#core/formatted-text/formatted-text.ts';
 import { FormattedTextView } from '#ui/formatted-text/formatted-text-view.tsx';
@@ -19,7 +19,8 @@ interface SmileyCellContentProps {
 }
 
 /** One smiley of the box. Under the pointer it grows over its neighbours until all of it can be seen. */
-export function SmileyCellContent({ smiley, hasFailed = false, onClick }: SmileyCellContentProps) {
+export const SmileyCellContent = memo(function SmileyCellContent(props: SmileyCellContentProps) {
+  const { smiley, hasFailed = false, onClick } = props;
   const picture = useMemo(() => smiley && readSmileyPicture(smiley.image), [smiley]);
   if (!smiley) {
     return (
@@ -51,7 +52,7 @@ export function SmileyCellContent({ smiley, hasFailed = false, onClick }: Smiley
       </div>
     </div>
   );
-}
+});
 
 const imageMargin = 12;
 

@@ -4,6 +4,8 @@ import { type SmileyGrid, smileyCellSize, smileyGridGap } from './smiley-grid.ts
 export interface SmileySection {
   readonly header: string;
   readonly smileyIds: readonly string[];
+  /** Shows placeholders meanwhile. */
+  readonly isLoading: boolean;
 }
 
 export type SmileyListItem = VirtualListItem &
@@ -20,9 +22,8 @@ const skeletonCount = 10;
 
 /** The rows of one section below its header: placeholders until there are smileys, and room to put them in. */
 export function createSectionItems(
-  { header, smileyIds }: SmileySection,
+  { header, smileyIds, isLoading }: SmileySection,
   grid: SmileyGrid | undefined,
-  isLoading: boolean,
 ): SmileyListItem[] {
   const rows = grid && !isLoading ? splitIntoRows(smileyIds, grid.smileysPerRow) : undefined;
   return [

@@ -7,24 +7,18 @@ import type { LayoutEvent } from '#ui/layout/measure.tsx';
 import { fitSmileyGrid, type SmileyGrid } from './smiley-grid.ts';
 import { createSectionItems, type SmileyListItem, type SmileySection } from './smiley-list-items.ts';
 
-interface SmileyListModelProps {
-  readonly sections: readonly SmileySection[];
-  readonly isLoading: boolean;
-}
-
 export class SmileyListModel {
   static readonly inject = [props, $FeatureService] as const;
 
   @observableStruct accessor grid: SmileyGrid | undefined;
 
   constructor(
-    private readonly props: SmileyListModelProps,
+    private readonly props: { readonly sections: readonly SmileySection[] },
     private readonly features: FeatureService,
   ) {}
 
   @computed get itemList(): readonly SmileyListItem[] {
-    const { sections, isLoading } = this.props;
-    const items = sections.flatMap(section => createSectionItems(section, this.grid, isLoading));
+    const items = this.props.sections.flatMap(section => createSectionItems(section, this.grid));
     if (this.features.getState(smileyTradeFlag).isEnabled) items.push({ type: 'SmileyTradeButton', height: 64 });
     return items;
   }

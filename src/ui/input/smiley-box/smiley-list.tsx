@@ -1,27 +1,22 @@
-import type { WatchQueryFetchPolicy } from '@apollo/client';
 import { useCallback } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { failUnexpectedCase } from '#core/foundation/assertion-error.ts';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { VirtualList } from '#ui/lists/virtual-list.tsx';
 import { ExploreMoreSmileysButton } from './explore-more-smileys-button.tsx';
-import type { SmileyHandler } from './smiley-cell-content.tsx';
 import { smileyGridPadding } from './smiley-grid.ts';
 import type { SmileyListItem, SmileySection } from './smiley-list-items.ts';
 import { SmileyListModel } from './smiley-list-model.ts';
-import { SmileyRow, SmileyRowSkeleton } from './smiley-row.tsx';
+import { SmileyRow, SmileyRowSkeleton, type SmileySource } from './smiley-row.tsx';
 import { SmileySectionHeader } from './smiley-section-header.tsx';
 
-interface SmileyListProps {
+interface SmileyListProps extends SmileySource {
   sections: readonly SmileySection[];
-  isLoading: boolean;
-  onSmileyClick: SmileyHandler;
-  smileyCellFetchPolicy?: WatchQueryFetchPolicy;
 }
 
 export const SmileyList = createInjectedComponent(
   { name: 'SmileyList', model: SmileyListModel, props: declareProps<SmileyListProps>() },
-  function SmileyList({ model, onSmileyClick, smileyCellFetchPolicy }) {
+  function SmileyList({ model, smileys, smileyCellFetchPolicy, onSmileyClick }) {
     const width = model.grid?.width;
     const renderItem = useCallback(
       ({ item }: { item: SmileyListItem }) => {
@@ -29,7 +24,9 @@ export const SmileyList = createInjectedComponent(
           case 'Header':
             return <SmileySectionHeader text={item.text} width={width} />;
           case 'SmileyRow':
-            return <SmileyRow {...{ smileyIds: item.smileyIds, onSmileyClick, smileyCellFetchPolicy, width }} />;
+            return (
+              <SmileyRow smileyIds={item.smileyIds} {...{ smileys, smileyCellFetchPolicy, onSmileyClick, width }} />
+            );
           case 'SmileyRowSkeleton':
             return <SmileyRowSkeleton smileyCount={item.smileyCount} width={width} />;
           case 'SmileyTradeButton':
@@ -38,7 +35,7 @@ export const SmileyList = createInjectedComponent(
             return failUnexpectedCase(item);
         }
       },
-      [onSmileyClick, smileyCellFetchPolicy, width],
+      [smileys, smileyCellFetchPolicy, onSmileyClick, width],
     );
     return (
       <FlexCol flex={1} minHeight={0} onLayout={model.handleLayout}>

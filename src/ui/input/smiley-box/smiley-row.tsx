@@ -1,22 +1,33 @@
 import type { WatchQueryFetchPolicy } from '@apollo/client';
+import type { SmileyFragment } from '#connection/operations/fragments/messenger.generated.ts';
 import { Flex } from '#ui/layout/box.tsx';
 import { SmileyCell } from './smiley-cell.tsx';
 import { SmileyCellContent, type SmileyHandler } from './smiley-cell-content.tsx';
 import { smileyGridGap, smileyGridPadding } from './smiley-grid.ts';
 
-interface SmileyRowProps {
-  smileyIds: readonly string[];
+export interface SmileySource {
+  /** Those that came all together. The others are asked for one by one. */
+  smileys: ReadonlyMap<string, SmileyFragment>;
+  smileyCellFetchPolicy: WatchQueryFetchPolicy;
   onSmileyClick: SmileyHandler;
-  smileyCellFetchPolicy?: WatchQueryFetchPolicy;
+}
+
+interface SmileyRowProps extends SmileySource {
+  smileyIds: readonly string[];
   width: number | undefined;
 }
 
-export function SmileyRow({ smileyIds, onSmileyClick, smileyCellFetchPolicy, width }: SmileyRowProps) {
+export function SmileyRow({ smileyIds, smileys, smileyCellFetchPolicy, onSmileyClick, width }: SmileyRowProps) {
   return (
     <Flex width={width} gap={smileyGridGap} mx="auto" mb={smileyGridPadding}>
-      {smileyIds.map(id => (
-        <SmileyCell key={id} id={id} onClick={onSmileyClick} fetchPolicy={smileyCellFetchPolicy} />
-      ))}
+      {smileyIds.map(id => {
+        const smiley = smileys.get(id);
+        return smiley ? (
+          <SmileyCellContent key={id} smiley={smiley} onClick={onSmileyClick} />
+        ) : (
+          <SmileyCell key={id} id={id} onClick={onSmileyClick} fetchPolicy={smileyCellFetchPolicy} />
+        );
+      })}
     </Flex>
   );
 }

@@ -1,5 +1,4 @@
-import { computed } from 'mobx';
-import type { PointerEvent, SyntheticEvent } from 'react';
+import { useMemo } from 'react';
 import { useGraphQlQuery } from '#connection/hooks/use-graphql-query.ts';
 import { preloadAllSmileys } from '#connection/operations/smileybox.ts';
 import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
@@ -8,7 +7,6 @@ import { createInjectedComponent, declareProps } from '#core/container/injected-
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
 import { $I18n } from '#core/service-ids.ts';
-import { keepFocus } from '#ui/input/keep-focus.ts';
 import { $SmileyboxService } from '#ui/service-ids.ts';
 import { allUsableHeader, recentlyUsedHeader } from './smiley-box-texts.ts';
 import type { SmileyHandler } from './smiley-cell-content.tsx';
@@ -31,41 +29,29 @@ class SmileyboxModel {
     this.dispose.track(() => smileyTabEvent.track('Closed'));
   }
 
-  @computed get sections(): readonly SmileySection[] {
-    const { recentSmileyIds, allSmileyIds } = this.smileys;
+  getSections(isPreloading: boolean): readonly SmileySection[] {
+    const { recentSmileyIds, allSmileyIds, isLoading } = this.smileys;
     return [
-      { header: this.i18n.format(recentlyUsedHeader), smileyIds: recentSmileyIds },
-      { header: this.i18n.format(allUsableHeader), smileyIds: allSmileyIds },
+      { header: this.i18n.format(recentlyUsedHeader), smileyIds: recentSmileyIds, isLoading },
+      { header: this.i18n.format(allUsableHeader), smileyIds: allSmileyIds, isLoading: isLoading || isPreloading },
     ];
   }
 }
-
-const stop = (event: SyntheticEvent) => event.stopPropagation();
-
-/** Nothing around the box hears of them, and the box itself only of the main button. */
-const ownPresses = {
-  onPointerDown: stop,
-  onClick: stop,
-  onPointerDownCapture: (event: PointerEvent) => {
-    if (event.button !== 0) event.stopPropagation();
-  },
-};
 
 /** All smileys that the member may use, the latest first. */
 export const Smileybox = createInjectedComponent(
   { name: 'Smileybox', model: SmileyboxModel, props: declareProps<{ onSmileyClick: SmileyHandler }>() },
   function Smileybox({ model, onSmileyClick }) {
-    // One answer brings all of them. Until it is there, no cell may ask for itself.
-    const { loading } = useGraphQlQuery(preloadAllSmileys, {});
+    // One answer brings all of them. Until it is there, no cell may ask for its own.
+    const { data, loading } = useGraphQlQuery(preloadAllSmileys, {});
+    const smileys = useMemo(() => new Map(data?.map(smiley => [smiley.id, smiley])), [data]);
     return (
-      <div className="Mur-FlexCol flex-1 minHeight-0" {...keepFocus} {...ownPresses}>
-        <SmileyList
-          sections={model.sections}
-          isLoading={model.smileys.isLoading}
-          onSmileyClick={onSmileyClick}
-          smileyCellFetchPolicy={loading ? 'cache-only' : 'cache-first'}
-        />
-      </div>
+      <SmileyList
+        sections={model.getSections(loading)}
+        smileys={smileys}
+        smileyCellFetchPolicy={loading ? 'cache-only' : 'cache-first'}
+        onSmileyClick={onSmileyClick}
+      />
     );
   },
 );

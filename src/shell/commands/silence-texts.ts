@@ -1,7 +1,7 @@
 import { declareMessage } from '#core/i18n/message-descriptor.ts';
 import { createFormatProvider } from '#core/i18n/message-format-provider.ts';
 
-export const coreCommandTexts = createFormatProvider({
+export const silenceTexts = createFormatProvider({
   de: {
     'apps.silence.success.text': 'Botnachrichten erfolgreich abbestellt',
     'apps.silence.success.subtext': 'Du erhälst nun keine Botnachrichten mehr von diesem Channel.',

@@ -1,18 +1,29 @@
+import { memo } from 'react';
 import { openInNewWindow } from '#core/environment/open-in-new-window.ts';
 import { CountBadge } from '#ui/controls/badges.tsx';
 import { Box, Flex } from '#ui/layout/box.tsx';
 import { useHover } from '#ui/layout/hover.ts';
 import { getPressableProps } from '#ui/layout/press.ts';
+import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 import { TintedIconImage } from '#ui/media/tinted-icon-image.tsx';
 import { Text } from '#ui/text/text.tsx';
 import type { NormalizedNavBarItem } from './nav-bar-item.ts';
 
-/** One entry of the menu. */
-export function MenuEntry({ item }: { item: NormalizedNavBarItem }) {
-  const { icon: Icon, iconUrl, title, menuTitle = title, badge, url, active, testId, onClick } = item;
+export function MenuEntries({ items }: { items: readonly NormalizedNavBarItem[] }) {
+  const press = useStableCallback((index: number) => items[index]!.onClick());
+  return items.map((item, index) => <MenuEntry key={item.title} {...item} index={index} onClick={press} />);
+}
+
+interface MenuEntryProps extends Omit<NormalizedNavBarItem, 'onClick'> {
+  index: number;
+  onClick: (index: number) => void;
+}
+
+const MenuEntry = memo(function MenuEntry(props: MenuEntryProps) {
+  const { index, icon: Icon, iconUrl, title, menuTitle = title, badge, url, active, testId, onClick } = props;
   const { hovered, bind } = useHover();
   const press = () => {
-    onClick();
+    onClick(index);
     if (url) openInNewWindow(url);
   };
   return (
@@ -22,13 +33,12 @@ export function MenuEntry({ item }: { item: NormalizedNavBarItem }) {
       data-test-id={testId}
       alignItems="center"
       gap="base"
+      px="large"
       py={14}
-      pl="large"
-      pr="large"
     >
       {iconUrl && <TintedIconImage iconUrl={iconUrl} active={active} hovered={hovered} />}
       {Icon && (
-        <Box opacity={0.66} display="flex">
+        <Box display="flex" opacity={0.66}>
           <Icon size="large" color="white-solid-white" />
         </Box>
       )}
@@ -38,4 +48,4 @@ export function MenuEntry({ item }: { item: NormalizedNavBarItem }) {
       {badge && <CountBadge number={badge} />}
     </Flex>
   );
-}
+});

@@ -1,0 +1,97 @@
+import type { CDPSession, Page } from '@playwright/test';
+import { expect, openGallery, test } from './gallery.ts';
+import { phone } from './walk.ts';
+
+const field = (page: Page) => page.getByRole('textbox').last();
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
+const sent = (page: Page, text: string) => page.getByText(JSON.stringify(text));
+
+test('Enter sends, Shift+Enter breaks the line, and blanks alone stay', async ({ page }) => {
+  await openGallery(page, 'composer');
+  await field(page).click();
+  await page.keyboard.type('  ');
+  await page.keyboard.press('Enter');
+  await expect(button(page, 'Senden')).toBeDisabled();
+
+  await page.keyboard.type('Hallo');
+  await page.keyboard.press('Shift+Enter');
+  await page.keyboard.type('du');
+  await page.keyboard.press('Enter');
+  await expect(sent(page, '  Hallo\ndu')).toBeVisible();
+  await expect(field(page)).toBeEmpty();
+  await expect(field(page)).toBeFocused();
+});
+
+test('mentions and smileys stand in the text as a whole', async ({ page }) => {
+  await openGallery(page, 'composer');
+  await button(page, 'Greet Anna Lena').click();
+  await page.keyboard.press('Backspace');
+  await page.keyboard.type('Wien');
+  await page.keyboard.press('ArrowLeft');
+  await page.keyboard.press('ArrowLeft');
+  await button(page, 'Smileys').click();
+  await button(page, ':cake:').click();
+  await expect(field(page)).toBeFocused();
+  await page.keyboard.type('x');
+  await page.keyboard.press('Enter');
+  await expect(sent(page, 'Hallo {@Anna Lena} in Wi:cake: xen')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^:/ }).first()).toHaveAccessibleName(':cake:');
+
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('ZULETZT BENUTZT')).toHaveCount(0);
+});
+
+test('a key press redraws nothing on the page', async ({ page }) => {
+  // React tells its developer tools of everything it draws.
+  await page.addInitScript(() => {
+    const hook = { supportsFiber: true, drawings: 0, inject: () => 1, onCommitFiberRoot: () => hook.drawings++ };
+    Object.assign(window, { __REACT_DEVTOOLS_GLOBAL_HOOK__: hook });
+  });
+  const countDrawings = () => page.evaluate('__REACT_DEVTOOLS_GLOBAL_HOOK__.drawings');
+
+  await openGallery(page, 'composer');
+  await field(page).click();
+  await page.keyboard.type('Ha'); // the first letter takes the placeholder away and lights the button
+  const drawings = await countDrawings();
+  expect(drawings).toBeGreaterThan(0);
+  await page.keyboard.type('llo ihr Lieben');
+  await expect(field(page)).toHaveText('Hallo ihr Lieben');
+  expect(await countDrawings()).toBe(drawings);
+});
+
+test.describe('on a phone', () => {
+  test.use({
+    ...phone,
+    userAgent: 'Mozilla/5.0 (Linux; Android 14) AppleWebKit/537.36 Chrome/140.0.0.0 Mobile Safari/537.36',
+  });
+
+  /** Phones' keyboards name no key: the page only hears that something is to be deleted. */
+  async function deleteBackward(cdp: CDPSession) {
+    const key = { key: 'Unidentified', windowsVirtualKeyCode: 229 };
+    await cdp.send('Input.dispatchKeyEvent', { ...key, type: 'rawKeyDown', commands: ['deleteBackward'] });
+    await cdp.send('Input.dispatchKeyEvent', { ...key, type: 'keyUp' });
+  }
+
+  test('words are composed, smileys deleted, and Enter breaks the line', async ({ page, context }) => {
+    const cdp = await context.newCDPSession(page);
+    await openGallery(page, 'composer');
+    await field(page).tap();
+    for (const text of ['H', 'Ha', 'Hal']) {
+      await cdp.send('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length });
+    }
+    await cdp.send('Input.insertText', { text: 'Hallo' });
+    await page.keyboard.press('Enter');
+
+    await button(page, 'Smileys').tap();
+    await button(page, ':kiss:').tap();
+    await button(page, ':cake:').tap();
+    await expect(field(page).getByRole('img')).toHaveCount(2);
+    await deleteBackward(cdp);
+    await expect(field(page).getByRole('img')).toHaveCount(1);
+
+    await button(page, 'Senden').tap();
+    await expect(sent(page, 'Hallo\n:kiss:  ')).toBeVisible();
+    await field(page).tap();
+    await expect(button(page, 'Smileys')).toBeVisible();
+  });
+});

@@ -1,0 +1,192 @@
+import type { Page } from '@playwright/test';
+import { desktop, expect, landing, logIn, phone, test } from './walk.ts';
+
+const loginPage = '/landing-page/login/index.html';
+const shopPage = '/landing-page/shop/index.html';
+
+// Cookies for a whole domain exist only where there is one.
+const namedHost = 'app.murvels.test';
+test.use({
+  launchOptions: [
+    async ({ launchOptions }, use) => {
+      const args = [...(launchOptions.args ?? []), `--host-resolver-rules=MAP ${namedHost} 127.0.0.1`];
+      await use({ ...launchOptions, args });
+    },
+    { scope: 'worker' },
+  ],
+});
+
+async function submit(page: Page, nick: string, password: string) {
+  await page.getByPlaceholder('Dein Nickname').fill(nick);
+  await page.getByPlaceholder('Passwort', { exact: true }).fill(password);
+  await page.getByRole('button', { name: 'Einloggen' }).click();
+}
+
+const isLoggedIn = (page: Page) => expect(page.locator('#safe-area-inset-top')).toBeAttached();
+
+for (const [size, options] of Object.entries({ phone, desktop })) {
+  test.describe(size, () => {
+    test.use(options);
+
+    test('a forgotten password is set anew by the link from the e-mail', async ({ page, control }) => {
+      await page.goto(loginPage);
+      await submit(page, 'Anna', 'vergessen');
+      await expect(page.getByRole('alert')).toContainText('Das Passwort ist leider falsch.');
+      await page.getByRole('button', { name: 'Passwort vergessen?' }).click();
+      const dialog = page.getByRole('dialog');
+      await expect(dialog.getByPlaceholder('Dein Nickname')).toHaveValue('Anna');
+      await dialog.getByRole('button', { name: 'Passwort zurücksetzen' }).click();
+      await expect(dialog).toContainText('Wir haben dir eine E-Mail mit einem Link');
+      await dialog.getByRole('button', { name: 'Okay' }).click();
+      await expect(dialog).toBeHidden();
+
+      const [letter] = await control.order('mailbox', {});
+      await page.goto(letter?.link ?? '');
+      const field = page.getByPlaceholder('Neues Passwort');
+      await field.fill('mit Leerzeichen');
+      await field.press('Enter');
+      await expect(page.getByText('darf keine Leerzeichen enthalten')).toBeVisible();
+      await field.fill('unvergesslich');
+      await field.press('Enter');
+      await expect(page.getByText('Dein Passwort ist geändert.')).toBeVisible();
+      await page.getByRole('button', { name: 'Zum Login' }).click();
+      await expect(page.getByPlaceholder('Dein Nickname')).toBeVisible();
+      await page.goBack();
+      await expect(page).toHaveURL(loginPage);
+
+      await submit(page, 'Anna', 'unvergesslich');
+      await isLoggedIn(page);
+    });
+
+    test('the shop takes an order that the browser finds complete', async ({ page }) => {
+      await page.goto(shopPage);
+      await page.getByRole('button', { name: 'Warme Tasse vergrößern' }).click();
+      await expect(page.getByLabel('Warme Tasse', { exact: true })).toBeFocused();
+      await page.keyboard.press('Escape');
+      await page.getByRole('combobox').selectOption('2');
+      await page.getByRole('button', { name: 'In den Warenkorb' }).click();
+      await page.goBack();
+      await expect(page.getByRole('combobox')).toHaveValue('2');
+      await page.goForward();
+      await expect(page.getByText('Gesamt: 25,80 €')).toBeVisible();
+
+      const fields = {
+        'E-Mail': 'anna@murvels.test',
+        'Vor- und Nachname': 'Anna',
+        Straße: 'Weg 1',
+        Postleitzahl: '12345',
+      };
+      for (const [name, value] of Object.entries({ ...fields, Ort: 'Köln' })) await page.getByLabel(name).fill(value);
+      const terms = page.getByRole('checkbox', { name: 'Ich stimme den AGB zu.' });
+      await page.getByRole('button', { name: 'AGB' }).click();
+      await expect(terms).not.toBeChecked();
+      await page.getByRole('button', { name: 'Zahlungspflichtig bestellen' }).click();
+      await expect(terms).toBeFocused();
+      await terms.check();
+      await page.getByRole('button', { name: 'Zahlungspflichtig bestellen' }).click();
+      await expect(page.getByRole('row', { name: 'productCount 2' })).toBeVisible();
+      await expect(page.getByRole('row', { name: 'companyName' })).toBeVisible();
+    });
+  });
+}
+
+test.describe('between client and login page', () => {
+  test.use(desktop);
+
+  test('after a logout nothing logs the member in again, whatever domain the login was left for', async ({
+    page,
+    service,
+  }) => {
+    await page.goto(`http://${namedHost}:${new URL(service.origin).port}${loginPage}`);
+    await submit(page, 'Anna', 'murvels');
+    await isLoggedIn(page);
+    await page.getByText('Abmelden').click();
+    await expect(landing(page).getByRole('button', { name: 'Als "Anna" anmelden' })).toBeVisible();
+    await page.reload();
+    await expect(landing(page).getByRole('button', { name: 'Als "Anna" anmelden' })).toBeVisible();
+  });
+
+  test('the last member gets in with one press, or is forgotten for good', async ({ page }) => {
+    await logIn(page);
+    await page.getByText('Abmelden').click();
+    await landing(page).getByRole('button', { name: 'Als "Anna" anmelden' }).click();
+    await isLoggedIn(page);
+    await page.getByText('Abmelden').click();
+    await landing(page).getByRole('button', { name: 'Ich bin nicht "Anna"' }).click();
+    await expect(landing(page).getByPlaceholder('Dein Nickname')).toHaveValue('');
+    await page.reload();
+    await expect(landing(page).getByPlaceholder('Dein Nickname')).toHaveValue('');
+  });
+});
+
+test('who is locked out learns for how long, why, and whom to ask', async ({ page }) => {
+  const dialog = page.getByRole('dialog');
+  await page.goto(loginPage);
+  await submit(page, 'Formsperre', 'murvels');
+  await expect(dialog).toContainText('Der Account Formsperre ist gesperrt');
+  await expect(dialog).toContainText('permanent gesperrt');
+  await expect(dialog).toContainText('AnsprechpartnerTolvar');
+  await page.keyboard.press('Escape');
+  await expect(dialog).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Einloggen' })).toBeFocused();
+
+  await submit(page, 'Formpause', 'murvels');
+  await expect(dialog).toContainText(/bis zum \d\d\.\d\d\.\d{4} gesperrt/);
+  await expect(dialog).toContainText('BegründungUnpassendes Profilbild');
+  await expect(dialog).not.toContainText('Ansprechpartner');
+});
+
+test('while the service is away, the login page says for how long', async ({ page, control, expectedErrors }) => {
+  expectedErrors.push(/logincheck\.html/, /not valid JSON/);
+  await page.goto(loginPage);
+  await control.order('fault', { operation: '/logincheck.html', status: 503, times: 2 });
+  await control.order('notice', { statusText: 'Wir räumen auf.', validUntil: Date.now() - 1 });
+  await submit(page, 'Anna', 'murvels');
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText('Ein Fehler ist aufgetreten');
+  await expect(dialog).not.toContainText('Wir räumen auf.');
+  await dialog.getByRole('button', { name: 'Okay' }).click();
+
+  await control.order('notice', { statusText: 'Wir räumen auf.', validUntil: Date.now() + 3_600_000 });
+  await page.getByRole('button', { name: 'Einloggen' }).click();
+  await expect(dialog).toContainText(/Wir räumen auf\.\s*\(voraussichtlich bis .+ um \d\d:\d\d\)/);
+});
+
+test('questions open their answers, each for itself', async ({ page }) => {
+  await page.goto('/landing-page/faq/index.html');
+  const answers = page.getByRole('region');
+  await expect(answers).toHaveCount(0);
+  await page.getByRole('button', { name: 'Kostet Murvels etwas?' }).click();
+  await page.getByRole('button', { name: 'Was ist ein Murvel?' }).click();
+  await expect(answers).toContainText([/kostenlos/, /Die Währung im Chat/]);
+  await page.getByRole('button', { name: 'Kostet Murvels etwas?' }).click();
+  await expect(answers).toHaveText(/Die Währung im Chat/);
+});
+
+test.describe('without scripts', () => {
+  test.use({ javaScriptEnabled: false });
+
+  test('every answer can be read', async ({ page }) => {
+    await page.goto('/landing-page/faq/index.html');
+    await expect(page.getByText('Die Währung im Chat')).toBeVisible();
+    await expect(page.getByRole('region')).toHaveCount(8);
+  });
+});
+
+test.describe('without a network', () => {
+  test.use({ ...phone, serviceWorkers: 'allow' });
+
+  test('the site opens again after the first visit', async ({ page, context, expectedErrors }) => {
+    expectedErrors.push(/campfire/, /favicon/); // not seen before, so not there
+    await page.goto('/landing-page/index.html');
+    await page.evaluate(() => navigator.serviceWorker.ready);
+    await context.setOffline(true);
+
+    await page.goto('/landing-page/index.html?utm_source=walk&fbclid=1');
+    await page.getByRole('button', { name: 'Chatten' }).click();
+    await expect(page.getByRole('button', { name: 'Chatten' })).toBeHidden();
+    await page.getByRole('link', { name: 'Einloggen' }).click();
+    await page.getByRole('button', { name: 'Passwort vergessen?' }).click();
+    await expect(page.getByRole('button', { name: 'Passwort zurücksetzen' })).toBeVisible();
+  });
+});

@@ -1,0 +1,181 @@
+import type { FrameLocator, Page } from '@playwright/test';
+import type { ControlClient } from '../local-service/control-client.ts';
+import { desktop, expect, landing, phone, test } from './walk.ts';
+
+const photo = {
+  name: 'ich.svg',
+  mimeType: 'image/svg+xml',
+  buffer: Buffer.from(
+    '<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"><rect width="9" height="9"/></svg>',
+  ),
+};
+
+/** Answers up to the password, as somebody who knows what to say. */
+async function introduce(questions: FrameLocator, { nick, age }: { nick: string; age: number }) {
+  await questions.getByRole('button', { name: 'Chatten' }).click();
+  await questions.getByRole('button', { name: 'Weiblich' }).click();
+  await questions.getByPlaceholder('Dein Alter').fill(String(age));
+  await questions.getByRole('button', { name: 'Weiter' }).click();
+  await questions.getByPlaceholder('Dein Nickname').fill(nick);
+  await questions.getByRole('button', { name: 'Weiter' }).click();
+  await expect(questions.getByText(`Hallo ${nick}. Schön, dass du da bist!`)).toBeVisible();
+  await questions.getByPlaceholder('Passwort').fill('murvels');
+  await questions.getByRole('button', { name: 'Weiter' }).click();
+}
+
+const expectClientOf = (page: Page, nick: string) => expect(page.getByText(nick).first()).toBeVisible();
+
+for (const [size, options] of Object.entries({ phone, desktop })) {
+  test.describe(size, () => {
+    test.use(options);
+
+    test('a newcomer answers all questions and is in', async ({ page, control }) => {
+      await control.order('fault', { operation: '/logincheck.html', times: 1, delay: 500 });
+      await page.goto('/');
+      const questions = landing(page);
+      await expect(questions.getByRole('button', { name: 'Spielen' })).toBeVisible();
+      await introduce(questions, { nick: 'Nova', age: 25 });
+      await questions.getByRole('button', { name: 'Akzeptieren' }).click();
+      const chooser = page.waitForEvent('filechooser');
+      await questions.getByRole('button', { name: 'Foto auswählen' }).click();
+      await (await chooser).setFiles(photo);
+      await expect(questions.getByText('Dein Foto sieht super aus!')).toBeVisible();
+      await questions.getByRole('button', { name: 'Weiter' }).click();
+      await questions.getByRole('button', { name: 'Nein' }).click();
+      await expect(questions.getByText('Du wirst eingeloggt...')).toBeVisible();
+      await expectClientOf(page, 'Nova');
+    });
+  });
+}
+
+test('a taken nickname brings three others, and one press takes one of them', async ({ page }) => {
+  await page.goto('/landing-page/index.html');
+  await page.getByRole('button', { name: 'Spielen' }).click();
+  await page.getByRole('button', { name: 'Männlich' }).click();
+  await page.getByPlaceholder('Dein Alter').fill('40');
+  await page.keyboard.press('Enter');
+  await page.getByPlaceholder('Dein Nickname').fill('Anna');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Der gewählte Nickname ist schon vergeben. Wie wäre es mit:')).toBeVisible();
+  const suggestions = page.getByRole('button', { name: 'Anna' });
+  await expect(suggestions).toHaveCount(3);
+  const suggestion = await suggestions.last().innerText();
+  await suggestions.last().click();
+  await expect(page.getByText(`Hallo ${suggestion}. Schön, dass du da bist!`)).toBeVisible();
+});
+
+test('who is not of age isn’t asked about adult channels', async ({ page }) => {
+  await page.goto('/');
+  await introduce(landing(page), { nick: 'Siebzehn', age: 17 });
+  await landing(page).getByRole('button', { name: 'Akzeptieren' }).click();
+  await landing(page).getByRole('button', { name: 'Mache ich später' }).click();
+  await expectClientOf(page, 'Siebzehn');
+});
+
+test('without consent nothing is sent', async ({ page, control }) => {
+  await page.goto('/');
+  await introduce(landing(page), { nick: 'Niemand', age: 30 });
+  await landing(page).getByRole('button', { name: 'Abbrechen' }).click();
+  await expect(landing(page).getByText('Doch zustimmen?')).toBeVisible();
+  await landing(page).getByRole('button', { name: 'Abbrechen' }).click();
+  await expect(landing(page).getByText('So kannst du Murvels leider nicht benutzen')).toBeVisible();
+  const requests = await control.order('received', {});
+  const questions = requests.filter(({ operation }) => operation.startsWith('/registration/'));
+  expect(questions, 'only whether the nickname is free').toHaveLength(1);
+});
+
+test('the service may stress its words, and bring nothing else into the page', async ({ page }) => {
+  const text =
+    '<b>Leider</b> nein. <img src="/"><a href="javascript:alert(1)">Hier</a> <a href="https://a.test/">dort</a>';
+  await page.route('**/registration_submit.html', route =>
+    route.request().postData()?.includes('fullRegV1')
+      ? route.fulfill({ json: { FormData: { errors: { chatServer: { error: 'CLOSED', text } } } } })
+      : route.continue(),
+  );
+  await page.goto('/');
+  await introduce(landing(page), { nick: 'Pechvogel', age: 15 });
+  await landing(page).getByRole('button', { name: 'Akzeptieren' }).click();
+  const words = landing(page).getByText('Leider nein. Hier dort');
+  await expect(words).toBeVisible();
+  await expect(words.locator('b')).toHaveText('Leider');
+  await expect(words.locator('img')).toHaveCount(0);
+  await expect(words.getByRole('link')).toHaveText(['dort']);
+});
+
+const keyboards = {
+  'a keyboard with keys': (page: Page, pin: string) => page.keyboard.type(pin),
+  'a touch keyboard that names no keys': async (page: Page, pin: string) => {
+    for (const digit of pin) await page.keyboard.insertText(digit);
+  },
+};
+
+async function readPin(control: ControlClient) {
+  const [message] = await control.order('mailbox', {});
+  return message!.text.slice(0, 4);
+}
+
+for (const [keyboard, type] of Object.entries(keyboards)) {
+  test(`a phone number is proved by a PIN, typed on ${keyboard}`, async ({ page, control }) => {
+    await page.goto('/');
+    const questions = landing(page);
+    await introduce(questions, { nick: 'Handy1', age: 15 });
+    await questions.getByRole('button', { name: 'Akzeptieren' }).click();
+    await expect(questions.getByText('Verifiziere deine Handynummer')).toBeVisible();
+    await questions.getByRole('textbox', { name: 'Telefonnummer eingeben' }).fill('+4915112345678');
+    await questions.getByRole('button', { name: 'PIN senden' }).click();
+    await expect(questions.getByText('Bestätige deine PIN')).toBeVisible();
+
+    const pin = await readPin(control);
+    const firstPlace = questions.getByRole('textbox', { name: '1. Zahl des Codes' });
+    await expect(firstPlace).toBeFocused();
+    await type(page, pin === '0000' ? '1111' : '0000');
+    await expect(questions.getByText('Die Eingabe war leider falsch.')).toBeVisible();
+    await page.keyboard.press('Backspace');
+    await expect(firstPlace).toBeFocused();
+    await type(page, pin);
+    await expect(questions.getByText('Erfolgreich verifiziert!')).toBeVisible();
+    await expectClientOf(page, 'Handy1');
+  });
+}
+
+test('a number that the service can’t use is corrected', async ({ page }) => {
+  await page.goto('/');
+  const questions = landing(page);
+  await introduce(questions, { nick: 'Handy2', age: 15 });
+  await questions.getByRole('button', { name: 'Akzeptieren' }).click();
+  const field = questions.getByRole('textbox', { name: 'Telefonnummer eingeben' });
+  await field.fill('+4915112345671');
+  await questions.getByRole('button', { name: 'PIN senden' }).click();
+  await expect(questions.getByText('Überprüfe deine Telefonnummer auf Richtigkeit.')).toBeVisible();
+  await questions.getByRole('button', { name: 'Handynummer korrigieren' }).click();
+  await questions.getByRole('button', { name: 'Telefonnummer eingeben' }).click();
+  await page.keyboard.type('schw');
+  await page.keyboard.press('Enter');
+  await expect(field).toHaveValue('+41');
+  await expect(questions.getByRole('button', { name: 'PIN senden' })).toBeDisabled();
+});
+
+for (const [place, address] of [
+  ['in the client', '/'],
+  ['alone in a tab', '/landing-page/index.html'],
+] as const) {
+  test(`Back and Forward lead through the questions ${place}`, async ({ page }) => {
+    await page.goto(address);
+    const questions = address === '/' ? landing(page) : page;
+    const expectStep = async (stepId: string, text: string) => {
+      await expect(questions.getByText(text).last()).toBeVisible();
+      await expect.poll(() => page.evaluate(() => history.state?.stepId)).toBe(stepId);
+    };
+    await expectStep('InterestQuestion', 'Was möchtest du zuerst machen?');
+    await questions.getByRole('button', { name: 'Chatten' }).click();
+    await expectStep('GenderQuestion', 'Bist du männlich, weiblich oder divers?');
+    await questions.getByRole('button', { name: 'Weiblich' }).click();
+    await expectStep('AgeQuestion', 'Wie alt bist du?');
+    await page.goBack();
+    await expectStep('GenderQuestion', 'Bist du männlich, weiblich oder divers?');
+    await page.goBack();
+    await expectStep('InterestQuestion', 'Was möchtest du zuerst machen?');
+    await page.goForward();
+    await expectStep('GenderQuestion', 'Bist du männlich, weiblich oder divers?');
+  });
+}

@@ -1,0 +1,79 @@
+import { $EvergreenDataService } from '#apps/service-ids.ts';
+import { $UserService } from '#connection/service-ids.ts';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { $FirebaseAnalyticsService, $I18n } from '#core/service-ids.ts';
+import { getPressableDomProps } from '#ui/layout/press.ts';
+import { Text } from '#ui/text/text.tsx';
+import { colorToRgba } from '#ui/theme/color.ts';
+import { useRunShopCommand } from '../premium/use-run-shop-command.ts';
+import { $PromotionService } from '../service-ids.ts';
+import { formatAmount, type NumberFormat } from './format-amount.ts';
+import { HorizontalBalance } from './horizontal-balance.tsx';
+import { VerticalBalance } from './vertical-balance.tsx';
+import './murvel-display.css';
+
+interface CurrentUserMurvelDisplayProps {
+  type: 'normal' | 'vertical';
+  numberFormat: NumberFormat;
+  firebaseContentType?: string;
+  firebaseItemId?: string;
+  /** Warns when the member is about to lose points or a level of the loyalty system. */
+  showLoyaltySystemLabels?: boolean;
+  showLoyaltySystemIcon?: boolean;
+  happyHourBannerLocation?: 'none' | 'top' | 'bottom';
+}
+
+/** How many Murvel the member has, and the way to more. */
+export const CurrentUserMurvelDisplay = createInjectedComponent(
+  {
+    name: 'CurrentUserMurvelDisplay',
+    inject: {
+      analytics: $FirebaseAnalyticsService,
+      evergreen: $EvergreenDataService,
+      i18n: $I18n,
+      promotions: $PromotionService,
+      users: $UserService,
+    },
+    props: declareProps<CurrentUserMurvelDisplayProps>(),
+  },
+  function CurrentUserMurvelDisplay({ analytics, evergreen, i18n, promotions, users, ...props }) {
+    const runCommand = useRunShopCommand();
+    const { currentUser } = users;
+    if (!currentUser) return null;
+
+    const { murvelAmount } = currentUser;
+    const { state } = evergreen.data.loyalty;
+    const happyHour = promotions.activeHappyHour;
+    const balance = {
+      amount: typeof murvelAmount === 'number' && (
+        <Text type="body2" state="white">
+          {formatAmount(murvelAmount, props.numberFormat, i18n)}
+        </Text>
+      ),
+      happyHour,
+      warning: props.showLoyaltySystemLabels && state !== 'OK' ? state : undefined,
+    };
+    const openShop = () => {
+      const { firebaseContentType, firebaseItemId = 'MurvelCount_Clicked' } = props;
+      if (firebaseContentType) analytics.logEvent(firebaseContentType, firebaseItemId);
+      runCommand('/buymurvel sid~MurvelDisplay');
+    };
+    return (
+      <div
+        className={`MurvelDisplay content-is-dark ${props.type}`}
+        {...getPressableDomProps({ pointerCallback: openShop })}
+        style={{ '--happy-hour': colorToRgba(happyHour?.color) } as React.CSSProperties}
+      >
+        {props.type === 'vertical' ? (
+          <VerticalBalance {...balance} />
+        ) : (
+          <HorizontalBalance
+            {...balance}
+            showLoyaltySystemIcon={props.showLoyaltySystemIcon ?? true}
+            stripLocation={props.happyHourBannerLocation ?? 'none'}
+          />
+        )}
+      </div>
+    );
+  },
+);

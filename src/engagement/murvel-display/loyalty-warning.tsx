@@ -1,0 +1,64 @@
+import { $EvergreenDataService } from '#apps/service-ids.ts';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
+import { declareMessage } from '#core/i18n/message-descriptor.ts';
+import { getPressableDomProps } from '#ui/layout/press.ts';
+import { Text } from '#ui/text/text.tsx';
+import { resolveColor } from '#ui/theme/resolve-token.ts';
+import { useTheme } from '#ui/theme/theme-scope.tsx';
+import { useRunShopCommand } from '../premium/use-run-shop-command.ts';
+import { type LoyaltyWarning, loyaltyIconUrl, loyaltyWarningColors } from './loyalty.ts';
+import { MurvelStrip } from './murvel-strip.tsx';
+
+const warnings = {
+  LEVEL_LOSS: declareMessage({ id: 'murvelsdisplay.loyalty.levelLossWarning' }),
+  POINT_LOSS: declareMessage({ id: 'murvelsdisplay.loyalty.pointLossWarning' }),
+};
+
+/** The level that the member may lose. */
+export const LoyaltyIcon = createInjectedComponent(
+  {
+    name: 'LoyaltyIcon',
+    inject: { evergreen: $EvergreenDataService },
+    props: declareProps<{ warning: LoyaltyWarning }>(),
+  },
+  function LoyaltyIcon({ evergreen, warning }) {
+    const theme = useTheme();
+    const runCommand = useRunShopCommand();
+    const { style, ...press } = getPressableDomProps({ pointerCallback: () => runCommand('/loyaltySystem open') });
+    return (
+      <span
+        className="LoyaltyIcon"
+        style={{ ...style, borderColor: resolveColor(loyaltyWarningColors[warning], theme) }}
+        {...press}
+      >
+        <img src={loyaltyIconUrl(evergreen.data.loyalty.currentLevel)} alt="" width={16} height={16} />
+      </span>
+    );
+  },
+);
+
+interface LoyaltyStripProps {
+  warning: LoyaltyWarning;
+  location: 'top' | 'bottom';
+  isNarrow?: boolean;
+}
+
+export function LoyaltyStrip({ warning, location, isNarrow }: LoyaltyStripProps) {
+  const runCommand = useRunShopCommand();
+  const text = (
+    <Text type="tiny" bold>
+      <FormattedMessage id={warnings[warning]} />
+    </Text>
+  );
+  return (
+    <div {...getPressableDomProps({ pointerCallback: () => runCommand('/buymurvel sid~LoyaltySystemLabel') })}>
+      <MurvelStrip color={loyaltyWarningColors[warning]} location={location} isNarrow={isNarrow}>
+        <div className="ticker">
+          {text}
+          <span aria-hidden>{text}</span>
+        </div>
+      </MurvelStrip>
+    </div>
+  );
+}

@@ -1,0 +1,11 @@
+import { channelModule } from '#channel/module.tsx';
+import { ModuleDefinition } from '#core/modules/module-definition.ts';
+import { promotionModule } from '../promotion/module.tsx';
+import { $MurvelDisplayAnimationService, $MurvelDisplayComponents } from '../service-ids.ts';
+
+export const murvelDisplayModule = new ModuleDefinition({
+  name: 'MurvelDisplay module',
+  dependencies: [channelModule, promotionModule],
+  providedServices: { $MurvelDisplayAnimationService, $MurvelDisplayComponents },
+  load: { from: async () => (await import('./services.ts')).murvelDisplayServices },
+});

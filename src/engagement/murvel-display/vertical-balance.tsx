@@ -1,0 +1,33 @@
+import { Text } from '#ui/text/text.tsx';
+import type { Balance } from './horizontal-balance.tsx';
+import { LoyaltyIcon, LoyaltyStrip } from './loyalty-warning.tsx';
+import { MurvelCoin } from './murvel-coin.tsx';
+
+/** For the narrow bar. During a happy hour, the amount and a percent sign take turns. */
+export function VerticalBalance({ amount, happyHour, warning }: Balance) {
+  return (
+    <>
+      <MurvelCoin />
+      {happyHour ? (
+        <div className="MurvelSwap">
+          <span>{amount}</span>
+          <span>
+            <span className="MurvelPlus" style={{ background: 'var(--happy-hour)' }}>
+              <Text type="tiny" state="white" bold>
+                %
+              </Text>
+            </span>
+          </span>
+        </div>
+      ) : (
+        amount
+      )}
+      {!happyHour && warning && (
+        <>
+          <LoyaltyIcon warning={warning} />
+          <LoyaltyStrip warning={warning} location="top" isNarrow />
+        </>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,47 @@
+import { beforeEach, expect, it } from 'vitest';
+import { registrationData } from '../content/registration.ts';
+import { registrationStore } from './registration-store.ts';
+import { registrationWizard as wizard } from './wizard.ts';
+
+beforeEach(() => {
+  registrationStore.init();
+  wizard.init(registrationData);
+  wizard.configFooter({ mode: 'NextButton' });
+});
+
+it.each([
+  [15, ['U16DSGVOQuestion', 'FotoUploadQuestion', 'FinalQuestion']],
+  [16, ['AGBQuestion', 'FotoUploadQuestion', 'FinalQuestion']],
+  [18, ['AGBQuestion', 'FotoUploadQuestion', 'EroticChannelQuestion', 'FinalQuestion']],
+])('asks a newcomer of %i what concerns them, and stops at the end', (age, steps) => {
+  registrationStore.answer({ age });
+  wizard.setStep(4);
+  const seen = [...steps, 'one press more'].map(() => {
+    wizard.next();
+    return wizard.currentStepId();
+  });
+  expect(seen).toEqual([...steps, 'FinalQuestion']);
+});
+
+it('moves on once, however often somebody presses while a step still asks the service', async () => {
+  const answers: (() => void)[] = [];
+  const nextHandler = (advance: () => void) =>
+    new Promise<void>(resolve =>
+      answers.push(() => {
+        advance();
+        resolve();
+      }),
+    );
+  wizard.configFooter({ mode: 'NextButton', nextHandler });
+  const presses = [wizard.nextStep(), wizard.nextStep()];
+  expect(answers).toHaveLength(1);
+  answers[0]!();
+  await Promise.all(presses);
+  expect(wizard.currentStepIndex.value).toBe(1);
+
+  const press = wizard.nextStep();
+  wizard.configFooter({ mode: 'NextButton' }); // somebody went back, another step is there
+  answers[1]!();
+  await press;
+  expect(wizard.currentStepIndex.value).toBe(1);
+});

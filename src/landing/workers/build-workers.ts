@@ -1,0 +1,11 @@
+/** The last step of a build: writes the service workers, one of which lists what the steps before have made. */
+import { resolve } from 'node:path';
+import { loadEnv } from 'vite';
+import { writeLandingServiceWorker } from './landing-service-worker.ts';
+import { writeMessagingServiceWorker } from './messaging-service-worker.ts';
+
+const project = resolve(import.meta.dirname, '../../..');
+const site = `${project}/dist`;
+
+await writeLandingServiceWorker(site);
+writeMessagingServiceWorker(site, loadEnv('production', project, 'VITE_PUSH_'));

@@ -1,0 +1,42 @@
+import { Mv3ApolloProvider } from '#connection/hooks/mv3-apollo-provider.tsx';
+import { Box, Flex, FlexCol } from '#ui/layout/box.tsx';
+import { ZIndexLayer } from '#ui/theme/tokens.ts';
+import { LoggedInView } from './logged-in-view.tsx';
+
+/** Leaves room for notches and the like; others measure the strips by their ids. */
+export function LoggedInLayout() {
+  return (
+    <Mv3ApolloProvider>
+      <Box
+        id="safe-area-inset-top"
+        position="relative"
+        zIndex={ZIndexLayer.OVER_TITLE_BAR}
+        height="env(safe-area-inset-top)"
+      />
+      <Flex flex="1" minHeight="0">
+        <Box
+          id="safe-area-inset-left"
+          bg="naviBg"
+          zIndex={ZIndexLayer.OVER_TITLE_BAR}
+          width="env(safe-area-inset-left)"
+        />
+        <FlexCol flex="1" position="relative" bg="contentBg" minWidth="0">
+          <LoggedInView />
+        </FlexCol>
+        <Box
+          id="safe-area-inset-right"
+          bg="naviBg"
+          zIndex={ZIndexLayer.OVER_TITLE_BAR}
+          width="env(safe-area-inset-right)"
+        />
+      </Flex>
+      <Box
+        id="safe-area-inset-bottom"
+        bg="naviBg"
+        position="relative"
+        zIndex={ZIndexLayer.NAV}
+        height="env(safe-area-inset-bottom)"
+      />
+    </Mv3ApolloProvider>
+  );
+}

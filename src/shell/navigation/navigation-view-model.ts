@@ -1,0 +1,45 @@
+import { computed } from 'mobx';
+import { $UserService } from '#connection/service-ids.ts';
+import type { UserService } from '#connection/user/user-service.ts';
+import { lazy } from '#core/container/dependencies.ts';
+import type { ServiceOf } from '#core/container/service-id.ts';
+import { $AdsService } from '#engagement/service-ids.ts';
+import { $NavBarRegistry } from '../service-ids.ts';
+import { LateService } from './late-service.ts';
+import type { CategorizedItems } from './nav-bar-item.ts';
+import type { NavBarRegistry } from './nav-bar-registry.ts';
+import { menuEvent } from './navigation-events.ts';
+
+type Ads = ServiceOf<typeof $AdsService>;
+
+/** What the menu shows. */
+export class NavigationViewModel {
+  static readonly inject = [$NavBarRegistry, $UserService, lazy($AdsService)] as const;
+
+  private readonly ads: LateService<Ads>;
+
+  constructor(
+    private readonly registry: NavBarRegistry,
+    private readonly users: UserService,
+    loadAds: () => Promise<Ads>,
+  ) {
+    this.ads = new LateService(loadAds);
+  }
+
+  @computed get categories(): CategorizedItems {
+    return this.registry.getCategorizedItems('menu');
+  }
+
+  get user() {
+    return this.users.currentUser;
+  }
+
+  get Adzone(): Ads['Adzone'] {
+    const ads = this.ads.service;
+    return ads?.areWebAdsVisible ? ads.Adzone : undefined;
+  }
+
+  componentDidMount(): void {
+    menuEvent.track('MoreView_Opened');
+  }
+}
