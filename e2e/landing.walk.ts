@@ -160,7 +160,7 @@ test('questions open their answers, each for itself', async ({ page }) => {
   await page.getByRole('button', { name: 'Was ist ein Murvel?' }).click();
   await expect(answers).toContainText([/kostenlos/, /Die Währung im Chat/]);
   await page.getByRole('button', { name: 'Kostet Murvels etwas?' }).click();
-  await expect(answers).toHaveText(/Die Währung im Chat/);
+  await expect(answers).toHaveText([/Die Währung im Chat/]);
 });
 
 test.describe('without scripts', () => {

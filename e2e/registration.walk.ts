@@ -20,7 +20,9 @@ async function introduce(questions: FrameLocator, { nick, age }: { nick: string;
   await questions.getByRole('button', { name: 'Weiter' }).click();
   await expect(questions.getByText(`Hallo ${nick}. Schön, dass du da bist!`)).toBeVisible();
   await questions.getByPlaceholder('Passwort').fill('murvels');
-  await questions.getByRole('button', { name: 'Weiter' }).click();
+  // Some people click everything twice. The next question mustn't take the second click for an answer.
+  await questions.getByRole('button', { name: 'Weiter' }).dblclick({ position: { x: 40, y: 20 } });
+  await expect(questions.getByText('Gleich kann es losgehen!')).toBeVisible();
 }
 
 const expectClientOf = (page: Page, nick: string) => expect(page.getByText(nick).first()).toBeVisible();

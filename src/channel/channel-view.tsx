@@ -36,7 +36,7 @@ export const ChannelView = createInjectedComponent(
           src={screen.isStackedLayout ? narrowScene : wideScene}
           alt=""
           height={142}
-          style={{ objectFit: 'cover', flexShrink: 0 }}
+          style={{ objectFit: 'cover', minHeight: 0 }}
         />
         <EmptyState
           title={i18n.format(title, { nick: users.currentUser?.nick ?? '' })}

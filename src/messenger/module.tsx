@@ -13,7 +13,13 @@ import { $ViewProvider } from '#shell/service-ids.ts';
 import { routeViewStateLoader } from '#shell/views/route-view-state.ts';
 import { MessengerNavItemProvider } from './messenger-nav-item-provider.ts';
 import { MessengerRouteViewState } from './messenger-route-view-state.ts';
-import { $MessengerComponents, $MessengerListService, $MessengerService, messengerViewId } from './service-ids.ts';
+import {
+  $MessengerComponents,
+  $MessengerListService,
+  $MessengerNavigationService,
+  $MessengerService,
+  messengerViewId,
+} from './service-ids.ts';
 
 const messengerView: ViewConfig<MessengerRouteViewState> = {
   viewId: messengerViewId,
@@ -38,7 +44,7 @@ export const messengerModule = new ModuleDefinition({
     profileVisitorsModule,
     notificationsModule,
   ],
-  providedServices: { $MessengerComponents, $MessengerListService, $MessengerService },
+  providedServices: { $MessengerComponents, $MessengerListService, $MessengerNavigationService, $MessengerService },
   loadStatic: ({ globalScope, loggedInScope }) => {
     globalScope.bind($ViewProvider).toConstant({ registerViews: registry => registry.registerView(messengerView) });
     loggedInScope.bind($NavBarItemProvider).toSingleton(MessengerNavItemProvider);

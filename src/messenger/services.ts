@@ -2,15 +2,22 @@ import { bindServiceIds } from '#core/container/binding-scope.ts';
 import type { Mv3Container } from '#core/container/mv3-container.ts';
 import { MessengerComponents } from './messenger-components.ts';
 import { MessengerListService } from './messenger-list-service.ts';
+import { MessengerNavigationService } from './messenger-navigation-service.ts';
 import { MessengerService } from './messenger-service.ts';
-import { $MessengerComponents, $MessengerListService, $MessengerService } from './service-ids.ts';
+import {
+  $MessengerComponents,
+  $MessengerListService,
+  $MessengerNavigationService,
+  $MessengerService,
+} from './service-ids.ts';
 
 export const messengerServices = {
   registerServices({ loggedInScope }: Mv3Container): void {
     bindServiceIds(
-      { $MessengerService, $MessengerComponents, $MessengerListService },
+      { $MessengerService, $MessengerNavigationService, $MessengerComponents, $MessengerListService },
       {
         $MessengerService: loggedInScope.toSingletonAutostart(MessengerService),
+        $MessengerNavigationService: loggedInScope.toSingletonAutostart(MessengerNavigationService),
         $MessengerComponents: loggedInScope.toSingletonAutostart(MessengerComponents),
         $MessengerListService: loggedInScope.toSingletonAutostart(MessengerListService),
       },

@@ -78,6 +78,7 @@ export function Login({ data }: { data: LoginData }) {
           onForget={forgetRemembered}
         />
       ) : (
+        // Never "get", not even without scripts: the password would stand in the address.
         <form method="post" onSubmit={submit}>
           <Input
             name="nickname"

@@ -52,6 +52,7 @@ export function ResetPassword({ data }: { data: ResetPasswordData }) {
     );
   }
   return (
+    // Never "get", not even without scripts: the password would stand in the address.
     <form class="reset-password" method="post" onSubmit={submit}>
       <Text as="h1" type="title">
         {data.headerLabel}

@@ -38,7 +38,10 @@ export function Registration({ data, alwaysShowLegalNoticeOnFirstStep, recaptcha
 
   useOnShown(() => {
     recordStep();
-    return registrationWizard.currentStepIndex.subscribe(recordStep);
+    return registrationWizard.currentStepIndex.subscribe(() => {
+      recordStep();
+      steps.current!.scrollTop = 0;
+    });
   });
 
   useOnShown(() => {

@@ -1,6 +1,7 @@
 import { useState } from 'preact/hooks';
 import { Text } from '../common/text.tsx';
 import type { SelectionOption } from './configuration.ts';
+import { ignoreSecondClick } from './ignore-second-click.ts';
 import './selection-option-button.css';
 
 interface SelectionOptionButtonProps {
@@ -19,6 +20,7 @@ export function SelectionOptionButton({ option, onSelect }: SelectionOptionButto
       class="selection-option"
       onPointerEnter={() => setPointedAt(true)}
       onPointerLeave={() => setPointedAt(false)}
+      onClickCapture={ignoreSecondClick}
       onClick={onSelect}
     >
       {image.filename && (

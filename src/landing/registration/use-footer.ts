@@ -1,14 +1,15 @@
-import { useMemo, useState } from 'preact/hooks';
+import { useMemo } from 'preact/hooks';
+import { useIsCurrentStep } from './use-is-current-step.ts';
 import { type FooterConfig, registrationWizard } from './wizard.ts';
 
 /**
  * Shapes the footer when a part of a step is first drawn, and again when the reason changes. A step speaks before what
- * it holds, and the last word counts. A step that is on its way out has nothing more to say.
+ * it holds, and the last word counts.
  */
 export function useFooter(config: FooterConfig, reason?: unknown) {
-  const [ownStep] = useState(registrationWizard.currentStepIndex.value);
+  const isCurrentStep = useIsCurrentStep();
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the reason calls for another footer.
   useMemo(() => {
-    if (registrationWizard.currentStepIndex.value === ownStep) registrationWizard.configFooter(config);
+    if (isCurrentStep()) registrationWizard.configFooter(config);
   }, [reason]);
 }

@@ -3,6 +3,7 @@ import { RichTextRender } from '../common/rich-text.tsx';
 import { Text } from '../common/text.tsx';
 import { useCell } from '../common/use-cell.ts';
 import type { RegistrationConfiguration } from './configuration.ts';
+import { ignoreSecondClick } from './ignore-second-click.ts';
 import { progressPercent } from './progress-percent.ts';
 import { registrationWizard } from './wizard.ts';
 import './wizard-footer.css';
@@ -27,7 +28,7 @@ export function WizardFooter({ data, alwaysShowLegalNoticeOnFirstStep = false }:
       ) : (
         <div class="wizard-separator" />
       )}
-      <div class={`wizard-controls ${isFirstStep ? 'first-step' : ''}`}>
+      <div class={`wizard-controls ${isFirstStep ? 'first-step' : ''}`} onClickCapture={ignoreSecondClick}>
         {isFirstStep && (
           <RichTextRender
             className={`wizard-legal ${alwaysShowLegalNoticeOnFirstStep ? 'always' : ''}`}

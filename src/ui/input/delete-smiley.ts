@@ -9,8 +9,9 @@ export function deleteSmileyBeforeBlank(isBackward: boolean): boolean {
   const selection = $getSelection();
   if (!isBackward || !$isRangeSelection(selection) || !selection.isCollapsed()) return false;
 
-  const node = selection.anchor.getNode();
-  if (!$isTextNode(node) || node.getTextContent().trim() !== '') return false;
+  const { anchor } = selection;
+  const node = anchor.getNode();
+  if (!$isTextNode(node) || anchor.offset === 0 || node.getTextContent().trim() !== '') return false;
   const before = node.getPreviousSibling();
   (isSmileyNode(before) ? before : node).remove();
   return true;

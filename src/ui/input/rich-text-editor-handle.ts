@@ -82,9 +82,8 @@ export class RichTextEditorHandle {
   }
 
   appendSmiley(code: string, data: ImageGroup): void {
-    this.change(paragraph => {
-      paragraph.selectEnd().insertNodes([createSmileyNode({ code, data }), $createTextNode(' ')]);
-    });
+    this.selectLastNode();
+    this.insertSmiley(code, data);
   }
 
   private change(change: (paragraph: ElementNode) => void): void {

@@ -106,6 +106,7 @@ function EditorSurface({ ref, placeholder, children, ...callbacks }: RichTextEdi
     <div className="editor-container">
       <ContentEditable
         className="editor-input"
+        aria-label={placeholder}
         aria-placeholder={placeholder}
         placeholder={<div className="editor-placeholder">{placeholder}</div>}
         onClick={callbacks.onInputPress}

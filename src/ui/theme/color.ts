@@ -121,8 +121,12 @@ export function isDarkColor(color: string | undefined, theme: Theme): boolean {
   if (!color) return false;
   const basic: Readonly<Record<string, string>> = theme.colors.basic;
   if (color === 'accent' || color.includes(theme.colors.basic.accent) || tealColors.has(color)) return true;
-  return isDarkText(basic[color] ?? color);
+  const value = basic[color] ?? color;
+  return isDarkText(isFaint(value) ? theme.colors.basic.contentBg : value);
 }
+
+/** So transparent that what lies below decides. */
+const isFaint = (color: string) => Number(/,\s*([\d.]+)\)$/.exec(color)?.[1] ?? 1) < 0.3 && color.startsWith('rgba');
 
 const contrastAnswers = new Map<string, boolean>();
 

@@ -11,6 +11,7 @@ import { IconRow } from '../icon-row.tsx';
 import { registrationStore } from '../registration-store.ts';
 import { checkNickname } from '../submission.ts';
 import { useFooter } from '../use-footer.ts';
+import { useIsCurrentStep } from '../use-is-current-step.ts';
 import { useNextEnabled } from '../use-next-enabled.ts';
 import { validateField } from '../validate-field.ts';
 import { registrationWizard } from '../wizard.ts';
@@ -28,12 +29,13 @@ export function NicknameInput({ block }: BlockProps<NicknameInputBlock>) {
   const error = validateField(block.validators, nickname);
   const message = refusal && findErrorMessage(refusal.key, block.errorMessages);
 
+  const isCurrentStep = useIsCurrentStep();
   useFooter({
     mode: 'NextButton',
     async nextHandler(advance) {
       const asked = currentNickname();
       const answer = await checkNickname({ nick: asked }).catch(console.error);
-      if (asked !== currentNickname()) return;
+      if (asked !== currentNickname() || !isCurrentStep()) return;
       if (answer?.FormData && !answer.FormData.errors) return advance();
       const { error: key, suggestions = [] } = answer?.FormData?.errors?.nick ?? {};
       if (!key) return;
@@ -88,7 +90,6 @@ export function NicknameInput({ block }: BlockProps<NicknameInputBlock>) {
   );
 }
 
-/** Going back ends the question; then no answer fits any more. */
 function currentNickname() {
   return registrationStore.data.value.nickname ?? '';
 }

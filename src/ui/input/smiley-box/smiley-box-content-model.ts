@@ -47,8 +47,7 @@ export class SmileyBoxContentModel {
     return this.isOwner && this.keyboard.smileyOrKeyboardVisible;
   }
 
-  /** A page that has made room for the keyboard ends above it. */
-  get isPlaceCovered(): boolean {
+  get isCovered(): boolean {
     return this.keyboard.coveredHeight > 0;
   }
 

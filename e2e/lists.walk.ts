@@ -1,0 +1,105 @@
+import { expect, openGallery, test } from './gallery.ts';
+
+test('a conversation opens at its end and keeps what is read in its place', async ({ page }) => {
+  await openGallery(page, 'conversation');
+  const message = (number: number) => page.locator(`[data-key="message ${number}"]`);
+  await expect(message(999)).toBeInViewport();
+
+  await message(985).scrollIntoViewIfNeeded();
+  await message(999).hover();
+  await page.mouse.wheel(0, -20000);
+  // What was the first message drawn stays where it was, with older ones above it.
+  await expect(message(960)).toBeAttached();
+  await expect(message(970)).toBeInViewport();
+
+  const before = await message(970).boundingBox();
+  await page.getByRole('button', { name: 'Neue Nachricht' }).click();
+  await expect(message(1000)).toBeAttached();
+  expect(await message(970).boundingBox()).toEqual(before);
+
+  await page.getByRole('button', { name: 'Zum Ende' }).click();
+  await expect(message(1000)).toBeInViewport();
+  await page.getByRole('button', { name: 'Neue Nachricht' }).click();
+  await expect(message(1001)).toBeInViewport();
+
+  await page.getByRole('button', { name: 'Bei Nachricht 920 öffnen' }).click();
+  await expect(message(920)).toBeInViewport();
+  await expect(message(999)).not.toBeInViewport();
+});
+
+test('a long list opens again where it was left', async ({ page }) => {
+  await openGallery(page, 'long-lists');
+  await page.getByRole('button', { name: 'Zu Mitglied 100' }).click();
+  await expect(page.getByText('Mitglied 100', { exact: true })).toBeInViewport();
+  await page.getByRole('button', { name: 'Schließen' }).click();
+  await page.getByRole('button', { name: 'Öffnen' }).click();
+  await expect(page.getByText('Mitglied 100', { exact: true })).toBeInViewport();
+});
+
+test('a list that grows fast stays at its end until the member scrolls up', async ({ page }) => {
+  await openGallery(page, 'live-list');
+  const list = page.locator('[data-virtuoso-scroller]');
+  const distanceToEnd = () =>
+    list.evaluate(({ scrollHeight, scrollTop, clientHeight }) => scrollHeight - scrollTop - clientHeight);
+  const countMessages = async () => Number.parseInt(await page.getByText(/^\d+ Nachrichten/).innerText(), 10);
+  await expect.poll(countMessages).toBeGreaterThan(60);
+  await page.getByRole('button', { name: 'Anhalten' }).click();
+  await expect.poll(distanceToEnd).toBeLessThan(2);
+
+  await list.hover();
+  await page.mouse.wheel(0, -400);
+  await expect(page.getByRole('button', { name: 'Zum Ende' })).toBeEnabled();
+  await page.getByRole('button', { name: 'Weiter' }).click();
+  await expect.poll(distanceToEnd).toBeGreaterThan(800);
+});
+
+test('a link opens once, a command goes to its handler, and code never runs', async ({ page, context }) => {
+  await context.route('https://example.org/**', route => route.fulfill({ body: 'fest' }));
+  await openGallery(page, 'formatted-texts');
+  const message = page.locator('.FormattedText').first();
+  const opened: string[] = [];
+  context.on('page', other => opened.push(other.url()));
+
+  const newPage = context.waitForEvent('page');
+  await message.getByRole('link', { name: 'auf dieser Seite' }).click();
+  await newPage;
+  await message.getByRole('button', { name: 'Alma' }).press('Enter');
+  await expect(page.getByText('A message: /w Alma')).toBeVisible();
+  await message.getByText('Klick mich!').click();
+  await expect(page.getByText('A message: javascript:alert(1)')).toBeVisible();
+  expect(opened).toHaveLength(1);
+});
+
+test('copying a whole message names its sender', async ({ page, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await openGallery(page, 'conversation');
+  const text = page.getByText('999: Gern.');
+  await text.click({ clickCount: 3 });
+  await page.keyboard.press('ControlOrMeta+c');
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toMatch(
+    /^Alma \(24\.12\.2025, 20:15\): 999: Gern\.\s*$/,
+  );
+  await text.dblclick({ position: { x: 5, y: 10 } });
+  await page.keyboard.press('ControlOrMeta+c');
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('999');
+});
+
+test('switches and questions work by keyboard and tell their state', async ({ page }) => {
+  await openGallery(page, 'list-rows');
+  const night = page.getByRole('switch', { name: 'Leise in der Nacht' });
+  await night.press(' ');
+  await expect(night).toBeChecked();
+  await expect(night).toHaveAccessibleDescription('Von 22 bis 7 Uhr');
+
+  await openGallery(page, 'info-lists');
+  const [first, second] = [
+    page.getByRole('button', { name: 'Was ist' }),
+    page.getByRole('button', { name: 'Was bekomme' }),
+  ];
+  await first.press('Enter');
+  await expect(first).toHaveAttribute('aria-expanded', 'true');
+  await second.click();
+  await expect(first).toHaveAttribute('aria-expanded', 'false');
+  await second.click();
+  await expect(second).toHaveAttribute('aria-expanded', 'false');
+});
