@@ -5,6 +5,10 @@ import type { Visit } from './http.ts';
 
 const project = fileURLToPath(new URL('../../', import.meta.url));
 
+/** The files at the root are the landing site's too. */
+const LANDING_PATHS =
+  /^\/(landing-page|_site)(\/|$)|^\/(manifest\.json|favicon\.ico|robots\.txt|sw\.js|static\/app-icon\.png)$/;
+
 /** The sources as they are being written: the client and the landing pages, each by its own build, at one address. */
 export class DevSite {
   private constructor(
@@ -25,7 +29,7 @@ export class DevSite {
     if (/^\/landing-page(\/[^./]+)*$/.test(url.pathname)) {
       return void response.writeHead(302, { location: `${url.pathname}/${url.search}` }).end();
     }
-    const site = /^\/(landing-page|_site)(\/|$)/.test(url.pathname) ? this.landing : this.client;
+    const site = LANDING_PATHS.test(url.pathname) ? this.landing : this.client;
     site.middlewares(request, response, (error: unknown) => {
       if (error) console.error(error);
       response.writeHead(error ? 500 : 404).end();

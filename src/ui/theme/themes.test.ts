@@ -6,6 +6,7 @@ import { createLightTheme, darkTheme, lightTheme, mergeTheme } from './themes.ts
 test.each([
   ['transparent', false, true],
   ['contentBg', false, true],
+  ['settingsGroupBg', false, true],
   ['accent', true, true],
   ['purple-400', false, false],
   [lightTheme.colors.basic.accent, true, true],
