@@ -14,7 +14,6 @@ export default {
   schema: 'src/connection/schema.graphql',
   documents: 'src/connection/operations/**/*.graphql',
   importExtension: '.ts',
-  errorsOnly: true,
   generates: {
     'src/connection/schema.generated.ts': { plugins: ['typescript'], config: wireSpelling },
     'src/connection/possible-types.generated.ts': {

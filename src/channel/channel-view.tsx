@@ -35,6 +35,7 @@ export const ChannelView = createInjectedComponent(
         <img
           src={screen.isStackedLayout ? narrowScene : wideScene}
           alt=""
+          width="100%"
           height={142}
           style={{ objectFit: 'cover', minHeight: 0 }}
         />

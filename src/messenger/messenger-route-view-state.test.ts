@@ -17,4 +17,5 @@ test('the address names the conversation, and another one takes its place', () =
   expect(next.stack.map(route => route.path)).toEqual(['overview', 'settings', 'conversation']);
   expect(next.topConversationRoute()).toEqual({ path: 'conversation', params: { conversationId: 'c7' }, key });
   expect(next.getPathItems()).toEqual(['c7']);
+  expect(next.root().getPathItems()).toEqual([]);
 });

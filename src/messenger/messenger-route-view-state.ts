@@ -10,7 +10,8 @@ const isConversation = ({ path }: Route) => path === 'conversation';
 export class MessengerRouteViewState extends RouteViewState {
   override getPathItems(): readonly string[] {
     const { conversationId } = (this.topConversationRoute()?.params ?? {}) as Partial<ConversationParams>;
-    return conversationId ? [conversationId] : this.pathItems;
+    if (conversationId) return [conversationId];
+    return this.stack.length > 0 ? [] : this.pathItems;
   }
 
   override mapPathItemToRoute(conversationId: string): Route {

@@ -18,6 +18,10 @@ export function NumberField({ value, onChange, ...field }: NumberFieldProps) {
       type="number"
       inputMode="numeric"
       value={value || ''}
+      // Browsers also take "1.5" and "1e3" for numbers.
+      onBeforeInput={event => {
+        if (/[^\d-]/.test(event.data ?? '')) event.preventDefault();
+      }}
       onInput={({ currentTarget: input }) => {
         const number = Number.parseInt(input.value, 10);
         // Nobody draws the field anew when only its text has changed, not the number.
