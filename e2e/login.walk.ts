@@ -1,4 +1,24 @@
+import type { Page } from '@playwright/test';
 import { desktop, expect, landing, phone, submitLogin, test } from './walk.ts';
+
+const chat = (page: Page) => page.locator('[data-test-id="view-channel"]');
+
+/** Keeps an answer back until the walk has seen what stands there meanwhile. */
+async function expectLoadingScreen(page: Page, text: string, start: () => Promise<unknown>): Promise<void> {
+  let release = () => {};
+  const isSeen = new Promise<void>(resolve => {
+    release = resolve;
+  });
+  await page.route('**/graphql', async route => {
+    if (route.request().postData()?.includes('GetCurrentUserNick')) await isSeen;
+    await route.continue();
+  });
+  await start();
+  await expect(page.getByText(text)).toBeVisible();
+  release();
+  await expect(chat(page)).toBeVisible();
+  await page.unroute('**/graphql');
+}
 
 for (const [size, options] of Object.entries({ phone, desktop })) {
   test.describe(size, () => {
@@ -6,26 +26,75 @@ for (const [size, options] of Object.entries({ phone, desktop })) {
 
     test('a member logs in by the form, and is still there after a reload', async ({ page }) => {
       await page.goto('/');
+      await expect(page.locator('#landing-frame')).toHaveAttribute('src', '/landing-page/index.html');
       await landing(page).getByRole('link', { name: 'Einloggen' }).first().click();
-      await submitLogin(page, 'Anna');
-      await expect(page.locator('#safe-area-inset-top')).toBeAttached();
-
-      await page.reload();
-      await expect(page.locator('#safe-area-inset-top')).toBeAttached();
+      await expectLoadingScreen(page, 'Chat wird geladen...', () => submitLogin(page, 'Anna'));
+      await expectLoadingScreen(page, 'Chat wird geladen...', () => page.reload());
       await expect(page.locator('#landing-frame')).toHaveCount(0);
     });
   });
 }
 
-test('who is locked for good learns it and goes back to the login page', async ({ page }) => {
-  await page.addInitScript(() => localStorage.setItem('hasOnceLoggedIn', 'true'));
-  await page.goto('/');
-  await submitLogin(page, 'Sperrfall');
-  await expect(page.getByText('"Sperrfall" ist gesperrt.')).toBeVisible();
-  await expect(page.getByText(/permanent gesperrt\./)).toBeVisible();
-  await page.getByText('Ausloggen').click();
-  await expect(landing(page).getByPlaceholder('Dein Nickname')).toBeVisible();
+test.describe('with a login from before', () => {
+  test.beforeEach(async ({ page, control }) => {
+    const deviceToken = await control.order('deviceToken', { nick: 'Anna' });
+    await page.addInitScript(token => localStorage.setItem('mvJwt', token), deviceToken);
+  });
+
+  test.describe('in an English browser', () => {
+    test.use({ locale: 'en-GB' });
+    test('the client speaks English from the first word', async ({ page }) => {
+      await expectLoadingScreen(page, 'Loading chat...', () => page.goto('/'));
+    });
+  });
+
+  test('a file that got lost on the way is fetched again', async ({ page, expectedErrors }) => {
+    expectedErrors.push(/ERR_FAILED/);
+    const lost = new Set<string>();
+    await page.route('**/assets/*.js', route => {
+      const address = route.request().url();
+      const isFirstBundle = /index-/.test(address);
+      if (isFirstBundle || lost.has(address)) return route.continue();
+      lost.add(address);
+      return route.abort();
+    });
+    await page.goto('/');
+    await expect(chat(page)).toBeVisible();
+    expect(lost.size).toBeGreaterThan(0);
+  });
+
+  test('a service that doesn’t answer leaves the member a way out', async ({ page, control, expectedErrors }) => {
+    expectedErrors.push(/503/, /Failed loading current user/, /could not get ready/);
+    await control.order('fault', { operation: 'GetCurrentUserNick', status: 503, times: 1000 });
+    await page.clock.install();
+    await page.goto('/');
+    await expect(page.getByText('Chat wird geladen...')).toBeVisible();
+    await expect(page.getByText('Erneut versuchen')).toBeHidden();
+    await page.clock.fastForward(20_000);
+    await page.getByText('Erneut versuchen').click();
+    await expect(page.getByText('Erneut versuchen')).toBeHidden();
+    await page.clock.fastForward(20_000);
+    await page.getByText('Abmelden').click();
+    await expect(landing(page).getByPlaceholder('Dein Nickname')).toBeVisible();
+  });
 });
+
+const refusals = {
+  Sperrfall: ['"Sperrfall" ist gesperrt.', /Der Nickname ist permanent gesperrt\./],
+  Abgelehnt: ['Wir konnten dich leider nicht verbinden.', /Du bist schon auf zu vielen Geräten eingeloggt\./],
+};
+
+for (const [nick, [headline, reason]] of Object.entries(refusals)) {
+  test(`${nick} learns why the service says no, and goes back to the login page`, async ({ page }) => {
+    await page.addInitScript(() => localStorage.setItem('hasOnceLoggedIn', 'true'));
+    await page.goto('/');
+    await submitLogin(page, nick);
+    await expect(page.getByText(headline!)).toBeVisible();
+    await expect(page.getByText(reason!)).toBeVisible();
+    await page.getByText('Ausloggen').click();
+    await expect(landing(page).getByPlaceholder('Dein Nickname')).toBeVisible();
+  });
+}
 
 test('a wrong password keeps the member at the form', async ({ page }) => {
   await page.addInitScript(() => localStorage.setItem('hasOnceLoggedIn', 'true'));

@@ -14,6 +14,7 @@ import { settingsModule } from '#settings/module.tsx';
 import { notificationsModule } from '#shell/notifications/module.tsx';
 import { $ViewProvider } from '#shell/service-ids.ts';
 import { soundModule } from '#shell/sounds/module.tsx';
+import { smileyboxModule } from '#ui/input/smiley-box/module.tsx';
 import { ChannelViewState } from './channel-view-state.ts';
 import { ChatNavItemProvider } from './chat-nav-item-provider.ts';
 import { $ChannelCommandsService, $ChannelComponents, channelViewId } from './service-ids.ts';
@@ -45,6 +46,7 @@ export const channelModule = new ModuleDefinition({
   dependencies: [
     userDataModule,
     messengerModule,
+    smileyboxModule,
     settingsModule,
     contactsModule,
     appsModule,

@@ -11,6 +11,7 @@ import { settingsModule } from '#settings/module.tsx';
 import { notificationsModule } from '#shell/notifications/module.tsx';
 import { $ViewProvider } from '#shell/service-ids.ts';
 import { routeViewStateLoader } from '#shell/views/route-view-state.ts';
+import { smileyboxModule } from '#ui/input/smiley-box/module.tsx';
 import { MessengerNavItemProvider } from './messenger-nav-item-provider.ts';
 import { MessengerRouteViewState } from './messenger-route-view-state.ts';
 import {
@@ -40,6 +41,7 @@ export const messengerModule = new ModuleDefinition({
     userDataModule,
     settingsModule,
     picoraModule,
+    smileyboxModule,
     contactsModule,
     profileVisitorsModule,
     notificationsModule,

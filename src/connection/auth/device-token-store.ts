@@ -1,7 +1,9 @@
 import { $LocalStorage } from '#core/service-ids.ts';
+import { removeCookie } from '#core/storage/cookies.ts';
 import type { LocalStorage } from '#core/storage/local-storage.ts';
 import { identitySerializer } from '#core/storage/serializers.ts';
 import { StorageKey } from '#core/storage/storage-key.ts';
+import { serverOrigins } from '#shared/deployment.ts';
 import type { CurrentEndpointStore } from '../endpoints/current-endpoint-store.ts';
 import type { Endpoint } from '../endpoints/endpoint.ts';
 import { $CurrentEndpointStore } from '../service-ids.ts';
@@ -38,6 +40,10 @@ export class DeviceTokenStore {
   clearDeviceToken(): void {
     this.deviceToken = undefined;
     this.entry.reset();
+    // The landing site leaves a second copy under the name of its server.
+    for (const server of Object.keys(serverOrigins)) {
+      removeCookie(deviceTokenKey.getIdForNamespace(server.toLowerCase()));
+    }
   }
 
   private get entry() {

@@ -5,8 +5,8 @@ import { $FirebaseAnalyticsService, $I18n } from '#core/service-ids.ts';
 import { getPressableDomProps } from '#ui/layout/press.ts';
 import { Text } from '#ui/text/text.tsx';
 import { colorToRgba } from '#ui/theme/color.ts';
-import { useRunShopCommand } from '../premium/use-run-shop-command.ts';
 import { $PromotionService } from '../service-ids.ts';
+import { useOpenApp } from '../use-open-app.ts';
 import { formatAmount, type NumberFormat } from './format-amount.ts';
 import { HorizontalBalance } from './horizontal-balance.tsx';
 import { VerticalBalance } from './vertical-balance.tsx';
@@ -37,7 +37,7 @@ export const CurrentUserMurvelDisplay = createInjectedComponent(
     props: declareProps<CurrentUserMurvelDisplayProps>(),
   },
   function CurrentUserMurvelDisplay({ analytics, evergreen, i18n, promotions, users, ...props }) {
-    const runCommand = useRunShopCommand();
+    const openApp = useOpenApp();
     const { currentUser } = users;
     if (!currentUser) return null;
 
@@ -56,7 +56,7 @@ export const CurrentUserMurvelDisplay = createInjectedComponent(
     const openShop = () => {
       const { firebaseContentType, firebaseItemId = 'MurvelCount_Clicked' } = props;
       if (firebaseContentType) analytics.logEvent(firebaseContentType, firebaseItemId);
-      runCommand('/buymurvel sid~MurvelDisplay');
+      openApp('/buymurvel sid~MurvelDisplay');
     };
     return (
       <div

@@ -6,7 +6,7 @@ import { getPressableDomProps } from '#ui/layout/press.ts';
 import { Text } from '#ui/text/text.tsx';
 import { resolveColor } from '#ui/theme/resolve-token.ts';
 import { useTheme } from '#ui/theme/theme-scope.tsx';
-import { useRunShopCommand } from '../premium/use-run-shop-command.ts';
+import { useOpenApp } from '../use-open-app.ts';
 import { type LoyaltyWarning, loyaltyIconUrl, loyaltyWarningColors } from './loyalty.ts';
 import { MurvelStrip } from './murvel-strip.tsx';
 
@@ -24,8 +24,8 @@ export const LoyaltyIcon = createInjectedComponent(
   },
   function LoyaltyIcon({ evergreen, warning }) {
     const theme = useTheme();
-    const runCommand = useRunShopCommand();
-    const { style, ...press } = getPressableDomProps({ pointerCallback: () => runCommand('/loyaltySystem open') });
+    const openApp = useOpenApp();
+    const { style, ...press } = getPressableDomProps({ pointerCallback: () => openApp('/loyaltySystem open') });
     return (
       <span
         className="LoyaltyIcon"
@@ -45,14 +45,14 @@ interface LoyaltyStripProps {
 }
 
 export function LoyaltyStrip({ warning, location, isNarrow }: LoyaltyStripProps) {
-  const runCommand = useRunShopCommand();
+  const openApp = useOpenApp();
   const text = (
     <Text type="tiny" bold>
       <FormattedMessage id={warnings[warning]} />
     </Text>
   );
   return (
-    <div {...getPressableDomProps({ pointerCallback: () => runCommand('/buymurvel sid~LoyaltySystemLabel') })}>
+    <div {...getPressableDomProps({ pointerCallback: () => openApp('/buymurvel sid~LoyaltySystemLabel') })}>
       <MurvelStrip color={loyaltyWarningColors[warning]} location={location} isNarrow={isNarrow}>
         <div className="ticker">
           {text}

@@ -7,10 +7,10 @@ import { IconChevronRight } from '#ui/icons/icons.ts';
 import { getPressableDomProps } from '#ui/layout/press.ts';
 import { Text } from '#ui/text/text.tsx';
 import { useContentClass } from '#ui/theme/theme-scope.tsx';
+import { useOpenApp } from '../use-open-app.ts';
 import { MurvelsPlusLabel } from './murvels-plus-label.tsx';
 import { getPlusBonusRemaining } from './plus-bonus-remaining.ts';
 import { premiumShopCommand } from './premium-shop-command.ts';
-import { useRunShopCommand } from './use-run-shop-command.ts';
 import './premium.css';
 
 const invitation = declareMessage({ id: 'murvelsplus.banner' });
@@ -30,12 +30,12 @@ export const MurvelsPlusBanner = createInjectedComponent(
   { name: 'MurvelsPlusBanner', inject: { users: $UserService }, props: declareProps<MurvelsPlusBannerProps>() },
   function MurvelsPlusBanner({ users: { currentUser }, alwaysVisibleWithoutMurvelsPlus = false }) {
     const contentClass = useContentClass('accent');
-    const runShopCommand = useRunShopCommand();
+    const openApp = useOpenApp();
     if (!currentUser || !isInvited(currentUser, alwaysVisibleWithoutMurvelsPlus)) return null;
     return (
       <div
         className={`MurvelsPlusBanner ${contentClass}`}
-        {...getPressableDomProps({ pointerCallback: () => runShopCommand(premiumShopCommand) })}
+        {...getPressableDomProps({ pointerCallback: () => openApp(premiumShopCommand) })}
       >
         <Text type="tiny" bold numberOfLines={1}>
           <InvitationText user={currentUser} />

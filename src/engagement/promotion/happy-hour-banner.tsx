@@ -6,7 +6,7 @@ import happyHourPicture from '#ui/pictures/happy-hour.svg';
 import { Text } from '#ui/text/text.tsx';
 import { colorToRgba } from '#ui/theme/color.ts';
 import { useContentClass } from '#ui/theme/theme-scope.tsx';
-import { useRunShopCommand } from '../premium/use-run-shop-command.ts';
+import { useOpenApp } from '../use-open-app.ts';
 import { useCountdown } from './countdown.ts';
 import type { HappyHour } from './promotion-service.ts';
 
@@ -17,7 +17,7 @@ const bonus = declareMessage({ id: 'happyhourbanner.bonus', defaultFormat: '- up
 export function HappyHourBanner({ happyHour }: { happyHour: HappyHour }) {
   const color = colorToRgba(happyHour.color);
   const contentClass = useContentClass(color);
-  const runShopCommand = useRunShopCommand();
+  const openApp = useOpenApp();
   const [remaining, isOver] = useCountdown(Number.parseInt(happyHour.endTimestamp, 10));
   if (isOver) return null;
 
@@ -31,7 +31,7 @@ export function HappyHourBanner({ happyHour }: { happyHour: HappyHour }) {
       placeItems="center"
       gap="small"
       bg={color}
-      {...getPressableProps({ pointerCallback: () => runShopCommand('/buymurvel') })}
+      {...getPressableProps({ pointerCallback: () => openApp('/buymurvel') })}
     >
       <img src={happyHourPicture} alt="" width={26} height={26} />
       <Text type="tiny" numberOfLines={1}>

@@ -14,8 +14,6 @@ type RequestUser = RequestLists[RequestList][number];
 /** A request that arrived while the member is here stands in the conversation with its sender, and counts as unread. */
 interface ConversationFriendRequest {
   readonly user: RequestUser;
-  readonly timestamp: number;
-  readonly isAccepted: boolean;
   readonly readState: { readonly unreadMessageCount: number; readonly markedAsUnread: boolean };
 }
 
@@ -42,17 +40,9 @@ export class FriendRequestsService {
     ]);
   }
 
-  @computed get sentFriendRequests() {
-    return this.getRequests('sentFriendRequests');
-  }
-
-  @computed get receivedFriendRequests() {
-    return this.getRequests('receivedFriendRequests');
-  }
-
-  private getRequests(list: RequestList): readonly { readonly user: RequestUser }[] {
+  @computed get receivedFriendRequests(): readonly { readonly user: RequestUser }[] {
     const { value } = this.lists;
-    return typeof value === 'object' ? value.contacts[list].map(user => ({ user })) : [];
+    return typeof value === 'object' ? value.contacts.receivedFriendRequests.map(user => ({ user })) : [];
   }
 
   private handleEvent(event: PrimaryDataOf<typeof friendRequestEvents>): void {
@@ -89,21 +79,14 @@ export class FriendRequestsService {
     runNamedAction('Add friend request to conversation', () => {
       this.friendRequestsForConversation = [
         ...this.friendRequestsForConversation,
-        {
-          user,
-          timestamp: Date.now(),
-          isAccepted: false,
-          readState: { unreadMessageCount: 1, markedAsUnread: false },
-        },
+        { user, readState: { unreadMessageCount: 1, markedAsUnread: false } },
       ];
     });
   }
 
   private removeFromConversation({ id }: RequestUser): void {
-    runNamedAction('Remove open friend request from conversation', () => {
-      this.friendRequestsForConversation = this.friendRequestsForConversation.filter(
-        ({ user, isAccepted }) => user.id !== id || isAccepted,
-      );
+    runNamedAction('Remove friend request from conversation', () => {
+      this.friendRequestsForConversation = this.friendRequestsForConversation.filter(({ user }) => user.id !== id);
     });
   }
 }

@@ -1,0 +1,250 @@
+import { action, observable, observableRef } from 'mobx';
+import type { AppDataEventInput } from '#connection/schema.generated.ts';
+import type { EvergreenData } from '../evergreen/evergreen-data.ts';
+import type { AppData } from './app-data.ts';
+import { asRecord, asText, parseRecord } from './read-record.ts';
+
+/** Something that happened in an app. All but the first two fields are the page's own, and unchecked. */
+export interface ClientEvent {
+  readonly appId: string;
+  /** What the page calls it; its report that it is ready has none. */
+  readonly name?: string;
+  readonly [field: string]: unknown;
+}
+
+/** Where the page of an app reads what the client posts. */
+export interface AppPoster {
+  postMessage(text: string): void;
+}
+
+/** What an app needs of its host. */
+export interface AppInstanceCallbacks {
+  onAppClose(appId: string): void;
+  sendAppEvent(event: AppDataEventInput): void;
+  sendControlPlaneEvent(event: AppDataEventInput): void;
+  executeSlashCommand(text: string): void;
+  handleClientEvent(app: AppInstance, event: ClientEvent): void;
+  playSound(appId: string, url: string): void;
+  logFirebaseEvent(name: string, jsonParams: string): void;
+  setFirebaseUserProperty(name: string, value: string | null): void;
+}
+
+interface ClientData {
+  readonly nick: string;
+  readonly version: string;
+}
+
+type PageMessage = Readonly<Record<string, unknown>>;
+export type AppState = 'active' | 'background';
+
+/** Events that no page has fetched after this time tell it nothing any more. */
+const EVENT_LIFETIME_MS = 60_000;
+
+/** Their pages say that they are done, and leave the rest to the client. */
+const selfClosingAppIds = ['NickSwitchApp', 'NickHistoryApp'];
+
+/**
+ * One open app, and the client's side of the talk with its page. Both name themselves to each other first; from then on
+ * only what carries the page's id is heard.
+ */
+export class AppInstance {
+  readonly appId: string;
+  readonly channelName: string | null;
+  readonly isUserApp: boolean;
+  readonly isGlobalApp: boolean;
+  readonly globalAppKey: string | undefined;
+  readonly securityIdFromClient = createSecurityId();
+
+  @observableRef accessor data: AppData;
+  @observable accessor title = 'App';
+  /** The page fits itself into any size. */
+  @observable accessor isResponsive: boolean | undefined;
+  @observable accessor nonChannelApp = false;
+  @observable accessor appReady = false;
+
+  private readonly config: PageMessage;
+  private securityIdFromApp: string | undefined;
+  private poster: AppPoster | undefined;
+  private currentAppState: AppState = 'active';
+  private eventQueue: { readonly text: string; readonly queuedAt: number }[] = [];
+
+  /** Everything that a page may ask for. */
+  private readonly commands = new Map<string, (message: PageMessage) => void>([
+    ['onAppReady', () => this.handleReady()],
+    ['setTitle', ({ title }) => this.setTitle(title)],
+    ['setResizable', ({ resizable }) => this.setResizable(resizable)],
+    ['setFrameVisible', () => {}], // older pages still send it
+    ['setSize', size => this.setSize(size)],
+    ['sendEventToServer', event => this.callbacks.sendAppEvent(this.toServerEvent(event))],
+    ['sendChatServerEvent', event => this.callbacks.sendControlPlaneEvent(this.toServerEvent(event))],
+    ['executeSlashCommand', ({ cmd }) => ifText(cmd, text => this.callbacks.executeSlashCommand(text))],
+    ['sendEventToClient', event => this.handleClientEvent(event)],
+    ['playSound', ({ url }) => ifText(url, address => this.callbacks.playSound(this.appId, address))],
+    ['close', () => this.close()],
+    [
+      'logFirebaseEvent',
+      ({ name, jsonParams }) => ifText(name, text => this.callbacks.logFirebaseEvent(text, asText(jsonParams) ?? '')),
+    ],
+    [
+      'setFirebaseUserProperty',
+      ({ name, value }) =>
+        ifText(name, property => this.callbacks.setFirebaseUserProperty(property, asText(value) ?? null)),
+    ],
+  ]);
+
+  constructor(
+    data: AppData,
+    private readonly client: ClientData,
+    private readonly callbacks: AppInstanceCallbacks,
+  ) {
+    this.data = data;
+    this.appId = data.appId;
+    this.channelName = data.channelName;
+    this.isUserApp = data.isUserApp;
+    this.config = asRecord(parseRecord(data.pageData)?.config) ?? {};
+    this.isGlobalApp = this.config.globalApp === true || data.isGlobalApp;
+    this.globalAppKey = asText(asRecord(this.config.globalAppBar)?.appKey);
+    this.updateConfig();
+  }
+
+  /** Tells it apart from every other opening of the same app. */
+  get uniqueId(): string {
+    return `${this.appId}_${this.securityIdFromClient}`;
+  }
+
+  /** 0 where the app has no width, or height, of its own. */
+  get displayWidth(): number {
+    const { display } = this.data;
+    return 'width' in display ? display.width : 0;
+  }
+
+  get displayHeight(): number {
+    const { display } = this.data;
+    return 'height' in display ? display.height : 0;
+  }
+
+  /** Where the page comes from: nothing goes to any other, and nothing from any other is heard. */
+  get origin(): string {
+    return this.data.origin;
+  }
+
+  getLoaderUrl(background: string): string {
+    return `${this.data.loaderUrl}&bg=${background}#sessionId=${this.securityIdFromClient}`;
+  }
+
+  /** Called whenever the page has loaded: it has forgotten everything then. */
+  @action initWebview(poster: AppPoster, context: object): void {
+    this.poster = poster;
+    this.updateConfig();
+    const { appId, securityIdFromClient, title, isResponsive: responsive } = this;
+    const { channelName: channel, pageData, contentUrl: url } = this.data;
+    const { nick, version } = this.client;
+    const greeting = { appId, securityIdFromClient, title, responsive, nick, channel, version, pageData, url, context };
+    poster.postMessage(JSON.stringify({ command: 'initBridge', ...greeting }));
+  }
+
+  /** Waits for the page where it isn't ready yet. */
+  sendEventToWebview(key: string, data: unknown): void {
+    const { securityIdFromClient } = this;
+    const text = JSON.stringify({ command: 'sendEvent', securityIdFromClient, key, data });
+    this.eventQueue.push({ text, queuedAt: Date.now() });
+    this.processEvents();
+  }
+
+  updateEvergreenData(data: EvergreenData): void {
+    this.sendEventToWebview('EVERGREEN_DATA_CHANGE', { type: 'EVERGREEN_DATA_CHANGE', data });
+  }
+
+  updateVisibleStatus(state: AppState): void {
+    if (state === this.currentAppState) return;
+    this.currentAppState = state;
+    this.sendEventToWebview('APP_STATE_CHANGE', { type: 'APP_STATE_CHANGE', isActive: state });
+  }
+
+  updateOrientation(orientation: 'landscape' | 'portrait'): void {
+    this.sendEventToWebview('ORIENTATION_CHANGE', { type: 'ORIENTATION_CHANGE', orientation });
+  }
+
+  @action handleMessageEvent(text: unknown): void {
+    const message = parseRecord(text);
+    if (!message) {
+      console.error('Invalid event', text);
+      return;
+    }
+    const { command, securityIdFromClient, securityIdFromApp } = message;
+    if (command === 'onAppInit' && securityIdFromClient === this.securityIdFromClient) {
+      this.securityIdFromApp = asText(securityIdFromApp);
+      return;
+    }
+    if (!securityIdFromApp || securityIdFromApp !== this.securityIdFromApp) return;
+    const run = this.commands.get(String(command));
+    if (run) run(message);
+    else console.warn('unknown command', command);
+  }
+
+  @action close(): void {
+    const { appId, channelName, config } = this;
+    this.callbacks.onAppClose(appId);
+    const eventValue = String(config.sessionId ?? 0);
+    this.callbacks.sendControlPlaneEvent({ appId, channelName, eventKey: 'closed', eventValue });
+  }
+
+  @action('updateAppConfig') private updateConfig(): void {
+    const { globalAppName, appTitle, responsive, nonChannelApp } = this.config;
+    this.title = asText(globalAppName) || asText(appTitle) || 'App';
+    this.isResponsive = typeof responsive === 'boolean' ? responsive : undefined;
+    this.nonChannelApp = nonChannelApp === true;
+  }
+
+  private processEvents(): void {
+    if (!this.appReady || !this.poster) return;
+    const events = this.eventQueue;
+    this.eventQueue = [];
+    for (const { text, queuedAt } of events) {
+      if (Date.now() - queuedAt < EVENT_LIFETIME_MS) this.poster.postMessage(text);
+    }
+  }
+
+  private handleReady(): void {
+    this.appReady = true;
+    this.callbacks.handleClientEvent(this, { appId: this.appId, type: 'onAppReady' });
+    this.processEvents();
+  }
+
+  @action('setTitle') private setTitle(title: unknown): void {
+    ifText(title, text => {
+      this.title = text;
+    });
+  }
+
+  @action('setResizable') private setResizable(resizable: unknown): void {
+    this.isResponsive = resizable === true;
+  }
+
+  private setSize({ width, height }: PageMessage): void {
+    const size = { ...(isSize(width) && { width }), ...(isSize(height) && { height }) };
+    this.data = { ...this.data, display: { ...this.data.display, ...size } };
+  }
+
+  private toServerEvent({ key, data }: PageMessage): AppDataEventInput {
+    const { appId, channelName } = this;
+    return { appId, channelName, eventKey: String(key), eventValue: asText(data) };
+  }
+
+  private handleClientEvent({ key, data }: PageMessage): void {
+    const { appId } = this;
+    if (key === 'CLOSE_APP' && selfClosingAppIds.includes(appId)) this.callbacks.onAppClose(appId);
+    this.callbacks.handleClientEvent(this, { ...parseRecord(data), name: String(key), appId });
+  }
+}
+
+const isSize = (value: unknown): value is number => typeof value === 'number' && value >= 0;
+
+function ifText(value: unknown, use: (text: string) => void): void {
+  if (typeof value === 'string') use(value);
+}
+
+/** Nine digits that no other page can guess. */
+function createSecurityId(): string {
+  return Array.from(crypto.getRandomValues(new Uint8Array(9)), byte => (byte % 36).toString(36)).join('');
+}

@@ -1,0 +1,105 @@
+import { action, computedStruct, observable } from 'mobx';
+import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
+import { watchValue } from '#core/container/reactions.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { $FirebaseAnalyticsService } from '#core/service-ids.ts';
+import { $ViewService } from '#shell/service-ids.ts';
+import type { ViewService } from '#shell/views/view-service.ts';
+import type { VisibleView } from '#shell/views/visible-view.ts';
+import type { AppData } from '../bridge/app-data.ts';
+import type { AppInstance } from '../bridge/app-instance.ts';
+import { ModalAppViewState } from '../modal/modal-app-view-state.ts';
+import { appViewId } from '../service-ids.ts';
+import type { AppInstanceViewer } from './app-instance-viewer.ts';
+import { logAppPlace } from './log-app-place.ts';
+
+/** They fill their window to its upper edge, and bring a way out themselves. */
+const appsWithoutTitleBar = ['CtTicketApp', 'CtLootApp'];
+
+interface AppWindow {
+  readonly app: AppInstance;
+  readonly view: VisibleView;
+}
+
+/** Holds the apps that have a window of their own above everything else. Window and app end together. */
+export class ModalAppViewer implements AppInstanceViewer {
+  static readonly inject = [$ViewService, $FirebaseAnalyticsService] as const;
+
+  readonly dispose = Disposable.fn();
+
+  private readonly windows = observable.map<string, AppWindow>([], { deep: false });
+
+  constructor(
+    private readonly views: ViewService,
+    private readonly analytics: FirebaseAnalyticsService,
+  ) {
+    this.dispose.track(
+      watchValue(
+        { name: 'Close the apps whose windows have gone' },
+        () => this.shownWindows,
+        (shown, before = []) => {
+          for (const uniqueId of before) if (!shown.includes(uniqueId)) this.closeWindow(uniqueId);
+        },
+      ),
+    );
+  }
+
+  canHandleAppEvent({ isGlobalApp, display }: AppData): boolean {
+    return isGlobalApp || display.__typename === 'AppDisplaySidebar' || display.__typename === 'AppDisplayPopup';
+  }
+
+  @action addApp(app: AppInstance): void {
+    const { appId, uniqueId, isGlobalApp } = app;
+    logAppPlace(this.analytics, appId, 'Opened');
+    const state = new ModalAppViewState(appId, uniqueId, isGlobalApp && !appsWithoutTitleBar.includes(appId));
+    this.windows.set(appId, { app, view: this.views.openView(appViewId.with(() => state)) });
+  }
+
+  getApp(appId: string): AppInstance | undefined {
+    return this.windows.get(appId)?.app;
+  }
+
+  getAllApps(): readonly AppInstance[] {
+    return [...this.windows.values()].map(({ app }) => app);
+  }
+
+  closeApp(appId: string): void {
+    logAppPlace(this.analytics, appId, 'Closed');
+    this.getApp(appId)?.close();
+  }
+
+  @action removeApp(appId: string): void {
+    const window = this.windows.get(appId);
+    this.windows.delete(appId);
+    window?.view.close();
+  }
+
+  closeAllApps(): void {
+    for (const app of this.getAllApps()) app.close();
+  }
+
+  /** What belongs to the member stays. */
+  closeAllAppsExceptForChannel(channelName: string | undefined): void {
+    for (const app of this.getAllApps()) {
+      const isBound = !app.isGlobalApp && !app.nonChannelApp;
+      if (!channelName || (isBound && app.channelName !== channelName)) app.close();
+    }
+  }
+
+  /** A window can be left without an app: the address may name one of yesterday. */
+  closeWindow(uniqueId: string): void {
+    const app = this.getAllApps().find(app => app.uniqueId === uniqueId);
+    if (app) this.closeApp(app.appId);
+    else for (const view of this.shownViews) if (uniqueIdOf(view) === uniqueId) view.close();
+  }
+
+  private get shownViews(): readonly VisibleView[] {
+    return this.views.visibleViews.filter(({ id }) => id === appViewId.id);
+  }
+
+  @computedStruct private get shownWindows(): readonly string[] {
+    return this.shownViews.map(uniqueIdOf);
+  }
+}
+
+const uniqueIdOf = ({ state }: VisibleView) => (state as ModalAppViewState).uniqueId;
