@@ -38,6 +38,22 @@ export default defineConfig({
     // Lets walks act as a phone's app; a build for members must not.
     __SIMULATED_SHELL__: JSON.stringify(process.env.MURVELS_DEPLOY !== '1'),
   },
-  build: { outDir: 'dist', manifest: true, target: 'es2022', chunkSizeWarningLimit: 1000 },
+  build: {
+    outDir: 'dist',
+    manifest: true,
+    target: 'es2022',
+    chunkSizeWarningLimit: 1000,
+    rolldownOptions: {
+      output: {
+        codeSplitting: {
+          groups: [
+            { name: 'client', tags: ['$initial'], priority: 1 },
+            // A login needs what all features start with: one file instead of fifty, each with its own way to the server.
+            { name: 'login', test: /[\\/]services\.ts$/ },
+          ],
+        },
+      },
+    },
+  },
   test: { include: ['src/**/*.test.{ts,tsx}', 'local-service/**/*.test.ts', 'scripts/**/*.test.ts'] },
 });

@@ -146,6 +146,7 @@ test('while the service is away, the login page says for how long', async ({ pag
   await expect(dialog).toContainText('Ein Fehler ist aufgetreten');
   await expect(dialog).not.toContainText('Wir räumen auf.');
   await dialog.getByRole('button', { name: 'Okay' }).click();
+  await expect(dialog).toBeHidden();
 
   await control.order('notice', { statusText: 'Wir räumen auf.', validUntil: Date.now() + 3_600_000 });
   await page.getByRole('button', { name: 'Einloggen' }).click();
@@ -161,6 +162,23 @@ test('questions open their answers, each for itself', async ({ page }) => {
   await expect(answers).toContainText([/kostenlos/, /Die Währung im Chat/]);
   await page.getByRole('button', { name: 'Kostet Murvels etwas?' }).click();
   await expect(answers).toHaveText([/Die Währung im Chat/]);
+});
+
+test('what is typed and pressed before the scripts are there counts', async ({ page }) => {
+  let letScriptsCome = () => {};
+  const patience = new Promise<void>(resolve => {
+    letScriptsCome = resolve;
+  });
+  await page.route('**/_site/*.js', async route => {
+    await patience;
+    await route.continue();
+  });
+  await page.goto(loginPage, { waitUntil: 'commit' });
+  await page.getByPlaceholder('Dein Nickname').fill('Anna');
+  await page.getByPlaceholder('Passwort', { exact: true }).fill('vergessen');
+  await page.keyboard.press('Enter');
+  letScriptsCome();
+  await expect(page.getByRole('alert')).toContainText('Das Passwort ist leider falsch.');
 });
 
 test.describe('without scripts', () => {

@@ -1,4 +1,6 @@
+import { swipe } from './finger.ts';
 import { expect, openGallery, test } from './gallery.ts';
+import { phone } from './walk.ts';
 
 test('a conversation opens at its end and keeps what is read in its place', async ({ page }) => {
   await openGallery(page, 'conversation');
@@ -102,4 +104,28 @@ test('switches and questions work by keyboard and tell their state', async ({ pa
   await expect(first).toHaveAttribute('aria-expanded', 'false');
   await second.click();
   await expect(second).toHaveAttribute('aria-expanded', 'false');
+});
+
+test.describe('on a phone', () => {
+  test.use(phone);
+
+  test('one row at a time is swiped open, and a swipe right across runs its action', async ({ page }) => {
+    await openGallery(page, 'gestures');
+    const nick = (name: string) => page.getByRole('button', { name, exact: true });
+    const bruno = page.locator('[data-test-id=row]', { has: nick('Bruno') });
+    const findLeft = async (name: string) => (await nick(name).boundingBox())!.x;
+    const resting = await findLeft('Alma');
+
+    await swipe(nick('Alma'), -200);
+    await expect.poll(() => findLeft('Alma')).toBe(resting - 184);
+    await swipe(nick('Bruno'), -200);
+    await expect.poll(() => findLeft('Alma')).toBe(resting);
+    await expect.poll(() => findLeft('Bruno')).toBe(resting - 184);
+    await bruno.getByRole('button', { name: 'Merken' }).tap();
+    await expect(page.getByText('Merken', { exact: true }).first()).toBeVisible();
+    await expect.poll(() => findLeft('Bruno')).toBe(resting);
+
+    await swipe(nick('Cleo'), -340);
+    await expect(nick('Cleo')).toHaveCount(0);
+  });
 });

@@ -20,6 +20,13 @@ async function expectLoadingScreen(page: Page, text: string, start: () => Promis
   await page.unroute('**/graphql');
 }
 
+/** Lets time pass until the text is there. */
+const waitLongFor = (page: Page, text: string) =>
+  expect(async () => {
+    await page.clock.fastForward(5000);
+    await expect(page.getByText(text)).toBeVisible({ timeout: 100 });
+  }).toPass();
+
 for (const [size, options] of Object.entries({ phone, desktop })) {
   test.describe(size, () => {
     test.use(options);
@@ -36,9 +43,9 @@ for (const [size, options] of Object.entries({ phone, desktop })) {
 }
 
 test.describe('with a login from before', () => {
-  test.beforeEach(async ({ page, control }) => {
+  test.beforeEach(async ({ context, control, baseURL }) => {
     const deviceToken = await control.order('deviceToken', { nick: 'Anna' });
-    await page.addInitScript(token => localStorage.setItem('mvJwt', token), deviceToken);
+    await context.addCookies([{ name: 'mvJwt', value: deviceToken, url: baseURL! }]);
   });
 
   test.describe('in an English browser', () => {
@@ -68,14 +75,13 @@ test.describe('with a login from before', () => {
     await control.order('fault', { operation: 'GetCurrentUserNick', status: 503, times: 1000 });
     await page.clock.install();
     await page.goto('/');
-    await expect(page.getByText('Chat wird geladen...')).toBeVisible();
-    await expect(page.getByText('Erneut versuchen')).toBeHidden();
-    await page.clock.fastForward(20_000);
+    await waitLongFor(page, 'Erneut versuchen');
+    const reloaded = page.waitForEvent('load');
     await page.getByText('Erneut versuchen').click();
-    await expect(page.getByText('Erneut versuchen')).toBeHidden();
-    await page.clock.fastForward(20_000);
+    await reloaded;
+    await waitLongFor(page, 'Abmelden');
     await page.getByText('Abmelden').click();
-    await expect(landing(page).getByPlaceholder('Dein Nickname')).toBeVisible();
+    await expect(page.locator('#landing-frame')).toBeVisible();
   });
 });
 
@@ -100,10 +106,6 @@ test('a wrong password keeps the member at the form', async ({ page }) => {
   await page.addInitScript(() => localStorage.setItem('hasOnceLoggedIn', 'true'));
   await page.goto('/');
   await submitLogin(page, 'Anna', 'falsch');
-  await expect(
-    landing(page)
-      .getByText(/Passwort/)
-      .first(),
-  ).toBeVisible();
+  await expect(landing(page).getByRole('alert')).toContainText('Passwort');
   await expect(page.locator('#safe-area-inset-top')).toHaveCount(0);
 });

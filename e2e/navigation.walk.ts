@@ -52,6 +52,8 @@ test.describe('on a wide window', () => {
     await expect(entry(page, /^Menü/)).toBeVisible();
     await page.setViewportSize(desktop.viewport);
     await expect(view(page, 'channel')).toBeVisible();
+    await entry(page, 'Einstellungen').click();
+    await expect(view(page, 'settings')).toBeHidden();
   });
 
   test('a message changes the badge', async ({ page, control }) => {
@@ -72,6 +74,7 @@ test('on a medium window the bar lies over the content and leaves after a choice
   expect(await view(page, 'channel').boundingBox()).toEqual(chat);
   await page.keyboard.press('Escape');
   await expect(bar(page)).toHaveCSS('width', '56px');
+  await expect(extend).toBeFocused();
 
   await extend.click();
   await entry(page, /^Kontakte/).click();

@@ -86,6 +86,17 @@ test('without consent nothing is sent', async ({ page, control }) => {
   expect(questions, 'only whether the nickname is free').toHaveLength(1);
 });
 
+test('a new member whose login fails tries again', async ({ page, control, expectedErrors }) => {
+  expectedErrors.push(/logincheck\.html/, /not valid JSON/);
+  await control.order('fault', { operation: '/logincheck.html', status: 503 });
+  await page.goto('/');
+  await introduce(landing(page), { nick: 'Nochmal', age: 15 });
+  await landing(page).getByRole('button', { name: 'Akzeptieren' }).click();
+  await expect(landing(page).getByText('Dein Account ist fertig')).toBeVisible();
+  await landing(page).getByRole('button', { name: 'Noch mal versuchen' }).click();
+  await expectClientOf(page, 'Nochmal');
+});
+
 test('the service may stress its words, and bring nothing else into the page', async ({ page }) => {
   const text =
     '<b>Leider</b> nein. <img src="/"><a href="javascript:alert(1)">Hier</a> <a href="https://a.test/">dort</a>';

@@ -29,11 +29,12 @@ for (const [size, options] of Object.entries({ phone, desktop })) {
       await page.getByRole('combobox', { name: 'Farbschema' }).click();
       await page.getByRole('option', { name: 'Dunkel' }).click();
       await expect.poll(() => isDark(page)).toBe(true);
-      await page.getByRole('radio', { name: 'Grün' }).click();
-      await expect(page.getByRole('radio', { name: 'Grün' })).toBeChecked();
+      await page.getByRole('button', { name: 'Grün' }).click();
+      const chosenGreen = page.getByRole('button', { name: 'Grün', pressed: true });
+      await expect(chosenGreen).toBeVisible();
 
       await page.reload();
-      await expect(page.getByRole('radio', { name: 'Grün' })).toBeChecked();
+      await expect(chosenGreen).toBeVisible();
       expect(await isDark(page)).toBe(true);
 
       const elsewhere = await browser.newPage({ ...options, baseURL });

@@ -1,55 +1,220 @@
+import { action, observable } from 'mobx';
+import type { AuthService } from '#connection/auth/auth-service.ts';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
-import { appEvents } from '#connection/operations/apps.ts';
-import { $AuthenticatedClientService } from '#connection/service-ids.ts';
+import type { ClientInfoStore } from '#connection/client-info/client-info-store.ts';
+import { appEvents, sendAppControlPlaneEvent, sendAppDataEvent } from '#connection/operations/apps.ts';
+import type { AppDataEventInput } from '#connection/schema.generated.ts';
+import { $AuthenticatedClientService, $AuthService, $ClientInfoStore, $UserService } from '#connection/service-ids.ts';
+import type { UserService } from '#connection/user/user-service.ts';
+import type { Mv3Firebase } from '#core/analytics/mv3-firebase.ts';
+import { watchTruthyOnce, watchValue } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
-import type { I18n } from '#core/i18n/i18n.ts';
-import { declareMessage } from '#core/i18n/message-descriptor.ts';
-import type { MessageFormatProvider } from '#core/i18n/message-format-provider.ts';
-import { $I18n, $MessageFormatProvider } from '#core/service-ids.ts';
-import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
-import appsPicture from '#ui/pictures/download/benefit-all-features.svg';
-import { $SnackbarService } from '#ui/service-ids.ts';
-import { appsTexts } from './apps-texts.ts';
-import type { EvergreenData } from './evergreen/evergreen-data.ts';
+import { $Mv3Firebase } from '#core/service-ids.ts';
+import type { ClientSettingsService } from '#settings/client-settings/client-settings-service.ts';
+import { $ClientSettingsService } from '#settings/service-ids.ts';
+import type { CommandService } from '#shell/commands/command-service.ts';
+import type { ScreenService } from '#shell/screen/screen-service.ts';
+import { $CommandService, $ScreenService } from '#shell/service-ids.ts';
+import type { AppRequests } from './app-requests.ts';
+import type { AppEvent, AppOpenEvent } from './bridge/app-data.ts';
+import { AppInstance, type AppInstanceCallbacks, type ClientEvent } from './bridge/app-instance.ts';
+import { getPageOrigin } from './bridge/page-origin.ts';
+import { parseRecord } from './bridge/read-record.ts';
+import {
+  ChannelAppViewer,
+  ChannelAppViewerBackgroundSpacer,
+  ChannelBackgroundAppComponent,
+} from './channel/channel-app-views.tsx';
+import { ModalAppView } from './modal/modal-app-view.tsx';
+import { SystemAppOverlayPresenter } from './overlay-presenter/system-app-overlay-presenter.tsx';
+import { $AppRequests, $CustomPositionAppViewer, $ModalAppViewer } from './service-ids.ts';
+import type { AppInstanceViewer } from './viewers/app-instance-viewer.ts';
+import type { CustomPositionAppViewer } from './viewers/custom-position-app-viewer.ts';
+import type { ModalAppViewer } from './viewers/modal-app-viewer.ts';
 
-const opensSoon = declareMessage({ id: 'apps.opens-soon.text' });
-const opensSoonSubtext = declareMessage({ id: 'apps.opens-soon.subtext' });
+type EventHandler = (event: ClientEvent) => void;
 
-interface AppViewer {
-  getAllApps(): readonly { updateEvergreenData(data: EvergreenData): void }[];
-}
+/** Apps opened from these places of the client belong to the member, wherever they are at the time. */
+const GLOBAL_PLACES = /sid~(mv3Sidebar|appsAndGames|globalAppsOverview)/;
 
-/** Hears which apps the service opens. None can be shown yet, so the member is told. */
-export class AppService {
-  static readonly inject = [$AuthenticatedClientService, $MessageFormatProvider, $I18n, $SnackbarService] as const;
+/** Opens and closes the apps of the service, and does for them what they can't do themselves. */
+export class AppService implements AppInstanceCallbacks {
+  static readonly inject = [
+    $AuthenticatedClientService,
+    $AuthService,
+    $UserService,
+    $ClientInfoStore,
+    $CommandService,
+    $ClientSettingsService,
+    $ScreenService,
+    $Mv3Firebase,
+    $AppRequests,
+    $CustomPositionAppViewer,
+    $ModalAppViewer,
+  ] as const;
 
   readonly dispose = Disposable.fn();
 
-  readonly appViewers: readonly AppViewer[] = [];
+  /** Before, an app that is asked for would open unheard. */
+  @observable accessor initialized = false;
+  /** The first one that takes an app gets it. */
+  readonly appViewers: readonly AppInstanceViewer[];
+
+  readonly ModalAppView = ModalAppView;
+  readonly SystemAppOverlayPresenter = SystemAppOverlayPresenter;
+  readonly ChannelAppViewer = ChannelAppViewer;
+  readonly ChannelAppViewerBackgroundSpacer = ChannelAppViewerBackgroundSpacer;
+  readonly ChannelBackgroundAppComponent = ChannelBackgroundAppComponent;
+
+  private nextAppIsGlobal = false;
+  private readonly eventHandlers = new Map<string, EventHandler>();
+  private readonly userProperties = new Set<string>();
+  /** On their way to the service, which has to learn that an app has closed before the member is gone. */
+  private readonly farewells = new Set<Promise<unknown>>();
 
   constructor(
-    { currentMv3Client }: AuthenticatedClientService,
-    formats: MessageFormatProvider,
-    i18n: I18n,
-    snackbars: SnackbarService,
+    private readonly connection: AuthenticatedClientService,
+    auth: AuthService,
+    private readonly users: UserService,
+    private readonly clientInfo: ClientInfoStore,
+    private readonly commands: CommandService,
+    private readonly settings: ClientSettingsService,
+    screen: ScreenService,
+    private readonly firebase: Mv3Firebase,
+    private readonly requests: AppRequests,
+    customPositions: CustomPositionAppViewer,
+    windows: ModalAppViewer,
   ) {
-    formats.registerFormatProvider(appsTexts);
+    this.appViewers = [customPositions, windows];
+    this.dispose.track([
+      auth.onBeforeVoluntaryLogout.sub(({ waitOnPromise }) => {
+        this.closeAllApps();
+        waitOnPromise(Promise.all(this.farewells));
+      }),
+      connection.currentMv3Client.subscribeToPrimaryData(appEvents, {}, { next: event => this.handleEvent(event) }),
+    ]);
     this.dispose.track(
-      currentMv3Client.subscribeToPrimaryData(
-        appEvents,
-        {},
-        {
-          next: event => {
-            if (event.__typename !== 'AppOpenEvent' || event.channelName) return;
-            snackbars.showSnackbar({
-              type: 'appOpensSoon',
-              text: i18n.format(opensSoon),
-              subtext: i18n.format(opensSoonSubtext),
-              adornment: appsPicture,
-            });
-          },
+      watchTruthyOnce(
+        { name: 'Waiting for subscription connected', fireImmediately: true },
+        () => connection.connectionState === 'Authorized',
+        () => this.init(),
+      ),
+    );
+    this.dispose.track(
+      watchValue(
+        { name: 'Tell the apps how the device is held' },
+        () => screen.orientation,
+        orientation => {
+          for (const app of this.getAllApps()) app.updateOrientation(orientation);
         },
       ),
     );
+    this.dispose.track(() => this.forgetUserProperties());
+  }
+
+  getAllApps(): readonly AppInstance[] {
+    return this.appViewers.flatMap(viewer => viewer.getAllApps());
+  }
+
+  closeApp(appId: string): void {
+    for (const viewer of this.appViewers) viewer.closeApp(appId);
+  }
+
+  @action closeAllApps(): void {
+    for (const viewer of this.appViewers) viewer.closeAllApps();
+  }
+
+  /** For who changes the channel, or leaves the last one. */
+  @action closeAllAppsExceptForChannel(channelName: string | undefined): void {
+    for (const viewer of this.appViewers) viewer.closeAllAppsExceptForChannel(channelName);
+  }
+
+  /** One for each app: the handler hears what no app may ask the client for. Gives the function that ends it. */
+  registerEventHandler(appId: string, handler: EventHandler): () => void {
+    this.eventHandlers.set(appId, handler);
+    return () => {
+      if (this.eventHandlers.get(appId) === handler) this.eventHandlers.delete(appId);
+    };
+  }
+
+  async executeSlashCommand(text: string): Promise<void> {
+    this.nextAppIsGlobal = GLOBAL_PLACES.test(text) && !text.startsWith('/buymurvel');
+    const result = await this.commands.parseAndInvokeCommand(text).catch(() => undefined);
+    if (!result?.isOk()) this.nextAppIsGlobal = false;
+  }
+
+  onAppClose(appId: string): void {
+    for (const viewer of this.appViewers) viewer.removeApp(appId);
+  }
+
+  async sendAppEvent(event: AppDataEventInput): Promise<void> {
+    const result = await this.connection.currentMv3Client.mutate(sendAppDataEvent, { event });
+    if (result.isError() && !this.dispose.disposed) console.error('Error sending app data event', result.value);
+  }
+
+  async sendControlPlaneEvent(event: AppDataEventInput): Promise<void> {
+    if (this.dispose.disposed) return; // the frames go after the login that they belonged to
+    const sending = this.connection.currentMv3Client.mutate(sendAppControlPlaneEvent, { event });
+    this.farewells.add(sending);
+    const result = await sending;
+    this.farewells.delete(sending);
+    if (result.isError() && !this.dispose.disposed) {
+      console.error('Error sending app control plane event', result.value);
+    }
+  }
+
+  handleClientEvent(app: AppInstance, event: ClientEvent): void {
+    if (!this.requests.handle(app, event)) this.eventHandlers.get(app.appId)?.(event);
+  }
+
+  playSound(appId: string, url: string): void {
+    if (this.settings.isSoundEnabledForApp(appId)) new Audio(url).play().catch(() => {}); // quiet until the first press
+  }
+
+  logFirebaseEvent(name: string, jsonParams: string): void {
+    const params = parseRecord(jsonParams);
+    if (params) this.firebase.analytics.logEvent(name, params);
+  }
+
+  setFirebaseUserProperty(name: string, value: string | null): void {
+    this.userProperties.add(name);
+    this.firebase.analytics.setUserProperties({ [name]: value });
+  }
+
+  @action('AppService.init') private init(): void {
+    this.initialized = true;
+  }
+
+  @action private handleEvent(event: AppEvent): void {
+    const { __typename: kind, appId } = event;
+    if (kind === 'AppOpenEvent') this.openApp(event);
+    else if (kind === 'AppClosedEvent') this.closeApp(appId);
+    else if (kind === 'AppDataEvent') this.getApp(appId)?.sendEventToWebview(event.eventKey, event.eventValue);
+  }
+
+  private openApp(event: AppOpenEvent): void {
+    const { appId, display } = event;
+    const isSidebarApp = display.__typename === 'AppDisplaySidebar' && appId !== 'globalAppOverview';
+    const isGlobalApp = this.nextAppIsGlobal || isSidebarApp || appId === 'trovania';
+    this.nextAppIsGlobal = false;
+
+    const { currentUser } = this.users;
+    const origin = getPageOrigin(event.loaderUrl);
+    if (!currentUser || !origin) return;
+    const data = { ...event, origin, isGlobalApp };
+    const viewer = this.appViewers.find(candidate => candidate.canHandleAppEvent(data));
+    if (!viewer) return;
+    viewer.getApp(appId)?.close();
+    const client = { nick: currentUser.nick, version: String(this.clientInfo.clientVersion) };
+    viewer.addApp(new AppInstance(data, client, this));
+  }
+
+  getApp(appId: string): AppInstance | undefined {
+    return this.getAllApps().find(app => app.appId === appId);
+  }
+
+  /** What an app has told of one member isn't true of the next. */
+  private forgetUserProperties(): void {
+    for (const name of this.userProperties) this.firebase.analytics.setUserProperties({ [name]: null });
   }
 }

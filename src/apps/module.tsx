@@ -1,5 +1,6 @@
 import { userDataModule } from '#connection/module.tsx';
 import { createAppLoadingProvider } from '#core/modules/app-loading-provider.ts';
+import { createLazyServiceComponent } from '#core/modules/load-service.tsx';
 import { ModuleDefinition } from '#core/modules/module-definition.ts';
 import { type ViewConfig, ViewPosition } from '#core/modules/view-config.ts';
 import { paymentModule } from '#engagement/premium/module.tsx';
@@ -8,9 +9,16 @@ import { loggedInAreaModule } from '#shell/module.tsx';
 import { notificationsModule } from '#shell/notifications/module.tsx';
 import { $AppLoadingProvider, $ViewProvider } from '#shell/service-ids.ts';
 import { EvergreenDataService } from './evergreen/evergreen-data-service.ts';
-import { ModalAppView } from './modal/modal-app-view.tsx';
 import { ModalAppViewState } from './modal/modal-app-view-state.ts';
-import { $AppService, $EvergreenDataService, appViewId } from './service-ids.ts';
+import {
+  $AppService,
+  $CustomPositionAppViewer,
+  $EvergreenDataService,
+  $ModalAppViewer,
+  appViewId,
+} from './service-ids.ts';
+
+const ModalAppView = createLazyServiceComponent({ service: $AppService, selector: apps => apps.ModalAppView });
 
 const appView: ViewConfig<ModalAppViewState> = {
   viewId: appViewId,
@@ -18,13 +26,15 @@ const appView: ViewConfig<ModalAppViewState> = {
   allowMultipleOverlays: true,
   isSystemApp: true,
   loadState: ModalAppViewState.fromPersistedViewState,
-  render: ({ uniqueId }) => ({ mainView: <ModalAppView key={uniqueId} /> }),
+  render: ({ appId, uniqueId, showTitleBar }) => ({
+    mainView: <ModalAppView key={uniqueId} {...{ appId, uniqueId, showTitleBar }} />,
+  }),
 };
 
 export const appsModule = new ModuleDefinition({
   name: 'Apps module',
   dependencies: [userDataModule, paymentModule, notificationsModule, loggedInAreaModule, settingsModule],
-  providedServices: { $AppService },
+  providedServices: { $AppService, $CustomPositionAppViewer, $ModalAppViewer },
   loadStatic: ({ globalScope, loggedInScope }) => {
     globalScope.bind($ViewProvider).toConstant({ registerViews: registry => registry.registerView(appView) });
     // bound here, and so there without any loading: the member waits for it before the first sight of the client

@@ -1,11 +1,14 @@
 import { defineServiceId } from '#core/container/service-id.ts';
 import { ViewId } from '#core/modules/view-id.ts';
 import type { RouteViewState } from '#shell/views/route-view-state.ts';
+import type { AppRequests } from './app-requests.ts';
 import type { AppService } from './app-service.ts';
 import type { EvergreenDataService } from './evergreen/evergreen-data-service.ts';
 import type { ModalAppViewState } from './modal/modal-app-view-state.ts';
 import type { EngagementAppView } from './system-apps/engagement-app-view.ts';
 import type { SystemAppService } from './system-apps/system-app-service.ts';
+import type { CustomPositionAppViewer } from './viewers/custom-position-app-viewer.ts';
+import type { ModalAppViewer } from './viewers/modal-app-viewer.ts';
 
 export const appViewId = new ViewId<ModalAppViewState>('appView');
 export const globalAppsViewId = new ViewId<RouteViewState>('globalApps');
@@ -13,10 +16,13 @@ export const engagementViewId = new ViewId<RouteViewState>('engagement');
 export const smileyTradeViewId = new ViewId<RouteViewState>('smileyTrade');
 
 export const $AppService = defineServiceId<AppService>('$AppService');
+export const $AppRequests = defineServiceId<AppRequests>('$AppRequests');
 export const $EvergreenDataService = defineServiceId<EvergreenDataService>('$EvergreenDataService');
 export const $SystemAppService = defineServiceId<SystemAppService>('$SystemAppService');
 export const $EngagementAppView = defineServiceId<EngagementAppView>('$EngagementAppView');
 
+export const $CustomPositionAppViewer = defineServiceId<CustomPositionAppViewer>('$CustomPositionAppViewer');
+export const $ModalAppViewer = defineServiceId<ModalAppViewer>('$ModalAppViewer');
 /** Holds the app that the view of apps and games shows. */
 interface GlobalAppsViewer {
   readonly app: { readonly title?: string } | undefined;

@@ -7,6 +7,7 @@ import { DisconnectedBanner } from '#shell/connection-banner/disconnected-banner
 import { $ScreenService, $ViewService } from '#shell/service-ids.ts';
 import { EmptyState } from '#ui/feedback/empty-state.tsx';
 import { FlexCol } from '#ui/layout/box.tsx';
+import { ScrollView } from '#ui/layout/scroll-view.tsx';
 import wideScene from '#ui/pictures/download/header-large.svg';
 import narrowScene from '#ui/pictures/download/header-small.svg';
 import partyPicture from '#ui/pictures/party.svg';
@@ -30,27 +31,29 @@ export const ChannelView = createInjectedComponent(
   },
   function ChannelView({ i18n, screen, users, views }) {
     return (
-      <FlexCol position="relative" size="full" bg="contentBg" overflow="auto">
+      <FlexCol position="relative" size="full" bg="contentBg">
         <DisconnectedBanner />
-        <img
-          src={screen.isStackedLayout ? narrowScene : wideScene}
-          alt=""
-          width="100%"
-          height={142}
-          style={{ objectFit: 'cover', minHeight: 0 }}
-        />
-        <EmptyState
-          title={i18n.format(title, { nick: users.currentUser?.nick ?? '' })}
-          description={i18n.format(description)}
-          image={partyPicture}
-          imageWidth={182}
-          imageHeight={76}
-          button={{
-            text: i18n.format(chooseColor),
-            onClick: () =>
-              views.openViewAsOverlay(settingsViewId.with(state => state.root().withPath('DisplaySettings'))),
-          }}
-        />
+        <ScrollView flex={1} minHeight={0}>
+          <img
+            src={screen.isStackedLayout ? narrowScene : wideScene}
+            alt=""
+            width="100%"
+            height={142}
+            style={{ objectFit: 'cover', minHeight: 0 }}
+          />
+          <EmptyState
+            title={i18n.format(title, { nick: users.currentUser?.nick ?? '' })}
+            description={i18n.format(description)}
+            image={partyPicture}
+            imageWidth={182}
+            imageHeight={76}
+            button={{
+              text: i18n.format(chooseColor),
+              onClick: () =>
+                views.openViewAsOverlay(settingsViewId.with(state => state.root().withPath('DisplaySettings'))),
+            }}
+          />
+        </ScrollView>
       </FlexCol>
     );
   },

@@ -30,13 +30,13 @@ export class ChatNavItemProvider implements NavBarItemProvider {
   getItems(placement: 'left' | 'bottom'): readonly NavBarItem[] {
     if (placement === 'left') return [];
     const fallback = this.i18n.format(chat);
-    const title = this.channels.service?.activeChannel?.name ?? fallback;
+    const channel = this.channels.service?.activeChannel?.name;
     return [
       {
         kind: 'view',
         category: 'Chat',
-        title,
-        menuTitle: title === fallback ? title : `${title} ${this.i18n.format(activeChannelSuffix)}`,
+        title: channel ?? fallback,
+        menuTitle: channel ? `${channel} ${this.i18n.format(activeChannelSuffix)}` : fallback,
         icon: IconChannel,
         view: channelViewId,
         clickTracking: { contentType: AnalyticsCategory.BottomNavigation, itemId: 'Chat_Clicked' },

@@ -29,7 +29,7 @@ beforeEach(() => {
   service = new EvergreenDataService(
     { currentMv3Client: { subscribeToPrimaryData } } as unknown as AuthenticatedClientService,
     async () => users as unknown as UserService,
-    async () => ({ appViewers: [{ getAllApps: () => [{ updateEvergreenData }] }] }) as unknown as AppService,
+    async () => ({ getAllApps: () => [{ updateEvergreenData }] }) as unknown as AppService,
   );
   return () => vi.useRealTimers();
 });

@@ -9,6 +9,7 @@ import { debounce } from '#core/foundation/debounce.ts';
 import { deepMerge } from '#core/foundation/deep-merge.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { AppService } from '../app-service.ts';
+import { parseRecord } from '../bridge/read-record.ts';
 import { $AppService } from '../service-ids.ts';
 import { type EvergreenData, emptyEvergreenData } from './evergreen-data.ts';
 
@@ -57,10 +58,10 @@ export class EvergreenDataService {
       this.connection.currentMv3Client.subscribeToPrimaryData(
         evergreenDataChanged,
         { userId: id },
-        { next: changed => this.handleUpdate(parseRecord(changed.evergreenData)) },
+        { next: changed => this.handleUpdate(readRecord(changed.evergreenData)) },
       ),
     ]);
-    this.handleUpdate({ ...parseRecord(evergreenData), user: { nick, murvelAmount: murvelAmount ?? 0 } });
+    this.handleUpdate({ ...readRecord(evergreenData), user: { nick, murvelAmount: murvelAmount ?? 0 } });
   }
 
   private merge(): void {
@@ -74,18 +75,15 @@ export class EvergreenDataService {
   }
 
   private async tellApps(data: EvergreenData): Promise<void> {
-    const { appViewers } = await this.loadApps();
-    for (const app of appViewers.flatMap(viewer => viewer.getAllApps())) app.updateEvergreenData(data);
+    const apps = await this.loadApps();
+    if (this.dispose.disposed) return; // they may be the next member's
+    for (const app of apps.getAllApps()) app.updateEvergreenData(data);
   }
 }
 
 /** The service keeps the record as a text that only it writes. */
-function parseRecord(text: string | null | undefined): object {
-  try {
-    const record: unknown = JSON.parse(text ?? '{}');
-    return typeof record === 'object' && record !== null ? record : {};
-  } catch (error) {
-    console.error('The service sent a record about the member that can not be read.', error);
-    return {};
-  }
+function readRecord(text: string | null | undefined): object {
+  const record = parseRecord(text ?? '{}');
+  if (!record) console.error('The service sent a record about the member that can not be read.');
+  return record ?? {};
 }

@@ -1,11 +1,49 @@
-import { useEffect } from 'react';
-import { useService } from '#core/container/container-context.ts';
-import { $ViewService } from '#shell/service-ids.ts';
-import { appViewId } from '../service-ids.ts';
+import { useEffect, useState } from 'react';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { $ScreenService } from '#shell/service-ids.ts';
+import { IconCloseCircular } from '#ui/icons/icons.ts';
+import { KeyboardAvoidance } from '#ui/layout/keyboard-avoidance.tsx';
+import { TitleBar } from '#ui/router/title-bar.tsx';
+import { AppsWebview } from '../frame/apps-webview.tsx';
+import { $ModalAppViewer } from '../service-ids.ts';
+import { ModalAppWrapper } from './modal-app-wrapper.tsx';
 
-/** An app that isn't running any more, as after a reload, leaves no window behind. */
-export function ModalAppView() {
-  const views = useService($ViewService);
-  useEffect(() => views.closeView(appViewId), [views]);
-  return null;
+interface ModalAppViewProps {
+  appId: string;
+  uniqueId: string;
+  showTitleBar: boolean;
 }
+
+/** An app in a window of its own. */
+export const ModalAppView = createInjectedComponent(
+  {
+    name: 'ModalAppView',
+    inject: { screen: $ScreenService, viewer: $ModalAppViewer },
+    props: declareProps<ModalAppViewProps>(),
+  },
+  function ModalAppView({ screen, viewer, appId, uniqueId, showTitleBar }) {
+    // kept while the window leaves the screen, when the app has closed already
+    const [app] = useState(() => viewer.getApp(appId));
+    const isOpen = app?.uniqueId === uniqueId;
+    useEffect(() => {
+      if (!isOpen) viewer.closeWindow(uniqueId);
+    }, [viewer, uniqueId, isOpen]);
+    if (!app || !isOpen) return null;
+
+    const close = () => viewer.closeApp(appId);
+    return (
+      <ModalAppWrapper app={app} stacked={screen.isStackedLayout} onClose={close}>
+        {showTitleBar && (
+          <TitleBar
+            title={app.title}
+            navIcon={<IconCloseCircular size="large" ariaLabel="App schließen" onPress={close} />}
+            fillBackground
+          />
+        )}
+        <KeyboardAvoidance type="shrink">
+          <AppsWebview appInstance={app} />
+        </KeyboardAvoidance>
+      </ModalAppWrapper>
+    );
+  },
+);

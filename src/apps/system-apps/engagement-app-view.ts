@@ -1,14 +1,24 @@
 import { action, observableRef } from 'mobx';
 import { channelListViewId } from '#channel/service-ids.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
+import type { I18n } from '#core/i18n/i18n.ts';
+import { declareMessage } from '#core/i18n/message-descriptor.ts';
 import type { ViewId, ViewOpenRequest } from '#core/modules/view-id.ts';
+import { $I18n } from '#core/service-ids.ts';
 import { messengerViewId } from '#messenger/service-ids.ts';
 import { settingsViewId } from '#settings/service-ids.ts';
 import type { CommandService } from '#shell/commands/command-service.ts';
 import type { NotificationBarService } from '#shell/notifications/notification-bar-service.ts';
 import { $CommandService, $NotificationBarService, $ViewService } from '#shell/service-ids.ts';
 import type { ViewService } from '#shell/views/view-service.ts';
+import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
+import streakPicture from '#ui/pictures/engagement/streak.svg';
+import { $SnackbarService } from '#ui/service-ids.ts';
+import type { ClientEvent } from '../bridge/app-instance.ts';
 import { engagementViewId } from '../service-ids.ts';
+
+const rewardText = declareMessage({ id: 'engagement-system.streaks.notification.title' });
+const rewardSubtext = declareMessage({ id: 'engagement-system.streaks.notification.subtitle' });
 
 /** Where the quests lead. With a parameter, the commands are the service's own. */
 const viewsByCommand: Readonly<Record<string, ViewId | ViewOpenRequest>> = {
@@ -22,13 +32,19 @@ const viewsByCommand: Readonly<Record<string, ViewId | ViewOpenRequest>> = {
 
 /** Opens the quests, and counts those whose reward waits. */
 export class EngagementAppView {
-  static readonly inject = [$NotificationBarService, $ViewService, $CommandService] as const;
+  static readonly inject = [$NotificationBarService, $ViewService, $CommandService, $SnackbarService, $I18n] as const;
 
   readonly dispose = Disposable.fn();
 
   @observableRef accessor badgeCount: string | undefined;
 
-  constructor(notifications: NotificationBarService, views: ViewService, commands: CommandService) {
+  constructor(
+    notifications: NotificationBarService,
+    views: ViewService,
+    commands: CommandService,
+    private readonly snackbars: SnackbarService,
+    private readonly i18n: I18n,
+  ) {
     for (const [commandName, view] of Object.entries(viewsByCommand)) {
       this.dispose.track(
         commands.registerCommand({
@@ -45,7 +61,22 @@ export class EngagementAppView {
     }
   }
 
-  @action updateBadgeCount(count: number): void {
+  /** What the quests report while the member plays. */
+  handleAppEvent({ type, count, bonusShopPointReward }: ClientEvent): void {
+    if (type === 'CLAIMABLE_TASK_CHANGED') this.updateBadgeCount(Number(count) || 0);
+    if (type === 'REWARD_RECEIVED') this.showReward(Number(bonusShopPointReward) || 0);
+  }
+
+  @action private updateBadgeCount(count: number): void {
     this.badgeCount = count > 0 ? String(count) : undefined;
+  }
+
+  private showReward(bonusShopPoints: number): void {
+    this.snackbars.showSnackbar({
+      type: 'info',
+      text: this.i18n.format(rewardText, { bonusShopPoints }),
+      subtext: this.i18n.format(rewardSubtext),
+      adornment: streakPicture,
+    });
   }
 }

@@ -1,33 +1,30 @@
 import type { MessageFormatProvider } from '#core/i18n/message-format-provider.ts';
 import { $MessageFormatProvider } from '#core/service-ids.ts';
-import gamesPicture from '#ui/pictures/download/benefit-all-features.svg';
-import smileyTradePicture from '#ui/pictures/download/benefit-exchange-smileys.svg';
-import rewardsPicture from '#ui/pictures/mentor/rewards.svg';
-import { engagementViewId, globalAppsViewId, smileyTradeViewId } from '../service-ids.ts';
+import type { NavHidingService } from '#shell/navigation/nav-hiding-service.ts';
+import { $NavHidingService } from '#shell/navigation/service-ids.ts';
+import { EngagementSystemView } from './engagement-system-view.tsx';
+import { GenericSystemApp } from './generic-system-app.tsx';
+import { GlobalAppsView, SmileyTradeView } from './sidebar-views.tsx';
 import { systemAppTexts } from './system-app-texts.ts';
-import { createSystemAppView } from './system-app-view.tsx';
 
-const views = {
-  GlobalAppsView: createSystemAppView({ viewId: globalAppsViewId, texts: 'global-apps', picture: gamesPicture }),
-  EngagementSystemView: createSystemAppView({
-    viewId: engagementViewId,
-    texts: 'engagement-system',
-    picture: rewardsPicture,
-  }),
-  SmileyTradeView: createSystemAppView({
-    viewId: smileyTradeViewId,
-    texts: 'smiley-trade',
-    picture: smileyTradePicture,
-  }),
-};
+const views = { GlobalAppsView, EngagementSystemView, SmileyTradeView };
 
-/** Lends the views that the service fills with apps of its own. */
+/** Lends the views that the service fills with apps of its own, and the host that every feature may fill with one. */
 export class SystemAppService {
-  static readonly inject = [$MessageFormatProvider] as const;
+  static readonly inject = [$MessageFormatProvider, $NavHidingService] as const;
 
   readonly views = views;
+  readonly GenericSystemApp = GenericSystemApp;
 
-  constructor(formats: MessageFormatProvider) {
+  constructor(
+    formats: MessageFormatProvider,
+    private readonly navHiding: NavHidingService,
+  ) {
     formats.registerFormatProvider(systemAppTexts);
+  }
+
+  /** On a narrow window an app's own layer takes the place of the bar, too. */
+  setOverlayOpened(isOpened: boolean): void {
+    this.navHiding.setSystemAppOverlayOpened(isOpened);
   }
 }

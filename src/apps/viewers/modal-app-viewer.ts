@@ -86,11 +86,16 @@ export class ModalAppViewer implements AppInstanceViewer {
     }
   }
 
-  /** A window can be left without an app: the address may name one of yesterday. */
+  /** A window can be without an app: the browser's buttons lead back to some that were closed long ago. */
   closeWindow(uniqueId: string): void {
     const app = this.getAllApps().find(app => app.uniqueId === uniqueId);
-    if (app) this.closeApp(app.appId);
-    else for (const view of this.shownViews) if (uniqueIdOf(view) === uniqueId) view.close();
+    if (app) {
+      this.closeApp(app.appId);
+      return;
+    }
+    const view = this.shownViews.find(view => uniqueIdOf(view) === uniqueId);
+    // with a new entry in the history the member would never get back past this one
+    if (view) this.views.closeView(view, 'replace');
   }
 
   private get shownViews(): readonly VisibleView[] {

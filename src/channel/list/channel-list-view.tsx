@@ -9,7 +9,7 @@ import { channelListViewId } from '../service-ids.ts';
 
 const { Router } = createViewRouter<{ overview: undefined }>(channelListViewId);
 
-const header = declareMessage({ id: 'HEADER_OVERVIEW', defaultFormat: 'Channels' });
+const header = declareMessage({ id: 'HEADER_OVERVIEW' });
 const title = declareMessage({ id: 'channel-list.opens-soon.title' });
 const description = declareMessage({ id: 'channel-list.opens-soon.description' });
 

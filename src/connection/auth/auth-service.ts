@@ -30,7 +30,8 @@ interface BeforeLogout {
 type InternalState =
   | { readonly kind: 'initializing' }
   | { readonly kind: 'fetchingDeviceToken'; readonly endpoint: Endpoint }
-  | { readonly kind: 'session'; readonly session: AuthSession; readonly loggingOut?: boolean }
+  // Leaving changes nothing that others see, so the flag isn't observed.
+  | { readonly kind: 'session'; readonly session: AuthSession; loggingOut?: boolean }
   | LoggedOutState;
 
 /** Members who want to leave don't wait for what can't be reached. */
@@ -102,7 +103,7 @@ export class AuthService {
       throw new AssertionError(`Can only logout when being logged in (kind was ${internal.kind})`);
     }
     if (internal.loggingOut) return;
-    this.setState({ ...internal, loggingOut: true });
+    internal.loggingOut = true;
 
     const promises: Promise<unknown>[] = [];
     this.beforeVoluntaryLogoutEmitter.emit({ logoutOptions, waitOnPromise: promise => promises.push(promise) });

@@ -1,7 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { dangerouslyInitMv3Container } from '../container/app-container.ts';
 import { Mv3Container } from '../container/mv3-container.ts';
-import { AnalyticsRecorder } from '../native/analytics-recorder.ts';
 import { SimulatedPhone } from '../native/simulated-phone.ts';
 import { $Mv3Firebase } from '../service-ids.ts';
 import { LocalStorage } from '../storage/local-storage.ts';
@@ -10,32 +9,32 @@ import { FirebaseAnalytics } from './firebase-analytics.ts';
 import { Mv3Firebase } from './mv3-firebase.ts';
 import { trackAnalytics } from './track-analytics.ts';
 
-const recorder = new AnalyticsRecorder();
+const calls: unknown[][] = [];
 
 beforeAll(() => {
+  const { shell } = new SimulatedPhone('android', (name, args) => calls.push([name, ...args]));
   const container = new Mv3Container();
-  const shell = Object.assign(Object.create(new SimulatedPhone('android').shell), { analytics: recorder });
   container.globalScope.bind($Mv3Firebase).toConstant(new Mv3Firebase(shell, new LocalStorage()));
   dangerouslyInitMv3Container(container);
 });
 
 beforeEach(() => {
-  recorder.calls.length = 0;
+  calls.length = 0;
 });
 
 const sent = async () => {
   await new Promise(resolve => setTimeout(resolve, 1));
-  return recorder.calls;
+  return calls;
 };
 
 test('a tracker reports its category and the label, and nothing in the same turn', async () => {
   const tracker = createAnalyticsEvent('Chat_Nicklist', 'Nicklist_User');
   tracker.track('Anna');
   tracker.track({ a: 1 });
-  expect(recorder.calls).toEqual([]);
+  expect(calls).toEqual([]);
   expect(await sent()).toEqual([
-    ['logEvent', 'select_content', { content_type: 'Chat_Nicklist', item_id: 'Anna' }],
-    ['logEvent', 'select_content', { content_type: 'Chat_Nicklist', item_id: '{"a":1}' }],
+    ['analytics.logEvent', 'select_content', { content_type: 'Chat_Nicklist', item_id: 'Anna' }],
+    ['analytics.logEvent', 'select_content', { content_type: 'Chat_Nicklist', item_id: '{"a":1}' }],
   ]);
 });
 
@@ -58,14 +57,12 @@ test.each([
 });
 
 test('an event that cannot be sent costs neither the others of its batch nor the next batch', async () => {
-  const reached: string[] = [];
-  const analytics = new FirebaseAnalytics({
-    ...recorder,
-    async logEvent(name) {
-      if (name === 'broken') throw new Error(name);
-      reached.push(name);
-    },
+  const reached: unknown[] = [];
+  const { shell } = new SimulatedPhone('android', (_name, [event]) => {
+    if (event === 'broken') throw new Error(event);
+    reached.push(event);
   });
+  const analytics = new FirebaseAnalytics(shell.analytics);
   for (const name of ['a', 'broken', 'b']) analytics.logEvent(name, {});
   await sent();
   analytics.logEvent('c', {});

@@ -1,6 +1,6 @@
 import { trackAnalytics } from './track-analytics.ts';
 
-export interface AnalyticsTracker {
+interface AnalyticsTracker {
   track(label?: string | object, value?: number, name?: string, callback?: () => void): void;
 }
 

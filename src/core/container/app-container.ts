@@ -16,6 +16,3 @@ export function getMv3Container(): Mv3Container {
   }
   return appContainer;
 }
-
-// A second evaluation would forget the services that are running.
-if (import.meta.hot) import.meta.hot.accept(() => import.meta.hot?.invalidate());

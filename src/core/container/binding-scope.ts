@@ -10,9 +10,9 @@ export interface BindingTarget {
 }
 
 /** Binds one id. */
-export type Binder<TService> = (id: ServiceId<TService>) => void;
+type Binder<TService> = (id: ServiceId<TService>) => void;
 
-export class ServiceBinding<TService> {
+class ServiceBinding<TService> {
   constructor(
     private readonly id: ServiceId<TService>,
     private readonly target: BindingTarget,

@@ -1,9 +1,11 @@
 import { AssertionError } from '../foundation/assertion-error.ts';
+import { attempt } from '../foundation/attempt.ts';
+import { Disposable } from '../foundation/disposable.ts';
 import { type Dependency, defined, type InjectableClass } from './dependencies.ts';
 import { defineServiceId, type ServiceId, type ServiceIdMap, type ServicesOf } from './service-id.ts';
 
 /** Every service that starts with its scope is bound a second time under this id. */
-export const $autostart = defineServiceId<unknown>('$autostart');
+const $autostart = defineServiceId<unknown>('$autostart');
 
 /** Bound for each component model in its own small container. */
 export const $props = defineServiceId<object>('$props');
@@ -15,22 +17,18 @@ class Entry {
   private isMaking = false;
 
   constructor(
-    readonly id: ServiceId<never>,
-    private make: ((owner: Container) => unknown) | null,
-    private instance?: unknown,
+    private readonly id: ServiceId<never>,
+    private make: (() => unknown) | undefined,
+    public instance?: unknown,
   ) {}
 
-  get held(): unknown {
-    return this.make ? undefined : this.instance;
-  }
-
-  resolve(owner: Container): unknown {
+  resolve(): unknown {
     if (!this.make) return this.instance;
     if (this.isMaking) throw new AssertionError(`Services need each other in a circle: ${this.id.id}`);
     this.isMaking = true;
     try {
-      this.instance = this.make(owner);
-      this.make = null;
+      this.instance = this.make();
+      this.make = undefined;
     } catch (error) {
       if (error instanceof AssertionError && error.message.startsWith('Services need each other')) {
         error.message += ` ← ${this.id.id}`;
@@ -55,11 +53,11 @@ export class Container {
   constructor(private readonly parent?: Container) {}
 
   bindClass<TService>(id: ServiceId<never>, Class: InjectableClass<TService>): void {
-    this.add(id, new Entry(id, owner => owner.construct(Class)));
+    this.add(id, new Entry(id, () => this.construct(Class)));
   }
 
   bindConstant(id: ServiceId<never>, value: unknown): void {
-    this.add(id, new Entry(id, null, value));
+    this.add(id, new Entry(id, undefined, value));
   }
 
   bindFactory<TMap extends ServiceIdMap>(
@@ -67,11 +65,11 @@ export class Container {
     needs: TMap,
     make: (needs: ServicesOf<TMap>) => unknown,
   ) {
-    this.add(id, new Entry(id, owner => make(resolveServiceMap(needs, owner))));
+    this.add(id, new Entry(id, () => make(resolveServiceMap(needs, this))));
   }
 
   bindAutostart(id: ServiceId<never>): void {
-    this.add($autostart, new Entry($autostart, owner => owner.get(id)));
+    this.add($autostart, new Entry($autostart, () => this.get(id)));
   }
 
   unbind(id: ServiceId<never>): void {
@@ -83,16 +81,14 @@ export class Container {
   }
 
   get<TService>(id: ServiceId<TService>): TService {
-    const owner = this.ownerOf(id);
-    if (!owner) throw new AssertionError(`No service is bound under ${defined(id).id}.`);
-    const [entry, second] = owner.ownEntries(id);
-    if (second) throw new AssertionError(`Several services are bound under ${id.id}.`);
-    return entry!.resolve(owner) as TService;
+    const entries = this.findEntries(id);
+    if (!entries) throw new AssertionError(`No service is bound under ${id.id}.`);
+    if (entries.length > 1) throw new AssertionError(`Several services are bound under ${id.id}.`);
+    return entries[0]!.resolve() as TService;
   }
 
   getAll<TService>(id: ServiceId<TService>): readonly TService[] {
-    const owner = this.ownerOf(id);
-    return owner ? owner.ownEntries(id).map(entry => entry.resolve(owner) as TService) : [];
+    return (this.findEntries(id) ?? []).map(entry => entry.resolve() as TService);
   }
 
   construct<TService>(Class: InjectableClass<TService>): TService {
@@ -100,27 +96,17 @@ export class Container {
     return new (Class as new (...needs: unknown[]) => TService)(...needs.map(need => this.resolveNeed(defined(need))));
   }
 
-  /** Makes the services that start with their scope; one that fails doesn't keep the others from starting. */
+  /** Makes the services that start with their scope. One that fails is tried again with the next module. */
   startAutostartServices(): void {
-    const errors: unknown[] = [];
-    for (const entry of this.ownEntries($autostart)) {
-      try {
-        entry.resolve(this);
-      } catch (error) {
-        errors.push(error);
-      }
-    }
-    if (errors.length > 0) throw errors[0];
+    for (const entry of this.entries?.get($autostart.id) ?? []) attempt(() => entry.resolve());
   }
 
-  /** The instances made or given so far, id by id as first bound. */
-  get heldInstances(): readonly unknown[] {
-    const held: unknown[] = [];
+  /** Ends what was made or given so far, id by id as first bound. One that fails doesn't save the others. */
+  disposeServices(): void {
     for (const [id, entries] of this.entries ?? []) {
-      if (id !== $autostart.id)
-        held.push(...entries.map(entry => entry.held).filter(instance => instance !== undefined));
+      if (id === $autostart.id) continue;
+      for (const { instance } of entries) if (Disposable.is(instance)) attempt(() => instance.dispose());
     }
-    return held;
   }
 
   private resolveNeed(need: Dependency): unknown {
@@ -143,13 +129,8 @@ export class Container {
     else this.entries.set(id.id, [entry]);
   }
 
-  private ownEntries(id: ServiceId<never>): readonly Entry[] {
-    return this.entries?.get(id.id) ?? [];
-  }
-
-  private ownerOf(id: ServiceId<never>): Container | undefined {
-    if (this.entries?.has(defined(id).id)) return this;
-    return this.parent?.ownerOf(id);
+  private findEntries(id: ServiceId<never>): readonly Entry[] | undefined {
+    return this.entries?.get(defined(id).id) ?? this.parent?.findEntries(id);
   }
 }
 

@@ -2,12 +2,12 @@ import { AssertionError } from '../foundation/assertion-error.ts';
 import type { ServiceId } from './service-id.ts';
 
 /** Every entry bound under an id, in binding order; an empty list when there is none. */
-export interface ManyDependency<TService> {
+interface ManyDependency<TService> {
   readonly many: ServiceId<TService>;
 }
 
 /** A loader that first fetches the feature module behind the id. */
-export interface LazyDependency<TService> {
+interface LazyDependency<TService> {
   readonly lazy: ServiceId<TService>;
 }
 
@@ -30,7 +30,7 @@ export type Injected<TDependency> = TDependency extends PropsDependency
         ? TService
         : never;
 
-export type InjectedList<TList extends readonly Dependency[]> = { [TIndex in keyof TList]: Injected<TList[TIndex]> };
+type InjectedList<TList extends readonly Dependency[]> = { [TIndex in keyof TList]: Injected<TList[TIndex]> };
 
 /** A class that the container can construct: `inject` says what its constructor receives. */
 export type InjectableClass<TService, TList extends readonly Dependency[] = readonly Dependency[]> =

@@ -1,4 +1,4 @@
-import { observable, runInAction, set } from 'mobx';
+import { observable, set } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { type ComponentType, type FunctionComponent, useContext, useEffect, useLayoutEffect, useRef } from 'react';
 import { Disposable } from '../foundation/disposable.ts';
@@ -6,6 +6,7 @@ import { $props } from './container.ts';
 import { ContainerContext } from './container-context.ts';
 import type { Dependency, InjectableClass } from './dependencies.ts';
 import type { ServiceSource } from './mv3-container.ts';
+import { runNamedAction } from './reactions.ts';
 import type { ServiceIdMap, ServicesOf } from './service-id.ts';
 
 /** Carries the type of a component's properties; nothing of it runs. */
@@ -58,42 +59,42 @@ export function createInjectedComponent<
   return Injected;
 }
 
+/** What a component keeps from its first render on. */
+interface KeptModel<TModel> {
+  readonly declaration: object;
+  readonly model: TModel & MountableModel;
+  readonly observableProps: object;
+}
+
 function useModel<TModel>(
   // biome-ignore lint/suspicious/noExplicitAny: the public signature has checked the declaration
   declaration: Declaration<any, TModel, ServiceIdMap, any>,
   container: ServiceSource,
   props: object,
 ): TModel | undefined {
-  const kept = useRef<{ Class: unknown; model: TModel & MountableModel; observableProps: object } | null>(null);
+  const kept = useRef<KeptModel<TModel> | null>(null);
   const { model: Class, name } = declaration;
 
-  // While developing, an edited model class replaces the running one; otherwise the class never changes.
-  if (Class && (!kept.current || (import.meta.env.DEV && kept.current.Class !== Class))) {
-    disposeModel(kept.current?.model);
+  // While developing, an edited file declares the component anew under one that is shown: it gets a new model, too.
+  if (Class && kept.current?.declaration !== declaration) {
     const observableProps = observable({ ...props }, undefined, { deep: false, name: `${name}.props` });
     const scope = container.createSubContainer().container;
     scope.bindConstant($props, observableProps);
-    kept.current = { Class, model: scope.construct<TModel>(Class) as TModel & MountableModel, observableProps };
+    kept.current = { declaration, observableProps, model: scope.construct<TModel>(Class) as TModel & MountableModel };
   }
 
-  const isFirstRender = useRef(true);
   useLayoutEffect(() => {
-    if (isFirstRender.current) isFirstRender.current = false;
-    else if (kept.current) copyProps(name, props, kept.current.observableProps);
+    const observableProps = kept.current?.observableProps;
+    if (observableProps) runNamedAction(`Update props of "${name}"`, () => set(observableProps, props));
   }, [props, name]);
 
   useEffect(() => {
-    kept.current?.model.componentDidMount?.();
-    return () => disposeModel(kept.current?.model);
+    const model = kept.current?.model;
+    model?.componentDidMount?.();
+    return () => {
+      if (Disposable.is(model)) model.dispose();
+    };
   }, []);
 
   return kept.current?.model;
-}
-
-function copyProps(name: string, props: object, observableProps: object): void {
-  runInAction(Object.defineProperty(() => set(observableProps, props), 'name', { value: `Update props of "${name}"` }));
-}
-
-function disposeModel(model: unknown): void {
-  if (Disposable.is(model)) model.dispose();
 }

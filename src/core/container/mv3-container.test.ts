@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { lazy, many } from './dependencies.ts';
 import { Mv3Container } from './mv3-container.ts';
 import { defineServiceId } from './service-id.ts';
@@ -59,18 +59,31 @@ test('a second member inherits nothing of the first', async () => {
   expect(log).toEqual(['member made', 'member disposed', 'member made']);
 });
 
-test('a service that fails while it ends keeps neither the others nor the container alive', () => {
+test('a service that fails at its start or its end stops no other, and is reported', () => {
+  vi.useFakeTimers();
+  class Unable {
+    constructor() {
+      throw new Error('broken start');
+    }
+  }
+  container.globalScope.bind($Failing).toSingletonAutostart(Unable);
   container.loggedInScope.bind($Failing).toConstant({
     dispose() {
       throw new Error('broken end');
     },
   });
   container.loggedInScope.bind($Member).toSingletonAutostart(MemberService);
-  container.setLoggedInState(true);
+  const report = () => vi.advanceTimersToNextTimer();
 
-  expect(() => container.setLoggedInState(false)).toThrow('broken end');
+  container.setLoggedInState(true);
+  expect(log).toEqual(['member made']);
+  expect(report).toThrow('broken start');
+
+  container.setLoggedInState(false);
   expect(log).toEqual(['member made', 'member disposed']);
   expect(() => container.getService($Member)).toThrow();
+  expect(report).toThrow('broken end');
+  vi.useRealTimers();
 });
 
 test('a page-wide service that asks for one of the member fails instead of holding on to it', () => {

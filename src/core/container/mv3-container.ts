@@ -1,4 +1,3 @@
-import { Disposable } from '../foundation/disposable.ts';
 import { type Binding, BindingScope, type BindingTarget } from './binding-scope.ts';
 import { Container, resolveServiceMap } from './container.ts';
 import { defineServiceId, type ServiceId, type ServiceIdMap, type ServicesOf } from './service-id.ts';
@@ -13,7 +12,7 @@ export interface ServiceSource {
 }
 
 /** A container whose bindings apply at once. */
-export class ServiceContainer implements BindingTarget, ServiceSource {
+class ServiceContainer implements BindingTarget, ServiceSource {
   constructor(readonly container = new Container()) {}
 
   add(binding: Binding): void {
@@ -34,11 +33,11 @@ export class ServiceContainer implements BindingTarget, ServiceSource {
 }
 
 /** A container that comes and goes; its bindings are written down and return with the next one. */
-export class SwitchableContainer implements BindingTarget {
+class SwitchableContainer implements BindingTarget {
   container: Container | undefined;
   private readonly bindings: Binding[] = [];
 
-  constructor(private readonly makeContainer = () => new Container()) {}
+  constructor(private readonly makeContainer: () => Container) {}
 
   add(binding: Binding): void {
     this.bindings.push(binding);
@@ -50,22 +49,10 @@ export class SwitchableContainer implements BindingTarget {
     if (on) {
       this.container = this.makeContainer();
       for (const binding of this.bindings) binding(this.container);
-    } else this.dropContainer();
-  }
-
-  /** Whatever one service does when it ends: all of them end, and none outlives its member. */
-  private dropContainer(): void {
-    const errors: unknown[] = [];
-    for (const instance of this.container?.heldInstances ?? []) {
-      if (!Disposable.is(instance)) continue;
-      try {
-        instance.dispose();
-      } catch (error) {
-        errors.push(error);
-      }
+    } else {
+      this.container?.disposeServices();
+      this.container = undefined;
     }
-    this.container = undefined;
-    if (errors.length > 0) throw errors[0];
   }
 }
 
@@ -89,11 +76,8 @@ export class Mv3Container implements ServiceSource {
   }
 
   setLoggedInState(on: boolean): void {
-    try {
-      this.loggedIn.setContainerState(on);
-    } finally {
-      this.activateAutostartServices();
-    }
+    this.loggedIn.setContainerState(on);
+    this.activateAutostartServices();
   }
 
   activateAutostartServices(): void {

@@ -29,7 +29,7 @@ const START: HistoryLocation = { pathname: '/', search: '', hash: '', state: und
  */
 export class AppHistory {
   private readonly entries: HistoryLocation[] = [];
-  private readonly changes = new EventEmitter<[HistoryLocation]>();
+  private readonly changeEmitter = new EventEmitter<[HistoryLocation]>();
   private currentIndex: number;
   private epoch: string;
 
@@ -57,13 +57,13 @@ export class AppHistory {
     this.entries.push({ ...this.location, ...location });
     this.currentIndex += 1;
     this.mirror('pushState');
-    this.changes.emit(this.location);
+    this.changeEmitter.emit(this.location);
   }
 
   replace(location: Partial<HistoryLocation>): void {
     this.entries[this.currentIndex] = { ...this.location, ...location };
     this.mirror('replaceState');
-    this.changes.emit(this.location);
+    this.changeEmitter.emit(this.location);
   }
 
   /** In a browser the change follows when the page has moved. */
@@ -71,7 +71,7 @@ export class AppHistory {
     if (this.page) this.page.history.back();
     else if (this.currentIndex > 0) {
       this.currentIndex -= 1;
-      this.changes.emit(this.location);
+      this.changeEmitter.emit(this.location);
     }
   }
 
@@ -84,7 +84,7 @@ export class AppHistory {
 
   /** The listener is called before the change returns. */
   listen(listener: (location: HistoryLocation) => void): Disposable {
-    return this.changes.sub(listener);
+    return this.changeEmitter.sub(listener);
   }
 
   private followPage(pageState: unknown): void {
@@ -94,7 +94,7 @@ export class AppHistory {
     this.entries[entry.appIndex] ??= entry.epoch === this.epoch ? readPage(this.page) : START;
     this.currentIndex = entry.appIndex;
     if (entry.epoch !== this.epoch) this.mirror('replaceState');
-    this.changes.emit(this.location);
+    this.changeEmitter.emit(this.location);
   }
 
   private mirror(write: 'pushState' | 'replaceState'): void {

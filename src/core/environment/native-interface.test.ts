@@ -1,7 +1,9 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { SimulatedPhone } from '../native/simulated-phone.ts';
 import { AppHistory } from './app-history.ts';
 import { NativeInterface } from './native-interface.ts';
+
+afterEach(() => void vi.unstubAllGlobals());
 
 test('the back button asks the handlers in order, and leaves the app when none takes it', () => {
   const log: string[] = [];
@@ -36,4 +38,15 @@ test('the focus follows the shell', async () => {
   expect(native.hasFocus).toBe(false);
   phone.emit('app.onActiveChange', true);
   expect(native.hasFocus).toBe(true);
+});
+
+test.each([
+  ['de-AT', 'de-AT'],
+  ['de-DE-u-fw-mon-mu-celsius', 'de-DE'],
+  ['de-Latn-DE', 'de'],
+  ['', 'en-US'],
+])('a browser that speaks %j gets the locale %s', (language, expected) => {
+  vi.stubGlobal('navigator', { language });
+  const native = new NativeInterface(new SimulatedPhone('web').shell, new AppHistory());
+  expect(native.defaultLocale.localeCode).toBe(expected);
 });

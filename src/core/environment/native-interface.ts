@@ -6,7 +6,7 @@ import type { NativeShell } from '../native/native-shell.ts';
 import type { AppHistory } from './app-history.ts';
 
 /** Answers whether it took the press of the back button. */
-export type BackHandler = () => boolean;
+type BackHandler = () => boolean;
 
 /** The member's device as the client sees it: focus, history, back button, language. */
 export class NativeInterface {
@@ -24,7 +24,9 @@ export class NativeInterface {
   }
 
   get defaultLocale(): LocaleId {
-    return LocaleId.fromLocaleCode(navigator.language) ?? enUS;
+    // Phones may add habits to the language, as in "de-DE-u-fw-mon".
+    const [code = ''] = /^[a-z]+(-[a-z]{2}\b)?/i.exec(navigator.language) ?? [];
+    return LocaleId.fromLocaleCode(code) ?? enUS;
   }
 
   /** The handler is asked before all others. */

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { delay } from '../foundation/delay.ts';
 import { enqueueAdTask } from './prompt-queue.ts';
 
 beforeEach(() => {
@@ -14,7 +15,7 @@ test('prompts come one at a time, half a second apart, and a failed one holds up
   const begin = Date.now();
   const prompt = (name: string, ms: number) => async () => {
     started.push([name, Date.now() - begin]);
-    await new Promise(resolve => setTimeout(resolve, ms));
+    await delay(ms);
     if (name === 'broken') throw new Error(name);
     return name;
   };

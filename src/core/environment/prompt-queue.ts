@@ -1,3 +1,5 @@
+import { delay } from '../foundation/delay.ts';
+
 const PAUSE_MS = 500;
 
 let last: Promise<unknown> = Promise.resolve();
@@ -5,7 +7,7 @@ let last: Promise<unknown> = Promise.resolve();
 /** Keeps the system's own prompts apart: one task at a time, with a pause after each. */
 export function enqueueAdTask<T>(task: () => Promise<T>): Promise<T> {
   const result = last.then(task);
-  const pause = () => new Promise(resolve => setTimeout(resolve, PAUSE_MS));
+  const pause = () => delay(PAUSE_MS);
   last = result.then(pause, pause);
   return result;
 }

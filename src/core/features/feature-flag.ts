@@ -22,8 +22,7 @@ export class FeatureFlag {
 
   static create(declaration: FeatureFlagDeclaration): FeatureFlag {
     const { id } = declaration;
-    // While developing, an edited file runs again.
-    if (definedIds.has(id) && !import.meta.hot) {
+    if (definedIds.has(id)) {
       throw new AssertionError(
         `Tried to define the feature setting with "${id}" multiple times! The id must be unique.`,
       );

@@ -12,22 +12,11 @@ export interface Event<TArgs extends readonly unknown[] = []> {
   waitOne(): Promise<TArgs[0]>;
 }
 
-export abstract class EventEmitterBase<TArgs extends readonly unknown[]> implements Event<TArgs> {
-  abstract sub(handler: Handler<TArgs>): Disposable;
-  abstract one(handler: Handler<TArgs>): Disposable;
-
-  waitOne(): Promise<TArgs[0]> {
-    return new Promise(resolve => {
-      this.one((...args) => resolve(args[0]));
-    });
-  }
-}
-
 /**
  * An event source. Services keep it private and publish `asEvent()`.
  * The emit walks the live subscriptions: one that was removed meanwhile isn't called any more.
  */
-export class EventEmitter<TArgs extends readonly [unknown?, unknown?] = []> extends EventEmitterBase<TArgs> {
+export class EventEmitter<TArgs extends readonly [unknown?, unknown?] = []> implements Event<TArgs> {
   private readonly subscriptions = new Set<{ handler: Handler<TArgs>; isOnce: boolean }>();
 
   sub(handler: Handler<TArgs>): Disposable {
@@ -36,6 +25,12 @@ export class EventEmitter<TArgs extends readonly [unknown?, unknown?] = []> exte
 
   one(handler: Handler<TArgs>): Disposable {
     return this.add(handler, true);
+  }
+
+  waitOne(): Promise<TArgs[0]> {
+    return new Promise(resolve => {
+      this.one((...args) => resolve(args[0]));
+    });
   }
 
   emit(...args: TArgs): void {

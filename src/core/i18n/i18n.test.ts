@@ -57,7 +57,12 @@ test('a text comes from the latest catalog of the language, else from its defaul
 
 test('a language without catalogs shows English texts and its own numbers', () => {
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
-  const { i18n } = createI18n('fr-FR', createFormatProvider({ de: { a: 'a' }, en: { a: 'a' } }));
+  const rules = declareMessage({ id: 'test.rules' });
+  const { i18n } = createI18n(
+    'fr-FR',
+    createFormatProvider({ de: { [rules.id]: 'Regeln' }, en: { [rules.id]: 'Rules' } }),
+  );
+  expect(i18n.format(rules)).toBe('Rules');
   expect(i18n.format(greeting, { name: 'Anna' })).toBe('Hello Anna');
   expect(i18n.format(visitors, { count: 1 })).toBe('1 visit');
   expect(i18n.formatNumber(1.5)).toBe('1,5');

@@ -34,13 +34,12 @@ export class LocalizedFormatterProvider {
     this.readCount = this.providers.size;
   }
 
+  /** Members whose language we don't speak read English. */
   private readCatalog(provider: FormatProvider): void {
-    const catalog = provider(this.preference.localeId);
-    if (!catalog) {
-      console.error(`Could not load any locale for "${provider}"`);
-      return;
-    }
-    for (const [id, text] of Object.entries(catalog.formats)) {
+    const { localeId, fallback } = this.preference;
+    const catalog = provider(localeId);
+    if (!catalog) console.error(`Could not load any locale for "${provider}"`);
+    for (const [id, text] of Object.entries((catalog ?? provider(fallback))?.formats ?? {})) {
       if (!text) console.warn(`Key '${id}' has no translation!`);
       this.texts.set(id, text || id);
     }

@@ -3,7 +3,7 @@ import type { LocalePreference } from './locale-preference.ts';
 import { LocalizedFormatterProvider } from './localized-formatter-provider.ts';
 
 /** The texts of one feature in one language, by message id. */
-export interface MessageCatalog {
+interface MessageCatalog {
   readonly lang: 'de' | 'en';
   readonly formats: Readonly<Record<string, string>>;
 }

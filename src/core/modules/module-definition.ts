@@ -1,5 +1,6 @@
 import type { Mv3Container } from '../container/mv3-container.ts';
 import type { ServiceId, ServiceIdMap } from '../container/service-id.ts';
+import { delay } from '../foundation/delay.ts';
 
 /** The part of a module that is fetched when it is first needed. */
 interface LoadablePart {
@@ -16,6 +17,8 @@ interface ModuleDeclaration {
   readonly load: ((container: Mv3Container) => void | Promise<void>) | { readonly from: () => Promise<LoadablePart> };
 }
 
+type FetchPart = () => Promise<LoadablePart>;
+
 /** How long to wait before a part that could not be fetched is asked for again. */
 const RETRY_DELAYS_MS = [500, 2000, 5000];
 
@@ -26,9 +29,8 @@ export class ModuleDefinition {
   readonly activationMode: 'onLogin' | 'onDemand';
   readonly loadStatic: (container: Mv3Container) => void;
   readonly providedServices: readonly ServiceId<never>[];
-  readonly load: (container: Mv3Container) => Promise<void>;
-  /** Gets the module's files, and those of its dependencies, on their way before anybody needs them. */
-  readonly prefetch: () => void;
+
+  private readonly fetchPart: FetchPart;
 
   constructor(declaration: ModuleDeclaration) {
     const { name, dependencies = [], loadEvent = 'onDemand', loadStatic = () => {}, load } = declaration;
@@ -42,15 +44,18 @@ export class ModuleDefinition {
     this.activationMode = loadEvent;
     this.loadStatic = loadStatic;
     this.providedServices = Object.values(declaration.providedServices ?? {});
-    const fetchPart = typeof load === 'function' ? async () => ({ registerServices: load }) : fetchOnce(load.from);
-    this.prefetch = () => {
-      fetchPart().catch(() => {}); // loading tries again, and reports
-      for (const dependency of this.dependencies) dependency.prefetch();
-    };
-    this.load = async container => {
-      const part = await fetchPatiently<LoadablePart>(fetchPart);
-      await part.registerServices(container);
-    };
+    this.fetchPart = typeof load === 'function' ? async () => ({ registerServices: load }) : fetchOnce(load.from);
+  }
+
+  /** Gets the module's files, and those of its dependencies, on their way before anybody needs them. */
+  prefetch(): void {
+    this.fetchPart().catch(() => {}); // loading tries again, and reports
+    for (const dependency of this.dependencies) dependency.prefetch();
+  }
+
+  async load(container: Mv3Container): Promise<void> {
+    const part = await fetchPatiently(this.fetchPart);
+    await part.registerServices(container);
   }
 }
 
@@ -58,8 +63,8 @@ export class ModuleDefinition {
  * What has arrived is there at once: even for a file that it holds, `import()` queues behind whatever the page is doing,
  * and the modules of a login wait for each other in long chains.
  */
-function fetchOnce<T>(fetchPart: () => Promise<T>): () => Promise<T> {
-  let fetched: Promise<T> | undefined;
+function fetchOnce(fetchPart: FetchPart): FetchPart {
+  let fetched: Promise<LoadablePart> | undefined;
   return () => {
     fetched ??= fetchPart().catch(error => {
       fetched = undefined;
@@ -70,12 +75,12 @@ function fetchOnce<T>(fetchPart: () => Promise<T>): () => Promise<T> {
 }
 
 /** A tunnel at the wrong moment must not cost the member a feature until the next reload. */
-async function fetchPatiently<T>(fetchPart: () => Promise<T>): Promise<T> {
-  for (const delay of RETRY_DELAYS_MS) {
+async function fetchPatiently(fetchPart: FetchPart): Promise<LoadablePart> {
+  for (const wait of RETRY_DELAYS_MS) {
     try {
       return await fetchPart();
     } catch {
-      await new Promise(resolve => setTimeout(resolve, delay));
+      await delay(wait);
     }
   }
   return fetchPart();

@@ -1,5 +1,4 @@
 import { type Event, EventEmitter } from '../foundation/event-emitter.ts';
-import { AnalyticsRecorder } from './analytics-recorder.ts';
 import { createBrowserKeyboard } from './browser-keyboard.ts';
 import type { NativeShell, PushPort } from './native-shell.ts';
 
@@ -35,7 +34,12 @@ export function createBrowserShell(): NativeShell {
     },
     darkMode: createDarkMode(),
     push: createPush(),
-    analytics: new AnalyticsRecorder(),
+    analytics: {
+      setEnabled: tellWhileDeveloping('setEnabled'),
+      setUserId: tellWhileDeveloping('setUserId'),
+      setUserProperty: tellWhileDeveloping('setUserProperty'),
+      logEvent: tellWhileDeveloping('logEvent'),
+    },
     crashReports: { setUserId: done, setCustomKey: done, recordException: done },
     webviews: {
       render: answer({ id: '' }),
@@ -117,6 +121,13 @@ function deviceId(): string {
 function connectionType(): string {
   if (!navigator.onLine) return 'none';
   return (navigator as { connection?: { type?: string } }).connection?.type ?? 'unknown';
+}
+
+/** No analytics service is reached from a plain page; its calls can be read in the console. */
+function tellWhileDeveloping(name: string) {
+  return async (...args: unknown[]) => {
+    if (import.meta.env.DEV) console.debug('analytics', name, ...args);
+  };
 }
 
 async function tellMissing(): Promise<void> {

@@ -44,7 +44,7 @@ interface DevicePort {
   getInfo(): Promise<DeviceInfo>;
 }
 
-export interface DeviceInfo {
+interface DeviceInfo {
   readonly osVersion: string;
   readonly manufacturer?: string;
   readonly model?: string;
@@ -121,7 +121,7 @@ interface CrashReportsPort {
   recordException(report: CrashReport): Promise<void>;
 }
 
-export interface CrashReport {
+interface CrashReport {
   readonly message: string;
   readonly code?: string;
   readonly stacktrace: readonly StackFrame[];

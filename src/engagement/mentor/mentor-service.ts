@@ -19,20 +19,17 @@ export class MentorService {
 
   constructor({ currentMv3Client }: AuthenticatedClientService) {
     this.dispose.track(
-      currentMv3Client.subscribeToPrimaryData(
-        mentorEvents,
-        {},
-        {
-          next: event => {
-            if (event.__typename === 'MentorStatusChanged') this.setStatus('update mentor status', event.newStatus);
-          },
-        },
-      ),
+      currentMv3Client.subscribeToPrimaryData(mentorEvents, {}, { next: event => this.handleEvent(event) }),
     );
     currentMv3Client.queryWithResultPromise(getMentorStatus, {}, 'cache-first').then(result => {
-      if (!result.isOk()) console.error('Could not load the mentor status.', result.value);
-      else if (!this.dispose.disposed) this.setStatus('set initial mentor status', result.value);
+      if (this.dispose.disposed) return;
+      if (result.isOk()) this.setStatus('set initial mentor status', result.value);
+      else console.error('Could not load the mentor status.', result.value);
     });
+  }
+
+  private handleEvent(event: PrimaryDataOf<typeof mentorEvents>): void {
+    if (event.__typename === 'MentorStatusChanged') this.setStatus('update mentor status', event.newStatus);
   }
 
   private setStatus(name: string, status: MentorStatus): void {

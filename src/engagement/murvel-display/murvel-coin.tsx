@@ -4,16 +4,10 @@ import { $MurvelDisplayAnimationService } from '../service-ids.ts';
 export const MurvelCoin = createInjectedComponent(
   { name: 'MurvelCoin', inject: { animation: $MurvelDisplayAnimationService } },
   function MurvelCoin({ animation: { currentIcon } }) {
-    const { picture, width, height, translateX = 0, translateY = 0 } = currentIcon;
+    const { picture, width, height } = currentIcon;
     return (
-      <span className="MurvelCoin">
-        <img
-          src={picture}
-          alt="Murvel"
-          width={width}
-          height={height}
-          style={{ left: 8 + translateX, bottom: translateY }}
-        />
+      <span className="MurvelCoin" style={{ width }}>
+        <img src={picture} alt="Murvel" width={width} height={height} />
       </span>
     );
   },

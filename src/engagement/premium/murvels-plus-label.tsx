@@ -1,4 +1,5 @@
 import { Text } from '#ui/text/text.tsx';
+import './premium.css';
 
 /** The brand of the premium membership, to stand within a text. */
 export function MurvelsPlusLabel() {

@@ -12,12 +12,9 @@ export function formatRemainingTime(milliseconds: number): string {
 /** The time left until then, written anew every second, and whether it is over. */
 export function useCountdown(endTimestamp: number): readonly [remaining: string, isOver: boolean] {
   const [now, setNow] = useState(Date.now);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another end is counted down from now on
   useEffect(() => {
-    const update = () => setNow(Date.now());
-    update();
-    const timer = setInterval(update, 1000);
+    const timer = setInterval(() => setNow(Date.now()), 1000);
     return () => clearInterval(timer);
-  }, [endTimestamp]);
+  }, []);
   return [formatRemainingTime(endTimestamp - now), endTimestamp < now];
 }

@@ -10,8 +10,8 @@ import { useOpenApp } from '../use-open-app.ts';
 import { useCountdown } from './countdown.ts';
 import type { HappyHour } from './promotion-service.ts';
 
-const endsIn = declareMessage({ id: 'happyhourbanner.endsin', defaultFormat: ' - ENDS IN ' });
-const bonus = declareMessage({ id: 'happyhourbanner.bonus', defaultFormat: '- up to {maxBonusPercentage}% more' });
+const endsIn = declareMessage({ id: 'happyhourbanner.endsin' });
+const bonus = declareMessage({ id: 'happyhourbanner.bonus' });
 
 /** Says how long bought Murvel still come with a bonus, and leads to them. */
 export function HappyHourBanner({ happyHour }: { happyHour: HappyHour }) {

@@ -1,12 +1,13 @@
+import { isEmbedded } from './is-embedded.ts';
 import { postToClient } from './post-to-client.ts';
 
-export interface AnalyticsEvent {
+interface AnalyticsEvent {
   /** The funnel that the event belongs to. */
   content_type: string;
   item_id: string;
 }
 
-export interface LogOptions {
+interface LogOptions {
   contentType?: string;
   /** Each value replaces its name between two percent signs in the item, once. */
   params?: Record<string, unknown>;
@@ -31,7 +32,6 @@ export function createAnalyticsLogger({ defaultContentType }: { defaultContentTy
 }
 
 function send(event: AnalyticsEvent) {
-  const isEmbedded = window !== window.top || location.search.includes('embedded=true');
-  if (isEmbedded) postToClient({ type: 'analytics', params: event });
+  if (isEmbedded()) postToClient({ type: 'analytics', params: event });
   else globalThis.dataLayer?.push(event);
 }

@@ -4,9 +4,9 @@ import './button.css';
 import { Text } from './text.tsx';
 import { useOnShown } from './use-on-shown.ts';
 
-export type ButtonType = 'primary' | 'secondary';
+type ButtonType = 'primary' | 'secondary';
 
-export interface ButtonProps {
+interface ButtonProps {
   type?: ButtonType;
   disabled?: boolean;
   /** With "submit" a press submits the form around the button. */

@@ -1,25 +1,22 @@
 import type { ComponentChildren } from 'preact';
 import './dialog-panel.css';
+import { Text } from './text.tsx';
+
+interface DialogPanelProps {
+  title: string;
+  titleType?: 'headline' | 'title';
+  children?: ComponentChildren;
+}
 
 /** The card that holds a dialog's content on a modal's backdrop. A click on it doesn't reach the backdrop. */
-export function DialogPanel({
-  onClick,
-  children,
-}: {
-  onClick?: (event: MouseEvent) => void;
-  children?: ComponentChildren;
-}) {
+export function DialogPanel({ title, titleType = 'headline', children }: DialogPanelProps) {
   return (
     <div class="dialog-place">
       {/* biome-ignore lint/a11y/useKeyWithClickEvents: the click is only kept away from the backdrop. */}
-      <div
-        class="dialog-panel"
-        role="dialog"
-        onClick={event => {
-          event.stopPropagation();
-          onClick?.(event);
-        }}
-      >
+      <div class="dialog-panel" role="dialog" aria-modal aria-label={title} onClick={event => event.stopPropagation()}>
+        <Text as="h2" type={titleType}>
+          {title}
+        </Text>
         {children}
       </div>
     </div>

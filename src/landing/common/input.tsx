@@ -9,7 +9,7 @@ import { useOnShown } from './use-on-shown.ts';
 
 export interface InputProps
   extends Omit<PartialInputHTMLAttributes<HTMLInputElement>, 'label' | 'ref' | 'role' | 'type' | 'list'> {
-  type?: 'text' | 'password' | 'number' | 'tel' | 'email';
+  type?: 'text' | 'password' | 'number' | 'tel';
   /** The field's name for screen readers. */
   label?: string;
   autoFocus?: boolean;
@@ -70,9 +70,11 @@ export function Input({
         {error && showErrorIcon ? <ErrorIcon /> : adornmentEnd}
       </div>
       {typeof error === 'string' && error && (
-        <Text type="tiny" state="error" as="div" ref={scrollIntoVisualViewport}>
-          {error}
-        </Text>
+        <div role="alert">
+          <Text type="tiny" state="error" as="div" ref={scrollIntoVisualViewport}>
+            {error}
+          </Text>
+        </div>
       )}
     </div>
   );

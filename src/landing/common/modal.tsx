@@ -3,7 +3,7 @@ import { useRef } from 'preact/hooks';
 import './modal.css';
 import { useOnShown } from './use-on-shown.ts';
 
-export interface ModalProps {
+interface ModalProps {
   backgroundStyle?: 'opaque' | 'transparent';
   /** "absolute" scrolls with the page. */
   positionStyle?: 'fixed' | 'absolute';
@@ -32,11 +32,11 @@ export function Modal({ backgroundStyle = 'opaque', positionStyle = 'fixed', onC
   }
 
   return createPortal(
-    // biome-ignore lint/a11y/useSemanticElements: a button element can't hold a dialog.
+    // biome-ignore lint/a11y/noStaticElementInteractions: some screen readers read nothing of what a button holds.
     <div
       ref={backdrop}
       class={`modal ${backgroundStyle} ${positionStyle}`}
-      role="button"
+      role="presentation"
       tabIndex={-1}
       onClick={onClose}
       onKeyDown={onKeyDown}

@@ -3,7 +3,7 @@ import { EyeIcon, StruckEyeIcon } from './icons.tsx';
 import { Input, type InputProps } from './input.tsx';
 import './password-input.css';
 
-export type PasswordInputProps = Omit<InputProps, 'type' | 'adornmentEnd' | 'onBlur' | 'ref'>;
+type PasswordInputProps = Omit<InputProps, 'type' | 'adornmentEnd' | 'onBlur' | 'ref'>;
 
 /** A field for passwords with a button that shows or hides what was typed. */
 export function PasswordInput(props: PasswordInputProps) {

@@ -2,7 +2,7 @@ import { pictureUploadForm, readUploadAddress } from '#shared/photo-server.ts';
 import { selectServerSet } from './server-sets.ts';
 
 /** Asks the photo server where a new member's picture may be sent to. */
-export async function requestOtpUploadUrl(query: { n: string; pwd: string }) {
+async function requestOtpUploadUrl(query: { n: string; pwd: string }) {
   const search = `n=${encodeURIComponent(query.n)}&pwd=${encodeURIComponent(query.pwd)}`;
   const response = await fetch(`${selectServerSet().PhotoServer}/photos-loginotpuploadprofile.pl?${search}`);
   return readUploadAddress(response.ok, await response.text());

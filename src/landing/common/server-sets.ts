@@ -1,7 +1,7 @@
 import { clientOrigins, type ServerOrigins, serverOrigins } from '#shared/deployment.ts';
 
 /** The servers that a landing page talks to. */
-export interface ServerSet {
+interface ServerSet {
   /** Prefixes the names of the hand-over cookies. */
   readonly id: 'de' | 'test';
   readonly RegistrationServer: string;

@@ -9,7 +9,7 @@ export interface TextProps {
   type?: TextType;
   state?: TextState;
   /** The element that holds the text; an empty name draws nothing. */
-  as?: 'span' | 'p' | 'div' | 'h1' | 'h2' | 'h3' | 'li' | 'label' | '';
+  as?: 'span' | 'p' | 'div' | 'h1' | 'h2' | 'h3' | '';
   id?: string;
   italic?: boolean;
   bold?: boolean;

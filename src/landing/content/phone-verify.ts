@@ -1,4 +1,4 @@
-import type { PhoneVerifyBlock } from '../registration/configuration.ts';
+import type { PhoneVerifyBlock } from '../phone-verify/phone-verify-configuration.ts';
 import { bold, document, paragraph } from './rich-text.ts';
 
 const asProblem = (title: string, ...texts: string[]) =>

@@ -33,7 +33,7 @@ const sign = (from: string, to: string, mark: string) => `<g class="m">
   <circle cx="106" cy="106" r="92" fill="url(#g)"/><path d="M34 68q16 -38 54 -46q8 4 2 12q-30 10 -44 40q-10 4 -12 -6z" fill="#fff" opacity=".6"/>
   <path d="${mark}" fill="none" stroke="#fff" stroke-width="24" stroke-linecap="round" stroke-linejoin="round"/></g>`;
 
-export const friends = picture(drawFriends(120));
+export const friends = picture(drawFriends(126));
 
 export const interests = {
   chat: lively(

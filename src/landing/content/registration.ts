@@ -7,6 +7,7 @@ import type {
   SelectionOption,
 } from '../registration/configuration.ts';
 import { phoneVerify } from './phone-verify.ts';
+import { protectionNotice } from './protection-notice.ts';
 import {
   birthdayCake,
   friends,
@@ -53,15 +54,7 @@ function consent(request: Parameters<typeof document>, refusal: string): PromptB
 
 export const registrationData: RegistrationConfiguration = {
   logo: friends,
-  legalNotice: document(
-    paragraph(
-      'Diese Seite ist durch ReCaptcha geschützt und es gelten die Google ',
-      link('Datenschutzerklärung', 'https://policies.google.com/privacy'),
-      ' und ',
-      link('AGB', 'https://policies.google.com/terms'),
-      '.',
-    ),
-  ),
+  legalNotice: protectionNotice,
   SelectionLabel: 'Bitte wähle etwas aus.',
   nextButtonLabel: 'Weiter',
   skipButtonLabel: 'Mache ich später',
@@ -210,6 +203,7 @@ export const registrationData: RegistrationConfiguration = {
     step('FinalQuestion', {
       component: 'FinishRegistration',
       loggingInLabel: 'Du wirst eingeloggt...',
+      logInAgainLabel: 'Noch mal versuchen',
       errorImage: sadMurvel,
       errorMessages: [
         errorMessage(
@@ -223,6 +217,11 @@ export const registrationData: RegistrationConfiguration = {
           paragraph(
             'Wir haben den Verdacht, dass du die Voraussetzungen für Murvels nicht erfüllst. Daher haben wir die Registrierung für dich deaktiviert.',
           ),
+        ),
+        errorMessage(
+          'LOGIN_FAILED',
+          paragraph(bold('Fast drin!')),
+          paragraph('Dein Account ist fertig, nur das Einloggen hat gerade nicht geklappt.'),
         ),
         errorMessage(
           'OTHER',

@@ -5,7 +5,6 @@ import { ContentPage } from '../frame/content-page.tsx';
 import { Island } from '../frame/island.tsx';
 import { PageHead } from '../frame/page-head.tsx';
 import type { LandingPage } from '../frame/render-page.tsx';
-import { KeepEarlyPress } from '../start/early-press.tsx';
 import { Accordion } from './accordion.tsx';
 
 export const faqPage: LandingPage = {
@@ -18,8 +17,7 @@ export const faqPage: LandingPage = {
     />
   ),
   body: (
-    <ContentPage headerButton={{ label: 'Einloggen', href: '/landing-page/login/index.html' }}>
-      <KeepEarlyPress />
+    <ContentPage>
       <div class="faq">
         <Text as="h1" type="headline">
           Gut, dass du fragst!

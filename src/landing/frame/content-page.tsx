@@ -1,6 +1,6 @@
 import type { ComponentChildren } from 'preact';
 import { DensityPicture } from './density-picture.tsx';
-import { type HeaderButton, PageHeader } from './page-header.tsx';
+import { PageHeader } from './page-header.tsx';
 
 const legalPages = [
   { label: 'AGB', href: '/agb' },
@@ -9,11 +9,11 @@ const legalPages = [
 ];
 
 /** A page to read and to browse: a sheet that lies over the lights, with friends looking over its edge. */
-export function ContentPage({ headerButton, children }: { headerButton: HeaderButton; children?: ComponentChildren }) {
+export function ContentPage({ children }: { children?: ComponentChildren }) {
   return (
     <div class="content-page">
       <DensityPicture class="content-lights" name="lights-992" width={992} height={300} alt="" />
-      <PageHeader button={headerButton} />
+      <PageHeader />
       <main class="content-sheet">
         <DensityPicture class="content-friends" name="friends" width={260} height={112} alt="" />
         {children}

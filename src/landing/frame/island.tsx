@@ -1,5 +1,12 @@
 import type { ComponentType } from 'preact';
 
+/**
+ * On a slow line a page can be read and answered before its script is there. What was pressed last is pressed again
+ * then; until that a form mustn't load the page anew.
+ */
+const keepEarlyPress =
+  "onsubmit=function(e){e.preventDefault()};onclick=function(e){earlyPress=e.target.closest('[data-island] button')}";
+
 interface IslandProps<Props> {
   /** By this name the page's script finds its island. */
   name: string;
@@ -13,6 +20,7 @@ export function Island<Props extends object>({ name, component: Component, props
   const record = JSON.stringify(props).replaceAll('<', '\\u003c');
   return (
     <>
+      <script>{keepEarlyPress}</script>
       <div data-island={name}>
         <Component {...props} />
       </div>
@@ -20,9 +28,4 @@ export function Island<Props extends object>({ name, component: Component, props
       <script type="application/json" data-props={name} dangerouslySetInnerHTML={{ __html: record }} />
     </>
   );
-}
-
-/** Keeps what a member submits before the island is alive; without it the browser would load the page anew. */
-export function EarlySubmit() {
-  return <script>{'onsubmit=function(e){e.preventDefault();earlySubmit=e.target}'}</script>;
 }

@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact';
-import { Text } from '../common/text.tsx';
+import { RichTextRender } from '../common/rich-text.tsx';
+import { protectionNotice } from '../content/protection-notice.ts';
 import { HeroPicture } from './hero-picture.tsx';
 import { type HeaderButton, PageHeader } from './page-header.tsx';
 import { ScriptNotice } from './script-notice.tsx';
@@ -7,7 +8,7 @@ import { TrustBar } from './trust-bar.tsx';
 
 interface PageFrameProps {
   page: 'start' | 'login';
-  headerButton: HeaderButton;
+  headerButton?: HeaderButton;
   children?: ComponentChildren;
 }
 
@@ -21,27 +22,11 @@ export function PageFrame({ page, headerButton, children }: PageFrameProps) {
         <p class="page-tagline">Unser Chat bringt Menschen näher zusammen.</p>
         <div class="page-island">{children}</div>
       </main>
-      <ProtectionNotice />
+      <div class="page-notice">
+        <RichTextRender block={{ text: protectionNotice }} />
+      </div>
       <TrustBar />
       <ScriptNotice />
-    </div>
-  );
-}
-
-function ProtectionNotice() {
-  return (
-    <div class="page-notice dark-content">
-      <Text type="tiny" state="primary">
-        Diese Seite ist durch ReCaptcha geschützt und es gelten die Google{' '}
-        <a href="https://policies.google.com/privacy" target="_blank" rel="noreferrer">
-          Datenschutzerklärung
-        </a>{' '}
-        und{' '}
-        <a href="https://policies.google.com/terms" target="_blank" rel="noreferrer">
-          AGB
-        </a>
-        .
-      </Text>
     </div>
   );
 }

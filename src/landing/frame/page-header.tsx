@@ -1,20 +1,23 @@
 import { ButtonLink } from '../common/button.tsx';
 import { DensityPicture } from './density-picture.tsx';
 
-export interface HeaderButton {
-  label: string;
-  href: string;
-}
+const buttons = {
+  login: { label: 'Einloggen', href: '/landing-page/login/index.html' },
+  registration: { label: 'Registrieren', href: '/landing-page/index.html' },
+};
+
+export type HeaderButton = keyof typeof buttons;
 
 /** Leads back to the start, and to where most who are here by mistake wanted to go. */
-export function PageHeader({ button }: { button: HeaderButton }) {
+export function PageHeader({ button = 'login' }: { button?: HeaderButton }) {
+  const { label, href } = buttons[button];
   return (
     <header class="page-header dark-content">
       <a class="page-logo" href="/landing-page/index.html" aria-label="Zurück zur Starseite">
         <DensityPicture name="logo" width={140} height={36} alt="Murvels" />
       </a>
-      <ButtonLink type="secondary" href={button.href}>
-        {button.label}
+      <ButtonLink type="secondary" href={href}>
+        {label}
       </ButtonLink>
     </header>
   );

@@ -1,8 +1,8 @@
 import { type ComponentType, hydrate } from 'preact';
 
 declare global {
-  /** The form that a member submitted before the page was alive. */
-  var earlySubmit: HTMLFormElement | undefined;
+  /** The button that somebody pressed before the page was alive. */
+  var earlyPress: HTMLElement | null | undefined;
 }
 
 /** Brings the prerendered markup of an island to life, with the record that the page carries for it. */
@@ -11,5 +11,6 @@ export function startIsland<Props extends object>(name: string, Component: Compo
   const props: Props = JSON.parse(document.querySelector(`[data-props="${name}"]`)!.textContent!);
   hydrate(<Component {...props} />, place);
   window.onsubmit = null;
-  globalThis.earlySubmit?.requestSubmit();
+  window.onclick = null;
+  globalThis.earlyPress?.click();
 }

@@ -42,10 +42,7 @@ export function ForgotPasswordModal({ data, nickname: initialNickname = '', onCl
 
   if (isSent) {
     return (
-      <DialogPanel>
-        <Text as="h2" type="title">
-          {data.successTitle}
-        </Text>
+      <DialogPanel title={data.successTitle} titleType="title">
         <Button htmlType="button" autoFocus onClick={onClose}>
           {data.successButtonLabel}
         </Button>
@@ -53,10 +50,7 @@ export function ForgotPasswordModal({ data, nickname: initialNickname = '', onCl
     );
   }
   return (
-    <DialogPanel>
-      <Text as="h2" type="title">
-        {data.title}
-      </Text>
+    <DialogPanel title={data.title} titleType="title">
       <Text as="p" state="secondary">
         {data.subtitle}
       </Text>

@@ -23,7 +23,7 @@ export interface LoginError {
   error: string;
 }
 
-export type LoginOutcome = { token: string } | { lock: AccountLock } | { error: LoginError };
+type LoginOutcome = { token: string } | { lock: AccountLock } | { error: LoginError };
 
 /** A token wins over whatever else the answer holds. */
 export function readLoginAnswer({ jwt, error, errorDetails }: LoginAnswer): LoginOutcome {
@@ -34,7 +34,7 @@ export function readLoginAnswer({ jwt, error, errorDetails }: LoginAnswer): Logi
 }
 
 /** The service tells its errors apart only by their words. */
-export function classifyLoginError(error: string): LoginError {
+function classifyLoginError(error: string): LoginError {
   if (error.includes('Nickname')) return { type: 'NICK_NOT_PRESENT', error };
   if (error.includes('Passwort')) return { type: 'WRONG_CREDENTIALS', error };
   return { type: 'UNKNOWN', error };

@@ -16,10 +16,7 @@ interface DialogProps {
 export function LoginErrorDialog({ data, onClose }: DialogProps) {
   return (
     <Modal onClose={onClose}>
-      <DialogPanel>
-        <Text as="h2" type="headline">
-          {data.loginErrorTitle}
-        </Text>
+      <DialogPanel title={data.loginErrorTitle}>
         <ServiceStatusLine />
         <Text as="p" state="secondary">
           {data.loginErrorText}
@@ -36,10 +33,7 @@ export function LoginErrorDialog({ data, onClose }: DialogProps) {
 export function LockedAccountDialog({ data, lock, onClose }: DialogProps & { lock: AccountLock }) {
   return (
     <Modal onClose={onClose}>
-      <DialogPanel>
-        <Text as="h2" type="headline">
-          {fillPlaceholder(data.lockedUserErrorTitle, 'Nickname', lock.target ?? '')}
-        </Text>
+      <DialogPanel title={fillPlaceholder(data.lockedUserErrorTitle, 'Nickname', lock.target ?? '')}>
         <Text as="p">
           {lock.lock_type === 'Permanent'
             ? data.loggedUserErrorPermanentMessage

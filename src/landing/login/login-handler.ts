@@ -1,3 +1,4 @@
+import { isEmbedded } from '../common/is-embedded.ts';
 import { postToClient } from '../common/post-to-client.ts';
 import { selectServerSet } from '../common/server-sets.ts';
 import {
@@ -8,20 +9,20 @@ import {
 } from './hand-over-cookies.ts';
 
 /** The member who was last logged in on this device. */
-export interface RememberedMember {
+interface RememberedMember {
   lastLoggedInNick?: string;
   lastUsedDeviceToken?: string;
 }
 
 /** Hands a login to the client, and knows the member it last belonged to. */
-export interface LoginHandler {
+interface LoginHandler {
   handleJwtToken(token: string, username?: string, password?: string): void;
   getInitialState(): RememberedMember;
   clearState(): void;
 }
 
 /** In a tab of its own the page leaves the token in cookies and makes room for the client. */
-export const standaloneLoginHandler: LoginHandler = {
+const standaloneLoginHandler: LoginHandler = {
   handleJwtToken(token) {
     writeHandOverCookie(prefixedCookieName('mvJwt'), token);
     writeHandOverCookie('mvJwt', token);
@@ -40,7 +41,7 @@ export const standaloneLoginHandler: LoginHandler = {
 };
 
 /** In the client's frame the client logs in itself, and it is the client that remembers. */
-export const embeddedLoginHandler: LoginHandler = {
+const embeddedLoginHandler: LoginHandler = {
   handleJwtToken(token, username, password) {
     postToClient({ type: 'login', token, username, password });
   },
@@ -59,7 +60,4 @@ export const embeddedLoginHandler: LoginHandler = {
   },
 };
 
-export function chooseLoginHandler(): LoginHandler {
-  const embedded = window !== window.top || location.search.includes('embedded=true');
-  return embedded ? embeddedLoginHandler : standaloneLoginHandler;
-}
+export const chooseLoginHandler = () => (isEmbedded() ? embeddedLoginHandler : standaloneLoginHandler);

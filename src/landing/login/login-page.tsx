@@ -1,5 +1,5 @@
 import { loginData } from '../content/login.ts';
-import { EarlySubmit, Island } from '../frame/island.tsx';
+import { Island } from '../frame/island.tsx';
 import { PageFrame } from '../frame/page-frame.tsx';
 import { PageHead } from '../frame/page-head.tsx';
 import type { LandingPage } from '../frame/render-page.tsx';
@@ -8,8 +8,7 @@ import { Login } from './login.tsx';
 export const loginPage: LandingPage = {
   head: <PageHead title="Login" description="Login" canonical="/login/" />,
   body: (
-    <PageFrame page="login" headerButton={{ label: 'Registrieren', href: '/landing-page/index.html' }}>
-      <EarlySubmit />
+    <PageFrame page="login" headerButton="registration">
       <Island name="Login" component={Login} props={{ data: loginData }} />
     </PageFrame>
   ),

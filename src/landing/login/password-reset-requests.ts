@@ -1,7 +1,7 @@
 import { postForm } from '../common/post-form.ts';
 import { selectServerSet } from '../common/server-sets.ts';
 
-export interface PasswordResetAnswer {
+interface PasswordResetAnswer {
   success?: boolean;
   /** The message for the member when the service refuses. */
   errorMsg?: string;

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'preact/hooks';
+import { useState } from 'preact/hooks';
 import { Text } from '../common/text.tsx';
+import { useOnShown } from '../common/use-on-shown.ts';
 import { fetchServiceStatus, type ServiceStatus } from './login-requests.ts';
 
 const endOfNotice = new Intl.DateTimeFormat('de', { dateStyle: 'long', timeStyle: 'short' });
@@ -7,9 +8,9 @@ const endOfNotice = new Intl.DateTimeFormat('de', { dateStyle: 'long', timeStyle
 /** Says what is known of a disturbance that isn't over yet. */
 export function ServiceStatusLine() {
   const [status, setStatus] = useState<ServiceStatus>();
-  useEffect(() => {
+  useOnShown(() => {
     fetchServiceStatus().then(setStatus, () => {});
-  }, []);
+  });
 
   if (!status?.validUntil || status.validUntil < Date.now()) return null;
   return (

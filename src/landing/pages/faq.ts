@@ -3,8 +3,6 @@ import '../frame/content-page.css';
 import '../faq/faq.css';
 import { Accordion } from '../faq/accordion.tsx';
 import { startIsland } from '../frame/start-island.tsx';
-import { repeatEarlyPress } from '../start/early-press.tsx';
 import '../workers/register-landing-worker.ts';
 
 startIsland('Accordion', Accordion);
-repeatEarlyPress();

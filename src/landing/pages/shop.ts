@@ -2,8 +2,6 @@ import '../frame/page-styles.ts';
 import '../frame/content-page.css';
 import { startIsland } from '../frame/start-island.tsx';
 import { MurvelShop } from '../shop/murvel-shop.tsx';
-import { repeatEarlyPress } from '../start/early-press.tsx';
 import '../workers/register-landing-worker.ts';
 
 startIsland('MurvelShop', MurvelShop);
-repeatEarlyPress();

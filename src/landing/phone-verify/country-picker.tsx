@@ -30,10 +30,12 @@ export function CountryPicker(props: CountryPickerProps) {
 
   useOnShown(() => {
     const measure = () => setPlace(anchor.getBoundingClientRect());
-    window.addEventListener('resize', measure);
+    // Also hears of an on-screen keyboard that goes, which the window doesn't.
+    const viewport = window.visualViewport ?? window;
+    viewport.addEventListener('resize', measure);
     const flags = showFlagsOnSight(list.current!);
     return () => {
-      window.removeEventListener('resize', measure);
+      viewport.removeEventListener('resize', measure);
       flags.disconnect();
     };
   });
@@ -75,7 +77,7 @@ export function CountryPicker(props: CountryPickerProps) {
         aria-label={ariaLabel}
         aria-activedescendant={`country-${options[highlighted]!.iso2}`}
         tabIndex={0}
-        style={{ top: `${place.bottom + 4}px`, left: `${place.left}px`, width: `${place.width}px` }}
+        style={{ '--top': `${place.bottom + 4}px`, left: `${place.left}px`, width: `${place.width}px` }}
         onKeyDown={onKeyDown}
       >
         {options.map((country, index) => (

@@ -2,10 +2,10 @@ import { AsYouType } from 'libphonenumber-js/max';
 import { useRef, useState } from 'preact/hooks';
 import { Input } from '../common/input.tsx';
 import { Text } from '../common/text.tsx';
-import type { PhoneNumberInputBlock } from '../registration/configuration.ts';
 import { CountryPicker } from './country-picker.tsx';
 import { flagUrl } from './flags.ts';
 import { getPhoneCountries, type PhoneCountry } from './phone-countries.ts';
+import type { PhoneNumberInputBlock } from './phone-verify-configuration.ts';
 import { phoneVerifyStore } from './phone-verify-store.ts';
 
 interface PhoneNumberFieldProps {

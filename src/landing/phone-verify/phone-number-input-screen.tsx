@@ -1,11 +1,11 @@
 import { useState } from 'preact/hooks';
 import { Text } from '../common/text.tsx';
 import { useOnShown } from '../common/use-on-shown.ts';
-import type { PhoneNumberInputBlock } from '../registration/configuration.ts';
 import { useFooter } from '../registration/use-footer.ts';
 import { useNextEnabled } from '../registration/use-next-enabled.ts';
 import { PhoneNumberField } from './phone-number-field.tsx';
 import { phoneVerifyAnalytics } from './phone-verify-analytics.ts';
+import type { PhoneNumberInputBlock } from './phone-verify-configuration.ts';
 import { requestVerificationPin } from './phone-verify-requests.ts';
 
 export function PhoneNumberInput({ block }: { block: PhoneNumberInputBlock }) {

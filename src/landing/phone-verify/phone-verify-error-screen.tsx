@@ -3,10 +3,11 @@ import { RichTextRender } from '../common/rich-text.tsx';
 import { Text } from '../common/text.tsx';
 import { useCell } from '../common/use-cell.ts';
 import { useOnShown } from '../common/use-on-shown.ts';
-import type { ErrorMessage, PhoneVerifyBlock } from '../registration/configuration.ts';
+import type { ErrorMessage } from '../registration/configuration.ts';
 import { findErrorMessage } from '../registration/error-message.ts';
 import { useFooter } from '../registration/use-footer.ts';
 import { phoneVerifyAnalytics } from './phone-verify-analytics.ts';
+import type { PhoneVerifyBlock } from './phone-verify-configuration.ts';
 import { phoneVerifyStore } from './phone-verify-store.ts';
 
 interface PhoneVerifyErrorProps {

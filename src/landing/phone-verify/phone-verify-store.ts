@@ -1,7 +1,7 @@
 import { Cell } from '../common/cell.ts';
 import { registrationWizard } from '../registration/wizard.ts';
 
-export interface PhoneVerifyState {
+interface PhoneVerifyState {
   readonly status: 'ENTER_PHONE_NUMBER' | 'ENTER_PIN' | 'SUCCESS' | 'ERROR';
   readonly pinInputState: 'ENTER' | 'ENTERED' | 'SOFT_ERROR' | 'HARD_ERROR';
   readonly pin?: string;
@@ -12,7 +12,7 @@ export interface PhoneVerifyState {
   readonly regId?: unknown;
 }
 
-export interface PhoneNumberEntry {
+interface PhoneNumberEntry {
   /** With "+" and the calling code, without blanks. */
   readonly phoneNumber: string;
   /** The country chosen in the list; the number may have another calling code. */
@@ -21,7 +21,7 @@ export interface PhoneNumberEntry {
 
 const initialState: PhoneVerifyState = { status: 'ENTER_PHONE_NUMBER', pinInputState: 'ENTER' };
 
-export function createPhoneVerifyStore() {
+function createPhoneVerifyStore() {
   const state = new Cell(initialState);
   const change = (fields: Partial<PhoneVerifyState>) => {
     state.value = { ...state.value, ...fields };

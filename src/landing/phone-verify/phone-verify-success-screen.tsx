@@ -2,11 +2,11 @@ import { fillPlaceholder } from '../common/fill-placeholder.ts';
 import { Text } from '../common/text.tsx';
 import { useCell } from '../common/use-cell.ts';
 import { useOnShown } from '../common/use-on-shown.ts';
-import type { PhoneVerifySuccessBlock } from '../registration/configuration.ts';
 import { loginAfterRegistration } from '../registration/submission.ts';
 import { useFooter } from '../registration/use-footer.ts';
 import { registrationWizard } from '../registration/wizard.ts';
 import { phoneVerifyAnalytics } from './phone-verify-analytics.ts';
+import type { PhoneVerifySuccessBlock } from './phone-verify-configuration.ts';
 import { useCountdown } from './use-countdown.ts';
 
 /** Lets the new member in, by itself after some seconds. */
@@ -36,7 +36,9 @@ export function PhoneVerifySuccess({ block }: { block: PhoneVerifySuccessBlock }
         {block.title}
       </Text>
       <Text>{block.subtitle}</Text>
-      <Text state="secondary">{fillPlaceholder(block.redirectText, 'secondsLeft', secondsLeft)}</Text>
+      <div aria-live="off">
+        <Text state="secondary">{fillPlaceholder(block.redirectText, 'secondsLeft', secondsLeft)}</Text>
+      </div>
     </div>
   );
 }

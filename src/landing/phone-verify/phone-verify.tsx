@@ -1,7 +1,7 @@
 import { useState } from 'preact/hooks';
 import { useCell } from '../common/use-cell.ts';
-import type { PhoneVerifyBlock } from '../registration/configuration.ts';
 import { PhoneNumberInput } from './phone-number-input-screen.tsx';
+import type { PhoneVerifyBlock } from './phone-verify-configuration.ts';
 import { PhoneVerifyError } from './phone-verify-error-screen.tsx';
 import { phoneVerifyStore } from './phone-verify-store.ts';
 import { PhoneVerifySuccess } from './phone-verify-success-screen.tsx';

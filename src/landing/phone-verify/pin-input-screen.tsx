@@ -2,10 +2,10 @@ import { RichTextRender } from '../common/rich-text.tsx';
 import { Text } from '../common/text.tsx';
 import { useCell } from '../common/use-cell.ts';
 import { useOnShown } from '../common/use-on-shown.ts';
-import type { PinInputBlock } from '../registration/configuration.ts';
 import { findErrorMessage } from '../registration/error-message.ts';
 import { useFooter } from '../registration/use-footer.ts';
 import { phoneVerifyAnalytics } from './phone-verify-analytics.ts';
+import type { PinInputBlock } from './phone-verify-configuration.ts';
 import { requestVerificationPin, verifyPhoneCode } from './phone-verify-requests.ts';
 import { phoneVerifyStore } from './phone-verify-store.ts';
 import { PinCodeInput } from './pin-code-input.tsx';
@@ -48,7 +48,8 @@ export function PinInput({ block }: { block: PinInputBlock }) {
           </Text>
         )}
       </PinCodeInput>
-      <div class="phone-foot">
+      {/* The step is read out as it changes, but nobody wants to hear every second. */}
+      <div class="phone-foot" aria-live="off">
         <ResendButton block={block} />
         <button type="button" class="text-button" onClick={changeNumber}>
           <Text type="body2" state="highlighted" hoverUnderline>

@@ -37,7 +37,7 @@ interface BlockListProps {
 }
 
 /** Draws each block by the component of its type. */
-export function BlockList({ blocks = [], branch }: BlockListProps) {
+function BlockList({ blocks = [], branch }: BlockListProps) {
   const renderBlocks = (inner: readonly Block[]) => <BlockList blocks={inner} branch={branch} />;
   return blocks.map((block, place) => {
     const Component = components[block.component] as ComponentType<BlockProps> | undefined;

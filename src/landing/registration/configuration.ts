@@ -1,4 +1,5 @@
 import type { RichTextNode } from '../common/render-rich-text.ts';
+import type { PhoneVerifyBlock } from '../phone-verify/phone-verify-configuration.ts';
 import type { RegistrationData } from './registration-store.ts';
 
 /** What the editors decide about the registration: its steps, their order and conditions, every text and picture. */
@@ -108,6 +109,8 @@ export interface UploadPhotoInputBlock {
 export interface FinishRegistrationBlock {
   component: 'FinishRegistration';
   loggingInLabel: string;
+  /** For a new member whose login failed. */
+  logInAgainLabel: string;
   errorImage: PictureRecord;
   errorMessages: ErrorMessage[];
   phoneVerify: [PhoneVerifyBlock];
@@ -148,42 +151,4 @@ export interface ErrorMessage {
   /** An error key of the service, or "OTHER" for all that have no text of their own. */
   key: string;
   text: RichTextNode;
-}
-
-export interface PhoneVerifyBlock {
-  component: 'PhoneVerify';
-  PhoneNumberInput: [PhoneNumberInputBlock];
-  PinInput: [PinInputBlock];
-  PhoneVerifySuccess: [PhoneVerifySuccessBlock];
-  PhoneVerifyError: ErrorMessage[];
-}
-
-export interface PhoneNumberInputBlock {
-  title: string;
-  subtitle: string;
-  phoneNumberInputLabel: string;
-  errorInvalidNumber: string;
-  buttonLabel: string;
-  note1: string;
-  note2: string;
-}
-
-export interface PinInputBlock {
-  title: string;
-  subtitle: string;
-  codeInputLabel: string;
-  /** Seconds before a new PIN may be asked for. */
-  resendDelay: string;
-  newPinButtonLabel: string;
-  changeNumberLinkLabel: string;
-  errorMessages: ErrorMessage[];
-}
-
-export interface PhoneVerifySuccessBlock {
-  title: string;
-  subtitle: string;
-  redirectText: string;
-  /** Seconds. */
-  autoRedirectTime: string;
-  submitButtonLabel: string;
 }

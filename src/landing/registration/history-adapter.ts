@@ -1,4 +1,4 @@
-import type { LandingHistoryMessage } from '#shared/landing-frame-message.ts';
+import type { LandingFrameMessage } from '#shared/landing-frame-message.ts';
 import { postToClient } from '../common/post-to-client.ts';
 
 interface HistoryState {
@@ -6,7 +6,7 @@ interface HistoryState {
 }
 
 /** The history in which the steps stand, so that going back leads to the step before. */
-export interface HistoryAdapter {
+interface HistoryAdapter {
   push(state: HistoryState): void;
   /** Calls for each step that the browser goes back or forward to. Gives the way to end it. */
   addListener(listener: (state: HistoryState) => void): () => void;
@@ -16,7 +16,7 @@ export interface HistoryAdapter {
 const messageAdapter: HistoryAdapter = {
   push: ({ stepId }) => postToClient({ type: 'history-push', stepId }),
   addListener: listener =>
-    listen('message', ({ origin, data }: MessageEvent<LandingHistoryMessage>) => {
+    listen('message', ({ origin, data }: MessageEvent<LandingFrameMessage>) => {
       if (origin === location.origin && data?.type === 'popstate') listener(data.state);
     }),
 };

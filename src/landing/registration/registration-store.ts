@@ -24,7 +24,7 @@ const noAnswers: RegistrationData = {
   eroticChannelAgreed: 'RegistrationEroticContentDecision_Hide',
 };
 
-export function createRegistrationStore() {
+function createRegistrationStore() {
   const data = new Cell(noAnswers);
   /** "ACTIVE" until the registration fails; then the error's key, which stays for the life of the page. */
   const state = new Cell('ACTIVE');

@@ -13,7 +13,7 @@ import { StepSlides, slideDuration } from './step-slides.tsx';
 import { registrationWizard } from './wizard.ts';
 import { WizardFooter } from './wizard-footer.tsx';
 
-export interface RegistrationProps {
+interface RegistrationProps {
   data: RegistrationConfiguration;
   alwaysShowLegalNoticeOnFirstStep?: boolean;
   /** The bot protection's site key; empty for none. */
@@ -22,10 +22,10 @@ export interface RegistrationProps {
   branch: string;
 }
 
-/** Hops a little at each new step. */
+/** Hops a little at each new step: only a new element begins its animation anew. */
 function Logo({ picture }: { picture: PictureRecord }) {
   const stepIndex = useCell(registrationWizard.currentStepIndex);
-  return <img class={`registration-logo ${stepIndex % 2 ? 'odd' : 'even'}`} src={picture.filename} alt="" />;
+  return <img key={stepIndex} class="registration-logo" src={picture.filename} alt="" decoding="sync" />;
 }
 
 /** Makes a newcomer a member, one question at a time. */

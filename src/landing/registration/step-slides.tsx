@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'preact/hooks';
+import { useLayoutEffect, useRef, useState } from 'preact/hooks';
 import { useOnShown } from '../common/use-on-shown.ts';
 import { RegistrationStep } from './block-list.tsx';
 import type { TopLevelStep } from './configuration.ts';
@@ -20,6 +20,7 @@ interface StepSlidesProps {
 
 /** The current step, and for a moment the one before, which slides out while it slides in. */
 export function StepSlides({ steps, branch }: StepSlidesProps) {
+  const currentStep = useRef<HTMLFormElement>(null);
   const [slides, setSlides] = useState<Slide[]>([{ key: 0, stepIndex: registrationWizard.currentStepIndex.value }]);
 
   useOnShown(() =>
@@ -30,7 +31,12 @@ export function StepSlides({ steps, branch }: StepSlidesProps) {
 
   // Runs after the new step's own effects: its field takes the focus before the old one goes, and a keyboard stays open.
   useLayoutEffect(() => {
-    if (slides.length === 1) return;
+    if (slides.length === 1) {
+      // The button that was pressed may be gone. Tab then goes on at the new question, not after it.
+      const isFocusLost = slides[0]!.key > 0 && document.activeElement === document.body;
+      if (isFocusLost) currentStep.current!.focus({ preventScroll: true });
+      return;
+    }
     const timer = setTimeout(() => setSlides(shown => shown.slice(-1)), slideDuration);
     return () => clearTimeout(timer);
   }, [slides]);
@@ -41,7 +47,14 @@ export function StepSlides({ steps, branch }: StepSlidesProps) {
     const isLeaving = key !== current.key;
     const motion = isLeaving ? 'leaving' : key > 0 ? 'entering' : '';
     return (
-      <form key={key} class={`step ${motion} ${slideDirection}`} onSubmit={submitStep} {...(isLeaving && deaf)}>
+      <form
+        key={key}
+        ref={isLeaving ? undefined : currentStep}
+        class={`step ${motion} ${slideDirection}`}
+        tabIndex={-1}
+        onSubmit={submitStep}
+        {...(isLeaving && deaf)}
+      >
         <RegistrationStep block={steps[stepIndex]!} branch={branch} />
       </form>
     );

@@ -14,7 +14,7 @@ export interface RegistrationAnswer {
   JSONData?: { photoauthtoken?: string };
 }
 
-export interface FieldError {
+interface FieldError {
   error?: string;
   /** The service's own words for it. */
   text?: string;
@@ -91,7 +91,7 @@ export function readRegistrationError(answer: RegistrationAnswer): { key: string
   return { key: (answer.FormData ? error : answer.errors?.[0]?.errorType) || 'OTHER', text };
 }
 
-export function extractFormDataError({ FormData: form }: RegistrationAnswer): FieldError | undefined {
+function extractFormDataError({ FormData: form }: RegistrationAnswer): FieldError | undefined {
   const errors = form?.errors ?? {};
   return errors.chatServer ?? errors.age ?? Object.values(errors)[0];
 }
@@ -107,14 +107,12 @@ export async function uploadPhotoAfterRegistration({ JSONData }: RegistrationAns
   await uploadProfilePhoto(data.image.file, { nick: credentialsOf(data).nick, otp: JSONData?.photoauthtoken ?? '' });
 }
 
+/** Whom the service doesn't let in at once, it may a moment later: there is a new member all the same. */
 export async function loginAfterRegistration(data = registrationStore.data.value) {
   const { nick, password } = credentialsOf(data);
-  try {
-    const { jwt } = await requestLoginCheck({ nick, pwd: password });
-    if (jwt) chooseLoginHandler().handleJwtToken(jwt, nick, password);
-  } catch (failure) {
-    console.error(failure);
-  }
+  const answer = await requestLoginCheck({ nick, pwd: password }).catch(console.error);
+  if (answer?.jwt) chooseLoginHandler().handleJwtToken(answer.jwt, nick, password);
+  else registrationStore.setRegistrationError('LOGIN_FAILED');
 }
 
 function credentialsOf({ nickname = '', password = '' }: RegistrationData) {

@@ -4,7 +4,7 @@ import { registrationStore } from './registration-store.ts';
 import { holds } from './show-if.ts';
 import { stepIdOf } from './step-ids.ts';
 
-export type FooterMode =
+type FooterMode =
   | 'InteractionInsideComponent'
   | 'NextButton'
   | 'NextButtonWithoutProgressBar'
@@ -24,7 +24,7 @@ export interface FooterConfig {
   declineHandler?: () => void;
 }
 
-export function createWizard() {
+function createWizard() {
   const currentStepIndex = new Cell(0);
   const mode = new Cell<FooterMode>('InteractionInsideComponent');
   const buttonEnabled = new Cell(true);

@@ -1,12 +1,14 @@
+import { Icon } from '../common/icons.tsx';
+
 export const CheckIcon = () => (
-  <svg class="shop-icon" viewBox="0 0 32 32" aria-hidden="true">
-    <path d="M7 17l6 6 12-14" />
-  </svg>
+  <Icon>
+    <path d="M5.2 12.8l4.5 4.5 9-10.5" />
+  </Icon>
 );
 
 export const ShopInfoIcon = () => (
-  <svg class="shop-icon" viewBox="0 0 32 32" aria-hidden="true">
-    <circle cx="16" cy="16" r="12" />
-    <path d="M16 15v7M16 10v.1" />
-  </svg>
+  <Icon>
+    <circle cx="12" cy="12" r="9" />
+    <path d="M12 11.2v5.3M12 7.5v.1" />
+  </Icon>
 );

@@ -4,7 +4,6 @@ import { Island } from '../frame/island.tsx';
 import { PageHead } from '../frame/page-head.tsx';
 import type { LandingPage } from '../frame/render-page.tsx';
 import { ScriptNotice } from '../frame/script-notice.tsx';
-import { KeepEarlyPress } from '../start/early-press.tsx';
 import { MurvelShop } from './murvel-shop.tsx';
 
 export const shopPage: LandingPage = {
@@ -17,8 +16,7 @@ export const shopPage: LandingPage = {
     />
   ),
   body: (
-    <ContentPage headerButton={{ label: 'Einloggen', href: '/landing-page/login/index.html' }}>
-      <KeepEarlyPress />
+    <ContentPage>
       <Island name="MurvelShop" component={MurvelShop} props={{ data: shopData }} />
       <ScriptNotice />
     </ContentPage>

@@ -1,10 +1,11 @@
+import { fillPlaceholder } from '../common/fill-placeholder.ts';
 import { Text } from '../common/text.tsx';
 import type { ShopData } from './shop-data.ts';
 
 /** The terms stand at the end of the page; the link in the sentence leads there and ticks nothing. */
 export function TermsCheckbox({ data }: { data: ShopData }) {
   const link = `<button type="button" class="agb-button">${data.agbLabel}</button>`;
-  const termsAcceptText = data.agbAcceptLabel.replace('{{agbLink}}', () => link);
+  const termsAcceptText = fillPlaceholder(data.agbAcceptLabel, 'agbLink', link);
 
   function showTerms(event: MouseEvent) {
     if (!(event.target as Element).closest('.agb-button')) return;

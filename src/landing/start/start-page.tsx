@@ -4,7 +4,6 @@ import { PageFrame } from '../frame/page-frame.tsx';
 import { PageHead } from '../frame/page-head.tsx';
 import type { LandingPage } from '../frame/render-page.tsx';
 import { Registration } from '../registration/registration.tsx';
-import { KeepEarlyPress } from './early-press.tsx';
 
 export const startPage: LandingPage = {
   head: (
@@ -16,8 +15,7 @@ export const startPage: LandingPage = {
     />
   ),
   body: (
-    <PageFrame page="start" headerButton={{ label: 'Einloggen', href: '/landing-page/login/index.html' }}>
-      <KeepEarlyPress />
+    <PageFrame page="start">
       <Island
         name="Registration"
         component={Registration}

@@ -9,7 +9,7 @@ import { contactsViewId } from '../service-ids.ts';
 
 const { Router } = createViewRouter<{ contacts: { initialTab?: string } }>(contactsViewId);
 
-const contacts = declareMessage({ id: 'contacts.title', defaultFormat: 'Contacts' });
+const contacts = declareMessage({ id: 'contacts.title' });
 const title = declareMessage({ id: 'contacts.opens-soon.title' });
 const description = declareMessage({ id: 'contacts.opens-soon.description' });
 

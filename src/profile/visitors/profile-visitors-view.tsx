@@ -9,7 +9,7 @@ import { profileVisitorsViewId } from '../service-ids.ts';
 
 const { Router } = createNavigationKit<{ overview: undefined }>();
 
-const visitors = declareMessage({ id: 'profileVisitors.titlebar.title', defaultFormat: 'Visitors' });
+const visitors = declareMessage({ id: 'profileVisitors.titlebar.title' });
 const title = declareMessage({ id: 'profileVisitors.opens-soon.title' });
 const description = declareMessage({ id: 'profileVisitors.opens-soon.description' });
 

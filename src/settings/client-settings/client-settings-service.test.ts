@@ -1,3 +1,4 @@
+import { type IObservableValue, observable, runInAction } from 'mobx';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { AuthService } from '#connection/auth/auth-service.ts';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
@@ -18,7 +19,8 @@ interface Send {
 const stored = new Map<string, string>();
 const miniChat = { isMiniChatAvailable: false };
 let sends: Send[];
-let firstAnswer: Deferred<Partial<ClientSettings>>;
+let settingsAnswer: Deferred<Partial<ClientSettings>>;
+let line: IObservableValue<'Connecting' | 'Authorized'>;
 let member: Deferred<CurrentUser>;
 let beforeLogout: EventEmitter<[{ waitOnPromise(promise: Promise<unknown>): void }]>;
 let push: (settings: Partial<ClientSettings>) => void;
@@ -28,7 +30,7 @@ const pass = (ms = 0) => vi.advanceTimersByTimeAsync(ms);
 
 function startService() {
   const currentMv3Client = {
-    queryWithResultPromise: async () => okResult(await firstAnswer.promise),
+    queryWithResultPromise: async () => okResult(await settingsAnswer.promise),
     subscribeToPrimaryData: (_operation: unknown, _variables: unknown, { next }: { next: (event: object) => void }) => {
       push = settings => next({ settings });
     },
@@ -49,7 +51,12 @@ function startService() {
     },
   };
   service = new ClientSettingsService(
-    { currentMv3Client, onReconnected: new EventEmitter() } as unknown as AuthenticatedClientService,
+    {
+      currentMv3Client,
+      get connectionState() {
+        return line.get();
+      },
+    } as unknown as AuthenticatedClientService,
     miniChat as never,
     users as unknown as UserService,
     { onBeforeVoluntaryLogout: beforeLogout } as unknown as AuthService,
@@ -67,7 +74,8 @@ beforeEach(() => {
   });
   stored.clear();
   sends = [];
-  firstAnswer = new Deferred();
+  settingsAnswer = new Deferred();
+  line = observable.box('Connecting');
   member = new Deferred();
   beforeLogout = new EventEmitter();
   miniChat.isMiniChatAvailable = false;
@@ -149,9 +157,19 @@ test('the client waits a second for its settings, and takes them later too', asy
   expect(service.deferredReady.state).toBe('none');
   await pass(1);
   expect([service.deferredReady.state, service.clientSettingsFetched]).toEqual(['resolved', true]);
-  firstAnswer.resolve({ initialJoinBehavior: 'ENABLED', mentorBarExtended: false, navIconSlot: null });
+  settingsAnswer.resolve({ initialJoinBehavior: 'ENABLED', mentorBarExtended: false, navIconSlot: null });
   await pass();
   expect([service.initialJoinBehavior, service.mentorBarExtended]).toEqual(['ENABLED', false]);
+});
+
+test('what another device has changed while the line was down is caught up with', async () => {
+  settingsAnswer.resolve({ macroBoxEnabled: false });
+  settingsAnswer = new Deferred();
+  await pass();
+  runInAction(() => line.set('Authorized'));
+  settingsAnswer.resolve({ macroBoxEnabled: true });
+  await pass();
+  expect(service.macroBoxEnabled).toBe(true);
 });
 
 test.each([

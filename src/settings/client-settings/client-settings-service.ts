@@ -13,6 +13,7 @@ import {
 } from '#connection/schema.generated.ts';
 import { $AuthenticatedClientService, $AuthService, $UserService } from '#connection/service-ids.ts';
 import type { UserService } from '#connection/user/user-service.ts';
+import { watchTruthy } from '#core/container/reactions.ts';
 import { Deferred } from '#core/foundation/deferred.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
@@ -102,9 +103,15 @@ export class ClientSettingsService {
       ),
     );
     this.dispose.track(disposableTimeout(LONGEST_WAIT_MS, () => this.stopWaiting()));
-    // the service doesn't tell later what the device has missed
-    this.dispose.track(connection.onReconnected.sub(() => this.loadSettings('network-only')));
-    this.loadSettings('cache-first');
+    const firstLoad = this.loadSettings('cache-first');
+    // What other devices change is told only while the line is up. A second request waits for the first, or would share its answer.
+    this.dispose.track(
+      watchTruthy(
+        { name: 'Catch up with the settings' },
+        () => connection.connectionState === 'Authorized',
+        () => firstLoad.then(() => this.loadSettings('network-only')),
+      ),
+    );
   }
 
   get conversationListFilterType(): ConversationListFilterType {

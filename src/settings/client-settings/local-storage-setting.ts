@@ -13,7 +13,7 @@ export class LocalStorageSetting<TValue> {
     return this.value;
   }
 
-  /** Nothing removes the entry. */
+  /** An empty value takes the entry away. */
   @action('Set local setting') set(value: TValue): void {
     this.entry.set(value);
     this.value = value;

@@ -13,6 +13,9 @@ import { settingsMessage } from '../texts/settings-message.ts';
 import { AccentColorSettings } from './theme/accent-color-settings.tsx';
 import { ThemeModeSettings } from './theme/theme-mode-settings.tsx';
 
+const globalTab = settingsMessage('displaySettings.tabTitle.global');
+const channelTab = settingsMessage('displaySettings.tabTitle.channel');
+
 /** How the client looks on this device. */
 export const DisplaySettings = createInjectedComponent(
   { name: 'DisplaySettings', inject: { i18n: $I18n } },
@@ -21,10 +24,10 @@ export const DisplaySettings = createInjectedComponent(
       <Tabs>
         <TabsList>
           <Tab>
-            <TabLabel>{settingsMessage('displaySettings.tabTitle.global').format(i18n)}</TabLabel>
+            <TabLabel>{globalTab.format(i18n)}</TabLabel>
           </Tab>
           <Tab>
-            <TabLabel>{settingsMessage('displaySettings.tabTitle.channel').format(i18n)}</TabLabel>
+            <TabLabel>{channelTab.format(i18n)}</TabLabel>
           </Tab>
         </TabsList>
         <PanelsList>

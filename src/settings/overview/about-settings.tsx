@@ -9,6 +9,8 @@ import { SettingsNavigationRow } from '../shared/settings-navigation-row.tsx';
 import { settingsMessage } from '../texts/settings-message.ts';
 import { creditsTitle } from '../texts/titles.ts';
 
+const groupTitle = settingsMessage('settings.group.legal');
+
 /** Pages of the public web site. */
 const pages = [
   { path: '/impressum', title: settingsMessage('LEGAL'), event: 'Imprint_Clicked' },
@@ -25,7 +27,7 @@ export const AboutSettings = createInjectedComponent(
   function AboutSettings({ i18n, environment, navigate }) {
     const logEvent = useLogEvent();
     return (
-      <ListGroup title={settingsMessage('settings.group.legal').format(i18n)}>
+      <ListGroup title={groupTitle.format(i18n)}>
         {pages.map(({ path, title, event }) => (
           <SettingsNavigationRow
             key={path}

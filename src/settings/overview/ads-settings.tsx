@@ -8,6 +8,9 @@ import { ListGroup } from '#ui/lists/list-group.tsx';
 import { SettingsNavigationRow } from '../shared/settings-navigation-row.tsx';
 import { settingsMessage } from '../texts/settings-message.ts';
 
+const groupTitle = settingsMessage('settings.group.misc');
+const adsTitle = settingsMessage('settings.ads.title');
+
 /** Leads members who see advertising to what they have agreed to. */
 export const AdsSettings = createInjectedComponent(
   { name: 'AdsSettings', inject: { i18n: $I18n, shell: $NativeShell } },
@@ -16,10 +19,10 @@ export const AdsSettings = createInjectedComponent(
     const ads = useLoadedService($AdsService);
     if (!ads?.shouldShowAds) return null;
     return (
-      <ListGroup title={settingsMessage('settings.group.misc').format(i18n)}>
+      <ListGroup title={groupTitle.format(i18n)}>
         <SettingsNavigationRow
           iconRight={IconChevronRight}
-          caption={settingsMessage('settings.ads.title').format(i18n)}
+          caption={adsTitle.format(i18n)}
           separator="none"
           onPress={() => {
             logEvent('Settings_Overview', 'AdSettings_Clicked');

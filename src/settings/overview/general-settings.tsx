@@ -11,6 +11,8 @@ import {
 } from '../texts/titles.ts';
 import { type SettingsLink, SettingsLinks } from './settings-links.tsx';
 
+const groupTitle = settingsMessage('settings.group.general');
+
 const account: SettingsLink = {
   path: 'AccountSettings',
   icon: IconUser,
@@ -38,7 +40,7 @@ interface GeneralSettingsProps {
 export function GeneralSettings({ shouldShowAccountSettings, navigate }: GeneralSettingsProps) {
   return (
     <SettingsLinks
-      title={settingsMessage('settings.group.general')}
+      title={groupTitle}
       links={shouldShowAccountSettings ? [account, ...links] : links}
       navigate={navigate}
     />

@@ -10,6 +10,8 @@ import { settingsMessage } from '../texts/settings-message.ts';
 import { mentorSystemSettingsTitle, messengerSettingsTitle } from '../texts/titles.ts';
 import { type SettingsLink, SettingsLinks } from './settings-links.tsx';
 
+const groupTitle = settingsMessage('settings.group.sections');
+
 const channelLinks: readonly SettingsLink[] = [
   {
     path: 'ChannelListSettings',
@@ -68,7 +70,7 @@ export const SectionsSettings = createInjectedComponent(
     const hasMurvelAccess = features.hasSomeFlagsEnabled([newAppMurvelTransferFlag]);
     return (
       <SettingsLinks
-        title={settingsMessage('settings.group.sections')}
+        title={groupTitle}
         links={[
           ...(shouldShowChannelSetting ? channelLinks : []),
           ...peopleLinks,

@@ -9,6 +9,8 @@ import { $SnackbarService } from '#ui/service-ids.ts';
 import { SettingsNavigationRow } from '../shared/settings-navigation-row.tsx';
 import { settingsMessage } from '../texts/settings-message.ts';
 
+const groupTitle = settingsMessage('settings.group.support');
+
 const rows = [
   { icon: IconHelp, title: settingsMessage('settings.help.title'), event: 'Help_Clicked', command: '/helpcenter' },
   {
@@ -31,7 +33,7 @@ export const SupportSettings = createInjectedComponent(
     const logEvent = useLogEvent();
     const execute = useExecuteSlashCommand();
     return (
-      <ListGroup title={settingsMessage('settings.group.support').format(i18n)}>
+      <ListGroup title={groupTitle.format(i18n)}>
         {rows.map(({ icon, title, event, command }, index) => (
           <SettingsNavigationRow
             key={command}

@@ -4,7 +4,7 @@ import { sendSlashCommand } from '#connection/operations/session.ts';
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
 import { lazy } from '#core/container/dependencies.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
-import { declareMessage } from '#core/i18n/message-descriptor.ts';
+import { declareMessage, type MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 import { createFormatProvider, type MessageFormatProvider } from '#core/i18n/message-format-provider.ts';
 import { $I18n, $MessageFormatProvider } from '#core/service-ids.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
@@ -30,7 +30,7 @@ const texts = createFormatProvider({
   },
 });
 
-const explanations: Partial<Record<SlashCommandOutcome, ReturnType<typeof declareMessage>>> = {
+const explanations: Partial<Record<SlashCommandOutcome, MessageDescriptor>> = {
   SendSlashCommandNotFoundError: declareMessage({ id: 'commands.without-channel.not-found' }),
   SendSlashCommandNotSupportedError: declareMessage({ id: 'commands.without-channel.not-supported' }),
 };

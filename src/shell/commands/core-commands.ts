@@ -57,7 +57,7 @@ export class CoreCommands {
       const { connection, snackbars, i18n, formats, dispose } = this;
       if (!dispose.disposed) await act(new CoreCommandActions(connection, snackbars, i18n, formats, dispose));
     } catch {
-      this.snackbars.showGenericError();
+      if (!this.dispose.disposed) this.snackbars.showGenericError();
     }
   }
 }

@@ -10,7 +10,7 @@ import { Text } from '#ui/text/text.tsx';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import './disconnected-banner.css';
 
-const text = declareMessage({ id: 'DISCONNECTED_BANNER', defaultFormat: 'Connection lost - reconnecting...' });
+const text = declareMessage({ id: 'DISCONNECTED_BANNER' });
 
 /** Lies over the top of the chat while the line to the service is down. */
 export const DisconnectedBanner = createInjectedComponent(
@@ -20,6 +20,7 @@ export const DisconnectedBanner = createInjectedComponent(
     return (
       <Flex
         className="Mur-DisconnectedBanner"
+        ariaRole="status"
         position="absolute"
         top="none"
         left="none"

@@ -1,5 +1,8 @@
 import type { AuthService } from '#connection/auth/auth-service.ts';
-import { $AuthService } from '#connection/service-ids.ts';
+import { $AuthService, $UserService } from '#connection/service-ids.ts';
+import type { UserService } from '#connection/user/user-service.ts';
+import { lazy } from '#core/container/dependencies.ts';
+import { watchValue } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
 import type { NativeShell } from '#core/native/native-shell.ts';
@@ -17,7 +20,7 @@ const STORED_LINK_DELAY = 1000;
 
 /** Hands every link from outside to all features; each takes what is its own. */
 export class DeepLinkingService {
-  static readonly inject = [$AuthService, $NativeShell, $DeepLinkingStorage] as const;
+  static readonly inject = [$AuthService, $NativeShell, $DeepLinkingStorage, lazy($UserService)] as const;
 
   readonly dispose = Disposable.fn();
 
@@ -25,7 +28,16 @@ export class DeepLinkingService {
   /** Features that load later still get it. */
   private lastLink: DeepLink | undefined;
 
-  constructor(auth: AuthService, shell: NativeShell, storage: DeepLinkingStorage) {
+  private memberId: string | undefined;
+  /** Of a member whose session broke off: nobody else gets it. */
+  private interruptedLink: DeepLink | undefined;
+
+  constructor(
+    auth: AuthService,
+    shell: NativeShell,
+    storage: DeepLinkingStorage,
+    private readonly loadUsers: () => Promise<Pick<UserService, 'getCurrentUser'>>,
+  ) {
     const handle = ({ type, target }: DeepLink) => this.handleDeepLink(type, target);
     this.dispose.track([
       auth.onBeforeVoluntaryLogout.sub(() => {
@@ -33,6 +45,16 @@ export class DeepLinkingService {
       }),
       listenForAppUrlOpen(shell, handle),
     ]);
+    this.dispose.track(
+      watchValue(
+        { name: 'Keep the last deep link for its member', fireImmediately: true },
+        () => auth.state.kind,
+        kind => {
+          if (kind === 'loggedOut') this.setLinkAside();
+          if (kind === 'loggedIn') this.resumeForSameMember();
+        },
+      ),
+    );
     const stored = storage.getAndRemoveStoredDeepLink();
     if (stored) this.dispose.track(disposableTimeout(STORED_LINK_DELAY, () => handle(stored)));
   }
@@ -49,5 +71,22 @@ export class DeepLinkingService {
   handleDeepLink(type: DeepLinkType, target = ''): void {
     for (const handler of this.handlers) handler(type, target);
     this.lastLink = { type, target };
+  }
+
+  private setLinkAside(): void {
+    this.interruptedLink = this.lastLink;
+    this.lastLink = undefined;
+  }
+
+  private async resumeForSameMember(): Promise<void> {
+    const member = await this.loadUsers().then(
+      users => users.getCurrentUser(),
+      () => undefined, // gone again
+    );
+    if (!member) return;
+    const { memberId, interruptedLink: link } = this;
+    this.memberId = member.id;
+    this.interruptedLink = undefined;
+    if (link && !this.lastLink && member.id === memberId) this.handleDeepLink(link.type, link.target);
   }
 }

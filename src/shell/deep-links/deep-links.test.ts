@@ -1,5 +1,7 @@
+import { observable, runInAction } from 'mobx';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { AuthService } from '#connection/auth/auth-service.ts';
+import type { CurrentUser } from '#connection/user/user-service.ts';
 import { AppHistory } from '#core/environment/app-history.ts';
 import type { Environment } from '#core/environment/environment.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
@@ -32,30 +34,58 @@ test('a parameter is taken out of the address, and the others stay', () => {
   expect(history.location.search).toBe('');
 });
 
-test('every feature gets the latest link, whenever it loads, until the member has left', () => {
+test('every feature gets the latest link, whenever it loads, and nobody but its member', async () => {
   const beforeLogout = new EventEmitter();
+  const auth = observable({ state: { kind: 'loggedIn' }, onBeforeVoluntaryLogout: beforeLogout }, undefined, {
+    deep: false,
+  });
   const phone = new SimulatedPhone('android');
   const stored: DeepLink = { type: 'App', target: 'Quiz' };
+  let member = 'Anna';
   const service = new DeepLinkingService(
-    { onBeforeVoluntaryLogout: beforeLogout } as unknown as AuthService,
+    auth as unknown as AuthService,
     phone.shell,
-    {
-      getAndRemoveStoredDeepLink: () => stored,
-    } as never,
+    { getAndRemoveStoredDeepLink: () => stored } as never,
+    async () => ({ getCurrentUser: async () => ({ id: member }) as CurrentUser }),
   );
+  const setState = async (kind: string, nick = member) => {
+    member = nick;
+    runInAction(() => {
+      auth.state = { kind };
+    });
+    await vi.advanceTimersByTimeAsync(0);
+  };
   const log: string[] = [];
   const listen = (name: string) =>
     service.registerDeeplinkHandler((type, target) => log.push(`${name}: ${type} "${target}"`));
+  const heard = () => log.splice(0);
 
   const stopFirst = listen('first');
-  vi.advanceTimersByTime(999);
-  expect(log).toEqual([]);
-  vi.advanceTimersByTime(1);
+  await vi.advanceTimersByTimeAsync(999);
+  expect(heard()).toEqual([]);
+  await vi.advanceTimersByTimeAsync(1);
   phone.emit('app.onUrlOpen', 'murvels://Profile');
   listen('second');
   stopFirst();
   service.handleDeepLink('Channel', 'Lobby');
-  beforeLogout.emit();
+  expect(heard()).toEqual(['first: App "Quiz"', 'first: Profile ""', 'second: Profile ""', 'second: Channel "Lobby"']);
+
+  await setState('loggedOut');
+  listen('third')();
+  await setState('loggedIn');
+  expect(heard()).toEqual(['second: Channel "Lobby"']);
+
+  await setState('loggedOut');
+  await setState('loggedIn', 'Ben');
+  expect(heard()).toEqual([]);
+
+  await setState('loggedOut');
+  phone.emit('app.onUrlOpen', 'murvels://App/Picora');
+  await setState('loggedIn', 'Clara');
   listen('third');
-  expect(log).toEqual(['first: App "Quiz"', 'first: Profile ""', 'second: Profile ""', 'second: Channel "Lobby"']);
+  expect(heard()).toEqual(['second: App "Picora"', 'third: App "Picora"']);
+
+  beforeLogout.emit();
+  listen('fourth');
+  expect(heard()).toEqual([]);
 });

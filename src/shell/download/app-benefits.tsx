@@ -30,7 +30,7 @@ export const AppBenefits = createInjectedComponent(
       if (address) openInNewWindow(address);
     };
     return (
-      <ScrollView size="full" bg="contentBg" alignItems="center">
+      <ScrollView size="full" bg="contentBg" alignItems="center" pb="large">
         <Image
           src={screen.screenWidth === 'S' ? largeHeader : smallHeader}
           alt={i18n.format(downloadTitle)}

@@ -1,7 +1,10 @@
+import { useRef } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { $I18n } from '#core/service-ids.ts';
 import { IconBack, IconMenu } from '#ui/icons/icons.ts';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
+import { getPressableProps } from '#ui/layout/press.ts';
+import { Ripple } from '#ui/layout/ripple.tsx';
 import { Spacer } from '#ui/layout/spacer.tsx';
 import logo from '#ui/pictures/logo.svg';
 import { MurvelsPlusHeaderBackground } from './lent-components.tsx';
@@ -14,20 +17,29 @@ export const NavBarHeader = createInjectedComponent(
   { name: 'NavBarHeader', inject: { i18n: $I18n }, props: declareProps<{ nav: NavModel }>() },
   function NavBarHeader({ i18n, nav }) {
     const { isCollapsed } = nav;
-    const ToggleIcon = isCollapsed ? IconMenu : IconBack;
+    const toggle = useRef<HTMLDivElement>(null);
     return (
       <FlexCol position="relative" overflow="hidden" flexShrink={0}>
         <MurvelsPlusHeaderBackground />
         <Flex position="relative" alignItems="center" px="tiny">
-          <ToggleIcon
-            size="large"
+          {/* One button for both icons, so that it keeps the focus. */}
+          <Flex
+            innerRef={toggle}
+            {...getPressableProps({ pointerCallback: () => nav.setNavCollapsed(!isCollapsed) })}
             ariaLabel={i18n.format(isCollapsed ? extendText : collapseText)}
-            onPress={() => nav.setNavCollapsed(!isCollapsed)}
-          />
+            position="relative"
+            size={48}
+            placeItems="center"
+            borderRadius="circle"
+            overflow="hidden"
+          >
+            <Ripple containerRef={toggle} />
+            {isCollapsed ? <IconMenu size="large" /> : <IconBack size="large" />}
+          </Flex>
           {!isCollapsed && (
             <>
               <Spacer size="base" />
-              <img src={logo} width={100} height={24} alt="Murvels" />
+              <img src={logo} width={100} height={24} alt="Murvels Brand" />
             </>
           )}
         </Flex>

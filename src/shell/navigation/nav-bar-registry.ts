@@ -3,6 +3,7 @@ import { $GlobalAppsAppViewer, globalAppsViewId } from '#apps/service-ids.ts';
 import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
 import { lazy, many } from '#core/container/dependencies.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
+import { failUnexpectedCase } from '#core/foundation/assertion-error.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
 import {
@@ -156,17 +157,22 @@ export class NavBarRegistry {
   }
 
   private press(item: NavBarItem, placement: NavBarPlacement): void {
-    if (placement === 'menu') this.rememberForSlot(item);
     if (item.kind === 'favorite' && this.globalApps.service?.app?.title === item.title) {
       this.views.openView(globalAppsViewId);
       return;
     }
+    if (placement === 'menu') this.rememberForSlot(item);
     if (item.kind === 'view' && item.traceId) this.analytics.startTrace(item.traceId);
     if (item.clickTracking) this.analytics.logEvent(item.clickTracking.contentType, item.clickTracking.itemId);
     item.onClick?.();
     if (item.kind !== 'view') return;
-    if (item.category === 'Murvels' && !item.view.equals(navigationViewId)) this.views.openViewAsOverlay(item.view);
+    if (this.opensAsLayer(item)) this.views.openViewAsOverlay(item.view);
     else openViewByEntry(this.views, item.view, placement);
+  }
+
+  /** The settings lie over whatever a narrow window shows, and leave it as it is. */
+  private opensAsLayer({ category, view }: Extract<NavBarItem, { kind: 'view' }>): boolean {
+    return this.screen.isStackedLayout && category === 'Murvels' && !view.equals(navigationViewId);
   }
 
   private rememberForSlot(item: NavBarItem): void {
@@ -176,8 +182,17 @@ export class NavBarRegistry {
   }
 
   private isActive(item: NavBarItem, placement: NavBarPlacement): boolean {
-    if (item.kind === 'favorite') return this.isAppActive(item.title);
-    return item.kind === 'view' && placement !== 'menu' && this.isViewActive(item.view, placement);
+    switch (item.kind) {
+      case 'view':
+        return placement !== 'menu' && this.isViewActive(item.view, placement);
+      case 'favorite':
+        return this.isAppActive(item.title);
+      case 'custom':
+      case 'link':
+        return false;
+      default:
+        return failUnexpectedCase(item);
+    }
   }
 
   /** In the bottom bar an entry also stands for what was opened from its view, unless that has an entry itself. */

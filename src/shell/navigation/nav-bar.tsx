@@ -5,10 +5,10 @@ import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { BottomItems } from './bottom-items.tsx';
 import { NavBarHeader } from './nav-bar-header.tsx';
 import { NavBarLeft } from './nav-bar-left.tsx';
-import { bottomNavBarHeight, collapsedNavWidth, extendedNavWidth } from './nav-layout-configs.ts';
 import type { NavModel } from './nav-model.ts';
 import { navigationName } from './navigation-texts.ts';
 import { $NavHidingService } from './service-ids.ts';
+import { bottomNavBarHeight, collapsedNavWidth, extendedNavWidth } from './sizes.ts';
 import './nav-bar.css';
 
 /** The navigation bar in the form that the window asks for. */

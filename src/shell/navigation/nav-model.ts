@@ -1,6 +1,6 @@
 import { actionBound, computed } from 'mobx';
 import { lazy } from '#core/container/dependencies.ts';
-import { runNamedAction, watchValue } from '#core/container/reactions.ts';
+import { watchValue } from '#core/container/reactions.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { $ProfileNavigationService } from '#profile/service-ids.ts';
@@ -67,7 +67,7 @@ export class NavModel {
 
   handleItemClick(item: NormalizedNavBarItem): void {
     item.onClick();
-    if (this.screen.isMediumSize) runNamedAction('Collapse nav after click', () => this.collapsedState.setState(true));
+    if (this.screen.isMediumSize) this.collapsedState.setState(true);
   }
 
   @actionBound setNavCollapsed(isCollapsed: boolean): void {

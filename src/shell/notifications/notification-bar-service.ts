@@ -56,9 +56,7 @@ export class NotificationBarService {
       connection.currentMv3Client.subscribeToPrimaryData(
         notifications,
         {},
-        {
-          next: notification => this.receive(notification),
-        },
+        { next: notification => this.receive(notification) },
       ),
     );
   }
@@ -94,7 +92,7 @@ export class NotificationBarService {
       return;
     }
     const outcome = await this.commands.invokeCommand(command).catch(() => undefined);
-    if (outcome !== 'SendSlashCommandSuccess') this.snackbars.showGenericError();
+    if (outcome !== 'SendSlashCommandSuccess' && !this.dispose.disposed) this.snackbars.showGenericError();
   }
 
   private receive(notification: NotificationFragment): void {

@@ -57,7 +57,8 @@ export class PushNotificationsService {
     if (this.status !== 'undecided') return this.status;
     const messaging = await this.firebase.messaging;
     return enqueueAdTask(async () => {
-      if (this.dispose.disposed) return this.status;
+      // The member may have left, or postponed the question, while it waited for others.
+      if (this.dispose.disposed || this.status !== 'undecided') return this.status;
       await messaging.requestPermission();
       await this.followPermission();
       return this.status;
@@ -91,7 +92,7 @@ export class PushNotificationsService {
   private async followPermission(): Promise<void> {
     const messaging = await this.firebase.messaging;
     const permission = await messaging.getPermission();
-    if (this.dispose.disposed || this.status === 'granted') return;
+    if (this.dispose.disposed || this.status === 'granted' || permission === 'undecided') return;
     this.setStatus(permission);
     if (permission === 'granted') await this.setUp(messaging);
   }

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactNode, type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { isCoarsePointer } from '#ui/layout/hover.ts';
@@ -50,7 +50,7 @@ export const OverlayView = createInjectedComponent(
         onHidden();
       },
     });
-    useKeyboardDismissal(keyboard, hide);
+    useKeyboardDismissal(keyboard, layer, hide);
     useEscape(onSwipeDown);
     useReturnOfFocus(keyboard);
 
@@ -70,15 +70,22 @@ export const OverlayView = createInjectedComponent(
   },
 );
 
-/** Coming and going both take the keyboard away; once more for an input that takes the focus as it appears. */
-function useKeyboardDismissal(keyboard: KeyboardService, hide: boolean): void {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the change is what counts
+/**
+ * Coming and going both take the keyboard away; once more for an input that takes the focus as it appears.
+ * Whoever types in another layer isn't disturbed by one that leaves.
+ */
+function useKeyboardDismissal(keyboard: KeyboardService, layer: RefObject<HTMLElement | null>, hide: boolean): void {
   useEffect(() => {
-    keyboard.dismissKeyboard();
-    const timer = setTimeout(() => keyboard.dismissKeyboard());
+    const dismiss = () => {
+      if (!hide || isFocusFree() || layer.current?.contains(document.activeElement)) keyboard.dismissKeyboard();
+    };
+    dismiss();
+    const timer = setTimeout(dismiss);
     return () => clearTimeout(timer);
-  }, [keyboard, hide]);
+  }, [keyboard, layer, hide]);
 }
+
+const isFocusFree = () => !document.activeElement || document.activeElement === document.body;
 
 function useEscape(close: () => void): void {
   const handleKey = useEffectEvent((event: KeyboardEvent) => {
@@ -96,7 +103,7 @@ function useReturnOfFocus(keyboard: KeyboardService): void {
   useEffect(() => {
     const input = keyboard.focusable;
     return () => {
-      if (!isCoarsePointer()) input?.focus();
+      if (!isCoarsePointer() && isFocusFree()) input?.focus();
     };
   }, [keyboard]);
 }

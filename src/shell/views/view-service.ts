@@ -136,16 +136,19 @@ export class ViewService {
     if (this.appLoading.isReady) this.updateLayout(this.locations.currentLocation, this.screen.screenWidth);
   }
 
-  /** Closes the one open view, or every open view with this id. */
-  closeView(view: VisibleView | ViewId): void {
+  /** Closes the one open view, or every open view with this id. One that closes itself replaces its own address. */
+  closeView(view: VisibleView | ViewId, mode: LocationUpdateMode = 'push'): void {
     if (view instanceof VisibleView && view.isLayer) {
       const { currentLocation } = this.locations;
       const staying = getAdditionalOverlays(currentLocation).filter(({ viewId }) => viewId !== view.id);
-      this.goTo(withAdditionalOverlays(currentLocation, staying), 'push');
+      this.goTo(withAdditionalOverlays(currentLocation, staying), mode);
       return;
     }
     const isClosed = (other: VisibleView) => (view instanceof VisibleView ? view.equals(other) : view.id === other.id);
-    this.updateLocation(this.getCurrentViews().filter(other => !isClosed(other)));
+    this.updateLocation(
+      this.getCurrentViews().filter(other => !isClosed(other)),
+      mode,
+    );
   }
 
   closeViewAndTryOpenParent(viewId: ViewId): void {

@@ -1,10 +1,10 @@
 import type { CSSProperties } from 'react';
 import { Text } from '#ui/text/text.tsx';
 import { type Color, colorVariable } from '#ui/theme/color-variable.ts';
-import { useContentClass } from '#ui/theme/theme-scope.tsx';
 import './line-divider-with-text.css';
 
-const presets = { default: 'black-transparent-220', accent: 'accent', attention: 'rgb(236, 132, 64)' };
+/** The style sheet gives the default its colours: they follow the surface. */
+const presets = { default: undefined, accent: 'accent', attention: 'rgb(236, 132, 64)' };
 
 interface LineDividerWithTextProps {
   text: string;
@@ -21,14 +21,14 @@ interface LineDividerWithTextProps {
 export function LineDividerWithText(props: LineDividerWithTextProps) {
   const { text, lineStyle = 'solid', colorPreset = 'default', rawColor, transparentBadge, testId } = props;
   const color = rawColor ?? presets[colorPreset];
-  const badgeColor = transparentBadge ? 'transparent' : color;
+  const value = color && colorVariable(color);
   return (
     <div
       className={`Mur-LineDividerWithText ${lineStyle}`}
-      style={{ '--line-color': colorVariable(color) } as CSSProperties}
+      style={{ '--divider-line': value, '--divider-badge': value } as CSSProperties}
       data-test-id={testId}
     >
-      <div className={`badge ${useContentClass(badgeColor)}`} style={{ background: colorVariable(badgeColor) }}>
+      <div className={transparentBadge ? 'badge transparent' : 'badge'}>
         <Text type="tiny" bold color={transparentBadge ? color : 'white'}>
           {text}
         </Text>

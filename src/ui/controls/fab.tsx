@@ -26,11 +26,13 @@ export function FAB({ onPress, disabled, anchor = 'none', ...props }: FabProps) 
   return (
     <Flex
       {...getPressableProps({ pointerCallback: onPress, disabled })}
+      className="Mur-Pressable"
       {...fabAnchors[anchor]}
       size={sizes.fab.default}
       flexShrink={0}
       borderRadius="circle"
       bg="accent"
+      hoverBg={disabled ? undefined : 'accentHover'}
       shadow="Shadow2"
       placeItems="center"
       opacity={disabledOpacity({ disabled })}

@@ -1,7 +1,6 @@
 import type { ComponentType, ReactNode } from 'react';
 import type { IconProps } from '#ui/icons/create-icon.tsx';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
-import { useHover } from '#ui/layout/hover.ts';
 import { LineDivider } from '#ui/layout/line-divider.tsx';
 import { getPressableProps } from '#ui/layout/press.ts';
 import { Spacer } from '#ui/layout/spacer.tsx';
@@ -16,11 +15,11 @@ interface HoverCardProps {
 
 /** A button that fills its share of a card's foot. */
 export function HoverCard({ text, symbol: Icon, onClick, size }: HoverCardProps) {
-  const { hovered, bind } = useHover();
   return (
     <Flex
       {...getPressableProps({ pointerCallback: onClick })}
-      {...bind}
+      className="Mur-Pressable Mur-Quiet"
+      style={{ outlineOffset: -2 }}
       flex="1 1 0"
       minWidth={0}
       px="base"
@@ -33,7 +32,7 @@ export function HoverCard({ text, symbol: Icon, onClick, size }: HoverCardProps)
           <Spacer size="small" />
         </>
       )}
-      <Text bold numberOfLines={1} state={hovered ? 'secondary' : 'tertiary'}>
+      <Text bold numberOfLines={1} state="tertiary">
         {text}
       </Text>
     </Flex>
@@ -58,7 +57,7 @@ export function CardWithButtons(props: CardWithButtonsProps) {
       {showFooterButtons && (
         <>
           <LineDivider />
-          <Flex>
+          <Flex borderBottomRadius={10} overflow="hidden">
             {secondaryButton && (
               <>
                 <HoverCard {...secondaryButton} />

@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { createRoot } from 'react-dom/client';
 import { ContainerContext } from '#core/container/container-context.ts';
-import { Flex, FlexCol } from '#ui/layout/box.tsx';
+import { Box, Flex, FlexCol } from '#ui/layout/box.tsx';
 import { getPressableProps } from '#ui/layout/press.ts';
 import { ScrollView } from '#ui/layout/scroll-view.tsx';
 import { Text } from '#ui/text/text.tsx';
@@ -55,7 +55,9 @@ function Gallery() {
             gap="small"
           >
             <Choices options={pageNames} chosen={pageName} onChoose={openPage} />
-            <Choices options={themeNames} chosen={themeName} onChoose={setTheme} />
+            <Box flexShrink={0}>
+              <Choices options={themeNames} chosen={themeName} onChoose={setTheme} />
+            </Box>
           </FlexCol>
           <ScrollView flex={1} minHeight={0}>
             <Page key={pageName} name={pageName} />
@@ -74,11 +76,12 @@ interface ChoicesProps<T extends string> {
 
 function Choices<T extends string>({ options, chosen, onChoose }: ChoicesProps<T>) {
   return (
-    <ScrollView scrollDirection="horizontal" hideScrollIndicator gap="tiny" mdMaxWidth="60%">
+    <ScrollView scrollDirection="horizontal" hideScrollIndicator gap="tiny" alignItems="center" mdFlexWrap="wrap">
       {options.map(option => (
         <Flex
           key={option}
           {...getPressableProps({ pointerCallback: () => onChoose(option) })}
+          className="Mur-Pressable"
           aria-pressed={option === chosen}
           px="minor"
           py="tiny"

@@ -1,5 +1,6 @@
 import { useDrag } from '@use-gesture/react';
 import { type DragEvent, type MouseEvent, useEffect, useRef } from 'react';
+import { textInputs } from '#ui/layout/text-input.ts';
 
 /** How far a pointer travels before it drags. */
 const dragThreshold = 10;
@@ -124,8 +125,7 @@ export function useDragGesture({ direction, enabled = true, canStartDrag, onStar
 
 /** Sliders have a drag of their own; a mouse in a text selects it. */
 function isDraggedOtherwise(target: Element, { pointerType }: PointerEvent): boolean {
-  const selectsText =
-    pointerType !== 'touch' && target.closest('input, textarea, [contenteditable="true"], .selectable');
+  const selectsText = pointerType !== 'touch' && target.closest(`${textInputs}, .selectable`);
   return !!selectsText || !!target.closest('[role="slider"]');
 }
 

@@ -1,5 +1,5 @@
-import { type CSSProperties, type HTMLAttributes, type KeyboardEvent, memo, useRef } from 'react';
-import { adaptPressHandler, type PressHandler } from '#ui/layout/press.ts';
+import { type CSSProperties, type HTMLAttributes, memo, useRef } from 'react';
+import { adaptPressHandler, clickByKey, type PressHandler } from '#ui/layout/press.ts';
 import { Ripple } from '#ui/layout/ripple.tsx';
 import { type Color, colorVariable } from '#ui/theme/color-variable.ts';
 import type { IconSize } from '#ui/theme/tokens.ts';
@@ -76,13 +76,6 @@ function pressAttributes(props: PressProps): HTMLAttributes<HTMLElement> {
     'aria-label': ariaLabel,
     'aria-disabled': disabled,
     tabIndex: disabled ? -1 : 0,
-    onKeyDown: pressByKey,
+    onKeyDown: clickByKey,
   };
-}
-
-function pressByKey(event: KeyboardEvent<HTMLElement>) {
-  if (event.key !== 'Enter' && event.key !== ' ') return;
-  event.preventDefault();
-  event.stopPropagation();
-  event.currentTarget.click();
 }

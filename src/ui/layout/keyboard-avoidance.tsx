@@ -4,6 +4,7 @@ import { isIosPlatform } from '#core/environment/platform.ts';
 import { useReactiveValue } from '#core/modules/use-service-loader.ts';
 import { $NativeShell } from '#core/service-ids.ts';
 import { $KeyboardService } from '#shell/service-ids.ts';
+import { isTextInput } from './text-input.ts';
 
 interface AvoidanceProps {
   enabled?: boolean;
@@ -67,10 +68,6 @@ export function ShrinkKeyboardAvoidanceView({ enabled = true, style, children }:
       {children}
     </div>
   );
-}
-
-function isTextInput(element: Element | null): boolean {
-  return element !== null && (/^(INPUT|TEXTAREA)$/.test(element.tagName) || element.hasAttribute('contenteditable'));
 }
 
 /**

@@ -17,7 +17,7 @@ export function AccordionList({ items }: { items: readonly AccordionItem[] }) {
   const id = useId();
   const [openIndex, setOpenIndex] = useState<number>();
   return (
-    <FlexCol className="bg-listGroupBg" shadow="Shadow2" px="large">
+    <FlexCol className="bg-listGroupBg" shadow="Shadow2" borderRadius="base" px="large">
       {items.map(({ header, content }, index) => {
         const isOpen = index === openIndex;
         const contentId = `${id}${index}`;
@@ -26,6 +26,7 @@ export function AccordionList({ items }: { items: readonly AccordionItem[] }) {
           <FlexCol key={index}>
             <Flex
               {...getPressableProps({ pointerCallback: () => setOpenIndex(isOpen ? undefined : index) })}
+              className="Mur-Quiet"
               aria-expanded={isOpen}
               ariaControls={contentId}
               py="large"

@@ -31,7 +31,7 @@ export function ListItem(props: ListItemProps) {
   const { separator = adornmentLeft ? 'extraLeftPadding' : 'equalPadding', flexElement = 'text' } = props;
   return (
     <FlexCol
-      className="Mur-ListItem"
+      className={onPress ? 'Mur-ListItem Mur-Pressable' : 'Mur-ListItem'}
       {...getPressableProps({ pointerCallback: onPress })}
       {...(onPress && pressedLooks)}
       flexShrink={0}

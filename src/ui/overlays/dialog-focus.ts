@@ -1,5 +1,5 @@
 import { type KeyboardEvent, type RefObject, useLayoutEffect, useState } from 'react';
-import { isCoarsePointer } from '#ui/layout/hover.ts';
+import { opensKeyboard } from '#ui/layout/text-input.ts';
 
 const focusable =
   'a[href], button:not(:disabled), input:not(:disabled), select:not(:disabled), textarea:not(:disabled), [contenteditable="true"], [tabindex]:not([tabindex="-1"])';
@@ -38,6 +38,3 @@ export function useDialogFocus(dialog: RefObject<HTMLElement | null>) {
 }
 
 const isShown = (element: HTMLElement) => element.getClientRects().length > 0;
-
-const opensKeyboard = (element: HTMLElement) =>
-  isCoarsePointer() && element.matches('input, textarea, [contenteditable="true"]');

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { FlexCol } from '#ui/layout/box.tsx';
 import type { BoxProps } from '#ui/layout/box-props.ts';
 import { LineDivider } from '#ui/layout/line-divider.tsx';
-import { ScrollView } from '#ui/layout/scroll-view.tsx';
 import { DialogBox } from './dialog-box.tsx';
 import { ModalButtons, type ModalButtonsProps } from './modal-buttons.tsx';
+import { ModalContentWrapper } from './modal-content-wrapper.tsx';
 
 interface ModalCardProps extends ModalButtonsProps {
   background?: BoxProps;
@@ -17,11 +17,7 @@ export function ModalCard({ background, alignCenter, children, ...buttons }: Mod
   return (
     <DialogBox flex="0 1 auto" minHeight={0} maxWidth={480} m="large">
       <FlexCol flex="0 1 auto" minSize={0} {...background}>
-        <ScrollView flex="0 1 auto" minHeight={0}>
-          <FlexCol px="large" flexShrink={0} alignItems={alignCenter ? 'center' : undefined}>
-            {children}
-          </FlexCol>
-        </ScrollView>
+        <ModalContentWrapper alignCenter={alignCenter}>{children}</ModalContentWrapper>
       </FlexCol>
       <LineDivider />
       <ModalButtons {...buttons} />

@@ -4,13 +4,13 @@ import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import type { BoxProps } from '#ui/layout/box-props.ts';
 import { LineDivider } from '#ui/layout/line-divider.tsx';
 import type { PressEvent } from '#ui/layout/press.ts';
-import { ScrollView } from '#ui/layout/scroll-view.tsx';
 import { Spacer } from '#ui/layout/spacer.tsx';
 import { FramedImage } from '#ui/media/framed-image.tsx';
 import { Text } from '#ui/text/text.tsx';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { DialogBox } from './dialog-box.tsx';
 import { ModalButtons, type ModalButtonsProps } from './modal-buttons.tsx';
+import { ModalContentWrapper } from './modal-content-wrapper.tsx';
 import { usePressBeside } from './press-beside.ts';
 import { HeadlineIdContext, useDialog } from './use-dialog.ts';
 
@@ -141,7 +141,6 @@ interface ModalContentProps extends ModalHeaderProps {
 
 /** The header, and below it what may scroll. */
 export function ModalContent({ tinyScreen, background, children, ...header }: ModalContentProps) {
-  const alignItems = header.alignCenter ? 'center' : undefined;
   return (
     <FlexCol flex="0 1 auto" minSize={0} {...background}>
       {tinyScreen ? (
@@ -151,11 +150,7 @@ export function ModalContent({ tinyScreen, background, children, ...header }: Mo
           <ModalHeader {...header} />
         </FlexCol>
       )}
-      <ScrollView flex="0 1 auto" minHeight={0}>
-        <FlexCol px="large" flexShrink={0} alignItems={alignItems}>
-          {children}
-        </FlexCol>
-      </ScrollView>
+      <ModalContentWrapper alignCenter={header.alignCenter}>{children}</ModalContentWrapper>
     </FlexCol>
   );
 }

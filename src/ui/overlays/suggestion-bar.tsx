@@ -30,7 +30,7 @@ export function SuggestionBar({ onClickOutside, onCloseSuggestions, children }: 
     <Flex position="absolute" insetX="none" bottom="none" onPress={onClickOutside}>
       <Flex innerRef={row} width="full">
         <ScrollView scrollDirection="horizontal" hideScrollIndicator flex={1} minWidth={0}>
-          <Flex pb="small" minWidth="100%" alignItems="flex-end">
+          <Flex pt="tiny" pb="small" minWidth="100%" alignItems="flex-end">
             <Spacer size="auto" />
             <Spacer size="small" />
             {children}
@@ -63,6 +63,7 @@ export function SuggestionChip({ onPress, minWidth, children }: SuggestionChipPr
   return (
     <FlexCol
       {...getPressableProps({ pointerCallback: onPress })}
+      className="Mur-Pressable"
       flexShrink={0}
       minWidth={minWidth}
       maxWidth={215}

@@ -1,7 +1,5 @@
 import { type FocusEvent, type RefObject, useLayoutEffect, useRef } from 'react';
-import { isCoarsePointer } from '#ui/layout/hover.ts';
-
-const textFields = 'input, textarea, [contenteditable="true"]';
+import { opensKeyboard } from '#ui/layout/text-input.ts';
 
 /**
  * Moves the focus along with the screens of a column: into the one that covers the focused one, and back to where it
@@ -16,8 +14,7 @@ export function useScreenFocus(screen: RefObject<HTMLElement | null>, isOnTop: b
     if (!isOnTop || !element || element.contains(focused) || !element.parentElement?.contains(focused)) return;
 
     const target = lastFocused.current;
-    const opensKeyboard = isCoarsePointer() && target?.matches(textFields);
-    (target?.isConnected && !opensKeyboard ? target : element).focus({ preventScroll: true });
+    (target?.isConnected && !opensKeyboard(target) ? target : element).focus({ preventScroll: true });
   }, [isOnTop, screen]);
 
   return (event: FocusEvent<HTMLElement>) => {

@@ -23,6 +23,7 @@ export function useThemeVariablesClass(theme: ThemeOverrides): string {
     const id = `styles-${shared.name}`;
     shared.users += 1;
     if (shared.users === 1) {
+      classes.set(variables, shared); // the last scope before may have gone in the same step
       const element = document.createElement('style');
       element.id = id;
       element.textContent = `.${shared.name} {\n${variables}\n}`;

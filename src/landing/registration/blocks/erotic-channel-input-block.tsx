@@ -1,7 +1,7 @@
 import type { BlockProps } from '../block-props.ts';
 import type { EroticChannelInputBlock } from '../configuration.ts';
 import { registrationStore } from '../registration-store.ts';
-import { SelectionOptionButton } from '../selection-option-button.tsx';
+import { SelectionRow } from '../selection-row.tsx';
 import { useFooter } from '../use-footer.ts';
 import { registrationWizard } from '../wizard.ts';
 
@@ -13,11 +13,5 @@ export function EroticChannelInput({ block }: BlockProps<EroticChannelInputBlock
     registrationWizard.nextStep();
   }
 
-  return (
-    <div class="selection-row">
-      {block.options.map(option => (
-        <SelectionOptionButton key={option.id} option={option} onSelect={() => choose(option.id)} />
-      ))}
-    </div>
-  );
+  return <SelectionRow options={block.options} onSelect={choose} />;
 }

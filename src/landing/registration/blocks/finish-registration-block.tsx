@@ -1,15 +1,15 @@
-import type { ComponentType } from 'preact';
-import { useEffect, useState } from 'preact/hooks';
 import { RichTextRender } from '../../common/rich-text.tsx';
 import { Text } from '../../common/text.tsx';
 import { useCell } from '../../common/use-cell.ts';
+import { useLateComponent } from '../../common/use-late-component.ts';
 import { useOnShown } from '../../common/use-on-shown.ts';
+import type { PhoneVerifyBlock } from '../../phone-verify/phone-verify-configuration.ts';
 import type { BlockProps } from '../block-props.ts';
-import type { FinishRegistrationBlock, PhoneVerifyBlock } from '../configuration.ts';
+import type { FinishRegistrationBlock } from '../configuration.ts';
 import { findErrorMessage } from '../error-message.ts';
 import { InlineMarkup } from '../inline-markup.tsx';
 import { registrationStore } from '../registration-store.ts';
-import { submitRegistration } from '../submission.ts';
+import { loginAfterRegistration, submitRegistration } from '../submission.ts';
 import { useFooter } from '../use-footer.ts';
 import './finish-registration-block.css';
 
@@ -17,7 +17,17 @@ import './finish-registration-block.css';
 export function FinishRegistration({ block }: BlockProps<FinishRegistrationBlock>) {
   const state = useCell(registrationStore.state);
   const errorText = useCell(registrationStore.errorText);
-  useFooter({ mode: 'Final' });
+  useFooter(
+    state === 'LOGIN_FAILED'
+      ? {
+          mode: 'NextButtonWithoutProgressBar',
+          buttonInitiallyEnabled: true,
+          buttonLabel: block.logInAgainLabel,
+          nextHandler: () => loginAfterRegistration(),
+        }
+      : { mode: 'Final' },
+    state,
+  );
   useOnShown(() => {
     if (registrationStore.state.value === 'ACTIVE') submitRegistration(registrationStore.data.value);
   });
@@ -44,11 +54,10 @@ export function FinishRegistration({ block }: BlockProps<FinishRegistrationBlock
   );
 }
 
-/** Few newcomers have to prove a number, so its code comes only for them. */
 function LatePhoneVerify({ block }: { block: PhoneVerifyBlock }) {
-  const [PhoneVerify, setPhoneVerify] = useState<ComponentType<{ block: PhoneVerifyBlock }>>();
-  useEffect(() => {
-    import('../../phone-verify/phone-verify.tsx').then(module => setPhoneVerify(() => module.default), console.error);
-  }, []);
+  const PhoneVerify = useLateComponent(
+    async () => (await import('../../phone-verify/phone-verify.tsx')).default,
+    () => registrationStore.setRegistrationError('OTHER'),
+  );
   return PhoneVerify ? <PhoneVerify block={block} /> : null;
 }

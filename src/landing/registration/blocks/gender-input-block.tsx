@@ -3,9 +3,9 @@ import { RichTextRender } from '../../common/rich-text.tsx';
 import { Text } from '../../common/text.tsx';
 import type { BlockProps } from '../block-props.ts';
 import type { GenderInputBlock } from '../configuration.ts';
-import { registrationAnalytics } from '../funnel.ts';
+import { recordAnswer } from '../record-answer.ts';
 import { registrationStore } from '../registration-store.ts';
-import { SelectionOptionButton } from '../selection-option-button.tsx';
+import { SelectionRow } from '../selection-row.tsx';
 import { useFooter } from '../use-footer.ts';
 import { registrationWizard } from '../wizard.ts';
 
@@ -13,11 +13,7 @@ import { registrationWizard } from '../wizard.ts';
 export function GenderInput({ block }: BlockProps<GenderInputBlock>) {
   const [stage, setStage] = useState<'initialSelection' | 'nonBinarySelection'>('initialSelection');
   const isInitial = stage === 'initialSelection';
-  useFooter({
-    mode: 'InteractionInsideComponent',
-    beforeNext: stepId =>
-      registrationAnalytics.log(`${stepId}_%gender%`, { params: { gender: registrationStore.data.value.gender } }),
-  });
+  useFooter({ mode: 'InteractionInsideComponent', beforeNext: recordAnswer('gender') });
 
   function choose(gender: string) {
     if (isInitial && gender.includes('nonbinary')) return setStage('nonBinarySelection');
@@ -30,11 +26,7 @@ export function GenderInput({ block }: BlockProps<GenderInputBlock>) {
       <Text as="h2" type="headline">
         {isInitial ? block.titleInitialSelection : block.titleNonBinarySelection}
       </Text>
-      <div class="selection-row" key={stage}>
-        {(isInitial ? block.options : block.binaryOptions).map(option => (
-          <SelectionOptionButton key={option.id} option={option} onSelect={() => choose(option.id)} />
-        ))}
-      </div>
+      <SelectionRow key={stage} options={isInitial ? block.options : block.binaryOptions} onSelect={choose} />
       {!isInitial && block.binaryOptionFooter && <RichTextRender block={{ text: block.binaryOptionFooter }} />}
     </>
   );

@@ -1,3 +1,4 @@
+import { Fragment } from 'preact';
 import { useState } from 'preact/hooks';
 import type { BlockProps } from '../block-props.ts';
 import type { PromptBlock } from '../configuration.ts';
@@ -23,9 +24,5 @@ export function Prompt({ block, renderBlocks }: BlockProps<PromptBlock>) {
   }
 
   useFooter({ mode: 'WithDeclineButton', acceptHandler: accept, declineHandler: decline }, page);
-  return (
-    <div class="prompt" key={page}>
-      {renderBlocks(block.blocks[page]!.prompts)}
-    </div>
-  );
+  return <Fragment key={page}>{renderBlocks(block.blocks[page]!.prompts)}</Fragment>;
 }

@@ -47,7 +47,7 @@ export const AccentColorSettings = createInjectedComponent(
     return (
       <FlexCol p="base" gap="base">
         <Text type="subtitle">Wähle deine Akzentfarbe</Text>
-        <Flex gap="base" flexWrap="wrap" ariaRole="radiogroup" ariaLabel="Akzentfarbe">
+        <Flex gap="base" flexWrap="wrap" ariaRole="group" ariaLabel="Akzentfarbe">
           {swatches.map(({ color, name }) => (
             <AccentSwatch
               key={color}

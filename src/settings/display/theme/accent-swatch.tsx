@@ -20,9 +20,9 @@ export function AccentSwatch({ color, name, selected, onPress }: AccentSwatchPro
       borderStyle="solid"
       borderWidth="large"
       borderColor={selected ? ring : 'transparent'}
-      {...getPressableProps({ pointerCallback: () => onPress(color), ariaRole: 'radio' })}
+      {...getPressableProps({ pointerCallback: () => onPress(color) })}
       ariaLabel={name}
-      ariaChecked={selected}
+      aria-pressed={selected}
     >
       <Box size={30} borderRadius="circle" bg={color} />
     </Flex>

@@ -11,6 +11,7 @@ export function TextPillButton({ text, onPress }: TextPillButtonProps) {
   return (
     <Flex
       {...getPressableProps({ pointerCallback: onPress })}
+      className="Mur-Pressable"
       bg="contentLightBg"
       parentBg="contentLightBg"
       mx="base"

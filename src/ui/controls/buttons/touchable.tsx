@@ -19,7 +19,7 @@ export function Touchable(props: TouchableProps) {
       <button
         type="button"
         {...button}
-        className={`Mur-Touchable ${className}`}
+        className={`Mur-Touchable Mur-Pressable ${className}`}
         style={style}
         onClick={event => {
           event.stopPropagation();

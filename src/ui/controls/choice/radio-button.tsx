@@ -50,7 +50,6 @@ export function RadioButton({ value, label, labelStyle, onFocus, onBlur, ...prop
           borderWidth="large"
           borderStyle="solid"
           borderColor="inputFieldBorder"
-          hoverBorderColor="inputFieldBorderHover"
           placeItems="center"
         >
           <Scale scaled={isSelected}>

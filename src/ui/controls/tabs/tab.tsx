@@ -26,7 +26,7 @@ export const Tab = memo(function Tab({ ariaLabel, variant = 'default', children 
     <Flex
       {...pressable}
       innerRef={element}
-      className={`Mur-Tab ${variant}`}
+      className={`Mur-Tab Mur-Quiet ${variant}`}
       ariaLabel={ariaLabel}
       aria-current={isActive}
     >

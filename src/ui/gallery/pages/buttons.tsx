@@ -10,7 +10,7 @@ import { Text } from '#ui/text/text.tsx';
 import { Specimen } from '../specimen.tsx';
 
 const kinds = ['primary', 'ghost', 'outline'] as const;
-const surfaces = ['contentBg', 'contentLightBg', 'dialogBoxFooterBg', 'naviBg'] as const;
+const surfaces = ['contentBg', 'contentLightBg', 'dialogBoxFooterBg'] as const;
 
 export default function ButtonsPage() {
   const [presses, setPresses] = useState(0);
@@ -64,7 +64,7 @@ export default function ButtonsPage() {
       </Specimen>
       <Specimen title="Badges and presence">
         <Flex gap="base" flexWrap="wrap">
-          {surfaces.map(surface => (
+          {[...surfaces, 'naviBg' as const].map(surface => (
             <Flex
               key={surface}
               bg={surface}

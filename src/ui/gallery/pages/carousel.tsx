@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { IconChevronLeft, IconChevronRight } from '#ui/icons/icons.ts';
 import { Box, Flex } from '#ui/layout/box.tsx';
 import { getPressableProps } from '#ui/layout/press.ts';
@@ -10,15 +10,16 @@ import type { ColorToken } from '#ui/theme/themes.ts';
 import { Specimen } from '../specimen.tsx';
 
 const photos: { title: string; color: ColorToken }[] = [
-  { title: 'Strand', color: 'blue-300' },
-  { title: 'Wald', color: 'teal-400' },
-  { title: 'Abendrot', color: 'orange-400' },
+  { title: 'Strand', color: 'blue-600' },
+  { title: 'Wald', color: 'teal-600' },
+  { title: 'Abendrot', color: 'red-600' },
   { title: 'Nacht', color: 'purple-600' },
 ];
 
-const Photo = ({ title, color }: (typeof photos)[number]) => (
+const Photo = ({ title, color, children }: (typeof photos)[number] & { children?: ReactNode }) => (
   <Flex bg={color} size="full" placeItems="center">
     <Text type="headline">{title}</Text>
+    {children}
   </Flex>
 );
 
@@ -58,17 +59,22 @@ function PhotoCarousel() {
           initialIndex={index}
           onChange={setIndex}
           keyboardNavigation
-          prevAdornment={goBack => <IconChevronLeft size="large" active ariaLabel="Voriges Foto" onPress={goBack} />}
-          nextAdornment={goOn => <IconChevronRight size="large" active ariaLabel="Nächstes Foto" onPress={goOn} />}
+          prevAdornment={goBack => (
+            <IconChevronLeft size="large" color="white" ariaLabel="Voriges Foto" onPress={goBack} />
+          )}
+          nextAdornment={goOn => (
+            <IconChevronRight size="large" color="white" ariaLabel="Nächstes Foto" onPress={goOn} />
+          )}
         >
           {photos.map(photo => (
             <Carousel.Slide key={photo.title}>
-              <Photo {...photo} />
-              <Box position="absolute" top={0} left={0} p="base">
-                <Box {...getPressableProps({ pointerCallback: () => setPresses(presses + 1) })}>
-                  <Text underline>Gefällt mir</Text>
+              <Photo {...photo}>
+                <Box position="absolute" top={0} left={0} p="base">
+                  <Box {...getPressableProps({ pointerCallback: () => setPresses(presses + 1) })}>
+                    <Text underline>Gefällt mir</Text>
+                  </Box>
                 </Box>
-              </Box>
+              </Photo>
             </Carousel.Slide>
           ))}
         </Carousel>

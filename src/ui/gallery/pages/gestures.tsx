@@ -59,7 +59,7 @@ function SwipeableRows() {
       <Text type="body2">{lastAction}</Text>
       <SwipeGroup>
         {nicks.map(nick => (
-          <FlexCol key={nick} data-test-id="row">
+          <FlexCol key={nick} bg="contentLightBg" data-test-id="row">
             <SwipeableRow
               swipeId={nick}
               leftAction={createAction('Gelesen', IconCheckmark, 'teal-500', () => true)}

@@ -37,7 +37,7 @@ export default function IconsPage() {
         </Flex>
       </Specimen>
       <Specimen title={`To press: ${presses}`}>
-        <Flex gap="base">
+        <Flex gap="base" alignItems="center">
           <IconSettings size="large" ariaLabel="Settings" onPress={() => setPresses(presses + 1)} />
           <IconSettings size="base" ariaLabel="Small settings" onPress={() => setPresses(presses + 1)} />
           <IconSettings size="large" ariaLabel="No settings" onPress={() => setPresses(presses + 1)} disabled />

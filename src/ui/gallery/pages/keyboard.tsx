@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { TextField } from '#ui/controls/inputs/text-field.tsx';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { KeyboardAvoidance } from '#ui/layout/keyboard-avoidance.tsx';
 import { Text } from '#ui/text/text.tsx';
@@ -47,10 +48,11 @@ export default function KeyboardPage() {
 }
 
 function Content({ title }: { title: string }) {
+  const [text, setText] = useState('');
   return (
-    <FlexCol flex={1} bg="cardBg" justifyContent="space-between" p="small">
+    <FlexCol flex={1} minWidth={0} bg="cardBg" justifyContent="space-between" p="small">
       <Text>{title}</Text>
-      <input aria-label={title} style={{ width: '100%' }} />
+      <TextField label={title} value={text} onChange={({ value }) => setText(value)} />
     </FlexCol>
   );
 }

@@ -61,7 +61,7 @@ export default function MenusPage() {
         </Flex>
       </Specimen>
       <Specimen title="Chips to answer with">
-        <Box position="relative" height={160} bg="contentLightBg" borderRadius="base">
+        <Box position="relative" height={160} bg="contentLightBg" borderRadius="base" overflow="hidden">
           <SuggestionBar onCloseSuggestions={act('closed the chips')}>
             {ideas.map(idea => (
               <FormattedTextSuggestionChip key={idea} formattedText={new FormattedTextSpan(idea)} onPress={act(idea)} />

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { SearchInput } from '#ui/controls/inputs/search-input.tsx';
 import { IconMoreVertical, IconSettings } from '#ui/icons/icons.ts';
 import { Box, Flex, FlexCol } from '#ui/layout/box.tsx';
 import { getPressableProps } from '#ui/layout/press.ts';
@@ -130,9 +131,10 @@ function Member() {
 }
 
 function Search() {
+  const [nick, setNick] = useState('');
   return (
     <Box p="base">
-      <input aria-label="Nick" placeholder="Nick" />
+      <SearchInput placeholder="Nick" value={nick} onChange={({ value }) => setNick(value)} />
     </Box>
   );
 }

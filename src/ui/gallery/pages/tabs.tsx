@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { SearchInput } from '#ui/controls/inputs/search-input.tsx';
 import { Panel } from '#ui/controls/tabs/panel.tsx';
 import { PanelsList } from '#ui/controls/tabs/panels-list.tsx';
 import { Tab } from '#ui/controls/tabs/tab.tsx';
@@ -67,10 +68,11 @@ function SampleTabs({ names, ...tabs }: SampleTabsProps) {
 }
 
 function SamplePanel({ name }: { name: string }) {
+  const [search, setSearch] = useState('');
   return (
     <FlexCol gap="small" flexShrink={0}>
       <Text type="title">{name}</Text>
-      <input aria-label={name} placeholder="Suchen" />
+      <SearchInput size="condensed" placeholder="Suchen" value={search} onChange={({ value }) => setSearch(value)} />
       {Array.from({ length: 8 }, (_, row) => `${name} ${row + 1}`).map(text => (
         <Text key={text}>{text}</Text>
       ))}

@@ -87,7 +87,7 @@ function OpenBackground({ backgroundStyle }: { backgroundStyle: 'gradient' | 'op
   const [isOpen, setOpen] = useState(true);
   return (
     <Flex position="relative" size={160} borderRadius="base" overflow="hidden" bg="cardBg" p="base">
-      <Text>PressableBackground</Text>
+      <Text type="tiny">PressableBackground</Text>
       <PressableBackground open={isOpen} backgroundStyle={backgroundStyle} onPress={() => setOpen(false)} />
     </Flex>
   );

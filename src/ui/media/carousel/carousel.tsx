@@ -1,6 +1,7 @@
 import { Children, isValidElement, type MouseEvent, type PointerEvent, type ReactNode, useEffect, useRef } from 'react';
 import { IconBack, IconNext } from '#ui/icons/icons.ts';
 import { Box, Flex } from '#ui/layout/box.tsx';
+import { isTextInput } from '#ui/layout/text-input.ts';
 import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { CarouselStrip } from './carousel-strip.tsx';
@@ -118,7 +119,7 @@ function PressableHalves({ enabled, onPressLeft, onPressRight, children }: Press
 function useArrowKeys(enabled: boolean, goBack: () => void, goForward: () => void) {
   const handleKey = useStableCallback((event: KeyboardEvent) => {
     const go = { ArrowLeft: goBack, ArrowRight: goForward }[event.key];
-    if (!go || (event.target as Element).matches?.('input, textarea, select, [contenteditable="true"]')) return;
+    if (!go || isTextInput(document.activeElement)) return;
     event.preventDefault();
     go();
   });

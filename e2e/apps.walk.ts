@@ -1,0 +1,112 @@
+import type { Page } from '@playwright/test';
+import type { ControlClient } from '../local-service/control-client.ts';
+import { SendSlashCommandDocument } from '../src/connection/operations/session.generated.ts';
+import { desktop, expect, logIn, phone, test } from './walk.ts';
+
+const appWindow = (page: Page, name: string) => page.getByRole('dialog', { name });
+const appPage = (page: Page, name: string) => page.frameLocator(`iframe[title="${name}"]`);
+
+const openApp = (control: ControlClient, appId: string) =>
+  control.act('Anna', SendSlashCommandDocument, { event: { command: `/opensystemapp ${appId}` } });
+const closeApp = (control: ControlClient, appId: string) =>
+  control.order('push', { to: 'Anna', field: 'appEvent', event: { __typename: 'AppClosedEvent', appId } });
+
+/** The apps that the service was told to be closed. */
+async function closedApps(control: ControlClient) {
+  const told = await control.order('received', {});
+  return told
+    .filter(({ operation }) => operation === 'SendAppControlPlaneEvent')
+    .map(({ variables }) => (variables as { event: { appId: string } }).event.appId);
+}
+
+/** The quests run from the login on: once their page is there, other apps can open too. */
+async function enter(page: Page) {
+  await logIn(page);
+  await expect(page.locator('iframe[title="Quests"]')).toBeAttached();
+}
+
+test.describe('on a wide window', () => {
+  test.use(desktop);
+
+  test('an app keeps what was typed, whatever happens around it', async ({ page, control }) => {
+    await enter(page);
+    await openApp(control, 'UserReport');
+    await expect(appWindow(page, 'Melden')).toBeVisible();
+    await openApp(control, 'NickSwitchApp');
+    const nick = appPage(page, 'Nickname ändern').getByRole('textbox');
+    await nick.fill('Annabell');
+
+    await closeApp(control, 'UserReport');
+    await expect(appWindow(page, 'Melden')).toHaveCount(0);
+    await page.emulateMedia({ colorScheme: 'dark' });
+    await expect(appPage(page, 'Nickname ändern').locator('html')).toHaveClass('dark');
+    await expect(nick).toHaveValue('Annabell');
+  });
+
+  test('every way out of a window ends its app', async ({ page, control }) => {
+    await enter(page);
+    const waysOut = {
+      'its button': () => page.getByRole('button', { name: 'App schließen' }).click(),
+      Escape: () => page.keyboard.press('Escape'),
+      'a press beside it': () => page.mouse.click(5, 450),
+      "the page's own button": () => appPage(page, 'Trovania').getByRole('button', { name: 'Schließen' }).click(),
+      'the way back': () => page.goBack(),
+    };
+    for (const [name, leave] of Object.entries(waysOut)) {
+      await test.step(name, async () => {
+        await openApp(control, 'trovania');
+        await expect(appPage(page, 'Trovania').getByText('Flaschenpost')).toBeVisible();
+        const before = await closedApps(control);
+        await leave();
+        await expect(appWindow(page, 'Trovania')).toHaveCount(0);
+        await expect.poll(() => closedApps(control)).toEqual([...before, 'trovania']);
+      });
+    }
+  });
+
+  test('the address of a window that is gone leads to what lay below it', async ({ page, control }) => {
+    await enter(page);
+    await openApp(control, 'UserReport');
+    await expect(appWindow(page, 'Melden')).toBeVisible();
+    await page.reload();
+    await page.getByRole('button', { name: 'Einstellungen' }).click();
+    await expect(page.locator('[data-test-id="view-settings"]')).toBeVisible();
+    await expect(appWindow(page, 'Melden')).toHaveCount(0);
+  });
+
+  test('a game opens above the others, and the smiley trade again after it was closed', async ({ page }) => {
+    await enter(page);
+    const entry = (name: string) => page.getByRole('navigation').getByRole('button', { name });
+    await entry('Apps und Spiele').click();
+    await appPage(page, 'Apps und Spiele').getByRole('button', { name: 'Pellix' }).click();
+    await expect(appPage(page, 'Pellix').getByRole('button', { name: 'Würfeln' })).toBeVisible();
+    await page.keyboard.press('Escape');
+
+    await entry('Smiley-Börse').click();
+    await appPage(page, 'Smiley-Börse').getByRole('button', { name: 'Schließen' }).click();
+    await expect(page).toHaveURL(/\/channel$/);
+    await entry('Smiley-Börse').click();
+    await appPage(page, 'Smiley-Börse').getByText(':koch:').click();
+    await expect(page.getByRole('alert')).toHaveText('Dein Gebot ist notiert.');
+  });
+});
+
+test.describe('on a phone', () => {
+  test.use(phone);
+
+  test('a window fills the screen, and the quests count their rewards', async ({ page, control }) => {
+    await enter(page);
+    await openApp(control, 'UserReport');
+    await expect(appWindow(page, 'Melden')).toBeInViewport({ ratio: 1 });
+    expect(await appWindow(page, 'Melden').boundingBox()).toMatchObject({ width: 390, height: 844 });
+    await appPage(page, 'Melden').getByRole('button', { name: 'Schließen' }).click();
+
+    await page.getByRole('button', { name: /^Menü/ }).click();
+    const menu = page.locator('[data-test-id="view-navigation"]');
+    await menu.getByRole('button', { name: /^Quests/ }).click();
+    await appPage(page, 'Quests').getByRole('button', { name: 'Plaudertasche' }).click();
+    await expect(page.getByRole('alert')).toContainText('Du hast 3 Sterne erhalten.');
+    await page.getByRole('button', { name: /^Menü/ }).click();
+    await expect(menu.getByRole('button', { name: /^Quests/ })).toHaveText('Quests1');
+  });
+});

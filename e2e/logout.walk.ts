@@ -1,0 +1,106 @@
+import type { Page } from '@playwright/test';
+import { desktop, expect, landing, logIn, phone, submitLogin, test } from './walk.ts';
+
+const loginPage = '/landing-page/login/index.html';
+const view = (page: Page, name: string) => page.locator(`[data-test-id="view-${name}"]`);
+const entry = (page: Page, name: string | RegExp) =>
+  page.getByRole('navigation', { name: 'Navigation' }).getByRole('button', { name });
+
+/** What the page still knows of anybody. The login page in its frame is another matter. */
+const readPage = (page: Page) =>
+  page.evaluate(() => ({
+    text: document.getElementById('root')!.textContent,
+    address: location.pathname,
+    views: history.state.state,
+    session: { ...sessionStorage },
+    // what every visitor of this device has, and what offers the last member a login by one press
+    kept: Object.keys(localStorage).sort(),
+  }));
+
+// Cookies for a whole domain exist only where there is one.
+const namedHost = 'app.murvels.test';
+test.use({
+  ...desktop,
+  launchOptions: [
+    async ({ launchOptions }, use) => {
+      const args = [...(launchOptions.args ?? []), `--host-resolver-rules=MAP ${namedHost} 127.0.0.1`];
+      await use({ ...launchOptions, args });
+    },
+    { scope: 'worker' },
+  ],
+});
+
+for (const host of ['127.0.0.1', namedHost]) {
+  test(`nothing of a member stays behind on ${host}, and the next one finds nothing`, async ({
+    page,
+    context,
+    control,
+    service,
+  }) => {
+    await page.clock.install();
+    await page.goto(`http://${host}:${new URL(service.origin).port}${loginPage}`);
+    await page.getByPlaceholder('Dein Nickname').fill('Anna');
+    await page.getByPlaceholder('Passwort', { exact: true }).fill('murvels');
+    await page.getByRole('button', { name: 'Einloggen' }).click();
+    expect((await context.cookies()).map(({ name }) => name)).toContain('de__mvJwt');
+
+    await entry(page, /^Messenger/).click();
+    await entry(page, 'Einstellungen').click();
+    await page.getByRole('button', { name: 'Darstellung' }).click();
+    await expect(page).toHaveURL(/DisplaySettings$/);
+    await entry(page, 'Abmelden').click();
+    await expect(landing(page).getByRole('button', { name: 'Als "Anna" anmelden' })).toBeVisible();
+
+    expect(await context.cookies()).toEqual([]);
+    expect(await readPage(page)).toEqual({
+      text: '',
+      address: '/',
+      views: undefined,
+      session: {},
+      kept: [
+        ...['currentEndpoint', 'currentEnvironment', 'deviceId', 'hasOnceLoggedIn', 'lastLoggedInNick'],
+        ...['lastUsedDeviceToken', 'picoraEnabled', 'platform', 'uid'],
+      ],
+    });
+    expect(await control.order('connections', {})).toEqual([]);
+    const asked = (await control.order('received', {})).length;
+    await page.clock.runFor(60_000);
+    await page.evaluate(() => fetch('/status.json'));
+    expect((await control.order('received', {})).slice(asked).filter(({ member }) => member)).toEqual([]);
+
+    await landing(page).getByRole('button', { name: 'Ich bin nicht "Anna"' }).click();
+    await submitLogin(page, 'Ben');
+    await expect(page.getByText('Schön, dass du da bist, Ben!')).toBeVisible();
+    await expect(page.getByText('Anna')).toHaveCount(0);
+    await expect(entry(page, 'Messenger')).toHaveText('Messenger');
+    for (let step = 0; step < 3; step++) {
+      await page.goBack();
+      await expect(page).toHaveURL(/\/channel$/);
+    }
+  });
+}
+
+test('who wants to leave isn’t kept by a service out of reach', async ({ page, control, expectedErrors }) => {
+  expectedErrors.push(/ERR_EMPTY_RESPONSE/, /WebSocket connection/, /Could not tell that the member is offline/);
+  await logIn(page);
+  await control.order('outage', { duration: 60_000 });
+  await entry(page, 'Abmelden').click();
+  await expect(landing(page).getByRole('button', { name: 'Als "Anna" anmelden' })).toBeVisible({ timeout: 5000 });
+});
+
+test.describe('on a phone', () => {
+  test.use(phone);
+
+  test('a layer goes with the member whose session the service ends', async ({ page, control, expectedErrors }) => {
+    expectedErrors.push(/401/);
+    await logIn(page);
+    await entry(page, /^Menü/).click();
+    await view(page, 'navigation').getByRole('button', { name: 'Einstellungen' }).click();
+    await expect(page.getByText('Kontaktfilter')).toBeVisible();
+    await control.order('fault', { operation: 'RefreshSessionToken', status: 401 });
+    await control.order('sessions', { end: 'Anna' });
+    await submitLogin(page, 'Ben');
+    await expect(page.getByText('Schön, dass du da bist, Ben!')).toBeVisible();
+    await expect(page.getByText('Kontaktfilter')).toHaveCount(0);
+  });
+});

@@ -1,0 +1,93 @@
+import { swipe } from './finger.ts';
+import { expect, openGallery, test } from './gallery.ts';
+import { desktop, phone } from './walk.ts';
+
+const back = { name: 'Zurück zur vorherigen Ansicht.' };
+
+test('a screen covers the one it was opened from, and the focus goes with it', async ({ page }) => {
+  await openGallery(page, 'router');
+  const alma = page.getByRole('button', { name: 'Alma', exact: true }).first();
+  await alma.press('Enter');
+  await expect(page.getByRole('region', { name: 'Alma' })).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', back)).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(alma).toBeFocused();
+});
+
+test.describe('on a wide window', () => {
+  test.use(desktop);
+
+  test('deeper screens stand beside the first one', async ({ page }) => {
+    await openGallery(page, 'router');
+    const view = page.locator('[data-test-id=split]');
+    const overview = view.getByRole('region', { name: 'Kontakte' });
+    await view.getByRole('button', { name: 'Alma', exact: true }).click();
+    await view.getByRole('button', { name: 'Freundin: Bruno' }).click();
+    const bruno = view.getByRole('region', { name: 'Bruno' });
+    const [left, right] = [await overview.boundingBox(), await bruno.boundingBox()];
+    expect(right!.x).toBeGreaterThanOrEqual(left!.x + left!.width);
+
+    await bruno.getByRole('button', back).click();
+    await expect(bruno).toHaveCount(0);
+    await view.getByRole('region', { name: 'Alma' }).getByRole('button', back).click();
+    await expect(page.getByText('The side area is empty.')).toBeVisible();
+    await expect(overview).toBeVisible();
+  });
+
+  test('photos go round by keys, and a short drag changes nothing', async ({ page }) => {
+    await openGallery(page, 'carousel');
+    const photos = page.locator('[data-test-id=photos]');
+    const shown = page.locator('#photo-index');
+    await page.getByRole('button', { name: 'Nächstes Foto' }).press('ArrowRight');
+    await expect(shown).toHaveText('Foto 4, 0 Likes');
+    await page.keyboard.press('ArrowRight');
+    await expect(shown).toHaveText('Foto 1, 0 Likes');
+
+    const { x, y, width } = (await photos.boundingBox())!;
+    const drag = async (distance: number) => {
+      await page.mouse.move(x + width / 2, y + 60);
+      await page.mouse.down();
+      await page.mouse.move(x + width / 2 - distance, y + 60, { steps: 5 });
+      await page.mouse.up();
+    };
+    await drag(60);
+    await page.getByText('Gefällt mir').filter({ visible: true }).nth(1).click();
+    await expect(shown).toHaveText('Foto 1, 1 Likes');
+    await drag(300);
+    await expect(shown).toHaveText('Foto 2, 1 Likes');
+  });
+});
+
+test.describe('on a phone', () => {
+  test.use(phone);
+
+  test('panels follow the tabs and the finger', async ({ page }) => {
+    await openGallery(page, 'tabs');
+    const [display, functions] = [page.getByText('Darstellung 1').first(), page.getByText('Funktion 1').first()];
+    await page.getByRole('button', { name: 'Funktion' }).first().tap();
+    await expect(functions).toBeInViewport({ ratio: 1 });
+    await expect(display).not.toBeInViewport();
+    await swipe(functions, 150);
+    await expect(display).toBeInViewport({ ratio: 1 });
+    await expect(page.getByRole('button', { name: 'Darstellung' }).first()).toHaveAttribute('aria-current', 'true');
+
+    await swipe(page.getByText('Bild: Freunde').first(), -150);
+    await expect(page.getByText('Bild: Beobachtet')).toBeInViewport();
+    await expect(page.getByText('Hier wechselt die Ansicht.')).toBeInViewport();
+  });
+
+  test('the keyboard never lies over the field that opened it', async ({ page }) => {
+    await openGallery(page, 'keyboard');
+    const keyboard = page.locator('[data-test-id=keyboard]');
+    for (const name of ['move', 'shrink']) {
+      const field = page.getByRole('textbox', { name });
+      const resting = (await field.boundingBox())!.y;
+      await field.focus();
+      const edge = (await keyboard.boundingBox())!.y;
+      await expect.poll(async () => (await field.boundingBox())!.y + 30).toBeLessThan(edge);
+      await field.blur();
+      await expect.poll(async () => (await field.boundingBox())!.y).toBe(resting);
+    }
+  });
+});

@@ -1,0 +1,92 @@
+import type { Page } from '@playwright/test';
+import type { ControlClient } from '../local-service/control-client.ts';
+import { desktop, expect, logIn, test } from './walk.ts';
+
+test.use(desktop);
+
+const messenger = (page: Page) =>
+  page.getByRole('navigation', { name: 'Navigation' }).getByRole('button', { name: /^Messenger/ });
+
+/** By the service's word: what is open, and what is subscribed on it. */
+async function readSubscriptions(control: ControlClient): Promise<string[][]> {
+  const connections = await control.order('connections', {});
+  return connections.map(({ subscriptions }) => subscriptions.sort());
+}
+
+async function countRenewals(control: ControlClient): Promise<number> {
+  const received = await control.order('received', {});
+  return received.filter(({ operation }) => operation === 'RefreshSessionToken').length;
+}
+
+/** Logs in and tells whether the same client still stands, and when all its subscriptions are there. */
+async function start(page: Page, control: ControlClient) {
+  await logIn(page, 'Ben');
+  await expect(messenger(page)).toHaveText('Messenger');
+  await page.waitForLoadState('networkidle');
+  const layout = await page.locator('#safe-area-inset-top').elementHandle();
+  return {
+    subscriptions: await readSubscriptions(control),
+    isUntouched: () => layout!.evaluate(element => element.isConnected),
+  };
+}
+
+test('a session is renewed for hours, and nobody notices', async ({ page, control }) => {
+  const sockets: string[] = [];
+  let pongs = 0;
+  page.on('websocket', socket => {
+    sockets.push(socket.url());
+    socket.on('framereceived', ({ payload }) => {
+      if (String(payload).includes('"pong"')) pongs += 1;
+    });
+  });
+  await page.clock.install();
+  await control.order('sessions', { life: 6 * 60_000 });
+  const client = await start(page, control);
+
+  for (let renewal = 1; renewal <= 3; renewal++) {
+    await control.order('clock', { offset: renewal * 90_000 });
+    await page.clock.fastForward(90_000);
+    await expect.poll(() => countRenewals(control)).toBe(1 + renewal);
+    await expect.poll(() => pongs).toBe(renewal);
+  }
+  await control.order('write', { from: 'Anna', to: 'Ben', text: 'Noch da?' });
+  await expect(messenger(page)).toHaveText('Messenger1');
+  expect(await client.isUntouched()).toBe(true);
+  expect(sockets).toHaveLength(1);
+  expect(await readSubscriptions(control)).toEqual(client.subscriptions);
+});
+
+test('a line that is cut comes back with what was missed, and so does one whose token is refused', async ({
+  page,
+  control,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/WebSocket connection/);
+  const client = await start(page, control);
+  const banner = page.getByText('Verbindung verloren - neue Verbindung wird aufgebaut');
+
+  await control.order('sockets', { refuse: 60_000 });
+  await expect(banner).toBeVisible();
+  await control.order('write', { from: 'Anna', to: 'Ben', text: 'Bist du im Tunnel?' });
+  await control.order('sockets', { refuse: 0 });
+  await expect(messenger(page)).toHaveText('Messenger1');
+  await expect(banner).toBeHidden();
+
+  const renewals = await countRenewals(control);
+  await control.order('sessions', { end: 'Ben' });
+  await expect.poll(() => countRenewals(control)).toBe(renewals + 1);
+  await expect.poll(() => readSubscriptions(control)).toEqual(client.subscriptions);
+  await expect(banner).toBeHidden();
+  expect(await client.isUntouched()).toBe(true);
+});
+
+test('who opens the client in a tunnel is still logged in behind it', async ({ page, control, expectedErrors }) => {
+  expectedErrors.push(/ERR_EMPTY_RESPONSE/, /WebSocket connection/);
+  await logIn(page);
+  await control.order('outage', { duration: 60_000 });
+  await page.reload();
+  await expect(page.locator('#landing-frame')).toBeVisible();
+  await control.order('outage', { duration: 0 });
+  await page.reload();
+  await expect(page.locator('#safe-area-inset-top')).toBeAttached();
+});

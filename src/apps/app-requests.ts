@@ -1,0 +1,65 @@
+import type { ClientInfoStore } from '#connection/client-info/client-info-store.ts';
+import { $ClientInfoStore } from '#connection/service-ids.ts';
+import { settingsViewId } from '#settings/service-ids.ts';
+import { $ViewService } from '#shell/service-ids.ts';
+import type { ViewService } from '#shell/views/view-service.ts';
+import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
+import successPicture from '#ui/pictures/success.svg';
+import { $SnackbarService } from '#ui/service-ids.ts';
+import type { AppInstance, ClientEvent } from './bridge/app-instance.ts';
+import { asRecord, asText } from './bridge/read-record.ts';
+import { pickPicture } from './pick-picture.ts';
+
+/** What every app may ask the client to do for it. */
+export class AppRequests {
+  static readonly inject = [$ClientInfoStore, $ViewService, $SnackbarService] as const;
+
+  private readonly handlers = new Map<string, (app: AppInstance, event: ClientEvent) => void>([
+    ['activityOccurred', () => this.clientInfo.reportUserActivity()],
+    ['SHOW_SNACKBAR', (_, event) => this.showSnackbar(event)],
+    ['VIBRATE', (_, { pattern }) => vibrate(pattern)],
+    ['COPY_TO_CLIPBOARD', (_, { text }) => copyToClipboard(text)],
+    ['OPEN_CONTACT_FILTER_SETTINGS', () => this.openContactFilterSettings()],
+    ['SELECT_IMAGE', app => void sendPicture(app)],
+  ]);
+
+  constructor(
+    private readonly clientInfo: ClientInfoStore,
+    private readonly views: ViewService,
+    private readonly snackbars: SnackbarService,
+  ) {}
+
+  /** Tells whether the event was such a request. */
+  handle(app: AppInstance, event: ClientEvent): boolean {
+    const handler = this.handlers.get(event.name ?? '');
+    handler?.(app, event);
+    return handler !== undefined;
+  }
+
+  private showSnackbar({ appId, snackbar }: ClientEvent): void {
+    const props = asRecord(asRecord(snackbar)?.props);
+    const text = asText(props?.text);
+    if (!text) return;
+    const subtext = asText(props?.subtext);
+    const adornment = asText(props?.adornmentUrl) ?? successPicture;
+    this.snackbars.showSnackbar({ type: `${appId}${text}${subtext ?? ''}`, text, subtext, adornment });
+  }
+
+  private openContactFilterSettings(): void {
+    this.views.openView(settingsViewId.with(state => state.withPath('ContactFilterSettings')));
+  }
+}
+
+function vibrate(pattern: unknown): void {
+  const times = [pattern].flat().filter(time => typeof time === 'number');
+  if (times.length > 0) navigator.vibrate?.(times);
+}
+
+function copyToClipboard(text: unknown): void {
+  if (typeof text === 'string') navigator.clipboard.writeText(text).catch(() => {}); // the browser may refuse
+}
+
+async function sendPicture(app: AppInstance): Promise<void> {
+  const picture = await pickPicture().catch(() => undefined);
+  if (picture) app.sendEventToWebview('onImageSelected', picture);
+}

@@ -1,0 +1,55 @@
+import { useEffect, useMemo, useRef } from 'react';
+import { useService } from '#core/container/container-context.ts';
+import { useReactiveValue } from '#core/modules/use-service-loader.ts';
+import { useFontScale } from '#core/native/font-scale.ts';
+import { $I18n } from '#core/service-ids.ts';
+import { $ScreenService } from '#shell/service-ids.ts';
+import { useTheme } from '#ui/theme/theme-scope.tsx';
+import type { AppInstance } from '../bridge/app-instance.ts';
+import type { EvergreenData } from '../evergreen/evergreen-data.ts';
+import { $EvergreenDataService } from '../service-ids.ts';
+import { useIsAppSoundDisabled } from './use-is-app-sound-disabled.ts';
+
+/** What an app has to know to look and behave like a part of the client. */
+export interface AppContext {
+  readonly fontScale: number;
+  readonly theme: 'light' | 'dark';
+  readonly accentColor: string;
+  readonly language: string;
+  readonly contentBg: string;
+  readonly initialAppState: 'active' | 'background';
+  readonly initialOrientation: 'portrait' | 'landscape';
+  readonly hostSupports: readonly string[];
+  readonly evergreenData: EvergreenData;
+  readonly soundsDisabled: boolean;
+}
+
+const hostSupports = ['Snackbars', 'Overlays'];
+
+/** Gives the context that the app starts with, and tells the app whenever it changes. */
+export function useAppContext(app: AppInstance): AppContext {
+  const screen = useService($ScreenService);
+  const evergreen = useService($EvergreenDataService);
+  const i18n = useService($I18n);
+  const { id: theme, colors } = useTheme();
+  const { accent: accentColor, contentBg } = colors.basic;
+  const fontScale = useFontScale();
+  const language = useReactiveValue(() => i18n.currentLocale.language, [i18n]);
+  const soundsDisabled = useIsAppSoundDisabled(app.appId);
+
+  const context = useMemo((): AppContext => {
+    // these two are only read: the app hears of their changes by events of their own
+    const { orientation: initialOrientation } = screen;
+    const { data: evergreenData } = evergreen;
+    const look = { fontScale, theme, accentColor, language, contentBg, soundsDisabled };
+    return { ...look, initialAppState: 'active', initialOrientation, hostSupports, evergreenData };
+  }, [screen, evergreen, theme, accentColor, contentBg, fontScale, language, soundsDisabled]);
+
+  const known = useRef({ app, context });
+  useEffect(() => {
+    if (known.current.app === app && known.current.context === context) return;
+    known.current = { app, context };
+    app.sendEventToWebview('CONTEXT_CHANGE', { type: 'CONTEXT_CHANGE', context });
+  }, [app, context]);
+  return context;
+}

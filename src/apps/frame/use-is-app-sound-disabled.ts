@@ -1,0 +1,9 @@
+import { useService } from '#core/container/container-context.ts';
+import { useReactiveValue } from '#core/modules/use-service-loader.ts';
+import { $ClientSettingsService } from '#settings/service-ids.ts';
+
+/** Whether the member wants to hear nothing of the app. */
+export function useIsAppSoundDisabled(appId: string): boolean {
+  const settings = useService($ClientSettingsService);
+  return useReactiveValue(() => !settings.isSoundEnabledForApp(appId), [settings, appId]);
+}

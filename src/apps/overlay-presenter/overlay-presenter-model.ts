@@ -1,0 +1,72 @@
+import { action, observable } from 'mobx';
+import { createRef } from 'react';
+import type { CurrentEndpointStore } from '#connection/endpoints/current-endpoint-store.ts';
+import { $CurrentEndpointStore } from '#connection/service-ids.ts';
+import { watchValue } from '#core/container/reactions.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import type { OverlayService } from '#shell/overlays/overlay-service.ts';
+import { $OverlayService } from '#shell/service-ids.ts';
+import { ZIndexLayer } from '#ui/theme/tokens.ts';
+import type { AppService } from '../app-service.ts';
+import { asRecord, asText } from '../bridge/read-record.ts';
+import { $AppService } from '../service-ids.ts';
+import { getPresenterAddress } from './get-presenter-address.ts';
+
+/** Brings the frame forward while the page in it shows something for an app. */
+export class OverlayPresenterModel {
+  static readonly inject = [$AppService, $OverlayService, $CurrentEndpointStore] as const;
+
+  readonly dispose = Disposable.fn();
+  readonly iframeRef = createRef<HTMLIFrameElement>();
+  readonly address: string;
+
+  @observable accessor shownAppId: string | undefined;
+  /** Above everything that was open when the app asked. */
+  zIndex: number = ZIndexLayer.OVERLAY;
+
+  constructor(
+    apps: AppService,
+    private readonly overlays: OverlayService,
+    endpoints: CurrentEndpointStore,
+  ) {
+    this.address = getPresenterAddress(endpoints.currentEndpoint.id);
+    const listener = (event: MessageEvent<unknown>) => this.receive(event);
+    window.addEventListener('message', listener);
+    this.dispose.track([
+      Disposable.create(() => window.removeEventListener('message', listener)),
+      Disposable.create(
+        watchValue(
+          { name: 'Hide the layer of an app that has closed' },
+          () => this.shownAppId && apps.getApp(this.shownAppId),
+          app => {
+            if (!app) this.hide();
+          },
+        ),
+      ),
+      Disposable.create(() => this.setShownApp(undefined)),
+    ]);
+  }
+
+  private receive({ source, origin, data }: MessageEvent<unknown>): void {
+    const isOwnPage = source !== null && source === this.page && origin === new URL(this.address).origin;
+    const message = isOwnPage ? asRecord(data) : undefined;
+    if (message?.type === 'PRESENTER_SHOW_OVERLAY') {
+      this.zIndex = ZIndexLayer.OVERLAY + this.overlays.overlays.length - 1;
+      this.setShownApp(asText(message.appId));
+    } else if (message?.type === 'PRESENTER_HIDE_OVERLAY') this.hide();
+  }
+
+  private hide(): void {
+    this.page?.postMessage({ type: 'HIDE_MODAL' }, new URL(this.address).origin);
+    this.setShownApp(undefined);
+  }
+
+  @action('Set the app whose layer is shown') private setShownApp(appId: string | undefined): void {
+    this.shownAppId = appId;
+    this.overlays.isSystemAppOverlayVisible = appId !== undefined;
+  }
+
+  private get page(): Window | null | undefined {
+    return this.iframeRef.current?.contentWindow;
+  }
+}

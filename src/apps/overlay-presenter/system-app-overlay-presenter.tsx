@@ -1,0 +1,27 @@
+import type { CSSProperties } from 'react';
+import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { framePermissions } from '../frame/apps-webview.tsx';
+import { OverlayPresenterModel } from './overlay-presenter-model.ts';
+
+const frameStyle: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%', border: 0 };
+const hiddenStyle: CSSProperties = { opacity: 0, pointerEvents: 'none', transform: 'translateY(-100%)' };
+
+/** Lends the apps in their small frames the whole client for a dialog. They find the frame by its name. */
+export const SystemAppOverlayPresenter = createInjectedComponent(
+  { name: 'SystemAppOverlayPresenter', model: OverlayPresenterModel },
+  function SystemAppOverlayPresenter({ model }) {
+    const isShown = model.shownAppId !== undefined;
+    return (
+      <iframe
+        ref={model.iframeRef}
+        name="system-app-overlay-presenter"
+        title="App"
+        aria-hidden={!isShown}
+        tabIndex={isShown ? undefined : -1}
+        src={model.address}
+        allow={framePermissions}
+        style={{ ...frameStyle, ...(isShown ? { zIndex: model.zIndex } : hiddenStyle) }}
+      />
+    );
+  },
+);

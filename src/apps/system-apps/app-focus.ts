@@ -1,0 +1,50 @@
+import { Disposable } from '#core/foundation/disposable.ts';
+import { disposableTimeout } from '#core/foundation/timers.ts';
+import { ViewPosition } from '#core/modules/view-config.ts';
+import type { ViewId } from '#core/modules/view-id.ts';
+import type { ViewService } from '#shell/views/view-service.ts';
+import type { VisibleView } from '#shell/views/visible-view.ts';
+import type { SystemAppService } from './system-app-service.ts';
+
+/** An app often closes one layer only to open the next. */
+const RELEASE_DELAY_MS = 100;
+
+/** Gives an app the member's whole attention while it shows a layer of its own, and then what they were at before. */
+export class AppFocus {
+  /** What was open when the app's view had to come forward. */
+  private viewsBefore: readonly VisibleView[] | undefined;
+  private pendingRelease = Disposable.empty;
+
+  constructor(
+    private readonly viewId: ViewId | undefined,
+    private readonly views: ViewService,
+    private readonly systemApps: SystemAppService,
+  ) {}
+
+  request(): void {
+    this.pendingRelease.dispose();
+    this.systemApps.setOverlayOpened(true);
+    if (!this.viewId || this.views.findView(this.viewId)) return;
+    this.viewsBefore ??= this.views.visibleViews;
+    this.views.openView(this.viewId, { locationUpdateMode: 'replace' });
+  }
+
+  release(): void {
+    this.pendingRelease.dispose();
+    this.pendingRelease = disposableTimeout(RELEASE_DELAY_MS, () => {
+      this.systemApps.setOverlayOpened(false);
+      this.bringBackViews();
+    });
+  }
+
+  private bringBackViews(): void {
+    const { viewId, views, viewsBefore = [] } = this;
+    this.viewsBefore = undefined;
+    if (!viewId || viewsBefore.length === 0 || !views.findView(viewId)) return;
+    const displaced = viewsBefore.find(({ viewConfig }) => {
+      return viewConfig.position !== ViewPosition.Overlay && !views.findView(viewConfig.viewId);
+    });
+    if (displaced) views.openView(displaced.viewConfig.viewId, { locationUpdateMode: 'replace' });
+    else views.closeView(viewId, 'replace');
+  }
+}

@@ -1,0 +1,230 @@
+import { action, computed, computedStruct, observable } from 'mobx';
+import { $UserService } from '#connection/service-ids.ts';
+import type { UserService } from '#connection/user/user-service.ts';
+import { props } from '#core/container/dependencies.ts';
+import { observeEffect, waitForCondition, watchTruthy, watchValue } from '#core/container/reactions.ts';
+import { AssertionError } from '#core/foundation/assertion-error.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import type { ViewId } from '#core/modules/view-id.ts';
+import type { CommandWithoutChannelService } from '#shell/commands/command-without-channel-service.ts';
+import type { NavBarRegistry } from '#shell/navigation/nav-bar-registry.ts';
+import { $CommandWithoutChannelService, $NavBarRegistry, $ViewService } from '#shell/service-ids.ts';
+import type { RouteViewState } from '#shell/views/route-view-state.ts';
+import type { ViewService } from '#shell/views/view-service.ts';
+import type { LocationUpdateMode } from '#shell/views/visible-view.ts';
+import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
+import { $SnackbarService } from '#ui/service-ids.ts';
+import type { AppService } from '../app-service.ts';
+import type { AppInstance, AppState, ClientEvent } from '../bridge/app-instance.ts';
+import {
+  $AppService,
+  $CustomPositionAppViewer,
+  $ModalAppViewer,
+  $SystemAppService,
+  globalAppsViewId,
+} from '../service-ids.ts';
+import type { CustomPositionAppViewer } from '../viewers/custom-position-app-viewer.ts';
+import type { ModalAppViewer } from '../viewers/modal-app-viewer.ts';
+import { AppFocus } from './app-focus.ts';
+import { readRoutes } from './read-routes.ts';
+import type { SystemAppService } from './system-app-service.ts';
+
+export interface SystemAppProps {
+  /** Such as "EngagementSystemApp". */
+  appId: string;
+  /** The view that the app fills. */
+  viewId?: ViewId<RouteViewState>;
+  /** The screens of a "router" app are those of its view, and stand in the address. */
+  viewType?: 'router' | 'sidebar' | 'subpath' | 'inline';
+  /** Opens the app in place of the usual command. */
+  customSlashCommand?: string;
+  onAppClose?: () => void;
+  onAppEvent?: (event: ClientEvent) => void;
+}
+
+export interface SystemAppHostProps extends SystemAppProps {
+  /** The layer that the host is shown in, if it is. */
+  overlay: { close(): void } | null;
+}
+
+type EventHandlers = Readonly<Record<string, (event: ClientEvent) => void>>;
+
+/** Asks the service for an app, keeps it in step with the place it has in the client, and ends it with the place. */
+export class SystemAppHostModel {
+  static readonly inject = [
+    props,
+    $AppService,
+    $CustomPositionAppViewer,
+    $ModalAppViewer,
+    $SystemAppService,
+    $ViewService,
+    $NavBarRegistry,
+    $UserService,
+    $CommandWithoutChannelService,
+    $SnackbarService,
+  ] as const;
+
+  readonly dispose = Disposable.fn();
+
+  @observable accessor isReady = false;
+
+  /** Beside its view an app may also run in a layer: these are two. */
+  private readonly hostedAppId: string;
+  private readonly viewId: ViewId<RouteViewState> | undefined;
+  private readonly isRouter: boolean;
+  private readonly handlers: ReadonlyMap<string, (event: ClientEvent) => void>;
+  private isAskedFor = false;
+
+  constructor(
+    private readonly props: SystemAppHostProps,
+    private readonly apps: AppService,
+    private readonly places: CustomPositionAppViewer,
+    private readonly windows: ModalAppViewer,
+    systemApps: SystemAppService,
+    private readonly views: ViewService,
+    private readonly navBar: NavBarRegistry,
+    private readonly users: UserService,
+    private readonly commands: CommandWithoutChannelService,
+    private readonly snackbars: SnackbarService,
+  ) {
+    const { appId, viewId, viewType = 'router', overlay } = props;
+    this.isRouter = viewType === 'router';
+    if (this.isRouter && !viewId) throw new AssertionError('viewId is required for viewType "router"');
+    this.viewId = viewId;
+    this.hostedAppId = overlay ? `${appId}:overlay` : appId;
+
+    const focus = new AppFocus(viewId, views, systemApps);
+    const handlers: EventHandlers = {
+      onAppReady: () => this.setReady(true),
+      OVERLAY_UNMOUNT: () => focus.release(),
+      CLOSE_APP: () => (overlay ? overlay.close() : props.onAppClose?.()),
+      ...(!overlay && { REQUEST_FOCUS: () => focus.request() }),
+      ...(this.isRouter && {
+        AFTER_ROUTER_INIT: ({ stack }) => this.showRoutes(stack, 'replace'),
+        ROUTER_UPDATE: ({ stack }) => this.showRoutes(stack, 'push'),
+      }),
+    };
+    this.handlers = new Map(Object.entries(handlers));
+  }
+
+  componentDidMount(): void {
+    const { hostedAppId, viewId, dispose } = this;
+    const { overlay } = this.props;
+    this.openApp();
+    dispose.track(this.apps.registerEventHandler(hostedAppId, event => this.handleEvent(event)));
+    dispose.track(observeEffect({ name: 'Tell the app its screens' }, () => this.sendRouterEvent()));
+    if (viewId) {
+      dispose.track(
+        watchValue(
+          { name: 'Close the view of an app that has closed' },
+          () => this.app,
+          app => {
+            if (!app) this.handleClosed();
+          },
+        ),
+      );
+    }
+    if (viewId && !overlay) {
+      dispose.track(
+        observeEffect({ name: 'Tell the app whether it is seen' }, () => this.app?.updateVisibleStatus(this.appState)),
+      );
+      dispose.track(
+        watchTruthy(
+          { name: 'Open an app that was closed' },
+          () => this.isVisible,
+          () => this.openApp(),
+        ),
+      );
+    }
+    // The app in a layer goes on: it may be wanted again.
+    if (!overlay) dispose.track(() => this.places.closeApp(hostedAppId));
+  }
+
+  get app(): AppInstance | undefined {
+    return this.places.getApp(this.hostedAppId);
+  }
+
+  /** What the app learns of its place as it starts. */
+  @computed get context(): object {
+    const { routeState, showCloseButton, appState: initialAppState } = this;
+    const { stack = [], pathItems = [] } = routeState ?? {};
+    const routerInfo = this.viewId ? { stack, pathItems } : null;
+    return { routerInfo, showCloseButton, viewType: this.props.viewType ?? 'router', initialAppState };
+  }
+
+  private get isVisible(): boolean {
+    return this.viewId !== undefined && this.views.findView(this.viewId) !== undefined;
+  }
+
+  private get appState(): AppState {
+    const isAlwaysSeen = this.props.overlay || !this.viewId;
+    // games open in windows above the overview, which hears of them
+    const hasGame = this.viewId?.equals(globalAppsViewId) && this.windows.getAllApps().some(app => app.isGlobalApp);
+    return isAlwaysSeen || this.isVisible || hasGame ? 'active' : 'background';
+  }
+
+  /** The bottom bar leads away from its own views; every other one needs a way out. */
+  private get showCloseButton(): boolean {
+    return Boolean(this.props.overlay) || !this.viewId || !this.navBar.viewInsideBottomNav(this.viewId);
+  }
+
+  private get routeState(): RouteViewState | undefined {
+    const { viewId, views } = this;
+    if (!viewId) return undefined;
+    const view = this.props.overlay ? views.findViewInOverlay(viewId) : views.findView(viewId)?.visibleView;
+    return view?.state as RouteViewState | undefined;
+  }
+
+  @computedStruct private get routerEvent() {
+    const stack = this.isRouter ? (this.routeState?.stack ?? []) : [];
+    return { type: 'ROUTER_PATH_CHANGED', stack, showCloseButton: this.showCloseButton };
+  }
+
+  private sendRouterEvent(): void {
+    const { app, routerEvent } = this;
+    if (!this.isRouter || routerEvent.stack.length > 0) app?.sendEventToWebview('routerEvent', routerEvent);
+  }
+
+  private async openApp(): Promise<void> {
+    if (this.isAskedFor) return;
+    this.isAskedFor = true;
+    this.places.registerApp(this.hostedAppId);
+    await waitForCondition(
+      { name: 'Wait until apps can open' },
+      () => this.apps.initialized && this.users.currentUser !== undefined,
+      { resolveTest: canOpen => canOpen },
+    );
+    if (this.dispose.disposed) return;
+    const command = this.props.customSlashCommand ?? `/opensystemapp ${this.hostedAppId}`;
+    const options = { disableClientSideCommandHandling: true };
+    const outcome = await this.commands.invokeCommand(command, '', options).catch(() => 'NotReached' as const);
+    if (outcome === 'SendSlashCommandSuccess' || this.dispose.disposed) return;
+    this.isAskedFor = false;
+    if (outcome === 'NotReached') this.snackbars.showGenericError();
+  }
+
+  private handleClosed(): void {
+    this.isAskedFor = false;
+    this.setReady(false);
+    if (this.props.overlay) this.props.overlay.close();
+    else if (this.viewId) this.views.closeView(this.viewId);
+  }
+
+  private handleEvent(event: ClientEvent): void {
+    const handler = this.handlers.get(String(event.type)) ?? this.props.onAppEvent;
+    handler?.(event);
+  }
+
+  private showRoutes(entries: unknown, mode: LocationUpdateMode): void {
+    if (!this.viewId) return;
+    const stack = readRoutes(entries);
+    const request = this.viewId.with(state => state.withStack(stack));
+    if (this.props.overlay) this.views.openViewAsOverlay(request, mode);
+    else if (this.isVisible) this.views.openView(request, { locationUpdateMode: mode });
+    else this.views.updateLatestViewState(this.viewId, request.effect);
+  }
+
+  @action('Set whether the app is ready') private setReady(isReady: boolean): void {
+    this.isReady = isReady;
+  }
+}

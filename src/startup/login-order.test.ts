@@ -1,0 +1,139 @@
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { pretendPage } from '#connection/pretend-page.ts';
+import { $AuthService, $CurrentEndpointStore } from '#connection/service-ids.ts';
+import { getMv3Container } from '#core/container/app-container.ts';
+import { Container } from '#core/container/container.ts';
+import type { InjectableClass } from '#core/container/dependencies.ts';
+import { observeEffect } from '#core/container/reactions.ts';
+import type { Disposer } from '#core/foundation/disposable.ts';
+import { ModuleService } from '#core/modules/module-service.ts';
+import { SimulatedPhone } from '#core/native/simulated-phone.ts';
+import { type LocalService, startLocalService } from '#local-service/start-local-service.ts';
+import { $OverlayService } from '#shell/service-ids.ts';
+
+const phone = new SimulatedPhone('android');
+vi.mock('#core/native/current-shell.ts', () => ({ getNativeShell: () => phone.shell }));
+
+let service: LocalService;
+
+beforeAll(async () => {
+  service = await startLocalService();
+  pretendPage(service.origin);
+  Object.assign(document, { querySelector: () => null, getElementById: () => null });
+}, 30_000);
+
+afterAll(() => service.close());
+
+let timeline: string[] = [];
+
+function takeTimeline(): string[] {
+  const taken = timeline;
+  timeline = [];
+  return taken;
+}
+
+/** Notes every call of the method, which goes on as ever. */
+function noteCalls(owner: { prototype: object }, method: string, describe: (argument: never) => string | undefined) {
+  const original: (...args: unknown[]) => unknown = Reflect.get(owner.prototype, method);
+  Reflect.set(owner.prototype, method, function (this: unknown, ...args: unknown[]) {
+    const entry = describe(args[0] as never);
+    if (entry) timeline.push(entry);
+    return original.apply(this, args);
+  });
+}
+
+/** Notes how services come and go: those that start by themselves, and one whose module is fetched. */
+function noteServices(names: readonly string[]) {
+  const { construct } = Container.prototype;
+  Container.prototype.construct = function <T>(this: Container, Class: InjectableClass<T>): T {
+    const made = construct.call(this, Class) as T & { dispose?: Disposer };
+    if (names.includes(Class.name)) {
+      timeline.push(`+ ${Class.name}`);
+      made.dispose?.track(() => void timeline.push(`- ${Class.name}`));
+    }
+    return made;
+  };
+}
+
+const pageWide = [
+  'LoggedInContainerBridge',
+  'LoggedInModuleLoader',
+  'LastLoginStorage',
+  'ScreenService',
+  'LoadingScreenService',
+  'KeyboardService',
+  'LocationPersistor',
+  'Mv3Firebase',
+  'PushTokenService',
+  'DeepLinkingStorage',
+];
+const ofEachLogin = ['CheckSystemTimeService', 'CoreCommands', 'ViewOverlayProvider', 'ChannelListCommandService'];
+
+test('start, login, renewal and logout keep their order', async () => {
+  const { initAppContainer } = await import('./start-up.ts');
+  const { AppWithProvidersModel } = await import('./app-with-providers-model.ts');
+  const { AppLoadingService } = await import('#shell/app-loading/app-loading-service.ts');
+  const { PushTokenService } = await import('#shell/notifications/push-token-service.ts');
+  const { DeviceTokenStore } = await import('#connection/auth/device-token-store.ts');
+  noteServices([...pageWide, ...ofEachLogin, 'UserService']);
+  noteCalls(ModuleService, 'load', ({ name }: { name: string }) =>
+    name === 'UserData' ? 'fetches modules' : undefined,
+  );
+  noteCalls(AppLoadingService, 'init', () => 'gets ready');
+  noteCalls(PushTokenService, 'removeLastToken', () => 'withdraws push token');
+  noteCalls(DeviceTokenStore, 'clearDeviceToken', () => 'forgets the login');
+
+  initAppContainer();
+  expect(takeTimeline()).toEqual(pageWide.map(name => `+ ${name}`));
+
+  const container = getMv3Container();
+  const root = container.createSubContainer().container.construct(AppWithProvidersModel);
+  observeEffect({ name: 'Note the root view' }, () => void timeline.push(`shows ${root.viewState.kind}`));
+  const auth = container.getService($AuthService);
+  const logIn = async (nick: string) => {
+    await auth.login(container.getService($CurrentEndpointStore).currentEndpoint, nick, 'murvels');
+    await vi.waitUntil(() => root.viewState.kind === 'loggedIn', 10_000);
+  };
+  await vi.waitUntil(() => auth.state.kind === 'loggedOut');
+  expect(takeTimeline()).toEqual(['shows loading', 'withdraws push token', 'shows loggedOut']);
+
+  await logIn('Anna');
+  const startsOfLogin = ofEachLogin.map(name => `+ ${name}`);
+  expect(takeTimeline()).toEqual([
+    'shows loading',
+    ...startsOfLogin,
+    'fetches modules',
+    'gets ready',
+    '+ UserService',
+    'shows loggedIn',
+  ]);
+
+  const { sessionTokenProvider: session } = auth.expectLoggedInState();
+  auth.forceRefreshSession();
+  await vi.waitUntil(() => session.state.kind === 'loggedIn');
+  expect(takeTimeline()).toEqual(['gets ready', 'gets ready']);
+
+  const layer = container.getService($OverlayService).showOverlay({ view: null, keepOnLocationChange: true });
+  layer.onClosedEvent.one(() => void timeline.push('closes layers'));
+  session.dispose.track(() => void timeline.push('ends the session'));
+  auth.onBeforeVoluntaryLogout.sub(({ waitOnPromise }) =>
+    waitOnPromise(Promise.resolve().then(() => timeline.push('grants a last wish'))),
+  );
+  await auth.logout();
+  expect(takeTimeline()).toEqual([
+    'grants a last wish',
+    'ends the session',
+    '- CoreCommands',
+    'closes layers',
+    '- ViewOverlayProvider',
+    '- ChannelListCommandService',
+    '- UserService',
+    'withdraws push token',
+    'shows loggedOut',
+    'forgets the login',
+  ]);
+
+  await logIn('Ben');
+  expect(takeTimeline()).toEqual(['shows loading', ...startsOfLogin, '+ UserService', 'gets ready', 'shows loggedIn']);
+  await auth.logout();
+}, 30_000);
