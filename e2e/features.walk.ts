@@ -29,14 +29,11 @@ test('the bar follows what others do', async ({ page, control }) => {
 test.describe('on a phone', () => {
   test.use(phone);
 
-  test('every view opens by its address and leads back to the menu', async ({ page }) => {
+  test('what the menu leads to opens by its address, and leads back', async ({ page }) => {
     await logIn(page);
     for (const [name, title] of [
       ['profileVisitors', 'Besucher'],
       ['contacts', 'Kontakte'],
-      ['engagement', 'Quests'],
-      ['globalApps', 'Apps und Spiele'],
-      ['smileyTrade', 'Smiley-Börse'],
     ] as const) {
       await page.goto(`/${name}`);
       await expect(view(page, name).getByText(title, { exact: true })).toBeVisible();

@@ -82,10 +82,12 @@ for (const host of ['127.0.0.1', namedHost]) {
 
 test('who wants to leave isn’t kept by a service out of reach', async ({ page, control, expectedErrors }) => {
   expectedErrors.push(/ERR_EMPTY_RESPONSE/, /WebSocket connection/, /Could not tell that the member is offline/);
+  await page.clock.install();
   await logIn(page);
-  await control.order('outage', { duration: 60_000 });
+  await control.order('outage', { duration: 600_000 });
   await entry(page, 'Abmelden').click();
-  await expect(landing(page).getByRole('button', { name: 'Als "Anna" anmelden' })).toBeVisible({ timeout: 5000 });
+  await page.clock.fastForward(5000);
+  await expect(landing(page).getByRole('button', { name: 'Als "Anna" anmelden' })).toBeVisible();
 });
 
 test.describe('on a phone', () => {

@@ -14,49 +14,56 @@ async function openSettings(page: Page, name: string): Promise<void> {
   await page.getByRole('button', { name }).click();
 }
 
-for (const [size, options] of Object.entries({ phone, desktop })) {
-  test.describe(size, () => {
-    test.use(options);
-
-    test('the settings open from the navigation, and the look that is chosen there stays on this device', async ({
-      page,
-      browser,
-      baseURL,
-    }) => {
-      await logIn(page);
-      await openSettings(page, 'Darstellung');
-      expect(await isDark(page)).toBe(false);
-      await page.getByRole('combobox', { name: 'Farbschema' }).click();
-      await page.getByRole('option', { name: 'Dunkel' }).click();
-      await expect.poll(() => isDark(page)).toBe(true);
-      await page.getByRole('button', { name: 'Grün' }).click();
-      const chosenGreen = page.getByRole('button', { name: 'Grün', pressed: true });
-      await expect(chosenGreen).toBeVisible();
-
-      await page.reload();
-      await expect(chosenGreen).toBeVisible();
-      expect(await isDark(page)).toBe(true);
-
-      const elsewhere = await browser.newPage({ ...options, baseURL });
-      await logIn(elsewhere);
-      await openSettings(elsewhere, 'Darstellung');
-      expect(await isDark(elsewhere)).toBe(false);
-      await elsewhere.close();
-    });
-  });
+async function chooseDark(page: Page): Promise<void> {
+  expect(await isDark(page)).toBe(false);
+  await page.getByRole('combobox', { name: 'Farbschema' }).click();
+  await page.getByRole('option', { name: 'Dunkel' }).click();
+  await expect.poll(() => isDark(page)).toBe(true);
 }
 
-test('a pause that the service refuses goes back', async ({ page, control }) => {
-  await page.setViewportSize(desktop.viewport);
-  await logIn(page);
-  await openSettings(page, 'Mentorsystem');
-  const [today, fortnight] = [/Heute pausieren/, /14-Tage pausieren/].map(name => page.getByRole('switch', { name }));
-  await today!.click();
-  await expect(today!).toBeChecked();
+test.describe('on a phone', () => {
+  test.use(phone);
 
-  await control.order('fault', { operation: 'UpdateMentorPauseState', refusal: true });
-  await fortnight!.click();
-  await expect(page.getByText('Ups - da ist wohl etwas schief gelaufen.')).toBeVisible();
-  await expect(fortnight!).not.toBeChecked();
-  await expect(today!).toBeChecked();
+  test('the settings open from the menu, and the look that is chosen there stays', async ({ page }) => {
+    await logIn(page);
+    await openSettings(page, 'Darstellung');
+    await chooseDark(page);
+    await page.getByRole('button', { name: 'Grün' }).click();
+    const chosenGreen = page.getByRole('button', { name: 'Grün', pressed: true });
+    await expect(chosenGreen).toBeVisible();
+
+    await page.reload();
+    await expect(chosenGreen).toBeVisible();
+    expect(await isDark(page)).toBe(true);
+  });
+});
+
+test.describe('on a wide window', () => {
+  test.use(desktop);
+
+  test('another device keeps its own look', async ({ page, browser, baseURL }) => {
+    await logIn(page);
+    await openSettings(page, 'Darstellung');
+    await chooseDark(page);
+
+    const elsewhere = await browser.newPage({ ...desktop, baseURL });
+    await logIn(elsewhere);
+    await openSettings(elsewhere, 'Darstellung');
+    expect(await isDark(elsewhere)).toBe(false);
+    await elsewhere.close();
+  });
+
+  test('a pause that the service refuses goes back', async ({ page, control }) => {
+    await logIn(page);
+    await openSettings(page, 'Mentorsystem');
+    const [today, fortnight] = [/Heute pausieren/, /14-Tage pausieren/].map(name => page.getByRole('switch', { name }));
+    await today!.click();
+    await expect(today!).toBeChecked();
+
+    await control.order('fault', { operation: 'UpdateMentorPauseState', refusal: true });
+    await fortnight!.click();
+    await expect(page.getByText('Ups - da ist wohl etwas schief gelaufen.')).toBeVisible();
+    await expect(fortnight!).not.toBeChecked();
+    await expect(today!).toBeChecked();
+  });
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { ShellMessage } from '#core/native/simulated-shell.ts';
 import type { ControlClient } from '../local-service/control-client.ts';
-import { desktop, expect, logIn, phone, test } from './walk.ts';
+import { desktop, expect, landing, logIn, phone, submitLogin, test } from './walk.ts';
 
 /** The service pushes to open lines only. */
 const waitForSubscription = (control: ControlClient, name: string) =>
@@ -91,5 +91,15 @@ test.describe('in the app', () => {
     await page.getByRole('button', { name: 'Menü' }).click();
     await page.getByText('Abmelden').click();
     await expect.poll(() => isNoted(control, 'RemoveFirebaseId')).toBe(true);
+  });
+
+  test('a link that is opened before the login leads to the shop after it', async ({ page }) => {
+    await logIn(page, 'Anna', '/?shell=android');
+    await page.getByRole('button', { name: 'Menü' }).click();
+    await page.getByText('Abmelden').click();
+    await landing(page).getByRole('button', { name: 'Ich bin nicht "Anna"' }).click();
+    await tell(page, { shell: 'event', name: 'app.onUrlOpen', args: ['murvels://App/MurvelsPlusShop'] });
+    await submitLogin(page, 'Clara');
+    await expect(page.locator('iframe[title="Murvels Plus"]')).toBeVisible();
   });
 });

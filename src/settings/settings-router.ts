@@ -6,7 +6,7 @@ interface ChannelParams {
 }
 
 /** The screens of the settings, as addresses, commands and other features name them. */
-export interface SettingsRoutes {
+interface SettingsRoutes {
   Overview: undefined;
   AccountSettings: undefined;
   Credits: undefined;

@@ -10,7 +10,8 @@ import type { SystemAppService } from './system-app-service.ts';
 const RELEASE_DELAY_MS = 100;
 
 /** Gives an app the member's whole attention while it shows a layer of its own, and then what they were at before. */
-export class AppFocus {
+export class AppFocus implements Disposable {
+  private isFocused = false;
   /** What was open when the app's view had to come forward. */
   private viewsBefore: readonly VisibleView[] | undefined;
   private pendingRelease = Disposable.empty;
@@ -23,7 +24,7 @@ export class AppFocus {
 
   request(): void {
     this.pendingRelease.dispose();
-    this.systemApps.setOverlayOpened(true);
+    this.setFocused(true);
     if (!this.viewId || this.views.findView(this.viewId)) return;
     this.viewsBefore ??= this.views.visibleViews;
     this.views.openView(this.viewId, { locationUpdateMode: 'replace' });
@@ -32,9 +33,19 @@ export class AppFocus {
   release(): void {
     this.pendingRelease.dispose();
     this.pendingRelease = disposableTimeout(RELEASE_DELAY_MS, () => {
-      this.systemApps.setOverlayOpened(false);
+      this.setFocused(false);
       this.bringBackViews();
     });
+  }
+
+  dispose(): void {
+    this.pendingRelease.dispose();
+    if (this.isFocused) this.setFocused(false);
+  }
+
+  private setFocused(isFocused: boolean): void {
+    this.isFocused = isFocused;
+    this.systemApps.setOverlayOpened(isFocused);
   }
 
   private bringBackViews(): void {

@@ -5,6 +5,7 @@ import { props } from '#core/container/dependencies.ts';
 import { observeEffect, waitForCondition, watchTruthy, watchValue } from '#core/container/reactions.ts';
 import { AssertionError } from '#core/foundation/assertion-error.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
+import { disposableTimeout } from '#core/foundation/timers.ts';
 import type { ViewId } from '#core/modules/view-id.ts';
 import type { CommandWithoutChannelService } from '#shell/commands/command-without-channel-service.ts';
 import type { NavBarRegistry } from '#shell/navigation/nav-bar-registry.ts';
@@ -47,6 +48,10 @@ export interface SystemAppHostProps extends SystemAppProps {
   overlay: { close(): void } | null;
 }
 
+/** The service tells only once that an app opens, and at a bad moment nobody hears it. */
+const REMINDER_DELAY_MS = 5000;
+const MOST_REMINDERS = 2;
+
 type EventHandlers = Readonly<Record<string, (event: ClientEvent) => void>>;
 
 /** Asks the service for an app, keeps it in step with the place it has in the client, and ends it with the place. */
@@ -74,6 +79,7 @@ export class SystemAppHostModel {
   private readonly isRouter: boolean;
   private readonly handlers: ReadonlyMap<string, (event: ClientEvent) => void>;
   private isAskedFor = false;
+  private reminder = Disposable.empty;
 
   constructor(
     private readonly props: SystemAppHostProps,
@@ -93,7 +99,7 @@ export class SystemAppHostModel {
     this.viewId = viewId;
     this.hostedAppId = overlay ? `${appId}:overlay` : appId;
 
-    const focus = new AppFocus(viewId, views, systemApps);
+    const focus = this.dispose.track(new AppFocus(viewId, views, systemApps));
     const handlers: EventHandlers = {
       onAppReady: () => this.setReady(true),
       OVERLAY_UNMOUNT: () => focus.release(),
@@ -113,17 +119,14 @@ export class SystemAppHostModel {
     this.openApp();
     dispose.track(this.apps.registerEventHandler(hostedAppId, event => this.handleEvent(event)));
     dispose.track(observeEffect({ name: 'Tell the app its screens' }, () => this.sendRouterEvent()));
-    if (viewId) {
-      dispose.track(
-        watchValue(
-          { name: 'Close the view of an app that has closed' },
-          () => this.app,
-          app => {
-            if (!app) this.handleClosed();
-          },
-        ),
-      );
-    }
+    dispose.track(
+      watchValue(
+        { name: 'Follow the app as it comes and goes' },
+        () => this.app,
+        () => this.handleAppChange(),
+      ),
+    );
+    dispose.track(() => this.reminder.dispose());
     if (viewId && !overlay) {
       dispose.track(
         observeEffect({ name: 'Tell the app whether it is seen' }, () => this.app?.updateVisibleStatus(this.appState)),
@@ -194,20 +197,31 @@ export class SystemAppHostModel {
       () => this.apps.initialized && this.users.currentUser !== undefined,
       { resolveTest: canOpen => canOpen },
     );
-    if (this.dispose.disposed) return;
+    if (!this.dispose.disposed) await this.askForApp(MOST_REMINDERS);
+  }
+
+  private async askForApp(remindersLeft: number): Promise<void> {
     const command = this.props.customSlashCommand ?? `/opensystemapp ${this.hostedAppId}`;
     const options = { disableClientSideCommandHandling: true };
     const outcome = await this.commands.invokeCommand(command, '', options).catch(() => 'NotReached' as const);
-    if (outcome === 'SendSlashCommandSuccess' || this.dispose.disposed) return;
-    this.isAskedFor = false;
+    if (this.dispose.disposed || this.app || !this.isAskedFor) return;
     if (outcome === 'NotReached') this.snackbars.showGenericError();
+    this.isAskedFor = outcome === 'SendSlashCommandSuccess';
+    if (!this.isAskedFor) return;
+    this.reminder = disposableTimeout(REMINDER_DELAY_MS, () => {
+      if (remindersLeft > 0) this.askForApp(remindersLeft - 1);
+      else this.isAskedFor = false;
+    });
   }
 
-  private handleClosed(): void {
-    this.isAskedFor = false;
+  private handleAppChange(): void {
+    this.reminder.dispose();
     this.setReady(false);
+    if (this.app) return;
+    this.isAskedFor = false;
+    if (!this.viewId) return;
     if (this.props.overlay) this.props.overlay.close();
-    else if (this.viewId) this.views.closeView(this.viewId);
+    else this.views.closeView(this.viewId);
   }
 
   private handleEvent(event: ClientEvent): void {

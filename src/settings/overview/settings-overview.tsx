@@ -10,7 +10,7 @@ import { SectionsSettings } from './sections-settings.tsx';
 import { SettingsAppInfo } from './settings-app-info.tsx';
 import { SupportSettings } from './support-settings.tsx';
 
-export interface SettingsOverviewProps {
+interface SettingsOverviewProps {
   /** For hosts with routes of their own. */
   navigate?: (path: SettingsPath) => void;
   shouldShowChannelSetting: boolean;

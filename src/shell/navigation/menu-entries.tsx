@@ -35,6 +35,7 @@ const MenuEntry = memo(function MenuEntry(props: MenuEntryProps) {
       gap="base"
       px="large"
       py={14}
+      style={{ outlineOffset: -2 }}
     >
       {iconUrl && <TintedIconImage iconUrl={iconUrl} active={active} hovered={hovered} />}
       {Icon && (
