@@ -49,7 +49,8 @@ test.describe('on a wide window', () => {
       'its button': () => page.getByRole('button', { name: 'App schließen' }).click(),
       Escape: () => page.keyboard.press('Escape'),
       'a press beside it': () => page.mouse.click(5, 450),
-      "the page's own button": () => appPage(page, 'Trovania').getByRole('button', { name: 'Schließen' }).click(),
+      "the page's own button": () =>
+        appPage(page, 'Trovania').getByRole('button', { name: 'Schließen', exact: true }).click(),
       'the way back': () => page.goBack(),
     };
     for (const [name, leave] of Object.entries(waysOut)) {
@@ -83,7 +84,7 @@ test.describe('on a wide window', () => {
     await page.keyboard.press('Escape');
 
     await entry('Smiley-Börse').click();
-    await appPage(page, 'Smiley-Börse').getByRole('button', { name: 'Schließen' }).click();
+    await appPage(page, 'Smiley-Börse').getByRole('button', { name: 'Schließen', exact: true }).click();
     await expect(page).toHaveURL(/\/channel$/);
     await entry('Smiley-Börse').click();
     await appPage(page, 'Smiley-Börse').getByText(':koch:').click();

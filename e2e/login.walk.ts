@@ -109,3 +109,14 @@ test('a wrong password keeps the member at the form', async ({ page }) => {
   await expect(landing(page).getByRole('alert')).toContainText('Passwort');
   await expect(page.locator('#safe-area-inset-top')).toHaveCount(0);
 });
+
+test('a login that gets lost between form and client is offered again', async ({ page, control, expectedErrors }) => {
+  expectedErrors.push(/503/);
+  await page.goto('/');
+  await landing(page).getByRole('link', { name: 'Einloggen' }).first().click();
+  await control.order('fault', { operation: 'RefreshSessionToken', status: 503 });
+  await submitLogin(page, 'Anna');
+  await expect(page.getByText('Ups - da ist wohl etwas schief gelaufen.')).toBeVisible();
+  await landing(page).getByRole('button', { name: 'Als "Anna" anmelden' }).click();
+  await expect(chat(page)).toBeVisible();
+});

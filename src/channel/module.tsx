@@ -60,5 +60,5 @@ export const channelModule = new ModuleDefinition({
     globalScope.bind($ViewProvider).toConstant({ registerViews: registry => registry.registerView(channelView) });
     loggedInScope.bind($NavBarItemProvider).toSingleton(ChatNavItemProvider);
   },
-  load: { from: async () => (await import('./services.ts')).channelServices },
+  load: { from: () => import('./services.ts') },
 });

@@ -4,14 +4,12 @@ import { ChannelCommandsService } from './channel-commands-service.ts';
 import { ChannelComponents } from './channel-components.ts';
 import { $ChannelCommandsService, $ChannelComponents } from './service-ids.ts';
 
-export const channelServices = {
-  registerServices({ loggedInScope }: Mv3Container): void {
-    bindServiceIds(
-      { $ChannelComponents, $ChannelCommandsService },
-      {
-        $ChannelComponents: loggedInScope.toSingletonAutostart(ChannelComponents),
-        $ChannelCommandsService: loggedInScope.toSingletonAutostart(ChannelCommandsService),
-      },
-    );
-  },
-};
+export function registerServices({ loggedInScope }: Mv3Container): void {
+  bindServiceIds(
+    { $ChannelComponents, $ChannelCommandsService },
+    {
+      $ChannelComponents: loggedInScope.toSingletonAutostart(ChannelComponents),
+      $ChannelCommandsService: loggedInScope.toSingletonAutostart(ChannelCommandsService),
+    },
+  );
+}

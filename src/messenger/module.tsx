@@ -51,5 +51,5 @@ export const messengerModule = new ModuleDefinition({
     globalScope.bind($ViewProvider).toConstant({ registerViews: registry => registry.registerView(messengerView) });
     loggedInScope.bind($NavBarItemProvider).toSingleton(MessengerNavItemProvider);
   },
-  load: { from: async () => (await import('./services.ts')).messengerServices },
+  load: { from: () => import('./services.ts') },
 });

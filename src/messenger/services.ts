@@ -11,16 +11,14 @@ import {
   $MessengerService,
 } from './service-ids.ts';
 
-export const messengerServices = {
-  registerServices({ loggedInScope }: Mv3Container): void {
-    bindServiceIds(
-      { $MessengerService, $MessengerNavigationService, $MessengerComponents, $MessengerListService },
-      {
-        $MessengerService: loggedInScope.toSingletonAutostart(MessengerService),
-        $MessengerNavigationService: loggedInScope.toSingletonAutostart(MessengerNavigationService),
-        $MessengerComponents: loggedInScope.toSingletonAutostart(MessengerComponents),
-        $MessengerListService: loggedInScope.toSingletonAutostart(MessengerListService),
-      },
-    );
-  },
-};
+export function registerServices({ loggedInScope }: Mv3Container): void {
+  bindServiceIds(
+    { $MessengerService, $MessengerNavigationService, $MessengerComponents, $MessengerListService },
+    {
+      $MessengerService: loggedInScope.toSingletonAutostart(MessengerService),
+      $MessengerNavigationService: loggedInScope.toSingletonAutostart(MessengerNavigationService),
+      $MessengerComponents: loggedInScope.toSingletonAutostart(MessengerComponents),
+      $MessengerListService: loggedInScope.toSingletonAutostart(MessengerListService),
+    },
+  );
+}

@@ -46,5 +46,5 @@ export const profileModule = new ModuleDefinition({
         registry.registerView(albumDetailsView);
       },
     }),
-  load: { from: async () => (await import('./services.ts')).profileServices },
+  load: { from: () => import('./services.ts') },
 });

@@ -5,6 +5,7 @@ import type { UserService } from '#connection/user/user-service.ts';
 import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
 import { createAnalyticsEvent } from '#core/analytics/create-analytics-event.ts';
 import { createPerformanceTrace } from '#core/analytics/create-performance-trace.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
 import { $ViewService } from '#shell/service-ids.ts';
 import type { ViewService } from '#shell/views/view-service.ts';
 import type { ProfileOpening, ProfileViewParams } from './profile-view-params.ts';
@@ -25,6 +26,8 @@ const profileOpenedEvent = createAnalyticsEvent(AnalyticsCategory.ProfileProfile
 export class ProfileNavigationService {
   static readonly inject = [$AuthenticatedClientService, $UserService, $ViewService] as const;
 
+  readonly dispose = Disposable.fn();
+
   constructor(
     private readonly connection: AuthenticatedClientService,
     private readonly users: UserService,
@@ -34,7 +37,7 @@ export class ProfileNavigationService {
   /** Also finds members by a nick of earlier days. */
   async showProfileForNick(nick: string, options?: ShowProfileOptions): Promise<void> {
     const id = await this.users.getUserIdFromNick(nick, true);
-    if (id) this.showProfileForUser({ id }, options);
+    if (id && !this.dispose.disposed) this.showProfileForUser({ id }, options);
   }
 
   showCurrentUserProfile(openedFromTrackingLabel: string): void {

@@ -4,14 +4,12 @@ import { ProfileNavigationService } from './profile-navigation-service.ts';
 import { ProfileService } from './profile-service.ts';
 import { $ProfileNavigationService, $ProfileService } from './service-ids.ts';
 
-export const profileServices = {
-  registerServices({ loggedInScope }: Mv3Container): void {
-    bindServiceIds(
-      { $ProfileNavigationService, $ProfileService },
-      {
-        $ProfileNavigationService: loggedInScope.toSingleton(ProfileNavigationService),
-        $ProfileService: loggedInScope.toSingletonAutostart(ProfileService),
-      },
-    );
-  },
-};
+export function registerServices({ loggedInScope }: Mv3Container): void {
+  bindServiceIds(
+    { $ProfileNavigationService, $ProfileService },
+    {
+      $ProfileNavigationService: loggedInScope.toSingleton(ProfileNavigationService),
+      $ProfileService: loggedInScope.toSingletonAutostart(ProfileService),
+    },
+  );
+}

@@ -14,6 +14,7 @@ import {
   downloadViewId,
   navigationViewId,
 } from './navigation/service-ids.ts';
+import { notificationsModule } from './notifications/module.tsx';
 import { $AppLoadingProvider, $LoggedInAreaService, $NavBarRegistry, $ViewProvider } from './service-ids.ts';
 import { RouteViewState, routeViewStateLoader } from './views/route-view-state.ts';
 
@@ -48,7 +49,7 @@ const downloadView: ViewProvider = {
 /** The navigation around the views. */
 export const loggedInAreaModule = new ModuleDefinition({
   name: 'loggedInArea module',
-  dependencies: [userDataModule, promotionModule, settingsModule],
+  dependencies: [userDataModule, promotionModule, settingsModule, notificationsModule],
   providedServices: { $LoggedInAreaService, $NavBarRegistry, $NavBarService, $NavBarStateStore, $NavHidingService },
   loadStatic: ({ globalScope, loggedInScope }) => {
     globalScope.bind($ViewProvider).toConstant(navigationView);

@@ -52,7 +52,6 @@ export class AppInstance {
   readonly channelName: string | null;
   readonly isUserApp: boolean;
   readonly isGlobalApp: boolean;
-  readonly globalAppKey: string | undefined;
   readonly securityIdFromClient = createSecurityId();
 
   @observableRef accessor data: AppData;
@@ -103,7 +102,6 @@ export class AppInstance {
     this.isUserApp = data.isUserApp;
     this.config = asRecord(parseRecord(data.pageData)?.config) ?? {};
     this.isGlobalApp = this.config.globalApp === true || data.isGlobalApp;
-    this.globalAppKey = asText(asRecord(this.config.globalAppBar)?.appKey);
     this.updateConfig();
   }
 

@@ -36,5 +36,5 @@ export const channelListModule = new ModuleDefinition({
       .bind($NavBarItemProvider)
       .toDynamicSingleton({ i18n: $I18n }, ({ i18n }) => createChannelsNavItemProvider(i18n));
   },
-  load: { from: async () => (await import('./services.ts')).channelListServices },
+  load: { from: () => import('./services.ts') },
 });

@@ -2,8 +2,6 @@ import type { Mv3Container } from '#core/container/mv3-container.ts';
 import { $ChannelListService } from '../service-ids.ts';
 import { ChannelListService } from './channel-list-service.ts';
 
-export const channelListServices = {
-  registerServices({ loggedInScope }: Mv3Container): void {
-    loggedInScope.bind($ChannelListService).toSingletonAutostart(ChannelListService);
-  },
-};
+export function registerServices({ loggedInScope }: Mv3Container): void {
+  loggedInScope.bind($ChannelListService).toSingletonAutostart(ChannelListService);
+}

@@ -16,6 +16,9 @@ export class LastLoginStorage {
 
   readonly dispose = Disposable.fn();
 
+  /** The login that is under way, and who it is for. */
+  attempt: { readonly nick: string; readonly deviceToken: string } | undefined;
+
   constructor(
     auth: AuthService,
     deviceTokens: DeviceTokenStore,
@@ -31,6 +34,13 @@ export class LastLoginStorage {
         else waitOnPromise(keepDeviceToken());
       }),
     );
+  }
+
+  /** After a login that failed only because the service was out of reach: nobody has to type it again. */
+  offerAttemptAgain(): void {
+    if (!this.attempt) return;
+    this.setLastUsedNick(this.attempt.nick);
+    this.setLastUsedDeviceToken(this.attempt.deviceToken);
   }
 
   getLastedUsedNick(): string | undefined {

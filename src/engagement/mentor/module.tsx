@@ -5,5 +5,5 @@ export const mentorSystemModule = new ModuleDefinition({
   name: 'Mentor System Module',
   loadEvent: 'onLogin',
   providedServices: { $MentorService },
-  load: { from: async () => (await import('./services.ts')).mentorServices },
+  load: { from: () => import('./services.ts') },
 });

@@ -2,8 +2,6 @@ import type { Mv3Container } from '#core/container/mv3-container.ts';
 import { $MentorService } from '../service-ids.ts';
 import { MentorService } from './mentor-service.ts';
 
-export const mentorServices = {
-  registerServices({ loggedInScope }: Mv3Container): void {
-    loggedInScope.bind($MentorService).toSingletonAutostart(MentorService);
-  },
-};
+export function registerServices({ loggedInScope }: Mv3Container): void {
+  loggedInScope.bind($MentorService).toSingletonAutostart(MentorService);
+}

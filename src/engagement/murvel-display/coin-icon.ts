@@ -2,7 +2,7 @@ import coinPicture from '#ui/pictures/murvel/coin.svg';
 import helloPicture from '#ui/pictures/murvel/hello.svg';
 import knockPicture from '#ui/pictures/murvel/knock.svg';
 import sadPicture from '#ui/pictures/murvel/sad.svg';
-import somersaultPicture from './somersault.svg';
+import somersaultPicture from '#ui/pictures/murvel/somersault.svg';
 
 /** What stands before an amount. */
 export interface CoinIcon {

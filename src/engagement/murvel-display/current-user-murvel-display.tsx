@@ -15,7 +15,7 @@ import './murvel-display.css';
 interface CurrentUserMurvelDisplayProps {
   type: 'normal' | 'vertical';
   numberFormat: NumberFormat;
-  firebaseContentType?: string;
+  firebaseContentType: string;
   firebaseItemId?: string;
   /** Warns when the member is about to lose points or a level of the loyalty system. */
   showLoyaltySystemLabels?: boolean;
@@ -54,8 +54,7 @@ export const CurrentUserMurvelDisplay = createInjectedComponent(
       warning: props.showLoyaltySystemLabels && state !== 'OK' ? state : undefined,
     };
     const openShop = () => {
-      const { firebaseContentType, firebaseItemId = 'MurvelCount_Clicked' } = props;
-      if (firebaseContentType) analytics.logEvent(firebaseContentType, firebaseItemId);
+      analytics.logEvent(props.firebaseContentType, props.firebaseItemId ?? 'MurvelCount_Clicked');
       openApp('/buymurvel sid~MurvelDisplay');
     };
     return (

@@ -7,5 +7,5 @@ export const murvelDisplayModule = new ModuleDefinition({
   name: 'MurvelDisplay module',
   dependencies: [channelModule, promotionModule],
   providedServices: { $MurvelDisplayAnimationService, $MurvelDisplayComponents },
-  load: { from: async () => (await import('./services.ts')).murvelDisplayServices },
+  load: { from: () => import('./services.ts') },
 });

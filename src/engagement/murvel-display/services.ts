@@ -4,14 +4,12 @@ import { $MurvelDisplayAnimationService, $MurvelDisplayComponents } from '../ser
 import { MurvelDisplayAnimationService } from './murvel-display-animation-service.ts';
 import { MurvelDisplayComponents } from './murvel-display-components.ts';
 
-export const murvelDisplayServices = {
-  registerServices({ globalScope, loggedInScope }: Mv3Container): void {
-    bindServiceIds(
-      { $MurvelDisplayComponents, $MurvelDisplayAnimationService },
-      {
-        $MurvelDisplayComponents: globalScope.toSingleton(MurvelDisplayComponents),
-        $MurvelDisplayAnimationService: loggedInScope.toSingleton(MurvelDisplayAnimationService),
-      },
-    );
-  },
-};
+export function registerServices({ globalScope, loggedInScope }: Mv3Container): void {
+  bindServiceIds(
+    { $MurvelDisplayComponents, $MurvelDisplayAnimationService },
+    {
+      $MurvelDisplayComponents: globalScope.toSingleton(MurvelDisplayComponents),
+      $MurvelDisplayAnimationService: loggedInScope.toSingleton(MurvelDisplayAnimationService),
+    },
+  );
+}

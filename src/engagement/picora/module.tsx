@@ -47,5 +47,5 @@ export const picoraModule = new ModuleDefinition({
     globalScope.bind($ViewProvider).toConstant({ registerViews: registry => registry.registerView(picoraView) });
     loggedInScope.bind($NavBarItemProvider).toSingleton(PicoraNavItemProvider);
   },
-  load: { from: async () => (await import('./services.ts')).picoraServices },
+  load: { from: () => import('./services.ts') },
 });

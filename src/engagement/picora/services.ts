@@ -27,16 +27,14 @@ const ids = {
   $PicoraCommandService,
 };
 
-export const picoraServices = {
-  registerServices({ loggedInScope }: Mv3Container): void {
-    bindServiceIds(ids, {
-      $VotingLoopService: loggedInScope.toSingleton(VotingLoopService),
-      $PicoraService: loggedInScope.toSingleton(PicoraService),
-      $PicoraRoutingService: loggedInScope.toSingleton(PicoraRoutingService),
-      $MatchesService: loggedInScope.toSingleton(MatchesService),
-      $PicoraSubscriptionService: loggedInScope.toSingleton(PicoraSubscriptionService),
-      $PicoraBadgeService: loggedInScope.toSingleton(PicoraBadgeService),
-      $PicoraCommandService: loggedInScope.toSingletonAutostart(PicoraCommandService),
-    });
-  },
-};
+export function registerServices({ loggedInScope }: Mv3Container): void {
+  bindServiceIds(ids, {
+    $VotingLoopService: loggedInScope.toSingleton(VotingLoopService),
+    $PicoraService: loggedInScope.toSingleton(PicoraService),
+    $PicoraRoutingService: loggedInScope.toSingleton(PicoraRoutingService),
+    $MatchesService: loggedInScope.toSingleton(MatchesService),
+    $PicoraSubscriptionService: loggedInScope.toSingleton(PicoraSubscriptionService),
+    $PicoraBadgeService: loggedInScope.toSingleton(PicoraBadgeService),
+    $PicoraCommandService: loggedInScope.toSingletonAutostart(PicoraCommandService),
+  });
+}

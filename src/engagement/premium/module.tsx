@@ -8,5 +8,5 @@ export const paymentModule = new ModuleDefinition({
   loadEvent: 'onLogin',
   dependencies: [userDataModule, notificationsModule],
   providedServices: { $MurvelsPlusComponents, $PaymentModule },
-  load: { from: async () => (await import('./services.ts')).paymentServices },
+  load: { from: () => import('./services.ts') },
 });

@@ -1,9 +1,11 @@
-import { $ChannelCommandsService } from '#channel/service-ids.ts';
-import { lazy } from '#core/container/dependencies.ts';
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { $AuthenticatedClientService } from '#connection/service-ids.ts';
+import { watchTruthyOnce } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
+import type { AppLoadingService } from '#shell/app-loading/app-loading-service.ts';
 import type { CommandService } from '#shell/commands/command-service.ts';
 import type { DeepLinkingService } from '#shell/deep-links/deep-linking-service.ts';
-import { $CommandService, $DeepLinkingService } from '#shell/service-ids.ts';
+import { $AppLoadingService, $CommandService, $DeepLinkingService } from '#shell/service-ids.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import { premiumShopCommand } from './premium-shop-command.ts';
@@ -14,7 +16,8 @@ export class PaymentModule {
     $CommandService,
     $DeepLinkingService,
     $SnackbarService,
-    lazy($ChannelCommandsService),
+    $AppLoadingService,
+    $AuthenticatedClientService,
   ] as const;
 
   readonly dispose = Disposable.fn();
@@ -23,27 +26,38 @@ export class PaymentModule {
     private readonly commands: CommandService,
     deepLinks: DeepLinkingService,
     private readonly snackbars: SnackbarService,
-    private readonly loadWayToService: () => Promise<unknown>,
+    private readonly loading: AppLoadingService,
+    private readonly connection: AuthenticatedClientService,
   ) {
     this.dispose.track(
       commands.registerCommand({
         commandName: 'openmurvelsplusshop',
-        invoke: async () => this.openOverviewModal(),
+        invoke: () => this.openOverviewModal(),
       }),
     );
     this.dispose.track(
       deepLinks.registerDeeplinkHandler((type, target) => {
-        if (type === 'App' && target.toLowerCase() === 'murvelsplusshop') this.openOverviewModal();
+        if (type === 'App' && target.toLowerCase() === 'murvelsplusshop') this.openWhenConnected();
       }),
     );
   }
 
   async openOverviewModal(): Promise<void> {
     try {
-      await this.loadWayToService(); // a link may start the client, and be faster
       await this.commands.parseAndInvokeCommand(premiumShopCommand);
     } catch {
       if (!this.dispose.disposed) this.snackbars.showGenericError();
     }
+  }
+
+  /** A link may have started the client. What the service opens before anybody listens is lost. */
+  private openWhenConnected(): void {
+    this.dispose.track(
+      watchTruthyOnce(
+        { name: 'Open the premium shop by link', fireImmediately: true },
+        () => this.loading.isReady && this.connection.connectionState === 'Authorized',
+        () => this.openOverviewModal(),
+      ),
+    );
   }
 }

@@ -4,14 +4,12 @@ import { $MurvelsPlusComponents, $PaymentModule } from '../service-ids.ts';
 import { MurvelsPlusComponents } from './murvels-plus-components.ts';
 import { PaymentModule } from './payment-module.ts';
 
-export const paymentServices = {
-  registerServices({ loggedInScope }: Mv3Container): void {
-    bindServiceIds(
-      { $MurvelsPlusComponents, $PaymentModule },
-      {
-        $MurvelsPlusComponents: loggedInScope.toSingleton(MurvelsPlusComponents),
-        $PaymentModule: loggedInScope.toSingletonAutostart(PaymentModule),
-      },
-    );
-  },
-};
+export function registerServices({ loggedInScope }: Mv3Container): void {
+  bindServiceIds(
+    { $MurvelsPlusComponents, $PaymentModule },
+    {
+      $MurvelsPlusComponents: loggedInScope.toSingleton(MurvelsPlusComponents),
+      $PaymentModule: loggedInScope.toSingletonAutostart(PaymentModule),
+    },
+  );
+}

@@ -6,5 +6,5 @@ export const promotionModule = new ModuleDefinition({
   name: 'Promotion module',
   dependencies: [userDataModule],
   providedServices: { $PromotionService },
-  load: { from: async () => (await import('./services.ts')).promotionServices },
+  load: { from: () => import('./services.ts') },
 });

@@ -2,8 +2,6 @@ import type { Mv3Container } from '#core/container/mv3-container.ts';
 import { $PromotionService } from '../service-ids.ts';
 import { PromotionService } from './promotion-service.ts';
 
-export const promotionServices = {
-  registerServices({ loggedInScope }: Mv3Container): void {
-    loggedInScope.bind($PromotionService).toSingletonAutostart(PromotionService);
-  },
-};
+export function registerServices({ loggedInScope }: Mv3Container): void {
+  loggedInScope.bind($PromotionService).toSingletonAutostart(PromotionService);
+}

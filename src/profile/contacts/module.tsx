@@ -28,5 +28,5 @@ export const contactsModule = new ModuleDefinition({
     globalScope.bind($ViewProvider).toConstant({ registerViews: registry => registry.registerView(contactsView) });
     loggedInScope.bind($NavBarItemProvider).toSingleton(ContactsNavItemProvider);
   },
-  load: { from: async () => (await import('./services.ts')).contactsServices },
+  load: { from: () => import('./services.ts') },
 });

@@ -4,14 +4,12 @@ import { $ContactsService, $FriendRequestsService } from '../service-ids.ts';
 import { ContactsService } from './contacts-service.ts';
 import { FriendRequestsService } from './friend-requests-service.ts';
 
-export const contactsServices = {
-  registerServices({ loggedInScope }: Mv3Container): void {
-    bindServiceIds(
-      { $ContactsService, $FriendRequestsService },
-      {
-        $ContactsService: loggedInScope.toSingletonAutostart(ContactsService),
-        $FriendRequestsService: loggedInScope.toSingletonAutostart(FriendRequestsService),
-      },
-    );
-  },
-};
+export function registerServices({ loggedInScope }: Mv3Container): void {
+  bindServiceIds(
+    { $ContactsService, $FriendRequestsService },
+    {
+      $ContactsService: loggedInScope.toSingletonAutostart(ContactsService),
+      $FriendRequestsService: loggedInScope.toSingletonAutostart(FriendRequestsService),
+    },
+  );
+}

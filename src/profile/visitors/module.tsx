@@ -39,5 +39,5 @@ export const profileVisitorsModule = new ModuleDefinition({
       .toConstant({ registerViews: registry => registry.registerView(profileVisitorsView) });
     loggedInScope.bind($NavBarItemProvider).toSingleton(VisitorsNavItemProvider);
   },
-  load: { from: async () => (await import('./services.ts')).profileVisitorsServices },
+  load: { from: () => import('./services.ts') },
 });

@@ -11,16 +11,14 @@ import { ProfileVisitorsBadgeService } from './profile-visitors-badge-service.ts
 import { ProfileVisitorsPanelService } from './profile-visitors-panel-service.ts';
 import { ProfileVisitorsService } from './profile-visitors-service.ts';
 
-export const profileVisitorsServices = {
-  registerServices({ loggedInScope }: Mv3Container): void {
-    bindServiceIds(
-      { $ProfileVisitors, $ProfileVisitorsService, $ProfileVisitorsBadgeService, $ProfileVisitorsPanelService },
-      {
-        $ProfileVisitors: loggedInScope.toSingletonAutostart(ProfileVisitors),
-        $ProfileVisitorsService: loggedInScope.toSingleton(ProfileVisitorsService),
-        $ProfileVisitorsBadgeService: loggedInScope.toSingleton(ProfileVisitorsBadgeService),
-        $ProfileVisitorsPanelService: loggedInScope.toSingleton(ProfileVisitorsPanelService),
-      },
-    );
-  },
-};
+export function registerServices({ loggedInScope }: Mv3Container): void {
+  bindServiceIds(
+    { $ProfileVisitors, $ProfileVisitorsService, $ProfileVisitorsBadgeService, $ProfileVisitorsPanelService },
+    {
+      $ProfileVisitors: loggedInScope.toSingletonAutostart(ProfileVisitors),
+      $ProfileVisitorsService: loggedInScope.toSingleton(ProfileVisitorsService),
+      $ProfileVisitorsBadgeService: loggedInScope.toSingleton(ProfileVisitorsBadgeService),
+      $ProfileVisitorsPanelService: loggedInScope.toSingleton(ProfileVisitorsPanelService),
+    },
+  );
+}

@@ -1,5 +1,6 @@
 import type { AuthFailure } from '#connection/auth/auth-failure.ts';
 import type { AuthService } from '#connection/auth/auth-service.ts';
+import type { LastLoginStorage } from '#connection/auth/last-login-storage.ts';
 import type { CurrentEndpointStore } from '#connection/endpoints/current-endpoint-store.ts';
 import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
 import { blurActiveElement } from '#core/native/blur-active-element.ts';
@@ -14,6 +15,7 @@ type MessageOf<TType> = Extract<LandingPageMessage, { readonly type: TType }>;
 export class LandingMessageHandler {
   constructor(
     private readonly auth: AuthService,
+    private readonly lastLogin: LastLoginStorage,
     private readonly endpoints: CurrentEndpointStore,
     private readonly analytics: FirebaseAnalyticsService,
     private readonly shell: NativeShell,
@@ -40,8 +42,10 @@ export class LandingMessageHandler {
     if (this.auth.state.kind !== 'loggedOut') return;
     this.leaveLoginPage();
     disableNativeResizeForTallWindow(this.shell);
+    this.lastLogin.attempt = username ? { nick: username, deviceToken: token } : undefined;
     const state = await this.auth.loginWithDeviceToken(this.endpoints.currentEndpoint, token);
     if (state.kind !== 'loggedIn') return;
+    this.lastLogin.attempt = undefined;
     rememberLogin();
     if (this.shell.platform === 'ios' && username && password) {
       this.shell.passwords.offerToSave({ username, password });

@@ -1,4 +1,5 @@
 import { observable } from 'mobx';
+import { type AuthFailure, isPassing } from '#connection/auth/auth-failure.ts';
 import type { AuthService } from '#connection/auth/auth-service.ts';
 import type { LastLoginStorage } from '#connection/auth/last-login-storage.ts';
 import type { AllowedServerAccessStore } from '#connection/endpoints/allowed-server-access-store.ts';
@@ -18,6 +19,8 @@ import { Disposable } from '#core/foundation/disposable.ts';
 import { disposableInterval } from '#core/foundation/timers.ts';
 import type { NativeShell } from '#core/native/native-shell.ts';
 import { $Environment, $FirebaseAnalyticsService, $NativeShell } from '#core/service-ids.ts';
+import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
+import { $SnackbarService } from '#ui/service-ids.ts';
 import type { LocationService } from '../location/location-service.ts';
 import type { NativeBackgroundStore } from '../native/native-background-store.ts';
 import { disableNativeResizeForTallWindow, enableNativeResize } from '../native/native-resize.ts';
@@ -42,6 +45,7 @@ export class LoggedOutAreaModel {
     $Environment,
     $NativeShell,
     $FirebaseAnalyticsService,
+    $SnackbarService,
   ] as const;
 
   readonly dispose = Disposable.fn();
@@ -60,6 +64,7 @@ export class LoggedOutAreaModel {
     private readonly environment: Environment,
     private readonly shell: NativeShell,
     private readonly analytics: FirebaseAnalyticsService,
+    private readonly snackbars: SnackbarService,
   ) {}
 
   /** The name of the server in use, for those who have a choice. */
@@ -69,6 +74,8 @@ export class LoggedOutAreaModel {
   }
 
   componentDidMount(): void {
+    const { state } = this.auth;
+    if (state.kind === 'loggedOut' && state.error) this.explainFailure(state.error);
     const page = landingPageFor(this.lastLogin);
     const frame = this.dispose.track(new LandingFrame(page));
     this.locations.forget();
@@ -77,8 +84,16 @@ export class LoggedOutAreaModel {
     this.followAddress(frame);
     this.followHistory(frame);
 
-    const messages = new LandingMessageHandler(this.auth, this.endpoints, this.analytics, this.shell);
+    const messages = new LandingMessageHandler(this.auth, this.lastLogin, this.endpoints, this.analytics, this.shell);
     frame.onMessage(message => messages.handle(message));
+  }
+
+  /** The landing pages load anew after a login that came to nothing, and know nothing of it. */
+  private explainFailure(failure: AuthFailure): void {
+    if (isPassing(failure)) this.lastLogin.offerAttemptAgain();
+    // What the service refuses once it refuses again: the member needs the password.
+    else this.lastLogin.setLastUsedDeviceToken(undefined);
+    this.snackbars.showErrorSnackbarWithDefaults({});
   }
 
   private prepareDevice(page: string): void {

@@ -24,6 +24,18 @@ const storage = {
   }),
 } as unknown as LocalStorage;
 
+function logIn(phone: SimulatedPhone, registered: string[] = []) {
+  const mutate = (_: unknown, { instanceId }: { instanceId: string }) => registered.push(instanceId);
+  return new PushNotificationsService(
+    { currentMv3Client: { mutate } } as never,
+    { onBeforeVoluntaryLogout: new EventEmitter() } as never,
+    phone.shell,
+    new Mv3Firebase(phone.shell, storage),
+    { updateToken: () => {} } as never,
+    { registerDeeplinkHandler: () => () => {} } as never,
+  );
+}
+
 test.each([
   { before: 'granted', status: 'granted', reported: 'Granted', asked: 0, registered: ['simulated-token'] },
   { before: 'denied', status: 'denied', reported: 'Rejected', asked: 0, registered: [] },
@@ -44,15 +56,7 @@ test.each([
     if (name === 'push.requestPermission') phone.answer('push.checkPermission', after);
   });
   phone.answer('push.checkPermission', before);
-  const mutate = (_: unknown, { instanceId }: { instanceId: string }) => registered.push(instanceId);
-  const service = new PushNotificationsService(
-    { currentMv3Client: { mutate } } as never,
-    { onBeforeVoluntaryLogout: new EventEmitter() } as never,
-    phone.shell,
-    new Mv3Firebase(phone.shell, storage),
-    { updateToken: () => {} } as never,
-    { registerDeeplinkHandler: () => () => {} } as never,
-  );
+  const service = logIn(phone, registered);
   await vi.runAllTimersAsync();
   expect({
     status: service.status,
@@ -60,6 +64,15 @@ test.each([
     asked: calls.filter(([name]) => name === 'push.requestPermission').length,
     registered,
   }).toEqual(expected);
+});
+
+test('who closes the question after “later” isn’t asked again in this session', async () => {
+  const phone = new SimulatedPhone('ios', name => {
+    if (name === 'push.requestPermission') service.dontAskThisSession();
+  });
+  const service = logIn(phone);
+  await vi.runAllTimersAsync();
+  expect(service.status).toBe('dontAskThisSession');
 });
 
 test('a token is withdrawn as soon as nobody is logged in and the service can be reached', async () => {

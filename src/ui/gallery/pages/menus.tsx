@@ -67,7 +67,7 @@ export default function MenusPage() {
               <FormattedTextSuggestionChip key={idea} formattedText={new FormattedTextSpan(idea)} onPress={act(idea)} />
             ))}
             <SuggestionChip onPress={act('heart')} minWidth={56}>
-              <IconHeart size="large" type="danger" />
+              <IconHeart size="large" type="danger" ariaLabel="Herz" />
             </SuggestionChip>
           </SuggestionBar>
         </Box>
