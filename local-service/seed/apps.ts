@@ -102,7 +102,15 @@ export const appPlans: Readonly<Record<string, AppPlan>> = {
       },
       { title: 'Rosenkavalier', text: '1 von 3 Rosen verschenkt', picture: 'smileys/rose.svg', signals: [] },
     ],
-    buttons: [{ label: 'Wie gefallen dir die Quests?', signals: [toClient('FEEDBACK_SUBMITTED')] }],
+    buttons: [
+      {
+        label: 'Mir gefallen die Quests!',
+        signals: [
+          toClient('FEEDBACK_SUBMITTED'),
+          { command: 'presentDialog', text: 'Das freut uns. Morgen warten drei neue auf dich.' },
+        ],
+      },
+    ],
     atStart: [toClient('CLAIMABLE_TASK_CHANGED', { count: 2 })],
   },
   SmileyAuctionApp: {

@@ -29,10 +29,12 @@ export function sendAppPage({ response, url }: Visit): void {
   main button { display: flex; flex-direction: column; gap: .2rem; padding: 0 0 .8rem; overflow: hidden; text-align: left; font-weight: 400; font-size: .85rem; line-height: 1.3; color: inherit; background: rgb(128 100 150 / .1); border-radius: .8rem; box-shadow: none }
   main img { width: 100%; height: 6rem; object-fit: cover } main img[src*=smileys] { object-fit: contain; padding: 1rem 0; box-sizing: border-box }
   main b, main span { padding: 0 .8rem } main b { font-size: 1rem }
+  #leave { position: fixed; top: 1rem; right: 1rem; width: 2.4rem; padding: 0; line-height: 2.4rem }
   .flat { display: flex; align-items: center; gap: 1rem } .flat h1, .flat p { margin: 0 }
   button { padding: .6rem 1.1rem; font: inherit; font-weight: 600; color: #fff; background: var(--accent); border: 0; border-radius: 999px; cursor: pointer }
 </style>
 <body${isFlat ? ' class="flat"' : ''}>
+<button id="leave" aria-label="Ansicht schließen" hidden>✕</button>
 <h1>${escapeHtml(title)}</h1>
 <p>${escapeHtml(text)}</p>
 ${cards.length > 0 ? `<main>${cards.map(drawCard).join('')}</main>` : ''}
@@ -44,27 +46,37 @@ ${buttons.map(({ label }, index) => `<button data-index="${index}">${escapeHtml(
 <script>
   const { actions, atStart } = JSON.parse(document.getElementById('plan').textContent);
   const own = Math.random().toString(36).slice(2);
-  const post = message => parent.postMessage(JSON.stringify({ securityIdFromApp: own, ...message }), '*');
+  const appId = location.pathname.split('/').pop();
+  const presentDialog = text => {
+    post({ command: 'sendEventToClient', key: 'OVERLAY_MOUNT', data: '{"type":"OVERLAY_MOUNT"}' });
+    const close = () => post({ command: 'sendEventToClient', key: 'OVERLAY_UNMOUNT', data: '{"type":"OVERLAY_UNMOUNT"}' });
+    parent.frames['system-app-overlay-presenter']?.present(appId, text, close);
+  };
+  const post = message => parent?.postMessage(JSON.stringify({ securityIdFromApp: own, ...message }), '*');
   const style = ({ theme, accentColor }) => {
     document.documentElement.className = theme;
     if (accentColor) document.documentElement.style.setProperty('--accent', accentColor);
   };
+  const leave = document.getElementById('leave');
+  leave.onclick = () => post({ command: 'sendEventToClient', key: 'CLOSE_APP', data: '{"type":"CLOSE_APP"}' });
   addEventListener('message', event => {
     if (event.source !== parent || typeof event.data !== 'string') return;
     const message = JSON.parse(event.data);
     if (message.command === 'initBridge') {
       style(message.context ?? {});
+      leave.hidden = !message.context?.showCloseButton;
       post({ command: 'onAppInit', securityIdFromClient: message.securityIdFromClient });
       post({ command: 'onAppReady' });
       // Whoever is new has no favourites and no finished tasks.
       if (!JSON.parse(message.pageData).config.isFirstDay) atStart.forEach(post);
     }
+    if (message.key === 'routerEvent') leave.hidden = !message.data.showCloseButton;
     if (message.key === 'CONTEXT_CHANGE') style(message.data.context);
   });
   document.body.addEventListener('click', event => {
     const signals = actions[event.target.closest('button')?.dataset.index] ?? [];
     const [first] = document.querySelectorAll('input');
-    signals.forEach(signal => post(signal.data === '$1' ? { ...signal, data: first.value } : signal));
+    signals.forEach(signal => signal.command === 'presentDialog' ? presentDialog(signal.text) : post(signal.data === '$1' ? { ...signal, data: first.value } : signal));
   });
 </script>
 `);

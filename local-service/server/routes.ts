@@ -8,6 +8,7 @@ import type { Control } from './control-commands.ts';
 import { answerControl } from './control-door.ts';
 import { sendJson, type Visit } from './http.ts';
 import { sendDrawing, sendProfilePicture } from './pictures.ts';
+import { sendPresenterPage } from './presenter-page.ts';
 import type { Service } from './service.ts';
 
 type Route = readonly [path: RegExp, answer: (visit: Visit, service: Service) => void | Promise<void>];
@@ -27,6 +28,7 @@ export const createRoutes = (control: Omit<Control, 'origin'>): readonly Route[]
   [/^\/profile-pictures\//, sendProfilePicture],
   [/^\/pics\/|^\/static\/images\/(loyalty-system|pattern-bg)/, sendDrawing],
   [/^\/apps\//, sendAppPage],
+  [/^\/static\/system-app-overlay-presenter\.html$/, sendPresenterPage],
   [/^\/status\.json$/, ({ response }, { notice }) => sendJson(response, notice)],
   [/^\/ip-detection$/, ({ response }) => void response.writeHead(204).end()],
   [/^\/postfach$/, sendMailbox],

@@ -1,6 +1,8 @@
 import { Fragment, useEffect } from 'react';
+import { $AppService } from '#apps/service-ids.ts';
 import type { Mv3Firebase } from '#core/analytics/mv3-firebase.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { createLazyServiceComponent } from '#core/modules/load-service.tsx';
 import { $ModuleService } from '#core/modules/module-service.ts';
 import { blurActiveElement } from '#core/native/blur-active-element.ts';
 import type { NativeShell } from '#core/native/native-shell.ts';
@@ -9,6 +11,11 @@ import { FlexCol } from '#ui/layout/box.tsx';
 import { OverlayPresenter } from '../overlays/overlay-presenter.tsx';
 import { $KeyboardService, $LoggedInAreaService, $NotificationsComponents } from '../service-ids.ts';
 import { LayoutView } from '../views/layout-view.tsx';
+
+const SystemAppOverlayPresenter = createLazyServiceComponent({
+  service: $AppService,
+  selector: apps => apps.SystemAppOverlayPresenter,
+});
 
 /** Everything that a member sees after the login. */
 export const LoggedInView = createInjectedComponent(
@@ -38,6 +45,7 @@ export const LoggedInView = createInjectedComponent(
             <LayoutView />
           </Nav>
           <OverlayPresenter />
+          <SystemAppOverlayPresenter />
         </FlexCol>
       </NotificationBarProvider>
     );
