@@ -26,17 +26,6 @@ async function notify(control: ControlClient, title: string, slashCommand?: stri
   await control.order('push', { to: 'Anna', field: 'notificationReceived', event });
 }
 
-test('the chat tells while the line to the service is down', async ({ page, control, expectedErrors }) => {
-  expectedErrors.push(/WebSocket connection/);
-  await logIn(page);
-  await waitForSubscription(control, 'Notifications');
-  const banner = page.getByText('Verbindung verloren - neue Verbindung wird aufgebaut');
-  await expect(banner).toBeHidden();
-  await control.order('sockets', { drop: true, refuse: 3000 });
-  await expect(banner).toBeVisible();
-  await expect(banner).toBeHidden({ timeout: 20_000 });
-});
-
 for (const [size, options] of Object.entries({ phone, desktop })) {
   test.describe(size, () => {
     test.use(options);

@@ -5,6 +5,8 @@ import { getMv3Container } from '#core/container/app-container.ts';
 import { ContainerContext } from '#core/container/container-context.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { getNativeShell } from '#core/native/current-shell.ts';
+import { $I18n } from '#core/service-ids.ts';
+import { bottomNavBarHeight } from '#shell/navigation/sizes.ts';
 import { ScreenSizeCalculator } from '#shell/screen/screen-size-calculator.tsx';
 import { $NativeWebViewService, $ScreenService } from '#shell/service-ids.ts';
 import { Mv3SnackbarProvider } from '#ui/feedback/snackbars.tsx';
@@ -16,8 +18,7 @@ import { AppRootViews } from './app-root-views.tsx';
 import { useAppTheme } from './app-theme.ts';
 import { AppWithProvidersModel } from './app-with-providers-model.ts';
 
-/** Messages appear above the navigation bar and above an input at the bottom. */
-const BOTTOM_BAR_HEIGHT = 64;
+/** Messages also appear above an input at the bottom. */
 const BOTTOM_INPUT_SNACKBAR_OFFSET = 40;
 
 function ThemeRoot({ children }: { children: ReactNode }) {
@@ -56,7 +57,7 @@ const AppWithProviders = createInjectedComponent(
             bottomSpacing={
               theme.spacings.xlarge +
               getSafeAreaBottomInset() +
-              (screenService.isStackedLayout ? BOTTOM_BAR_HEIGHT : 0) +
+              (screenService.isStackedLayout ? bottomNavBarHeight : 0) +
               (inputCount > 0 ? BOTTOM_INPUT_SNACKBAR_OFFSET : 0)
             }
           >
@@ -79,5 +80,7 @@ export function AppRoot() {
 }
 
 export function renderApp(): void {
+  const { language } = getMv3Container().getService($I18n).currentLocale;
+  document.documentElement.lang = language === 'de' ? 'de' : 'en';
   createRoot(document.getElementById('root')!).render(<AppRoot />);
 }
