@@ -40,6 +40,8 @@ test.describe('on a wide window', () => {
     await expect(appWindow(page, 'Melden')).toHaveCount(0);
     await page.emulateMedia({ colorScheme: 'dark' });
     await expect(appPage(page, 'Nickname ändern').locator('html')).toHaveClass('dark');
+    await appPage(page, 'Nickname ändern').getByRole('button', { name: 'Umbenennen' }).click();
+    await expect(appPage(page, 'Nickname ändern').getByRole('status')).toContainText('kannst du leider nicht bekommen');
     await expect(nick).toHaveValue('Annabell');
   });
 

@@ -25,7 +25,10 @@ test('Enter sends, Shift+Enter breaks the line, and blanks alone stay', async ({
 test('mentions and smileys stand in the text as a whole', async ({ page }) => {
   await openGallery(page, 'composer');
   await button(page, 'Greet Anna Lena').click();
-  await page.keyboard.press('Backspace');
+  await field(page).getByText('@Anna Lena').click();
+  await page.keyboard.type('!');
+  await page.keyboard.press('End');
+  await page.keyboard.press('Control+Backspace');
   await page.keyboard.type('Wien');
   await page.keyboard.press('ArrowLeft');
   await page.keyboard.press('ArrowLeft');
@@ -34,11 +37,22 @@ test('mentions and smileys stand in the text as a whole', async ({ page }) => {
   await expect(field(page)).toBeFocused();
   await page.keyboard.type('x');
   await page.keyboard.press('Enter');
-  await expect(sent(page, 'Hallo {@Anna Lena} in Wi:cake: xen')).toBeVisible();
+  await expect(sent(page, 'Hallo {@Anna Lena}! in Wi:cake: xen')).toBeVisible();
   await expect(page.getByRole('button', { name: /^:/ }).first()).toHaveAccessibleName(':cake:');
 
   await page.keyboard.press('Escape');
   await expect(page.getByText('ZULETZT BENUTZT')).toHaveCount(0);
+});
+
+test('the smiley box comes over to the input that asks for it', async ({ page }) => {
+  await openGallery(page, 'composer');
+  const comment = page.getByRole('textbox').first();
+  await button(page, 'Smileys').click();
+  await button(page, 'Smileys').click(); // the other one: the first offers the keyboard now
+  await button(page, ':cake:').click();
+  await expect(comment.getByRole('img')).toHaveCount(1);
+  await expect(field(page)).toBeEmpty();
+  await expect(field(page)).toHaveAttribute('inputmode', 'text');
 });
 
 test('a key press redraws nothing on the page', async ({ page }) => {

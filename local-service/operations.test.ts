@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
-import { execute, Kind, type OperationDefinitionNode, parse, subscribe, validate } from 'graphql';
+import { type ExecutionResult, execute, Kind, type OperationDefinitionNode, parse, subscribe, validate } from 'graphql';
 import { afterEach, describe, expect, test } from 'vitest';
 import { given } from './areas/answers.ts';
 import { areas } from './areas/areas.ts';
@@ -139,15 +139,20 @@ function variablesOf({ name, variableDefinitions = [] }: OperationDefinitionNode
   return Object.fromEntries(required.map(variable => [variable, own?.[variable] ?? usual[variable]]));
 }
 
+/** An operation as the given member's client would send it. */
+function requestOf(operation: OperationDefinitionNode, nick: string, variables = {}) {
+  const document = { kind: Kind.DOCUMENT, definitions: [operation, ...fragments] } as const;
+  const contextValue: Asking = { community, viewer: community.members.named(nick), origin: 'http://localhost' };
+  return { schema, document, contextValue, variableValues: { ...variablesOf(operation), ...variables } };
+}
+
 describe('every operation of the contract is answered', () => {
   test.each(operations.map(operation => [operation.name?.value, operation] as const))(
     '%s',
     async (_name, operation) => {
-      const document = { kind: Kind.DOCUMENT, definitions: [operation, ...fragments] } as const;
-      const unknown = validate(schema, document).filter(({ message }) => !message.endsWith('is never used.'));
+      const request = requestOf(operation, 'Anna');
+      const unknown = validate(schema, request.document).filter(({ message }) => !message.endsWith('is never used.'));
       expect(unknown).toEqual([]);
-      const contextValue: Asking = { community, viewer: community.members.named('Anna'), origin: 'http://localhost' };
-      const request = { schema, document, contextValue, variableValues: variablesOf(operation) };
       if (operation.operation === 'subscription') {
         const events = await subscribe(request);
         expect(events).toHaveProperty('next');
@@ -159,4 +164,47 @@ describe('every operation of the contract is answered', () => {
       expect(data).toBeTruthy();
     },
   );
+});
+
+/** Everything that the members' clients hear, as "Anna MessengerSubscription". */
+async function listen(...nicks: string[]): Promise<string[]> {
+  const heard: string[] = [];
+  for (const operation of operations.filter(({ operation }) => operation === 'subscription')) {
+    for (const nick of nicks) {
+      const { id } = community.members.named(nick);
+      const events = await subscribe(requestOf(operation, nick, { id, userId: id, ids: [id] }));
+      if ('errors' in events) throw new Error(`${operation.name?.value}: ${events.errors}`);
+      void (async () => {
+        for await (const { errors } of events as AsyncIterable<ExecutionResult>) {
+          heard.push(`${nick} ${errors ?? operation.name?.value}`);
+        }
+      })();
+    }
+  }
+  return heard;
+}
+
+const messengerOf = (...nicks: string[]) => nicks.map(nick => `${nick} MessengerSubscription`);
+const snap = community.conversations
+  .between(anna, community.members.named('Nordlicht'))
+  .messages.find(({ content }) => content.decryptionKey)?.id;
+const stranger = community.members.named('Waldfee').id;
+
+test.each<[who: string, deed: string, variables: object, heard: string[]]>([
+  ['Anna', 'MessengerSendMessage', {}, messengerOf('Anna', 'Basti')],
+  ['Anna', 'ArchiveConversation', {}, messengerOf('Anna')],
+  ['Anna', 'ForwardMessage', { messageId: snap }, []],
+  ['Anna', 'DeletePhoto', {}, messengerOf('Anna', 'Anna', 'Anna', 'Basti')],
+  ['Basti', 'SendMessage', {}, ['Basti ChannelEvents']],
+  ['Anna', 'SendFriendRequest', { userId: stranger }, ['Anna FriendRequestEvents', 'Anna FriendStateChangedEvent']],
+  ['Ben', 'NotifyProfileVisited', {}, ['Basti profileVisitorsEvents']],
+  ['Anna', 'UpdateClientSettings', {}, ['Anna ClientSettingsSubscription']],
+])('%s: %s is told to whom it concerns', async (who, deed, variables, expected) => {
+  const heard = await listen('Anna', 'Basti', 'Ben');
+  await new Promise(setImmediate);
+  heard.length = 0;
+  const operation = operations.find(({ name }) => name?.value === deed);
+  if (operation) await execute(requestOf(operation, who, variables));
+  await new Promise(setImmediate);
+  expect(heard.sort()).toEqual(expected);
 });

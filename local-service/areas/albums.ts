@@ -1,4 +1,5 @@
 import { chatText } from '../community/chat-text.ts';
+import { DAY } from '../community/clock.ts';
 import type { Community } from '../community/community.ts';
 import type { Member } from '../community/member.ts';
 import { PerMember } from '../community/per-member.ts';
@@ -12,8 +13,6 @@ interface Comment {
   readonly sender: Member;
   readonly timestamp: string;
   readonly text: string;
-  /** The message by which the owner heard of it. */
-  readonly messageId?: string;
 }
 
 export interface AlbumPhoto {
@@ -36,12 +35,13 @@ const MOST_ALBUMS = 10;
 export class Albums {
   private lastId = 0;
   private readonly albums = new PerMember<Album[]>(owner =>
-    albumPlansOf(owner).map(({ title, scenes, comments }) => {
+    albumPlansOf(owner).map(({ title, scenes, description = '', comments = [] }) => {
       const album = this.create(owner, title);
       for (const scene of scenes) this.addPhoto(album, { scene, seed: `${owner.nick} ${title}` });
-      const [first] = album.photos;
-      if (first)
-        first.comments = comments.map(([nick, text]) => this.comment(this.community.members.named(nick), text));
+      const texts = comments.map(([nick, text], place) =>
+        this.comment(this.community.members.named(nick), text, (12 - place) * DAY),
+      );
+      if (album.photos[0]) Object.assign(album.photos[0], { description, comments: texts });
       return album;
     }),
   );
@@ -83,9 +83,26 @@ export class Albums {
     return owner?.hasPicture ? this.profilePhotos.of(owner) : undefined;
   }
 
-  comment(sender: Member, text: string, messageId?: string): Comment {
-    const timestamp = String(this.community.clock.now());
-    return { id: String(++this.lastId), sender, timestamp, text: chatText(text), messageId };
+  comment(sender: Member, text: string, age = 0): Comment {
+    const timestamp = String(this.community.clock.now() - age);
+    return { id: String(++this.lastId), sender, timestamp, text: chatText(text) };
+  }
+
+  /** Whoever wrote a comment, or got one, finds it in the messenger as well: there it changes too. */
+  removeComment(photo: AlbumPhoto, comment: Comment): void {
+    photo.comments = photo.comments.filter(other => other !== comment);
+    this.community.conversations.revise(
+      ({ commentId }) => commentId === comment.id,
+      'ConversationHiddenPhotoCommentMessageContent',
+    );
+  }
+
+  removePhotos(owner: Member, photos: readonly AlbumPhoto[]): void {
+    for (const album of this.of(owner)) album.photos = album.photos.filter(photo => !photos.includes(photo));
+    this.community.conversations.revise(
+      ({ albumPhotoId }) => photos.some(({ id }) => id === albumPhotoId),
+      'ConversationDeletedPhotoCommentMessageContent',
+    );
   }
 }
 
@@ -93,7 +110,7 @@ const ownAlbum =
   <Args>(act: (album: Album, args: Args, asking: Asking) => unknown): Resolver =>
   (_, args: Args & { albumId: string }, asking) => {
     const album = asking.community.albums.of(asking.viewer).find(({ id }) => id === args.albumId);
-    return album ? act(album, args, asking) : notFoundError;
+    return album ? act(album, args, asking) : internalError;
   };
 
 const anyPhoto =
@@ -130,8 +147,9 @@ export const albumResolvers: Resolvers = {
     albumPhotoComments: (_, { albumPhotoId }: { albumPhotoId: string }, { community }) =>
       community.albums.findPhoto(albumPhotoId)?.comments ?? [],
     photoUrl(_, { photoId }: { photoId: string }, { community, origin }) {
-      const isKnown = community.albums.findPhoto(photoId) ?? community.photos.get(photoId);
-      return isKnown ? { __typename: 'PhotoUrl', url: `${origin}/photos/${photoId}` } : internalError;
+      return community.albums.findPhoto(photoId)
+        ? { __typename: 'PhotoUrl', url: `${origin}/photos/${photoId}` }
+        : internalError;
     },
   },
   UserMutation: {
@@ -148,6 +166,7 @@ export const albumResolvers: Resolvers = {
     }),
     deleteAlbum: ownAlbum((album, _args, { community, viewer }) => {
       const albums = community.albums.of(viewer);
+      community.albums.removePhotos(viewer, album.photos);
       albums.splice(albums.indexOf(album), 1);
       return { __typename: 'DeleteAlbumSuccess', albumId: album.id };
     }),
@@ -162,8 +181,9 @@ export const albumResolvers: Resolvers = {
       albumPhotoUploadUrl: `${origin}${community.uploads.open(photo => community.albums.addPhoto(album, photo))}`,
     })),
     deleteAlbumPhoto(_, { albumPhotoId }: { albumPhotoId: string }, { community, viewer }) {
-      for (const album of community.albums.of(viewer))
-        album.photos = album.photos.filter(({ id }) => id !== albumPhotoId);
+      const photo = community.albums.photosOf(viewer).find(({ id }) => id === albumPhotoId);
+      if (!photo) return internalError;
+      community.albums.removePhotos(viewer, [photo]);
       return { __typename: 'DeleteAlbumPhotoSuccess', albumPhotoId };
     },
     changeAlbumPhotoDescription: anyPhoto((photo, { description }: { description: string }, { viewer }) => {
@@ -176,7 +196,7 @@ export const albumResolvers: Resolvers = {
       const photo = community.albums.findPhoto(args.albumPhotoId);
       const comment = photo?.comments.find(({ id }) => id === args.albumPhotoCommentId);
       if (!photo || !comment || (comment.sender !== viewer && photo.owner !== viewer)) return internalError;
-      photo.comments = photo.comments.filter(other => other !== comment);
+      community.albums.removeComment(photo, comment);
       return { __typename: 'DeleteAlbumPhotoCommentSuccess', albumPhotoCommentId: comment.id };
     },
   },

@@ -1,7 +1,9 @@
 import type { AppDataEventInput } from '#connection/schema.generated.ts';
 import { DAY } from '../community/clock.ts';
 import type { Community } from '../community/community.ts';
+import { entryOf } from '../community/entry-of.ts';
 import type { Member } from '../community/member.ts';
+import { nickError } from '../community/nick-rules.ts';
 import { appCommands, appPlans, channelApps } from '../seed/apps.ts';
 import type { Resolvers } from '../server/executable-schema.ts';
 import { success } from './answers.ts';
@@ -16,8 +18,8 @@ export class Apps {
   /** An app can be asked for under a longer id, such as "NickSwitchApp:overlay": it opens under that id. */
   open(member: Member, appId: string, channelName: string | null = null): boolean {
     const [name = ''] = appId.split(':');
-    const plan = appPlans[name];
-    if (!plan) return false;
+    const plan = entryOf(appPlans, name);
+    if (!plan || (plan.isForTeam && !member.isMurvelsTeamMember)) return false;
     const page = `/apps/${name}`;
     this.community.pushes.send(
       'appEvent',
@@ -42,33 +44,39 @@ export class Apps {
     return true;
   }
 
-  enterChannel(member: Member, { name }: Channel): void {
-    const app = channelApps[name];
-    if (app) this.community.later(200, () => this.open(member, app, name));
+  openForChannel(member: Member, { name }: Channel): void {
+    const app = entryOf(channelApps, name);
+    if (app) this.open(member, app, name);
   }
 
-  /** What the pages can bring about. */
+  /** What the pages can bring about. A page that gets an answer stays open, every other one is done. */
   receive(member: Member, { appId, eventKey, eventValue }: AppDataEventInput): void {
-    const { community } = this;
-    const value = eventValue ?? '';
-    const effects: Record<string, () => void> = {
+    const { clock, pushes } = this.community;
+    const value = eventValue?.trim() ?? '';
+    const effects: Record<string, () => unknown> = {
+      answer: () => (value === 'Pleiße' ? 'Richtig!' : 'Leider nein. Noch ein Versuch?'),
       switchNick: () => this.switchNick(member, value),
-      buyMurvel: () => community.change(member, { murvelAmount: (member.murvelAmount ?? 0) + Number(value) }),
-      buyPlus: () =>
-        community.change(member, {
-          hasMurvelsPlus: true,
-          isAdFree: true,
-          murvelsPlusActiveUntil: String(community.clock.now() + Number(value) * DAY),
-        }),
+      buyMurvel: () => this.community.change(member, { murvelAmount: (member.murvelAmount ?? 0) + 100 }),
+      buyPlus: () => {
+        const murvelsPlusActiveUntil = String(clock.now() + 30 * DAY);
+        this.community.change(member, { hasMurvelsPlus: true, isAdFree: true, murvelsPlusActiveUntil });
+      },
     };
-    effects[eventKey]?.();
-    if (effects[eventKey]) community.pushes.send('appEvent', { __typename: 'AppClosedEvent', appId }, member);
+    const effect = entryOf(effects, eventKey);
+    if (!effect) return;
+    const answer = effect();
+    const event = answer
+      ? { __typename: 'AppDataEvent', eventKey: 'answer', eventValue: answer }
+      : { __typename: 'AppClosedEvent' };
+    pushes.send('appEvent', { ...event, appId }, member);
   }
 
-  private switchNick(member: Member, nick: string): void {
+  /** Says why not, where it doesn't work. */
+  private switchNick(member: Member, nick: string) {
     const { members, pushes } = this.community;
     const murvelAmount = (member.murvelAmount ?? 0) - NICK_SWITCH_COST;
-    if (!nick || members.withNick(nick) || murvelAmount < 0) return;
+    if (nickError(nick, members)) return 'Diesen Nickname kannst du leider nicht bekommen.';
+    if (murvelAmount < 0) return 'Dafür reichen deine Murvel nicht.';
     this.community.change(member, { murvelAmount });
     const oldNick = member.nick;
     members.rename(member, nick);
@@ -109,7 +117,8 @@ function silence(channel: string, { channels }: Community) {
 export function openByCommand(apps: Apps, member: Member, name: string, parameter: string): boolean {
   if (name === 'opensystemapp') return apps.open(member, parameter.split(':{')[0] ?? '');
   if (name === 'apps') return apps.open(member, parameter.split(':open:')[1] ?? '');
-  const app = appCommands[name];
+  if (name === 'nickswitch' && parameter.startsWith('history:')) return apps.open(member, 'NickHistoryApp');
+  const app = entryOf(appCommands, name);
   if (!app) return false;
   return apps.open(member, parameter.includes(':overlay') ? `${app}:overlay` : app);
 }

@@ -29,13 +29,15 @@ function categoriesFor({ community: { channels, settings }, viewer }: Asking): C
 }
 
 function categoryOf(type: ChannelCategoryType, groups: readonly ChannelGroup[]): Category {
-  const members = groups.filter(({ plan }) => plan.category === type && plan.about !== '' && !plan.password);
+  const members = groups.filter(({ plan }) => plan.category === type && !plan.isTemporary && !plan.password);
   return { id: type.toLowerCase(), name: categoryNames[type], groups: members.sort(bySize) };
 }
 
 function lastVisited({ community: { channels, privacy }, viewer }: Asking): Category {
   const showsAdult = privacy.of(viewer).adultChannelsShownInLastVisited;
-  const groups = channels.visited.of(viewer).filter(({ plan }) => showsAdult || !plan.isAdult);
+  const groups = channels.visited
+    .of(viewer)
+    .filter(group => channels.groups.includes(group) && (showsAdult || !group.plan.isAdult));
   return { id: 'lastvisited', name: 'Zuletzt besucht', groups };
 }
 
@@ -76,7 +78,7 @@ export const channelListResolvers: Resolvers = {
         .sort(bySize);
     },
     initialAutoCompletionChannelGroups: (_, _args, asking) => popular(asking).groups.slice(0, 10),
-    channelGroup: (_, { name }: { name: string }, { community }) => community.channels.group(name),
+    channelGroup: (_, { name }: { name: string }, { community }) => community.channels.groupNamed(name),
     channelAds: (_, { limit }: { limit?: number }, asking) =>
       popular(asking)
         .groups.slice(0, limit ?? 3)
@@ -90,7 +92,7 @@ export const channelListResolvers: Resolvers = {
     category: (_, { id }: { id: string }, asking) =>
       [lastVisited(asking), popular(asking), ...categoriesFor(asking)].find(category => category.id === id),
     channelGroupsByIds: (_, { ids }: { ids: string[] }, { community }) =>
-      ids.flatMap(id => community.channels.group(id) ?? []),
+      ids.flatMap(id => community.channels.groupWithId(id) ?? []),
     dashboardChannelGroups: (_, _args, asking) => popular(asking).groups.slice(0, 4),
     previousSearches: (_, _args, { community, viewer }) => community.channels.searches.of(viewer),
   },

@@ -1,43 +1,28 @@
 import type { Member } from '../community/member.ts';
-import type { Asking, Resolvers } from '../server/executable-schema.ts';
+import type { Asking, Resolver, Resolvers } from '../server/executable-schema.ts';
 import type { Channel, JoinAnswers, JoinResult } from './channels.ts';
-import { smileyOfCode } from './smileybox.ts';
+import { nicklistPriorityOf } from './nick-badges.ts';
+import { updateClientSettings } from './settings.ts';
 
-const badges: Partial<Record<string, readonly [smiley: string, color: string]>> = {
-  ADMIN: ['könig', 'Red'],
-  SYSADMIN: ['könig', 'Red'],
-  HONOR: ['sternchen', 'Gold'],
-  VIVOZA: ['klee', 'Blue'],
-};
-
-/** Those with some standing are marked in the nick list, and stand further up. */
-function badgeOf(user: Member) {
-  const [smiley, nicklistColor] = badges[user.status ?? ''] ?? [];
-  const picture = smiley && smileyOfCode.get(`:${smiley}:`)?.image.replaceAll('26', '14');
-  if (!picture) return [];
-  return [
-    {
-      user,
-      nicklistColor,
-      iconsToAdd: [{ iconName: `status-${smiley}`, iconFormattedText: picture, listType: 'SUFFIX' }],
-    },
-  ];
+/** Whoever goes in or out by their own wish also decides how the next visit begins. */
+function rememberStart({ community, viewer }: Asking, isInChannel: boolean): void {
+  const wanted = isInChannel ? 'ENABLED' : 'DISABLED_UNTIL_JOIN';
+  const { initialJoinBehavior } = community.settings.client.of(viewer);
+  if (initialJoinBehavior === 'DISABLED' || initialJoinBehavior === wanted) return;
+  updateClientSettings(community, viewer, { initialJoinBehavior: wanted });
 }
 
-const priorityOf = ({ status }: Member) => (status === 'ADMIN' || status === 'SYSADMIN' ? 20 : 0);
+const join =
+  <Args>(enter: (args: Args, asking: Asking) => JoinResult): Resolver =>
+  (_, args: Args, asking) => {
+    const result = enter(args, asking);
+    if ('channel' in result) rememberStart(asking, true);
+    return result;
+  };
 
-/** Whoever comes in is greeted, and gets what belongs to the channel. */
-function welcome(result: JoinResult, { community, viewer }: Asking): JoinResult {
-  if ('channel' in result) {
-    const { channel } = result;
-    const participants = channel.participants.flatMap(badgeOf);
-    community.later(100, () =>
-      community.channels.tell(channel, { __typename: 'NicklistIconsAdded', participants }, [viewer]),
-    );
-    community.apps.enterChannel(viewer, channel);
-  }
-  return result;
-}
+/** What is said behind a closed door is for those inside. */
+const isWithin = ({ group, participants }: Channel, { viewer }: Asking) =>
+  !group.plan.password || participants.includes(viewer);
 
 export const channelResolvers: Resolvers = {
   ChannelQuery: {
@@ -45,33 +30,31 @@ export const channelResolvers: Resolvers = {
     channelForCurrentSession: (_, _args, { community, viewer }) => community.channels.whereIs(viewer),
   },
   ChannelMutation: {
-    joinById(_, args: JoinAnswers & { id: string; mayJoinSubChannelIfFull?: boolean }, asking) {
-      const { channels } = asking.community;
-      return welcome(channels.join(asking.viewer, channels.get(args.id), args), asking);
-    },
-    joinByGroupId(_, args: JoinAnswers & { id: string }, asking) {
-      const { channels } = asking.community;
-      return welcome(channels.join(asking.viewer, channels.group(args.id)?.channels[0], args), asking);
-    },
-    joinByName(_, args: JoinAnswers & { name: string }, asking) {
-      const { channels } = asking.community;
+    joinById: join<JoinAnswers & { id: string }>((args, { community: { channels }, viewer }) =>
+      channels.join(viewer, channels.get(args.id), args),
+    ),
+    joinByGroupId: join<JoinAnswers & { id: string }>((args, { community: { channels }, viewer }) =>
+      channels.join(viewer, channels.groupWithId(args.id)?.channels[0], args),
+    ),
+    joinByName: join<JoinAnswers & { name: string }>((args, { community: { channels }, viewer }) => {
       const channel = channels.named(args.name);
-      return welcome(
-        channel ? channels.join(asking.viewer, channel, args) : channels.create(asking.viewer, args.name),
-        asking,
-      );
-    },
-    /** Back to where the member sat last, if they want that. */
+      return channel ? channels.join(viewer, channel, args) : channels.create(viewer, args.name);
+    }),
+    /** Back to where the member sat last, if they want that and are let in. */
     initialJoin(_, { force }: { force?: boolean }, asking) {
-      const { community, viewer } = asking;
-      const wantsIt = community.settings.client.of(viewer).initialJoinBehavior === 'ENABLED';
-      const last = community.channels.whereIs(viewer) ?? community.channels.visited.of(viewer)[0]?.channels[0];
-      if (!last || !(force || wantsIt)) return { channels: [] };
-      const result = welcome(community.channels.join(viewer, last, { confirmed: true }), asking);
-      return 'channel' in result ? { channels: [result.channel] } : result;
+      const { channels, settings } = asking.community;
+      const { viewer } = asking;
+      if (!force && settings.client.of(viewer).initialJoinBehavior !== 'ENABLED') return { channels: [] };
+      const known = channels.visited.of(viewer).map(group => group.channels[0]);
+      for (const channel of [channels.whereIs(viewer), ...known, channels.named('Lagerfeuer')]) {
+        const result = channels.join(viewer, channel, { confirmed: true });
+        if ('channel' in result) return { channels: [result.channel] };
+      }
+      return { channels: [] };
     },
-    leave(_, _args, { community, viewer }) {
-      community.channels.leave(viewer);
+    leave(_, _args, asking) {
+      asking.community.channels.leave(asking.viewer);
+      rememberStart(asking, false);
       return { error: null };
     },
     sendMessage(_, { id, text }: { id: string; text: string }, { community, viewer }) {
@@ -84,11 +67,14 @@ export const channelResolvers: Resolvers = {
     },
   },
   Channel: {
-    participants: ({ participants }: Channel) => participants.map(user => ({ user })),
-    recentMessages: ({ messages }: Channel, _args, { community, viewer }) =>
-      messages.filter(({ sender }) => !community.relations.ignores(viewer, sender)),
+    participants: (channel: Channel, _args, asking) =>
+      isWithin(channel, asking) ? channel.participants.map(user => ({ user })) : [],
+    recentMessages: (channel: Channel, _args, asking) =>
+      isWithin(channel, asking)
+        ? channel.messages.filter(({ sender }) => !asking.community.relations.ignores(asking.viewer, sender))
+        : [],
   },
   ChannelParticipant: {
-    nicklistPriority: ({ user }: { user: Member }) => priorityOf(user),
+    nicklistPriority: ({ user }: { user: Member }) => nicklistPriorityOf(user),
   },
 };

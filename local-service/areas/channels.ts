@@ -6,6 +6,7 @@ import { PerMember } from '../community/per-member.ts';
 import { Random } from '../community/random.ts';
 import { type ChannelPlan, channelPlans } from '../seed/channels.ts';
 import { smallTalk, themeTalk } from '../seed/small-talk.ts';
+import { badgesOf } from './nick-badges.ts';
 
 export interface ChannelGroup {
   readonly id: string;
@@ -50,15 +51,16 @@ export class Channels {
   /** Whoever wants to answer. */
   onMessage: ((channel: Channel, sender: Member) => void) | undefined;
   private readonly whereabouts = new Map<Member, Channel>();
+  private lastGroupId = 10;
   private lastMessageId = 700_000;
 
   constructor(private readonly community: Community) {
     for (const plan of channelPlans) this.open(plan);
     this.fill();
-    this.visited = new PerMember(({ nick }) =>
-      nick === 'Clara'
-        ? []
-        : ['Lagerfeuer', 'Quorvan', 'Leipzig', 'Kochstudio', 'Flirt'].flatMap(name => this.group(name) ?? []),
+    this.visited = new PerMember(({ isNewcomer }) =>
+      ['Lagerfeuer', 'Quorvan', 'Leipzig', 'Kochstudio', 'Flirt'].flatMap(name =>
+        isNewcomer ? [] : (this.groupNamed(name) ?? []),
+      ),
     );
   }
 
@@ -75,9 +77,13 @@ export class Channels {
     return this.all.find(channel => channel.name.toLowerCase() === wanted);
   }
 
-  group(nameOrId: string): ChannelGroup | undefined {
-    const wanted = nameOrId.trim().toLowerCase();
-    return this.groups.find(({ id, plan }) => id === wanted || plan.name.toLowerCase() === wanted);
+  groupWithId(wanted: string): ChannelGroup | undefined {
+    return this.groups.find(({ id }) => id === wanted);
+  }
+
+  groupNamed(name: string): ChannelGroup | undefined {
+    const wanted = name.trim().toLowerCase();
+    return this.groups.find(({ plan }) => plan.name.toLowerCase() === wanted);
   }
 
   whereIs(member: Member): Channel | undefined {
@@ -91,8 +97,12 @@ export class Channels {
       if (error) return { error };
       this.leave(member);
       this.whereabouts.set(member, channel);
+      const others = [...channel.participants];
       channel.participants.push(member);
       this.tell(channel, { __typename: 'ChannelUserJoined', participant: { user: member } });
+      this.showBadges(channel, [member], others);
+      this.showBadges(channel, channel.participants, [member]);
+      this.community.apps.openForChannel(member, channel);
       this.community.change(member, { currentOnlineChannelName: channel.name, latestOnlineChannelName: channel.name });
     }
     const before = this.visited.of(member).filter(group => group !== channel.group);
@@ -107,9 +117,11 @@ export class Channels {
     this.tell(channel, { __typename: 'ChannelUserLeft', user: member });
     channel.participants.splice(channel.participants.indexOf(member), 1);
     this.community.change(member, { currentOnlineChannelName: null });
+    const { group } = channel;
+    if (group.plan.isTemporary && channel.participants.length === 0) this.groups.splice(this.groups.indexOf(group), 1);
   }
 
-  /** Members with some standing make a channel by entering it. */
+  /** Members with some standing make a channel by entering it. It is gone when the last one leaves. */
   create(member: Member, name: string): JoinResult {
     if (member.status === 'NORMAL') return { error: { type: 'DOES_NOT_EXIST' } };
     if (!/^[\p{L}\d][\p{L}\d .&+-]*$/u.test(name)) return { error: { type: 'CHANNEL_NAME_CONTAINS_CORRUPT_CHAR' } };
@@ -121,6 +133,7 @@ export class Channels {
       background: [32, 44, 66],
       highlight: [96, 140, 214],
       crowd: 0,
+      isTemporary: true,
     });
     return this.join(member, group.channels[0]);
   }
@@ -144,8 +157,19 @@ export class Channels {
     this.community.pushes.send('channelEvent', { ...event, channel }, ({ member }) => members.includes(member));
   }
 
+  /** For what those who sit with a member see of them. */
+  tellAround(member: Member, __typename: 'ProfilePictureChanged' | 'ProfilePictureOverlaysChanged'): void {
+    const channel = this.whereIs(member);
+    if (channel) this.tell(channel, { __typename, user: member });
+  }
+
+  showBadges(channel: Channel, members: readonly Member[], to: readonly Member[]): void {
+    const participants = badgesOf(members);
+    if (participants.length > 0) this.tell(channel, { __typename: 'NicklistIconsAdded', participants }, to);
+  }
+
   private open(plan: ChannelPlan): ChannelGroup {
-    const group: ChannelGroup = { id: String(11 + this.groups.length), plan, channels: [] };
+    const group: ChannelGroup = { id: String(++this.lastGroupId), plan, channels: [] };
     for (const index of [plan.crowd].flat().keys()) {
       const suffix = index === 0 ? ['', ''] : [`:${index + 1}`, ` ${index + 1}`];
       const channel = { id: group.id + suffix[0], name: plan.name + suffix[1], group, participants: [], messages: [] };

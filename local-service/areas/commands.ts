@@ -1,9 +1,10 @@
 import type { Community } from '../community/community.ts';
+import { entryOf } from '../community/entry-of.ts';
 import { link, plain, richText } from '../community/formatted-text.ts';
 import type { Member } from '../community/member.ts';
 import { gestures } from '../seed/gestures.ts';
 import { openByCommand } from './apps.ts';
-import type { Channel } from './channels.ts';
+import type { Channel, ChannelGroup } from './channels.ts';
 import { transferMurvels } from './murvels.ts';
 import { smileyOfCode } from './smileybox.ts';
 
@@ -11,6 +12,8 @@ export type CommandOutcome = 'Success' | 'InternalError' | 'NotFoundError' | 'No
 
 /** Known, but not on this kind of client. */
 const unsupported = ['dice', 'stream'];
+/** Somebody will look into it. */
+const noted = ['complaint'];
 
 /** What can be done by typing a slash. */
 export class Commands {
@@ -19,6 +22,7 @@ export class Commands {
   run(member: Member, text: string): CommandOutcome {
     const { name, parameter } = parse(text);
     if (unsupported.includes(name)) return 'NotSupportedError';
+    if (noted.includes(name)) return 'Success';
     if (name === 'murvel' || name === 'sendmurvel') return this.sendMurvels(member, parameter);
     return openByCommand(this.community.apps, member, name, parameter) ? 'Success' : 'NotFoundError';
   }
@@ -27,7 +31,7 @@ export class Commands {
   runInChannel(member: Member, channel: Channel, text: string) {
     const { channels, members } = this.community;
     const { name, parameter } = parse(text);
-    const gesture = gestures[name];
+    const gesture = entryOf(gestures, name);
     const other = members.withNick(parameter);
     if (gesture && other) return this.gesture(member, channel, other, gesture);
     if (name === 'me') {
@@ -35,10 +39,28 @@ export class Commands {
       return channels.publish(channel, { __typename: 'ChannelMsgAction', sender: member, formattedText });
     }
     if (name === 'p') return this.whisper(member, channel, parameter);
-    if (name === 'go')
-      return void channels.join(member, channels.named(parameter.replace(/^[+?]/, '')), { confirmed: true });
-    if (this.run(member, text) !== 'Success')
-      this.answer(member, channel, `Den Befehl „/${name}“ kenne ich leider nicht.`);
+    if (name === 'go') return this.go(member, channel, parameter.replace(/^(sid~.+?:)?[+?]?/, ''));
+    if (name === 'info') return this.describe(member, channel, channels.groupNamed(parameter) ?? channel.group);
+    const outcome = this.run(member, text);
+    if (outcome === 'InternalError') this.answer(member, channel, 'Das hat leider nicht geklappt.');
+    else if (outcome !== 'Success') this.answer(member, channel, `Den Befehl „/${name}“ kenne ich leider nicht.`);
+  }
+
+  /** The client follows when it hears that its member sits elsewhere. */
+  private go(member: Member, from: Channel, name: string) {
+    const { channels } = this.community;
+    const target = channels.named(name);
+    if (!target) return this.answer(member, from, `Den Channel „${name}“ gibt es nicht.`);
+    const result = channels.join(member, target, { confirmed: true });
+    if ('channel' in result) return;
+    if (result.error.type !== 'INCORRECT_PASSWORD')
+      return this.answer(member, from, `In „${target.name}“ kommst du gerade nicht hinein.`);
+    channels.tell(target, { __typename: 'ChannelPasswordRequired' }, [member]);
+  }
+
+  private describe(member: Member, channel: Channel, { channels, plan }: ChannelGroup): void {
+    const count = channels.reduce((sum, { participants }) => sum + participants.length, 0);
+    this.answer(member, channel, `${plan.name}: ${plan.about || 'Noch ganz neu'}. Gerade hier: ${count}.`);
   }
 
   private gesture(
@@ -97,7 +119,12 @@ export class Commands {
     const [nick = '', amount = '1'] = parameter.split(':');
     const receiver = this.community.members.withNick(nick);
     const murvels = Number(amount);
-    if (!receiver || receiver === sender || !(murvels > 0) || (sender.murvelAmount ?? 0) < murvels)
+    if (
+      !receiver ||
+      receiver === sender ||
+      !(Number.isInteger(murvels) && murvels > 0) ||
+      (sender.murvelAmount ?? 0) < murvels
+    )
       return 'InternalError';
     transferMurvels(this.community, sender, receiver, murvels);
     return 'Success';

@@ -1,4 +1,4 @@
-import type { ContactListFilterType } from '#connection/schema.generated.ts';
+import type { ContactListFilterType, FriendState } from '#connection/schema.generated.ts';
 import type { Community } from '../community/community.ts';
 import type { Member } from '../community/member.ts';
 import type { Asking, Resolver, Resolvers } from '../server/executable-schema.ts';
@@ -28,10 +28,10 @@ export class Contacts {
   }
 
   request(sender: Member, receiver: Member) {
-    const { relations } = this.community;
-    if (relations.of(receiver, sender).friendState === 'REQUEST_INITIATED') return this.befriend(receiver, sender);
-    relations.of(sender, receiver).friendState = 'REQUEST_INITIATED';
-    relations.of(receiver, sender).friendState = 'REQUEST_RECEIVED';
+    const { friendState } = this.community.relations.of(sender, receiver);
+    if (friendState === 'REQUEST_RECEIVED') return this.befriend(receiver, sender);
+    if (friendState !== 'NONE') return;
+    this.setStates(sender, receiver, 'REQUEST_INITIATED', 'REQUEST_RECEIVED');
     this.tellBoth(sender, receiver, 'Added');
   }
 
@@ -39,12 +39,13 @@ export class Contacts {
   settle(sender: Member, receiver: Member, isAccepted: boolean) {
     if (this.community.relations.of(sender, receiver).friendState !== 'REQUEST_INITIATED') return;
     if (isAccepted) return this.befriend(sender, receiver);
-    this.setState(sender, receiver, 'NONE');
+    this.setStates(sender, receiver, 'NONE');
     this.tellBoth(sender, receiver, 'Removed');
   }
 
   separate(one: Member, other: Member): void {
-    this.setState(one, other, 'NONE');
+    if (this.community.relations.of(one, other).friendState !== 'FRIENDS') return;
+    this.setStates(one, other, 'NONE');
     this.tellList(one, 'Friends', 'ContactRemovedEvent', other);
     this.tellList(other, 'Friends', 'ContactRemovedEvent', one);
   }
@@ -63,7 +64,7 @@ export class Contacts {
   }
 
   private befriend(sender: Member, receiver: Member): void {
-    this.setState(sender, receiver, 'FRIENDS');
+    this.setStates(sender, receiver, 'FRIENDS');
     this.tellBoth(sender, receiver, 'Removed');
     for (const [one, other] of [
       [sender, receiver],
@@ -74,11 +75,11 @@ export class Contacts {
     this.community.pushes.send('happyMomentEvent', { __typename: 'FriendRequestAccepted' }, sender);
   }
 
-  private setState(one: Member, other: Member, friendState: 'NONE' | 'FRIENDS'): void {
+  private setStates(one: Member, other: Member, state: FriendState, otherState = state): void {
     const { pushes, relations } = this.community;
-    for (const [member, friend] of [
-      [one, other],
-      [other, one],
+    for (const [member, friend, friendState] of [
+      [one, other, state],
+      [other, one, otherState],
     ] as const) {
       Object.assign(relations.of(member, friend), { friendState, hasSeenProfileAfterFriendshipStarted: false });
       pushes.send('friendStateChanged', friend, member);
@@ -121,10 +122,11 @@ export const contactsResolvers: Resolvers = {
     }),
   },
   ContactsQuery: {
+    // The latest first, as clients put what comes in later.
     sentFriendRequests: (_, _args, { community, viewer }) =>
-      community.relations.those(viewer, ({ friendState }) => friendState === 'REQUEST_INITIATED'),
+      community.relations.those(viewer, ({ friendState }) => friendState === 'REQUEST_INITIATED').reverse(),
     receivedFriendRequests: (_, _args, { community, viewer }) =>
-      community.relations.those(viewer, ({ friendState }) => friendState === 'REQUEST_RECEIVED'),
+      community.relations.those(viewer, ({ friendState }) => friendState === 'REQUEST_RECEIVED').reverse(),
     friends: (_, { userId }: { userId: string }, asking) =>
       asList(friendsOf(asking.community.members.get(userId), asking)),
     commonFriends(_, { userId }: { userId: string }, asking) {

@@ -117,10 +117,12 @@ export class Conversations {
     return undefined;
   }
 
+  /** Own notices count as clients count them: a Murvel sent is news to the sender too, a photo comment isn't. */
   unreadCount(member: Member, conversation: Conversation): number {
     const lastRead = Number(conversation.standings.get(member)?.lastReadId ?? 0);
-    return this.visibleTo(member, conversation).filter(({ id, sender }) => Number(id) > lastRead && sender !== member)
-      .length;
+    return this.visibleTo(member, conversation).filter(
+      ({ id, sender, content }) => Number(id) > lastRead && (sender !== member || content.albumPhotoId === undefined),
+    ).length;
   }
 
   isUnread(member: Member, conversation: Conversation): boolean {
@@ -145,17 +147,26 @@ export class Conversations {
   /** Why a message wouldn't arrive. */
   obstacle(sender: Member, receiver: Member): SendError | undefined {
     if (!this.community.relations.canWriteTo(sender, receiver)) return { type: 'INVALID_USER' };
-    const filterReason = this.community.settings.filterReason(sender, receiver);
+    const filterReason = this.filterReason(sender, receiver);
     return filterReason && { type: 'CONTACT_FILTER', filterReason };
+  }
+
+  /** The receiver's filter decides who may begin to write. Whoever got an answer is past it. */
+  filterReason(sender: Member, receiver: Member): SendMessageFilterReason | undefined {
+    const isAnswered = this.between(sender, receiver).messages.some(message => message.sender === receiver);
+    return isAnswered ? undefined : this.community.settings.filterReason(sender, receiver);
   }
 
   /** Sends what somebody wrote; nothing comes back if it arrived. */
   send(sender: Member, conversation: Conversation, content: Content, correlationId?: string): SendError | undefined {
     const error = this.obstacle(sender, partnerOf(sender, conversation));
     if (error) return error;
+    const isFirst = conversation.messages.every(message => message.sender !== sender);
     const message = this.add(conversation, { sender, content });
+    Object.assign(conversation.standings.get(sender) ?? {}, { lastReadId: message.id });
     for (const member of conversation.members)
       this.announce(member, conversation, message, sender === member ? correlationId : undefined);
+    this.community.mentoring.noteMessage(sender, partnerOf(sender, conversation), isFirst);
     if (conversation.messages.length === LONG_TALK) this.recommendFriendship(conversation);
     this.onMessage?.(conversation, message);
     return undefined;
@@ -192,9 +203,19 @@ export class Conversations {
       revealedTo: new Set(),
     };
     conversation.messages.push(added);
-    const standing = conversation.standings.get(message.sender);
-    if (standing && !message.onlyFor) standing.lastReadId = added.id;
     return added;
+  }
+
+  /** What messages tell of isn't there any more. */
+  revise(isMeant: (content: Content) => boolean, __typename: Content['__typename']): void {
+    for (const conversation of this.known.values()) {
+      for (const message of conversation.messages.filter(({ content }) => isMeant(content))) {
+        message.content = { ...message.content, __typename };
+        const event = { conversationId: conversation.id, conversationMessage: message };
+        for (const member of conversation.members)
+          this.tell(member, { __typename: 'MessengerMessageChanged', ...event });
+      }
+    }
   }
 
   tell(member: Member, event: object): void {

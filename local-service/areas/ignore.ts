@@ -8,9 +8,11 @@ const changeTo =
     const other = members.get(userId);
     if (!other) return { error: 'INTERNAL' };
     if (other.isProtected && state !== 'NONE') return { error: 'NOT_IGNORABLE' };
+    const wasIgnored = relations.ignores(viewer, other);
     relations.of(viewer, other).ignoreState = state;
     pushes.send('ignoreStateChanged', other, viewer);
-    pushes.send('isIgnoringChanged', viewer, other);
+    // The private kind stays private.
+    if (relations.ignores(viewer, other) !== wasIgnored) pushes.send('isIgnoringChanged', viewer, other);
     return { error: null };
   };
 

@@ -7,6 +7,14 @@ import type { Resolvers } from '../server/executable-schema.ts';
 import { success } from './answers.ts';
 import { smileyOfCode } from './smileybox.ts';
 
+const POINTS_FOR_MENTEE = 10;
+
+/** Every hundred points bring a reward. */
+function levelOf(points: number) {
+  const reached = points - (points % 100);
+  return { previousMentorLevelBoundary: reached, mentorLevelBoundary: reached + 100 };
+}
+
 /** Old hands who take newcomers by the hand, and earn points by it. */
 export class Mentoring {
   readonly statuses = new PerMember(({ nick, status, mentorPoints }: Member) => ({
@@ -14,8 +22,7 @@ export class Mentoring {
       nick === 'Anna' ? 'MentorStatusActive' : status === 'NORMAL' ? 'MentorStatusDisabled' : 'MentorStatusAvailable',
     pauseState: 'NotPaused' as MentorPauseState,
     mentorPoints: mentorPoints ?? 0,
-    previousMentorLevelBoundary: 100,
-    mentorLevelBoundary: 200,
+    ...levelOf(mentorPoints ?? 0),
     nextMentorReward: { icon: smileyOfCode.get(':könig:')?.image ?? richText(plain('★')), title: 'Krönchen-Smiley' },
     conversationStartedCount: 3,
     conversationStartedBoundary: 5,
@@ -25,7 +32,7 @@ export class Mentoring {
     if (nick !== 'Anna') return new Map();
     return new Map([
       [members.named('Kichererbse'), 'Mentee'],
-      [members.named('Clara'), 'PotentialMentee'],
+      [members.named('Schnattchen'), 'PotentialMentee'],
     ]);
   });
 
@@ -50,6 +57,40 @@ export class Mentoring {
       Mentee: { __typename: 'MentorAchievedEvent', mentee: user },
     }[status];
     this.community.pushes.send('mentorEvent', event, mentor);
+  }
+
+  /** Somebody new could do with a helping hand. */
+  offer(newcomer: Member): void {
+    for (const member of this.community.members.all) {
+      if (this.isActive(member)) this.set(member, newcomer, 'PotentialMentee');
+    }
+  }
+
+  /** A first word to a newcomer counts, and their answer makes a mentee of them. */
+  noteMessage(sender: Member, receiver: Member, isFirst: boolean): void {
+    if (isFirst && this.statusOf(sender, receiver) === 'PotentialMentee') this.countStart(sender);
+    if (this.statusOf(receiver, sender) === 'PotentialMentee') this.achieve(receiver, sender);
+  }
+
+  private isActive(member: Member): boolean {
+    return this.statuses.of(member).__typename === 'MentorStatusActive';
+  }
+
+  private countStart(mentor: Member): void {
+    const { conversationStartedCount, conversationStartedBoundary } = this.statuses.of(mentor);
+    const count = (conversationStartedCount + 1) % conversationStartedBoundary;
+    this.change(mentor, { conversationStartedCount: count });
+    if (count === 0) this.community.change(mentor, { murvelAmount: (mentor.murvelAmount ?? 0) + 1 });
+  }
+
+  private achieve(mentor: Member, mentee: Member): void {
+    const { conversations } = this.community;
+    this.set(mentor, mentee, 'Mentee');
+    const mentorPoints = (mentor.mentorPoints ?? 0) + POINTS_FOR_MENTEE;
+    mentor.mentorPoints = mentorPoints;
+    this.change(mentor, { mentorPoints, ...levelOf(mentorPoints) });
+    const content = { __typename: 'ConversationMentorAchievedMessageContent' } as const;
+    conversations.notify(conversations.between(mentor, mentee), { sender: mentee, content, onlyFor: mentor });
   }
 
   change(member: Member, change: object): void {

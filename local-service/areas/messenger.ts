@@ -14,14 +14,19 @@ function page<Item>(items: readonly Item[], limit = 20): { items: Item[]; hasMor
 const isBefore = (before: string | null | undefined) => (message: Message | undefined) =>
   !before || Number(message?.timestamp) < Number(before);
 
+const notFound = { error: 'NOT_FOUND' };
+
 /** Changes a conversation that the viewer takes part in. */
 const inConversation =
-  <Args>(act: (conversation: Conversation, asking: Asking, args: Args) => unknown): Resolver =>
+  <Args>(
+    act: (conversation: Conversation, asking: Asking, args: Args) => unknown,
+    refusal: object = notFound,
+  ): Resolver =>
   (_, args: Args & { id?: string; conversationId?: string }, asking) => {
     const conversation = asking.community.conversations.get(args.id ?? args.conversationId ?? '', asking.viewer);
-    return conversation ? act(conversation, asking, args) : notFound;
+    return conversation ? act(conversation, asking, args) : refusal;
   };
-const notFound = { error: 'NOT_FOUND' };
+const nobodyThere = { error: { type: 'INVALID_USER' } };
 
 const setVisibility = (visibility: 'ARCHIVED' | 'DELETED' | 'VISIBLE') =>
   inConversation((conversation, { community, viewer }) => {
@@ -36,7 +41,7 @@ const sendSmiley = inConversation<{ smileyId: string; messageCorrelationId: stri
   return {
     error: conversations.sendText(asking.viewer, conversation, smiley.textRepresentation, args.messageCorrelationId),
   };
-});
+}, nobodyThere);
 
 const setStar =
   (isStarred: boolean): Resolver =>
@@ -81,7 +86,7 @@ export const messengerResolvers: Resolvers = {
         .flatMap(conversation => conversation.messages.map(message => ({ conversation, message })))
         .filter(({ message }) => message.starredBy.has(viewer) && isBefore(args.before)(message));
       const { items, hasMore } = page(
-        starred.sort((one, other) => Number(other.message.id) - Number(one.message.id)),
+        starred.sort((one, other) => Number(other.message.timestamp) - Number(one.message.timestamp)),
         args.limit,
       );
       return { messages: items, hasMore };
@@ -110,15 +115,14 @@ export const messengerResolvers: Resolvers = {
       (conversation, { community, viewer }, args) => ({
         error: community.conversations.sendText(viewer, conversation, args.text, args.messageCorrelationId),
       }),
+      nobodyThere,
     ),
     quoteMessage(_, args: { messageId: string; text: string; messageCorrelationId: string }, { community, viewer }) {
       const found = community.conversations.findMessage(args.messageId, viewer);
-      if (!found) return { error: { type: 'INVALID_MESSAGE' } };
-      const content: Content = {
-        __typename: 'ConversationQuotedMessageContent',
-        formattedText: chatText(args.text),
-        nestedMessage: innermost(found.message),
-      };
+      const nestedMessage = found && innermost(found.message);
+      if (!nestedMessage) return { error: { type: 'INVALID_MESSAGE' } };
+      const formattedText = chatText(args.text);
+      const content: Content = { __typename: 'ConversationQuotedMessageContent', formattedText, nestedMessage };
       return { error: community.conversations.send(viewer, found.conversation, content, args.messageCorrelationId) };
     },
     forwardMessage(
@@ -128,11 +132,9 @@ export const messengerResolvers: Resolvers = {
     ) {
       const { conversations, members } = community;
       const found = conversations.findMessage(args.messageId, viewer);
-      if (!found) return { error: { type: 'INVALID_MESSAGE' } };
-      const content: Content = {
-        __typename: 'ConversationForwardedMessageContent',
-        nestedMessage: innermost(found.message),
-      };
+      const nestedMessage = found && innermost(found.message);
+      if (!nestedMessage) return { error: { type: 'INVALID_MESSAGE' } };
+      const content: Content = { __typename: 'ConversationForwardedMessageContent', nestedMessage };
       const results = args.recipients.map((id, place) => {
         const recipient = members.get(id);
         // The first conversation gets the id back, the others aren't waiting for one.
@@ -149,27 +151,34 @@ export const messengerResolvers: Resolvers = {
     notifyTyping: signalTyping({ __typename: 'MessengerUserTypingStarted', willReceiveStopEvent: true }),
     notifyStopTyping: signalTyping({ __typename: 'MessengerUserTypingStopped' }),
     /** The picture becomes a message when it has been handed in. */
-    createImageUploadUrl: inConversation<{ expirationTimeInSeconds?: number }>((conversation, asking, args) => {
-      const { community, origin, viewer } = asking;
-      const partner = partnerOf(viewer, conversation);
-      if (conversation.messages.every(({ sender }) => sender !== partner)) return { error: 'BLOCKED_PING_PONG_DEPTH' };
-      const path = community.uploads.open(picture => {
-        const pictureId = community.photos.add(picture);
-        const duration = args.expirationTimeInSeconds;
-        const content: Content = duration
-          ? {
-              __typename: 'ConversationSnapMessageContent',
-              pictureId,
-              duration,
-              decryptionKey: community.tokens.snapKeyFor(pictureId),
-            }
-          : { __typename: 'ConversationImageMessageContent', pictureId };
-        community.conversations.send(viewer, conversation, content);
-      });
-      return { url: origin + path };
-    }),
+    createImageUploadUrl: inConversation<{ expirationTimeInSeconds?: number }>(
+      (conversation, asking, args) => {
+        const { community, origin, viewer } = asking;
+        const partner = partnerOf(viewer, conversation);
+        if (community.conversations.obstacle(viewer, partner)) return { error: 'BLOCKED' };
+        if (conversation.messages.every(({ sender }) => sender !== partner))
+          return { error: 'BLOCKED_PING_PONG_DEPTH' };
+        const path = community.uploads.open(picture => {
+          const duration = args.expirationTimeInSeconds;
+          const pictureId = community.photos.add({ ...picture, isSnap: Boolean(duration) });
+          const content: Content = duration
+            ? {
+                __typename: 'ConversationSnapMessageContent',
+                pictureId,
+                duration,
+                decryptionKey: community.tokens.snapKeyFor(pictureId),
+              }
+            : { __typename: 'ConversationImageMessageContent', pictureId };
+          community.conversations.send(viewer, conversation, content);
+        });
+        return { url: origin + path };
+      },
+      { error: 'BLOCKED' },
+    ),
+    /** A picture can also stand in a message that quotes or forwards it. */
     viewedSensitiveContent(_, args: { conversationMessageId: string }, { community, viewer }) {
-      community.conversations.findMessage(args.conversationMessageId, viewer)?.message.revealedTo.add(viewer);
+      const message = community.conversations.findMessage(args.conversationMessageId, viewer)?.message;
+      for (const shown of [message, message?.content.nestedMessage]) shown?.revealedTo.add(viewer);
       return {};
     },
     sendConversationStarterSmiley: sendSmiley,
@@ -217,7 +226,7 @@ export const messengerResolvers: Resolvers = {
     conversationId: (member: Member, _args, { community, viewer }) =>
       member === viewer ? null : community.conversations.between(viewer, member).id,
     isAllowedByContactFilter: (member: Member, _args, { community, viewer }) =>
-      member === viewer || !community.settings.filterReason(viewer, member),
+      member === viewer || !community.conversations.filterReason(viewer, member),
     canSendImages: (member: Member, _args, { community, viewer }) =>
       community.relations.of(viewer, member).acceptsImages,
   },
@@ -227,19 +236,19 @@ export const messengerResolvers: Resolvers = {
   },
 };
 
-/** A quotation of a quotation shows only the words themselves. */
-function innermost(message: Message): Message {
+/** What of a message can stand in another one: the words of those that have any, or a picture that may be kept. */
+function innermost(message: Message): Message | undefined {
   const { content } = message;
-  if (content.__typename === 'ConversationForwardedMessageContent' && content.nestedMessage)
-    return content.nestedMessage;
-  if (content.formattedText === undefined) return message;
+  if (content.__typename === 'ConversationForwardedMessageContent') return content.nestedMessage;
+  if (content.__typename === 'ConversationImageMessageContent') return message;
+  if (content.formattedText === undefined) return undefined;
   return { ...message, content: { ...textContent(''), formattedText: content.formattedText } };
 }
 
 function asContent(message: Message, _args: unknown, { community, origin, viewer }: Asking) {
   const { content, sender, starredBy, revealedTo } = message;
-  const isRevealed = sender === viewer || revealedTo.has(viewer);
-  const imageAccepted = sender === viewer || community.relations.of(viewer, sender).acceptsImages;
+  const { classification = 'none' } = content;
+  const { warnOnSensitiveContent } = community.settings.notifications.of(viewer).sensitiveContentSettings;
   const url = `${origin}/photos/${content.pictureId ?? content.albumPhotoId}`;
   return {
     ...content,
@@ -247,8 +256,8 @@ function asContent(message: Message, _args: unknown, { community, origin, viewer
     photoUrl: url,
     image: { url },
     snap: { ...content, url: `${url}?snap`, photoId: content.pictureId },
-    imageAccepted,
-    sensitiveContentClassification: isRevealed ? 'none' : (content.classification ?? 'none'),
+    imageAccepted: classification === 'none' || sender === viewer || revealedTo.has(viewer) || !warnOnSensitiveContent,
+    sensitiveContentClassification: classification,
   };
 }
 

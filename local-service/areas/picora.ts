@@ -13,9 +13,12 @@ interface Match {
   isNew: boolean;
 }
 
+const DAILY_VOTES = 25;
+
 interface Game {
   enabled: boolean;
-  votesLeft: number;
+  /** Who was judged today. Premium members may change their mind. */
+  readonly judged: Set<Member>;
   /** Who is still to be judged, the next one first. */
   readonly candidates: Member[];
   /** Who has already said yes. */
@@ -38,11 +41,10 @@ export class Picora {
         40,
       );
       candidates.sort(() => random.next() - 0.5);
-      const votesLeft = member.hasMurvelsPlus ? Number.POSITIVE_INFINITY : 25;
       // The second one says yes too, so that a match is never far away.
       return {
         enabled: member.nick !== 'Clara',
-        votesLeft,
+        judged: new Set(),
         candidates,
         admirers: candidates.filter((_, place) => place % 5 === 1),
       };
@@ -59,12 +61,17 @@ export class Picora {
   }
 
   vote(member: Member, id: string, vote: PicoraVote): void {
-    const game = this.games.of(member);
-    const place = game.candidates.findIndex(candidate => candidate.id === id);
-    const [candidate] = place < 0 ? [] : game.candidates.splice(place, 1);
+    const { admirers, candidates, judged } = this.games.of(member);
+    const candidate = [...candidates, ...judged].find(other => other.id === id);
     if (!candidate) return;
-    game.votesLeft--;
-    if (vote === 'YES' && game.admirers.includes(candidate)) this.match(member, candidate);
+    if (candidates.includes(candidate)) candidates.splice(candidates.indexOf(candidate), 1);
+    judged.add(candidate);
+    if (vote === 'NO') this.part(member, candidate);
+    else if (admirers.includes(candidate) && !this.isMatched(member, candidate)) this.match(member, candidate);
+  }
+
+  isMatched(one: Member, other: Member): boolean {
+    return this.matches.of(one).some(({ user }) => user === other);
   }
 
   match(one: Member, other: Member): void {
@@ -79,6 +86,7 @@ export class Picora {
   }
 
   part(one: Member, other: Member): void {
+    if (!this.isMatched(one, other)) return;
     for (const [member, user] of [
       [one, other],
       [other, one],
@@ -94,14 +102,13 @@ export class Picora {
 }
 
 function statusFor({ community, viewer }: Asking) {
-  const { candidates, admirers, enabled, votesLeft } = community.picora.games.of(viewer);
-  const obstacle = !viewer.hasPicture
-    ? 'NO_PHOTO'
-    : votesLeft <= 0
-      ? 'LIMIT_REACHED'
-      : candidates.length === 0
-        ? 'NO_MATCHES'
-        : null;
+  const { candidates, admirers, enabled, judged } = community.picora.games.of(viewer);
+  const obstacles = {
+    NO_PHOTO: !viewer.hasPicture,
+    LIMIT_REACHED: judged.size >= DAILY_VOTES && !viewer.hasMurvelsPlus,
+    NO_MATCHES: candidates.length === 0,
+  };
+  const obstacle = Object.entries(obstacles).find(([, isThere]) => isThere)?.[0] ?? null;
   return {
     currentCandidate: obstacle ? null : candidates[0],
     prefetchImageUrls: candidates.slice(1, 4),
@@ -153,7 +160,9 @@ export const picoraResolvers: Resolvers = {
   PicoraUser: {
     isPotentialMatch: (member: Member, _args, { community, viewer }) =>
       community.picora.games.of(viewer).admirers.includes(member),
-    userInfo: (member: Member) => member,
+    /** Who it is shows to premium members, and as soon as it can become a match. */
+    userInfo: (member: Member, _args, { community, viewer }) =>
+      viewer.hasMurvelsPlus || community.picora.games.of(viewer).admirers.includes(member) ? member : null,
     imageUrl,
     hasAlbumPhotos: (member: Member, _args, { community }) => community.albums.photosOf(member).length > 0,
   },

@@ -75,13 +75,15 @@ export const privacyResolvers: Resolvers = {
     },
     updateNsfwSearchEntriesVisible: change((privacy, args: object) => Object.assign(privacy, args)),
     updateAdultChannelsShownInLastVisited: change((privacy, args: object) => Object.assign(privacy, args)),
-    openAccountDeletionApp(_, _args, { viewer }) {
+    openAccountDeletionApp(_, _args, { community, viewer }) {
       const obstacles: Record<string, string> = {
         Ben: 'ActivePremiumSubscriptionError',
         Unantastbar: 'SpecialStatusOrRightsError',
         Gero: 'DeletionAlreadyRunningError',
       };
-      return { __typename: obstacles[viewer.nick] ?? 'Success' };
+      const obstacle = obstacles[viewer.nick];
+      if (!obstacle) community.apps.open(viewer, 'AccountDeletionApp');
+      return { __typename: obstacle ?? 'Success' };
     },
   },
   User: {

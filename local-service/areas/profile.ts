@@ -34,6 +34,12 @@ export class Visitors {
   visibilityFor({ hasMurvelsPlus, nick }: Member): string {
     return hasMurvelsPlus || nick === 'Anna' ? 'VISIBLE' : 'NOT_VISIBLE';
   }
+
+  tellVisibility(member: Member): void {
+    const visibilityStatus = this.visibilityFor(member);
+    const event = { __typename: 'ProfileVisitorsVisibilityStatusChanged', visibilityStatus };
+    this.community.pushes.send('profileVisitorsEvent', event, member);
+  }
 }
 
 interface Entry {
@@ -41,6 +47,7 @@ interface Entry {
   readonly value: string;
   /** Where the member's record keeps it. */
   readonly field: keyof Member;
+  readonly longest?: number;
   readonly more?: (now: number) => object;
 }
 
@@ -53,6 +60,7 @@ const freeText = (
   type: 'FreeText',
   value: 'freeTextValue',
   field,
+  longest: freeTextMaxLength,
   more: () => ({ freeTextPattern, freeTextMinLength: 0, freeTextMaxLength, freeTextMultiLineAllowed }),
 });
 const list = (field: keyof Member): Entry => ({ type: 'StringList', value: 'stringListValue', field });
@@ -82,9 +90,15 @@ const entries: Partial<Record<ProfileEditField, Entry>> = {
   BOOKS: list('books'),
 };
 
-function edit(member: Member, field: ProfileEditField, value: unknown, community: Community): string | null {
+interface Edit {
+  readonly field: ProfileEditField;
+  readonly value: unknown;
+}
+
+function edit(member: Member, type: string, { field, value }: Edit, community: Community): string | null {
   const entry = entries[field];
-  if (!entry || field === 'EMAIL') return 'NotEditable';
+  if (entry?.type !== type || field === 'EMAIL') return 'NotEditable';
+  if (type === 'FreeText' && String(value).length > (entry.longest ?? 0)) return 'TooLong';
   if (field === 'ZIP_CODE') {
     const town = towns.find(([zipCode]) => zipCode === value);
     if (value && !town) return 'ZipNotFound';
@@ -95,13 +109,9 @@ function edit(member: Member, field: ProfileEditField, value: unknown, community
   return null;
 }
 
-const editEntry: Resolver = (
-  _,
-  { field, value }: { field: ProfileEditField; value: unknown },
-  { community, viewer },
-) => ({
-  error: edit(viewer, field, value, community),
-});
+const editEntry =
+  (type: string): Resolver =>
+  (_, args: Edit, { community, viewer }) => ({ error: edit(viewer, type, args, community) });
 
 export const profileResolvers: Resolvers = {
   UserQuery: {
@@ -124,21 +134,20 @@ export const profileResolvers: Resolvers = {
       return true;
     },
     activateProfileVisitorsFeature(_, _args, { community, viewer }) {
-      const event = { __typename: 'ProfileVisitorsVisibilityStatusChanged', visibilityStatus: 'VISIBLE' };
-      community.pushes.send('profileVisitorsEvent', event, viewer);
+      community.visitors.tellVisibility(viewer);
       return { error: null };
     },
-    editProfileEntryFreeText(_, { field, value }: { field: ProfileEditField; value: string }, { community, viewer }) {
-      const details = edit(viewer, field, value, community);
+    editProfileEntryFreeText(_, args: Edit, { community, viewer }) {
+      const details = edit(viewer, 'FreeText', args, community);
       return { errorResult: details && { error: 'INVALID', details } };
     },
-    editProfileEntryStringList: editEntry,
-    editProfileEntryDate: editEntry,
-    editProfileEntryChildren: editEntry,
-    editProfileEntrySmoker: editEntry,
-    editProfileEntryCountry: editEntry,
-    editProfileEntryRelationshipStatus: editEntry,
-    editProfileEntrySexualOrientation: editEntry,
+    editProfileEntryStringList: editEntry('StringList'),
+    editProfileEntryDate: editEntry('Date'),
+    editProfileEntryChildren: editEntry('Children'),
+    editProfileEntrySmoker: editEntry('Smoker'),
+    editProfileEntryCountry: editEntry('Country'),
+    editProfileEntryRelationshipStatus: editEntry('RelationshipStatus'),
+    editProfileEntrySexualOrientation: editEntry('SexualOrientation'),
     deleteProfileImage(_, _args, { community, viewer }) {
       community.change(viewer, { hasPicture: false, picture: undefined, pictureVersion: viewer.pictureVersion + 1 });
       return { user: viewer };

@@ -25,8 +25,9 @@ export const sessionResolvers: Resolvers = {
     },
   },
   User: {
-    lockInfo({ loginRefusal }: Member, _args, { community: { clock, members } }) {
-      const lock = loginRefusal?.at === 'session' ? loginRefusal.lock : undefined;
+    lockInfo(member: Member, _args, { community: { clock, members }, viewer }) {
+      const refusal = member === viewer ? member.loginRefusal : undefined;
+      const lock = refusal?.at === 'session' ? refusal.lock : undefined;
       if (!lock) return { __typename: 'UnlockedLockInfo' };
       return {
         __typename: lock.days ? 'TemporaryLockInfo' : 'PermanentLockInfo',

@@ -7,13 +7,14 @@ import type {
   SendMessageFilterReason,
   TanEnabledInput,
 } from '#connection/schema.generated.ts';
+import type { Community } from '../community/community.ts';
 import type { Member } from '../community/member.ts';
 import { PerMember } from '../community/per-member.ts';
 import { clientSettingsOf, contactFilterOf, notificationsOf, tanOf } from '../seed/settings.ts';
 import type { Asking, Resolver, Resolvers } from '../server/executable-schema.ts';
 import { given, success } from './answers.ts';
 
-/** One record for each member; every accepted change goes to all sessions of that member, the one that made it too. */
+/** One record for each member. */
 export class Settings {
   readonly client = new PerMember<ClientSettings>(clientSettingsOf);
   readonly contactFilter = new PerMember<ContactFilterSettingsWithConstraints>(contactFilterOf);
@@ -49,6 +50,17 @@ function changed(settings: ClientSettings, change: ClientUpdateSettings): Client
   } as ClientSettings;
 }
 
+/** Every accepted change goes to all sessions of the member, the one that made it too. */
+export function updateClientSettings({ pushes, settings }: Community, member: Member, change: ClientUpdateSettings) {
+  const updated = changed(settings.client.of(member), change);
+  settings.client.set(member, updated);
+  pushes.send('clientSettingsEvent', { __typename: 'ClientSettingsChanged', settings: updated }, member);
+  if (change.conversationListFilterType) {
+    pushes.send('messengerEvent', { __typename: 'MessengerSettingsChanged', settings: updated }, member);
+  }
+  return updated;
+}
+
 type Notifications = ReturnType<typeof notificationsOf>;
 
 const changeNotifications =
@@ -82,15 +94,9 @@ export const settingsResolvers: Resolvers = {
     settings: (_, _args, { community, viewer }) => community.settings.client.of(viewer),
   },
   ClientSettingsMutation: {
-    updateSettings(_, args: { settings: ClientUpdateSettings }, { community: { pushes, settings }, viewer }) {
-      const updated = changed(settings.client.of(viewer), args.settings);
-      settings.client.set(viewer, updated);
-      pushes.send('clientSettingsEvent', { __typename: 'ClientSettingsChanged', settings: updated }, viewer);
-      if (args.settings.conversationListFilterType) {
-        pushes.send('messengerEvent', { __typename: 'MessengerSettingsChanged', settings: updated }, viewer);
-      }
-      return { settings: updated };
-    },
+    updateSettings: (_, args: { settings: ClientUpdateSettings }, { community, viewer }) => ({
+      settings: updateClientSettings(community, viewer, args.settings),
+    }),
   },
   MessengerQuery: {
     contactFilterSettings: (_, _args, { community, viewer }) => community.settings.contactFilter.of(viewer),

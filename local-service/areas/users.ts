@@ -31,6 +31,8 @@ export const userResolvers: Resolvers = {
     profilePicture: (member: Member) => member,
     email: onlyForOneself('email'),
     verifiedPhoneNumber: onlyForOneself('verifiedPhoneNumber'),
+    murvelsPlusActiveUntil: onlyForOneself('murvelsPlusActiveUntil'),
+    murvelsPlusBonusDaysActiveUntil: onlyForOneself('murvelsPlusBonusDaysActiveUntil'),
     evergreenData: ({ loyalty, nick, murvelAmount, ...member }: Member, _args, { viewer }) =>
       member.id === viewer.id ? JSON.stringify({ loyalty, user: { nick, murvelAmount } }) : null,
   },

@@ -78,6 +78,20 @@ export class Community {
     this.picora = new Picora(this);
     seedRelations(this);
     seedConversations(this);
+    this.forget(this.members.named('Gast von nebenan'));
+    this.pushes.onListen = (field, member) => this.tellWhereabouts(field, member);
+  }
+
+  /** A client may sit down in a channel before it listens, and sits there already when it is loaded anew. */
+  private tellWhereabouts(field: string, member: Member): void {
+    const channel = this.channels.whereIs(member);
+    if (channel && field === 'channelEvent') this.channels.showBadges(channel, channel.participants, [member]);
+    if (channel && field === 'appEvent') this.apps.openForChannel(member, channel);
+  }
+
+  forget(member: Member): void {
+    this.channels.leave(member);
+    this.members.forget(member);
   }
 
   /** Changes a member's record and tells those who follow it. */
@@ -86,9 +100,16 @@ export class Community {
     const changed = Object.entries(watchedFields).filter(([name]) => name in change);
     if (changed.length > 0) this.pushes.sendChange(member, ...changed.map(([, field]) => field));
     if ('isAdFree' in change) this.pushes.send('isAdFreeChanged', member, member);
-    if (Object.keys(change).some(name => /MurvelsPlus/i.test(name))) {
-      this.pushes.send('hasMurvelsPlusChanged', member, member);
-    }
+    if ('pictureVersion' in change) this.channels.tellAround(member, 'ProfilePictureChanged');
+    if (Object.keys(change).some(name => /MurvelsPlus/i.test(name))) this.tellPremium(member);
+  }
+
+  /** Premium opens the visitors' names and the photo game, and shows as a frame around the picture. */
+  private tellPremium(member: Member): void {
+    this.pushes.send('hasMurvelsPlusChanged', member, member);
+    this.visitors.tellVisibility(member);
+    this.channels.tellAround(member, 'ProfilePictureOverlaysChanged');
+    if (member.hasMurvelsPlus) this.pushes.send('picoraEvent', { __typename: 'PicoraPremiumAcquired' }, member);
   }
 
   /** Does something a little later, unless the community is gone by then. */

@@ -44,7 +44,7 @@ export interface Member extends Omit<User, Answered> {
   zipCode: string;
   passwordHash: string;
   loginRefusal?: LoginRefusal;
-  /** Gone after a restart, because somebody registered while the community ran. */
+  /** Registered today: nothing is known of their past. */
   isNewcomer: boolean;
   /** Can't be ignored or blocked. */
   isProtected: boolean;

@@ -10,11 +10,11 @@ export class Members {
   }
 
   get all(): Member[] {
-    return [...this.byId.values()];
+    return [...this.byNick.values()];
   }
 
   nextId(): string {
-    return String(Math.max(...this.all.map(({ id }) => Number(id))) + 1);
+    return String(Math.max(...[...this.byId.keys()].map(Number)) + 1);
   }
 
   add(member: Member): void {
@@ -39,6 +39,12 @@ export class Members {
     const member = this.withNick(nick);
     if (!member) throw new Error(`Nobody is called "${nick}"`);
     return member;
+  }
+
+  /** What somebody has written stays, without a name. */
+  forget(member: Member): void {
+    this.byNick.delete(member.nick.toLowerCase());
+    Object.assign(member, { nick: '', readMe: '', hasPicture: false, isOnline: false });
   }
 
   rename(member: Member, nick: string): void {

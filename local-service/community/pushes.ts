@@ -21,6 +21,8 @@ interface Listener extends Subscriber {
 /** Brings events to the open subscriptions of those whom they concern. */
 export class Pushes {
   private readonly listeners = new Map<string, Set<Listener>>();
+  /** For what a client has to hear as soon as it listens. */
+  onListen: ((field: string, member: Member) => void) | undefined;
 
   send(field: PushField, event: unknown, concerns: Member | ((subscriber: Subscriber) => boolean)): void {
     for (const listener of this.listeners.get(field) ?? []) {
@@ -57,6 +59,7 @@ export class Pushes {
     };
     const listeners = this.listeners.get(field) ?? new Set();
     this.listeners.set(field, listeners.add(listener));
+    this.onListen?.(field, member);
     const end = async () => {
       ended = true;
       listeners.delete(listener);

@@ -43,6 +43,8 @@ export class Relations {
 
   /** Ignoring keeps messages away in both directions; the private kind only tidies the own list. */
   canWriteTo(sender: Member, receiver: Member): boolean {
-    return sender !== receiver && !this.ignores(sender, receiver) && !this.ignores(receiver, sender);
+    return (
+      sender !== receiver && receiver.nick !== '' && !this.ignores(sender, receiver) && !this.ignores(receiver, sender)
+    );
   }
 }

@@ -1,6 +1,4 @@
 import { createCipheriv, pbkdf2Sync } from 'node:crypto';
-import type { Member } from '../community/member.ts';
-import type { UploadedPhoto } from '../community/photos.ts';
 import { drawScene } from '../pictures/scenes.ts';
 import { readForm, sendJson, type Visit } from '../server/http.ts';
 import { drawMember, sendPicture } from '../server/pictures.ts';
@@ -14,14 +12,12 @@ export function openProfileUpload({ request, response, url }: Visit, { community
   const member =
     members.get(tokens.memberIdOf(bearer)) ??
     (holder && passes.get(holder) === url.searchParams.get('pwd') ? holder : undefined);
-  const address = member && uploads.open(picture => setPicture(member, picture, community));
+  const address =
+    member &&
+    uploads.open(picture => {
+      community.change(member, { picture, hasPicture: true, pictureVersion: member.pictureVersion + 1 });
+    });
   response.writeHead(200, { 'content-type': 'text/plain' }).end(address ? `${url.origin}${address}` : 'FALSE|Blocked');
-}
-
-function setPicture(member: Member, picture: UploadedPhoto, community: Service['community']) {
-  community.change(member, { picture, hasPicture: true, pictureVersion: member.pictureVersion + 1 });
-  const channel = community.channels.whereIs(member);
-  if (channel) community.channels.tell(channel, { __typename: 'ProfilePictureChanged', user: member });
 }
 
 export async function receivePhoto({ request, response, url }: Visit, { community }: Service): Promise<void> {
@@ -30,7 +26,8 @@ export async function receivePhoto({ request, response, url }: Visit, { communit
   const file = form.get('uploadFile') ?? form.get('image');
   if (!receive || !(file instanceof Blob)) return void response.writeHead(403).end();
   receive({
-    type: file.type.startsWith('image/') ? file.type : 'image/jpeg',
+    // A drawing could bring a script along, which would run as a part of the client.
+    type: /^image\/(png|gif|webp|avif)$/.test(file.type) ? file.type : 'image/jpeg',
     bytes: new Uint8Array(await file.arrayBuffer()),
   });
   response.writeHead(200, { 'content-type': 'text/html' }).end('OK');
@@ -43,16 +40,12 @@ export function sendPhoto({ response, url }: Visit, { community }: Service) {
   if (member) return sendPicture(response, member.picture?.bytes ?? drawMember(member), member.picture?.type);
   const photo = community.photos.get(id);
   if (!photo) return void response.writeHead(404).end();
-  if (!url.searchParams.has('snap')) {
-    if ('bytes' in photo) return sendPicture(response, photo.bytes, photo.type);
-    return sendPicture(response, drawScene(photo.scene, photo.seed, url.searchParams.has('thumbnail') ? 'square' : ''));
-  }
-  if (url.searchParams.has('checkOnly'))
-    return void response.writeHead(200, { 'content-type': 'text/plain' }).end('OK|');
-  const bytes = 'bytes' in photo ? photo.bytes : Buffer.from(drawScene(photo.scene, photo.seed));
-  response
-    .writeHead(200, { 'content-type': 'application/octet-stream' })
-    .end(encipher(bytes, community.tokens.snapKeyFor(id)));
+  const finish = url.searchParams.has('thumbnail') ? 'square' : '';
+  const [bytes, type] =
+    'bytes' in photo ? [photo.bytes, photo.type] : [Buffer.from(drawScene(photo.scene, photo.seed, finish))];
+  if (!photo.isSnap) return sendPicture(response, bytes, type);
+  const answer = url.searchParams.has('checkOnly') ? 'OK|' : encipher(bytes, community.tokens.snapKeyFor(id));
+  response.writeHead(200, { 'content-type': 'application/octet-stream' }).end(answer);
 }
 
 /** The key travels with the message, the picture doesn't show without it. */

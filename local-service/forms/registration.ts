@@ -2,13 +2,13 @@ import { randomInt, randomUUID } from 'node:crypto';
 import type { Gender, RegistrationInterest } from '#connection/schema.generated.ts';
 import { MINUTE } from '../community/clock.ts';
 import type { Community } from '../community/community.ts';
+import { entryOf } from '../community/entry-of.ts';
 import { createMember } from '../community/member.ts';
+import { nickError } from '../community/nick-rules.ts';
 import { allFeatures } from '../seed/residents.ts';
 import { readForm, sendJson, type Visit } from '../server/http.ts';
 import type { Service } from '../server/service.ts';
 
-const badWords = /arsch|idiot|kacke/i;
-const reserved = /^(admin|murvels?|team|moderator)/i;
 const genders: Record<string, Gender> = {
   male: 'MALE',
   female: 'FEMALE',
@@ -37,34 +37,13 @@ export async function answerRegistration({ request, response }: Visit, { communi
     'phone-verify': sendPin,
     fullRegV1: register,
   };
-  const answer = answers[fields.submitElement ?? ''];
+  const answer = entryOf(answers, fields.submitElement ?? '');
   sendJson(response, answer ? answer(fields, community) : { errors: [{ errorType: 'OTHER' }] });
 }
 
 function checkNick({ nick = '' }: Fields, community: Community) {
-  const error = nickError(nick, community);
+  const error = nickError(nick, community.members);
   return { FormData: error ? { errors: { nick: error } } : {} };
-}
-
-function nickError(
-  nick: string,
-  { members }: Community,
-): { error: string; text?: string; suggestions?: string[] } | undefined {
-  const wanted = nick.trim();
-  if (members.withNick(wanted)) {
-    const ideas = [
-      `${wanted} ${new Date().getFullYear()}`,
-      `${wanted}chen`,
-      `Echt ${wanted}`,
-      `${wanted} vom Dienst`,
-      `${wanted}2`,
-    ];
-    const suggestions = ideas.filter(idea => idea.length <= 26 && !members.withNick(idea)).slice(0, 3);
-    return { error: 'ALREADY_EXISTS', suggestions };
-  }
-  if (!wanted || wanted.length > 26) return { error: wanted ? 'TOO_LONG' : 'EMPTY' };
-  if (badWords.test(wanted)) return { error: 'CONTAINS_BAD_WORDS' };
-  return reserved.test(wanted) ? { error: 'RESERVED' } : undefined;
 }
 
 function sendPin({ phoneNumber = '' }: Fields, { clock, mailbox, pins }: Community) {
@@ -90,7 +69,7 @@ function register(fields: Fields, community: Community) {
   const { nick = '', password = '', age = '', gender = '', category = '', flags = '' } = fields;
   const refuse = (errorType: string) => ({ errors: [{ errorType }] });
   if (Number(age) < 10) return refuse('TOO_LOW_AGE');
-  const error = nickError(nick, community);
+  const error = nickError(nick, community.members);
   if (error) return { FormData: { errors: { nick: { text: 'Dieser Nickname geht leider nicht.', ...error } } } };
   if (!password || /\s/.test(password)) {
     return { FormData: { errors: { password: { error: 'INVALID', text: 'Dieses Passwort geht leider nicht.' } } } };
@@ -108,8 +87,8 @@ function register(fields: Fields, community: Community) {
       id,
       nick: nick.trim(),
       age: Number(age),
-      gender: genders[gender] ?? 'UNKNOWN',
-      registrationInterest: interests[category] ?? null,
+      gender: entryOf(genders, gender) ?? 'UNKNOWN',
+      registrationInterest: entryOf(interests, category) ?? null,
       passwordHash: community.tokens.hashPassword(id, password),
       dateOfRegistration: String(now),
       engagementSystemStage: 'Onboarding',
@@ -120,6 +99,7 @@ function register(fields: Fields, community: Community) {
     now,
   );
   community.members.add(member);
+  if (Number(age) >= 18) community.mentoring.offer(member);
   community.privacy.of(member).adultChannelsVisible = flags.includes('_Show');
   const photoauthtoken = randomUUID();
   community.passes.set(member, photoauthtoken);

@@ -5,7 +5,7 @@ import { SECOND } from '../community/clock.ts';
 import type { Community } from '../community/community.ts';
 import type { Member } from '../community/member.ts';
 import { Random } from '../community/random.ts';
-import { replies, smallTalk, themeTalk } from '../seed/small-talk.ts';
+import { openers, replies, smallTalk, themeTalk } from '../seed/small-talk.ts';
 import { QuizMaster } from './quiz-master.ts';
 
 const WISH = /\bmurvel bitte\b/i;
@@ -36,7 +36,7 @@ export class Life {
   }
 
   private isPuppet(member: Member): boolean {
-    return !this.community.presence.hasClient(member) && Number(member.id) > 1000 && !member.loginRefusal;
+    return !this.community.presence.hasClient(member) && !member.loginRefusal;
   }
 
   private answerPrivately(conversation: Conversation, message: Message): void {
@@ -46,6 +46,7 @@ export class Life {
     const text = message.content.formattedText ?? '';
     const typing = { user: bot, conversation, willReceiveStopEvent: true };
     this.community.later(500, () => {
+      this.community.presence.arrive(bot);
       conversations.tell(message.sender, { __typename: 'MessengerUserTypingStarted', ...typing });
     });
     this.community.later(this.random.between(1200, 2000), () => {
@@ -95,20 +96,26 @@ export class Life {
     }
   }
 
-  private visitSomebody(visitor: Member): void {
-    const hosts = this.community.members.all.filter(member => this.community.presence.hasClient(member));
-    if (hosts.length > 0) this.community.visitors.note(visitor, this.random.pick(hosts));
-  }
-
+  /** Comings and goings show most among those whom somebody knows. */
   private moveSomebody() {
     if (!this.settings.bustle) return;
-    const { channels, members, presence } = this.community;
-    const member = this.random.pick(members.all.filter(({ id }) => Number(id) > 2000));
-    if (!this.isPuppet(member)) return;
-    if (member.isOnline && this.random.chance(0.5)) return presence.leave(member);
-    if (this.random.chance(0.2)) return this.visitSomebody(member);
+    const { channels, contacts, members, presence } = this.community;
+    const hosts = members.all.filter(member => presence.hasClient(member));
+    const crowd = members.all.filter(member => Number(member.id) > 2000 && this.isPuppet(member));
+    const known = hosts.flatMap(host => contacts.list(host)).filter(member => crowd.includes(member));
+    const member = this.random.pick(known.length > 0 && this.random.chance(0.3) ? known : crowd);
+    if (hosts.length > 0 && this.random.chance(0.2)) return this.approach(this.random.pick(hosts), member);
+    if (member.isOnline) return presence.leave(member);
     presence.arrive(member);
-    const room = this.random.pick(channels.all.filter(({ participants }) => participants.length > 2));
-    channels.join(member, room);
+    channels.join(member, channels.named(member.latestOnlineChannelName ?? ''), { confirmed: true });
+  }
+
+  private approach(host: Member, member: Member) {
+    const { contacts, conversations, relations, visitors } = this.community;
+    const asked = relations.those(host, ({ friendState }) => friendState === 'REQUEST_INITIATED');
+    const friend = asked.find(other => this.isPuppet(other));
+    if (friend && this.random.chance(0.4)) return contacts.settle(host, friend, true);
+    if (relations.of(member, host).friendState !== 'FRIENDS') return visitors.note(member, host);
+    conversations.sendText(member, conversations.between(member, host), this.random.pick(openers));
   }
 }

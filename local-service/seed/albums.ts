@@ -5,13 +5,16 @@ import { type SceneName, sceneNames } from '../pictures/scenes.ts';
 interface AlbumPlan {
   readonly title: string;
   readonly scenes: readonly SceneName[];
-  readonly comments: readonly (readonly [nick: string, text: string])[];
+  /** The first photo is the one that is talked about. */
+  readonly description?: string;
+  readonly comments?: readonly (readonly [nick: string, text: string])[];
 }
 
 const annas: readonly AlbumPlan[] = [
   {
     title: 'Wandern mit Elbkind',
     scenes: ['mountains', 'forest', 'sunset', 'meadow'],
+    description: 'Oben! Elbkind hat die Brote vergessen.',
     comments: [
       ['Elbkind', 'Da hatten wir uns schon dreimal verlaufen :tränenlachen:'],
       ['Basti', 'Traumhaft! Nehmt ihr mich nächstes Mal mit?'],
@@ -19,7 +22,7 @@ const annas: readonly AlbumPlan[] = [
     ],
   },
   { title: 'Aus der Backstube', scenes: ['cake', 'coffee'], comments: [['Kaffeetante', 'Ich bin unterwegs! :torte:']] },
-  { title: 'Dies und das', scenes: ['cat', 'balloon', 'city'], comments: [] },
+  { title: 'Dies und das', scenes: ['cat', 'balloon', 'city'] },
 ];
 
 const titles = ['Urlaub', 'Mein Alltag', 'Lieblingsorte', 'Schnappschüsse', 'Sommer'];
@@ -27,8 +30,8 @@ const titles = ['Urlaub', 'Mein Alltag', 'Lieblingsorte', 'Schnappschüsse', 'So
 export function albumPlansOf({ nick, isAppBot, isNewcomer }: Member): readonly AlbumPlan[] {
   if (nick === 'Anna') return annas;
   const random = new Random(`albums ${nick}`);
-  if (isAppBot || isNewcomer || nick === 'Clara' || random.chance(0.4)) return [];
+  if (isAppBot || isNewcomer || random.chance(0.4)) return [];
   return random
     .some(titles, random.between(1, 2))
-    .map(title => ({ title, scenes: random.some(sceneNames, random.between(1, 5)), comments: [] }));
+    .map(title => ({ title, scenes: random.some(sceneNames, random.between(1, 5)) }));
 }

@@ -19,6 +19,8 @@ export interface AppPlan {
   readonly title: string;
   readonly text: string;
   readonly display: AppDisplay;
+  /** Nobody else's business. */
+  readonly isForTeam?: boolean;
   readonly fields?: readonly { readonly label: string; readonly type?: string }[];
   /** In the data of a signal, "$1" stands for the first field's content. */
   readonly buttons?: readonly { readonly label: string; readonly signals: readonly AppSignal[] }[];
@@ -133,7 +135,7 @@ export const appPlans: Readonly<Record<string, AppPlan>> = {
       { label: 'Altes Passwort', type: 'password' },
       { label: 'Neues Passwort', type: 'password' },
     ],
-    buttons: [{ label: 'Passwort ändern', signals: [toClient('changePasswordSuccess')] }, close],
+    buttons: [{ label: 'Passwort ändern', signals: [toClient('changePasswordSuccess', { tanNeeded: false })] }, close],
   },
   NickSwitchApp: {
     title: 'Nickname ändern',
@@ -156,7 +158,11 @@ export const appPlans: Readonly<Record<string, AppPlan>> = {
     title: 'Murvel-Zugriff',
     text: 'In diesem Channel darfst du täglich 500 Murvel ausgeben.',
     display: popup(),
-    buttons: [{ label: 'Alle Überweisungen', signals: [toClient('showAllTransactions')] }, close],
+    buttons: [
+      { label: 'Überweisungen hier', signals: [toClient('showChannelTransactions', { channelName: 'Quorvan' })] },
+      { label: 'Alle Überweisungen', signals: [toClient('showAllTransactions')] },
+      close,
+    ],
   },
   TransferHistoryApp: {
     title: 'Überweisungen',
@@ -191,7 +197,7 @@ export const appPlans: Readonly<Record<string, AppPlan>> = {
     text: 'Keine Werbung, alle Profilbesucher, unbegrenzt Picora.',
     display: popup(460, 560),
     buttons: [
-      { label: 'Einen Monat schenken lassen', signals: [{ command: 'sendEventToServer', key: 'buyPlus', data: '30' }] },
+      { label: 'Einen Monat schenken lassen', signals: [{ command: 'sendEventToServer', key: 'buyPlus' }] },
       close,
     ],
   },
@@ -199,15 +205,31 @@ export const appPlans: Readonly<Record<string, AppPlan>> = {
     title: 'Murvel kaufen',
     text: 'In dieser Community kostet nichts etwas. Greif zu!',
     display: popup(460, 560),
-    buttons: [
-      { label: '100 Murvel holen', signals: [{ command: 'sendEventToServer', key: 'buyMurvel', data: '100' }] },
-      close,
-    ],
+    buttons: [{ label: '100 Murvel holen', signals: [{ command: 'sendEventToServer', key: 'buyMurvel' }] }, close],
   },
   LoyaltySystemApp: {
     title: 'Treuesystem',
     text: 'Vom Kieselstein bis zum Diamanten: Jeder Tag bringt Punkte.',
     display: popup(),
+    buttons: [close],
+  },
+  SatisfactionApp: {
+    title: 'Deine Meinung',
+    text: 'Wie gefällt es dir bei uns?',
+    display: popup(),
+    buttons: ['Super!', 'Geht so'].map(label => ({
+      label,
+      signals: [
+        toClient('SHOW_SNACKBAR', { snackbar: { props: { text: 'Danke, das hilft uns weiter!' } } }),
+        { command: 'close' },
+      ],
+    })),
+  },
+  AdminInfoApp: {
+    title: 'Für das Team',
+    text: 'Keine Meldungen, keine Sperren. Ein Goldstück.',
+    display: popup(),
+    isForTeam: true,
     buttons: [close],
   },
   HelpCenterApp: {
@@ -237,14 +259,19 @@ export const appPlans: Readonly<Record<string, AppPlan>> = {
   },
   quizApp: {
     title: 'Quizzo fragt',
-    text: 'Welcher Fluss fließt durch Leipzig? A) Elbe  B) Pleiße  C) Spree',
+    text: 'Welcher Fluss fließt durch Leipzig?',
     display: { __typename: 'AppDisplayHeaderbar', height: 96 },
-    buttons: [{ label: 'B', signals: [{ command: 'sendEventToServer', key: 'answer', data: 'B' }] }],
+    buttons: ['Elbe', 'Pleiße', 'Spree'].map(label => ({
+      label,
+      signals: [{ command: 'sendEventToServer', key: 'answer', data: label }],
+    })),
   },
 };
 
 /** Which app a slash command opens. */
 export const appCommands: Readonly<Record<string, string>> = {
+  admincall: 'UserReport',
+  ai: 'AdminInfoApp',
   applist: 'globalAppOverview',
   buymurvel: 'MurvelShopApp',
   cancelabos: 'CancelAbosApp',
@@ -259,7 +286,9 @@ export const appCommands: Readonly<Record<string, string>> = {
   newauthenticity: 'HelpCenterApp',
   nickswitch: 'NickSwitchApp',
   photoverify: 'VerificationApp',
+  reportuserchannel: 'UserReport',
   trovania: 'trovania',
+  usersatisfaction: 'SatisfactionApp',
   vip: 'MurvelsPlusShopApp',
 };
 

@@ -19,6 +19,8 @@ export interface ChannelPlan {
   readonly owner?: string;
   readonly password?: string;
   readonly isAdult?: boolean;
+  /** Made by entering it, and gone when everybody has left. */
+  readonly isTemporary?: boolean;
   /** Why some or all have to stay outside. */
   readonly barrier?: Partial<ChannelJoinMutationResponseError> & Pick<ChannelJoinMutationResponseError, 'type'>;
   /** Shown large among the games. */
@@ -291,7 +293,7 @@ export const categoryNames: Record<ChannelCategoryType, string> = {
   MUSIC: 'Musik',
   SPORTS: 'Sport',
   THEME_TALK: 'Thementalk',
-  USER_CHANNEL: 'Nutzer-Channel',
+  USER_CHANNEL: 'Nutzer',
   EROTIC: 'Ü18',
   MISC: 'Themen',
 };

@@ -25,6 +25,9 @@ export function seedMembers(now: number, hashPassword: (memberId: string, passwo
   return members;
 }
 
+/** Somebody has to need a mentor. */
+const newcomers = ['Kichererbse', 'Schnattchen'];
+
 function lifeOf(nick: string, now: number): Partial<Member> {
   const random = new Random(nick);
   const [zipCode, city, distance] = random.pick(towns);
@@ -68,5 +71,10 @@ function lifeOf(nick: string, now: number): Partial<Member> {
     isOnline: random.chance(0.54),
     latestOnlineChannelName: random.pick(['Lagerfeuer', 'Lagerfeuer', 'Flirt', 'Quorvan', 'Pellix', 'Kochstudio']),
     latestClient: random.pick(['Web', 'Android', 'iOS']),
+    ...(newcomers.includes(nick) && {
+      dateOfRegistration: String(now - 3 * DAY),
+      status: 'NORMAL',
+      interest: 'Chatten',
+    }),
   };
 }

@@ -121,7 +121,7 @@ export const crowd = {
     'Basti',
     'Käsekuchen',
     'Leuchtturmwärter',
-    'Mister Minit',
+    'Meister Minute',
     'Plattenspieler',
     'Waldläufer',
     'Olli',

@@ -1,6 +1,6 @@
 /** What Quizzo wants to know. One word of the answer is enough. */
 export const quiz: readonly (readonly [question: string, answer: string])[] = [
-  ['Welcher Fluss fließt durch Leipzig und klingt ein bisschen wie ein Apfel?', 'Pleiße'],
+  ['Welcher Fluss fließt durch Leipzig und reimt sich auf „heiße“?', 'Pleiße'],
   ['Wie viele Beine hat eine Spinne?', 'acht'],
   ['Welches Tier schläft im Stehen und wiehert im Traum?', 'Pferd'],
   ['Was ist die Hauptstadt von Portugal?', 'Lissabon'],

@@ -2,7 +2,7 @@ import type { Community } from '../community/community.ts';
 import { Random } from '../community/random.ts';
 
 /** Who knows whom when the community wakes up. */
-export function seedRelations({ members, relations }: Community): void {
+export function seedRelations({ members, relations, settings }: Community): void {
   const befriend = (one: string, other: string) => {
     const pair = [members.named(one), members.named(other)] as const;
     relations.of(...pair).friendState = 'FRIENDS';
@@ -32,7 +32,15 @@ export function seedRelations({ members, relations }: Community): void {
   ask('Anna', 'Sternengucker');
   for (const nick of ['Waldfee', 'Plattenspieler', 'Juno'])
     relations.of(members.named('Anna'), members.named(nick)).isOnWatchlist = true;
+
+  // Why some talks can't go on.
   relations.of(members.named('Anna'), members.named('Brummbär')).ignoreState = 'IGNORE';
+  relations.of(members.named('Vollmond'), members.named('Anna')).ignoreState = 'IGNORE';
+  settings.contactFilter.of(members.named('Kuschelrocker')).settings.maxAge = 25;
+  Object.assign(members.named('Unbekannt verzogen'), {
+    isLockedByAutomaticComplaint: true,
+    automaticComplaintCommand: '/complaint new',
+  });
 
   // The others know each other too, or nobody would have a friend in common.
   const random = new Random('friends');

@@ -88,6 +88,7 @@ export const residents = (now: number): Facts[] => [
     gender: 'FEMALE',
     age: 17,
     city: null,
+    isNewcomer: true,
     hasPicture: false,
     authenticityClassification: 'NO_DATA',
     dateOfRegistration: String(now - HOUR),

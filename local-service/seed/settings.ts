@@ -14,10 +14,10 @@ const interactions = [
   'highfive',
 ];
 
-export const clientSettingsOf = ({ nick }: Member): ClientSettings => ({
+export const clientSettingsOf = ({ isNewcomer }: Member): ClientSettings => ({
   __typename: 'ClientSettings',
   conversationListFilterType: 'ALL_MESSAGES',
-  initialJoinBehavior: nick === 'Clara' ? 'DISABLED_UNTIL_JOIN' : 'ENABLED',
+  initialJoinBehavior: isNewcomer ? 'DISABLED_UNTIL_JOIN' : 'ENABLED',
   enabledSoundEvents: ['Global', 'FriendRequestAccepted', 'NewMessageReceived'],
   mentorBarExtended: true,
   contactListTabs: {
@@ -64,7 +64,12 @@ export const contactFilterOf = ({ age, status }: Member): ContactFilterSettingsW
       enableMessageSmoothing: true,
       onlyVerifiedMembers: false,
     },
-    constraints: { __typename: 'ContactFilterConstraints', minAge, maxAge, contactFilterAgeRangeBlock: isMinor },
+    constraints: {
+      __typename: 'ContactFilterConstraints',
+      minAge,
+      maxAge,
+      contactFilterAgeRangeBlock: (age ?? 18) < 16,
+    },
   };
 };
 

@@ -171,6 +171,15 @@ export const themeTalk: Readonly<Record<string, readonly (readonly string[])[]>>
   ],
 };
 
+/** How friends begin a private talk. */
+export const openers = [
+  'Na, was machst du gerade?',
+  'Eben habe ich an dich gedacht :winke:',
+  'Kaffeepause? :kaffee:',
+  'Du glaubst nicht, was mir heute passiert ist!',
+  'Kennst du ein gutes Rezept für Zucchini? Ich frage für einen Garten.',
+];
+
 /** Answers in a private talk. The first entry whose words occur is taken. */
 export const replies: readonly (readonly [words: RegExp, answers: readonly string[]])[] = [
   [/^$/, ['Was für ein Bild! :staun:', 'Oh, schön! Wo ist das?']],

@@ -1,9 +1,10 @@
+import { entryOf } from '../community/entry-of.ts';
 import { type AppCard, appPlans } from '../seed/apps.ts';
 import { escapeHtml, type Visit } from './http.ts';
 
 /** A page as the client shows it in a frame: it greets the client, learns its colours, and reports what is pressed. */
 export function sendAppPage({ response, url }: Visit): void {
-  const plan = appPlans[url.pathname.replace('/apps/', '')];
+  const plan = entryOf(appPlans, url.pathname.replace('/apps/', ''));
   if (!plan) return void response.writeHead(404).end();
   const { title, text, fields = [], buttons = [], cards = [], atStart = [] } = plan;
   const drawCard = ({ title, text, picture }: AppCard, index: number) =>
@@ -36,7 +37,7 @@ export function sendAppPage({ response, url }: Visit): void {
 <body${isFlat ? ' class="flat"' : ''}>
 <button id="leave" aria-label="Ansicht schließen" hidden>✕</button>
 <h1>${escapeHtml(title)}</h1>
-<p>${escapeHtml(text)}</p>
+<p role="status">${escapeHtml(text)}</p>
 ${cards.length > 0 ? `<main>${cards.map(drawCard).join('')}</main>` : ''}
 <form onsubmit="return false">
 ${fields.map(({ label, type = 'text' }) => `<label>${escapeHtml(label)}<input type="${type}" autocomplete="off"></label>`).join('')}
@@ -70,6 +71,7 @@ ${buttons.map(({ label }, index) => `<button data-index="${index}">${escapeHtml(
       // Whoever is new has no favourites and no finished tasks.
       if (!JSON.parse(message.pageData).config.isFirstDay) atStart.forEach(post);
     }
+    if (message.key === 'answer') document.querySelector('p').textContent = message.data;
     if (message.key === 'routerEvent') leave.hidden = !message.data.showCloseButton;
     if (message.key === 'CONTEXT_CHANGE') style(message.data.context);
   });

@@ -1,6 +1,9 @@
 import { type Control, type ControlCommands, controlCommands } from './control-commands.ts';
 import { readBody, sendJson, type Visit } from './http.ts';
 
+/** A foreign page could give this computer a name of its own, and would then count as one of ours. */
+const isThisComputer = /^(localhost|127\.0\.0\.1)(:\d+)?$/;
+
 /** `POST /control/<command>` with the order as JSON. The content type keeps the forms of foreign pages out. */
 export async function answerControl(
   { request, response, url }: Visit,
@@ -8,7 +11,9 @@ export async function answerControl(
 ): Promise<void> {
   const name = url.pathname.replace('/control/', '');
   const command = Object.hasOwn(controlCommands, name) && controlCommands[name as keyof ControlCommands];
-  if (!command || request.method !== 'POST' || !request.headers['content-type']?.startsWith('application/json')) {
+  const { host = '', 'content-type': type = '' } = request.headers;
+  const isOrder = request.method === 'POST' && type.startsWith('application/json') && isThisComputer.test(host);
+  if (!command || !isOrder) {
     return sendJson(response, { error: `There is no command "${name}" for a ${request.method} of this kind` }, 404);
   }
   try {

@@ -1,4 +1,5 @@
 import { nickToPicturePath } from '#shared/nick-picture.ts';
+import { entryOf } from '../community/entry-of.ts';
 import type { Member } from '../community/member.ts';
 import { Random } from '../community/random.ts';
 import { drawPortrait } from '../pictures/portrait.ts';
@@ -18,9 +19,9 @@ const drawings: readonly (readonly [path: RegExp, draw: Draw])[] = [
   [
     /\/smileys\/(.+)\.svg$/,
     name => {
-      const object = things[name] ?? giftBoxes[name];
-      if (object) return drawObject(object);
-      return faces[name] && drawFace(faces[name]);
+      const object = entryOf(things, name) ?? entryOf(giftBoxes, name);
+      const face = entryOf(faces, name);
+      return object ? drawObject(object) : face && drawFace(face);
     },
   ],
   [/\/scenes\/(.+)\.svg$/, name => drawNamedScene(name)],

@@ -137,13 +137,10 @@ export class SubscriptionSockets {
 
   private async receive(connection: Connection, data: RawData, pass: (text: string) => Promise<void>): Promise<void> {
     const text = String(data);
-    const update = text.includes('"update_token"') && JSON.parse(text);
-    if (update?.type === 'update_token') {
-      connection.token = String(update.payload?.token ?? '');
-      return;
-    }
     try {
-      await pass(text);
+      const update = text.includes('"update_token"') && JSON.parse(text);
+      if (update?.type === 'update_token') connection.token = String(update.payload?.token ?? '');
+      else await pass(text);
     } catch (error) {
       console.error(error);
       connection.socket.terminate();

@@ -18,6 +18,7 @@ import { $CommandService, $ScreenService } from '#shell/service-ids.ts';
 import type { AppRequests } from './app-requests.ts';
 import type { AppEvent, AppOpenEvent } from './bridge/app-data.ts';
 import { AppInstance, type AppInstanceCallbacks, type ClientEvent } from './bridge/app-instance.ts';
+import { getAppName } from './bridge/app-name.ts';
 import { getPageOrigin } from './bridge/page-origin.ts';
 import { parseRecord } from './bridge/read-record.ts';
 import {
@@ -168,7 +169,7 @@ export class AppService implements AppInstanceCallbacks {
   }
 
   playSound(appId: string, url: string): void {
-    if (this.settings.isSoundEnabledForApp(appId)) new Audio(url).play().catch(() => {}); // quiet until the first press
+    if (this.settings.isSoundEnabledForApp(getAppName(appId))) new Audio(url).play().catch(() => {}); // quiet until the first press
   }
 
   logFirebaseEvent(name: string, jsonParams: string): void {

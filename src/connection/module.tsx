@@ -24,12 +24,12 @@ export const userDataModule = new ModuleDefinition({
     globalScope
       .bind($AppLoadingProvider)
       .toConstant(createAppLoadingProvider($UserService, user => user.getCurrentUser())),
-  load: { from: async () => (await import('./services.ts')).userDataServices },
+  load: { from: () => import('./services.ts') },
 });
 
 export const ipDetectionModule = new ModuleDefinition({
   name: 'Ip Detection Module',
   loadEvent: 'onLogin',
   providedServices: { $IpDetectionService },
-  load: { from: async () => (await import('./services.ts')).ipDetectionServices },
+  load: { from: () => import('./ip-detection/services.ts') },
 });

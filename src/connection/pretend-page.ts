@@ -1,7 +1,7 @@
 import { WebSocket } from 'ws';
 
 /** Everything a client has started on the page and not ended. */
-export interface OpenOnPage {
+interface OpenOnPage {
   readonly timers: number;
   readonly requests: number;
   readonly sockets: number;
@@ -71,6 +71,8 @@ export function pretendPage(origin: string): { readonly open: OpenOnPage } {
         super(address, protocols);
         sockets.add(this);
         this.on('close', () => sockets.delete(this));
+        // A browser tells its console at most; here an error without a listener would end the test.
+        this.on('error', () => {});
       }
     },
   };

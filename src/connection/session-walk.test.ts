@@ -41,7 +41,7 @@ async function startClient() {
   const { UserService } = await import('./user/user-service.ts');
   const { OnlineStatusService } = await import('./user/online-status-service.ts');
   const { UserOnlineStatusService } = await import('./user/user-online-status-service.ts');
-  const { IpDetectionService } = await import('./user/ip-detection-service.ts');
+  const { IpDetectionService } = await import('./ip-detection/ip-detection-service.ts');
   const ids = await import('./service-ids.ts');
 
   const { shell } = new SimulatedPhone('web');
@@ -114,19 +114,25 @@ test('a session survives what a day on the road does to it, and leaves nothing b
   // The service takes the token away while the socket is open, and again while it is gone.
   await control.order('sessions', { end: 'Anna' });
   await vi.waitFor(() => expect(onReconnected).toHaveBeenCalledTimes(21), 5000);
+  const onMurvels = vi.fn();
+  users.addMurvelAmountChangedListener(onMurvels);
   await control.order('sockets', { refuse: 700 });
   await control.order('sessions', { end: 'Anna' });
+  await control.order('member', { nick: 'Anna', change: { murvelAmount: 1500 } });
   await vi.waitFor(() => expect(onReconnected).toHaveBeenCalledTimes(22), 5000);
   await waitForWholeConnection(connection);
 
-  const onMurvels = vi.fn();
-  users.addMurvelAmountChangedListener(onMurvels);
-  await control.order('member', { nick: 'Anna', change: { murvelAmount: 1500 } });
   await vi.waitFor(() => expect(onMurvels.mock.calls).toEqual([[1500]]));
-  expect(users.currentUser?.murvelAmount).toBe(1500);
+  await control.order('member', { nick: 'Anna', change: { murvelAmount: 1600 } });
+  await vi.waitFor(() => expect(onMurvels).toHaveBeenLastCalledWith(1600));
 
   await auth.logout();
   await vi.waitFor(() => expect(page.open).toEqual(beforeLogin));
   expect(await control.order('connections', {})).toEqual([]);
   expect([localStorage.getItem('mvJwt'), localStorage.getItem('lastLoggedInNick')]).toEqual([null, 'Anna']);
+
+  // Who leaves before the socket has opened leaves as little.
+  await auth.login(container.getService(ids.$CurrentEndpointStore).currentEndpoint, 'Anna', 'murvels');
+  await auth.logout();
+  await vi.waitFor(() => expect(page.open).toEqual(beforeLogin));
 }, 30_000);

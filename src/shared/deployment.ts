@@ -58,6 +58,9 @@ export const statusOrigin: string = settings.VITE_STATUS ?? own;
 /** The picture CDN's folder of smileys, app icons and the like, with the slash at its end. */
 export const picturesBase: string = settings.VITE_PICTURES ?? `${own}/pics/`;
 
+/** Whom members write to when they need help. */
+export const supportEmail: string | undefined = settings.VITE_SUPPORT_EMAIL;
+
 /** Where the client itself is deployed. Without a setting the landing site leads to its own origin. */
 export const clientOrigins: { readonly production?: string; readonly preview?: string } = {
   production: settings.VITE_CLIENT,

@@ -2,6 +2,7 @@ import { action, observable, observableRef } from 'mobx';
 import type { AppDataEventInput } from '#connection/schema.generated.ts';
 import type { EvergreenData } from '../evergreen/evergreen-data.ts';
 import type { AppData } from './app-data.ts';
+import { getAppName } from './app-name.ts';
 import { asRecord, asText, parseRecord } from './read-record.ts';
 
 /** Something that happened in an app. All but the first two fields are the page's own, and unchecked. */
@@ -13,7 +14,7 @@ export interface ClientEvent {
 }
 
 /** Where the page of an app reads what the client posts. */
-export interface AppPoster {
+interface AppPoster {
   postMessage(text: string): void;
 }
 
@@ -41,7 +42,7 @@ export type AppState = 'active' | 'background';
 const EVENT_LIFETIME_MS = 60_000;
 
 /** Their pages say that they are done, and leave the rest to the client. */
-const selfClosingAppIds = ['NickSwitchApp', 'NickHistoryApp'];
+const selfClosingApps = ['NickSwitchApp', 'NickHistoryApp'];
 
 /**
  * One open app, and the client's side of the talk with its page. Both name themselves to each other first; from then on
@@ -231,7 +232,7 @@ export class AppInstance {
 
   private handleClientEvent({ key, data }: PageMessage): void {
     const { appId } = this;
-    if (key === 'CLOSE_APP' && selfClosingAppIds.includes(appId)) this.callbacks.onAppClose(appId);
+    if (key === 'CLOSE_APP' && selfClosingApps.includes(getAppName(appId))) this.callbacks.onAppClose(appId);
     this.callbacks.handleClientEvent(this, { ...parseRecord(data), name: String(key), appId });
   }
 }

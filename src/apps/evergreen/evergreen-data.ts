@@ -1,7 +1,7 @@
 /** Whether the member is about to lose points, or a level, of the loyalty system. */
 type LoyaltyState = 'OK' | 'POINT_LOSS' | 'LEVEL_LOSS';
 
-export interface LoyaltyStatus {
+interface LoyaltyStatus {
   /** 0 to 8. */
   readonly currentLevel: number;
   readonly state: LoyaltyState;

@@ -1,9 +1,10 @@
 import { useService } from '#core/container/container-context.ts';
 import { useReactiveValue } from '#core/modules/use-service-loader.ts';
 import { $ClientSettingsService } from '#settings/service-ids.ts';
+import { getAppName } from '../bridge/app-name.ts';
 
 /** Whether the member wants to hear nothing of the app. */
 export function useIsAppSoundDisabled(appId: string): boolean {
   const settings = useService($ClientSettingsService);
-  return useReactiveValue(() => !settings.isSoundEnabledForApp(appId), [settings, appId]);
+  return useReactiveValue(() => !settings.isSoundEnabledForApp(getAppName(appId)), [settings, appId]);
 }

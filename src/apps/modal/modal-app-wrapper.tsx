@@ -18,6 +18,7 @@ export function ModalAppWrapper({ app, stacked, onClose, children }: ModalAppWra
   const { dialogProps } = useDialog(onClose);
   const bottomInset = useNativeOverlayBottomInset();
   const { displayWidth, displayHeight } = app;
+  // 90 % of the room that a dialog has
   const size: CSSProperties = stacked
     ? { width: '100%', height: '100%' }
     : { width: displayWidth || '100%', height: displayHeight || '100%', maxWidth: '83%', maxHeight: '77%' };

@@ -73,8 +73,9 @@ export class SystemAppHostModel {
 
   @observable accessor isReady = false;
 
-  /** Beside its view an app may also run in a layer: these are two. */
   private readonly hostedAppId: string;
+  /** The layer that the app fills. One that only has a place in it leaves it open. */
+  private readonly overlay: SystemAppHostProps['overlay'];
   private readonly viewId: ViewId<RouteViewState> | undefined;
   private readonly isRouter: boolean;
   private readonly handlers: ReadonlyMap<string, (event: ClientEvent) => void>;
@@ -93,11 +94,15 @@ export class SystemAppHostModel {
     private readonly commands: CommandWithoutChannelService,
     private readonly snackbars: SnackbarService,
   ) {
-    const { appId, viewId, viewType = 'router', overlay } = props;
+    const { appId, viewId, viewType = 'router', customSlashCommand } = props;
+    const overlay = viewId ? props.overlay : null;
     this.isRouter = viewType === 'router';
     if (this.isRouter && !viewId) throw new AssertionError('viewId is required for viewType "router"');
     this.viewId = viewId;
-    this.hostedAppId = overlay ? `${appId}:overlay` : appId;
+    this.overlay = overlay;
+    // Beside its view an app may also run in a layer: these are two, where the command can tell the service.
+    const isSecond = props.overlay && (!customSlashCommand || customSlashCommand.includes(':overlay'));
+    this.hostedAppId = isSecond ? `${appId}:overlay` : appId;
 
     const focus = this.dispose.track(new AppFocus(viewId, views, systemApps));
     const handlers: EventHandlers = {
@@ -114,8 +119,7 @@ export class SystemAppHostModel {
   }
 
   componentDidMount(): void {
-    const { hostedAppId, viewId, dispose } = this;
-    const { overlay } = this.props;
+    const { hostedAppId, overlay, viewId, dispose } = this;
     this.openApp();
     dispose.track(this.apps.registerEventHandler(hostedAppId, event => this.handleEvent(event)));
     dispose.track(observeEffect({ name: 'Tell the app its screens' }, () => this.sendRouterEvent()));
@@ -139,7 +143,7 @@ export class SystemAppHostModel {
         ),
       );
     }
-    // The app in a layer goes on: it may be wanted again.
+    // The app in a layer goes on when the layer leaves.
     if (!overlay) dispose.track(() => this.places.closeApp(hostedAppId));
   }
 
@@ -160,7 +164,7 @@ export class SystemAppHostModel {
   }
 
   private get appState(): AppState {
-    const isAlwaysSeen = this.props.overlay || !this.viewId;
+    const isAlwaysSeen = this.overlay || !this.viewId;
     // games open in windows above the overview, which hears of them
     const hasGame = this.viewId?.equals(globalAppsViewId) && this.windows.getAllApps().some(app => app.isGlobalApp);
     return isAlwaysSeen || this.isVisible || hasGame ? 'active' : 'background';
@@ -168,13 +172,13 @@ export class SystemAppHostModel {
 
   /** The bottom bar leads away from its own views; every other one needs a way out. */
   private get showCloseButton(): boolean {
-    return Boolean(this.props.overlay) || !this.viewId || !this.navBar.viewInsideBottomNav(this.viewId);
+    return Boolean(this.overlay) || !this.viewId || !this.navBar.viewInsideBottomNav(this.viewId);
   }
 
   private get routeState(): RouteViewState | undefined {
     const { viewId, views } = this;
     if (!viewId) return undefined;
-    const view = this.props.overlay ? views.findViewInOverlay(viewId) : views.findView(viewId)?.visibleView;
+    const view = this.overlay ? views.findViewInOverlay(viewId) : views.findView(viewId)?.visibleView;
     return view?.state as RouteViewState | undefined;
   }
 
@@ -220,7 +224,7 @@ export class SystemAppHostModel {
     if (this.app) return;
     this.isAskedFor = false;
     if (!this.viewId) return;
-    if (this.props.overlay) this.props.overlay.close();
+    if (this.overlay) this.overlay.close();
     else this.views.closeView(this.viewId);
   }
 
@@ -233,7 +237,7 @@ export class SystemAppHostModel {
     if (!this.viewId) return;
     const stack = readRoutes(entries);
     const request = this.viewId.with(state => state.withStack(stack));
-    if (this.props.overlay) this.views.openViewAsOverlay(request, mode);
+    if (this.overlay) this.views.openViewAsOverlay(request, mode);
     else if (this.isVisible) this.views.openView(request, { locationUpdateMode: mode });
     else this.views.updateLatestViewState(this.viewId, request.effect);
   }

@@ -4,6 +4,7 @@ import type { NavHidingService } from '#shell/navigation/nav-hiding-service.ts';
 import { $NavHidingService } from '#shell/navigation/service-ids.ts';
 import { EngagementSystemView } from './engagement-system-view.tsx';
 import { GenericSystemApp } from './generic-system-app.tsx';
+import { NickSwitchAppHost } from './nick-switch-app-host.tsx';
 import { GlobalAppsView, SmileyTradeView } from './sidebar-views.tsx';
 import { systemAppTexts } from './system-app-texts.ts';
 
@@ -15,6 +16,7 @@ export class SystemAppService {
 
   readonly views = views;
   readonly GenericSystemApp = GenericSystemApp;
+  readonly NickSwitchAppHost = NickSwitchAppHost;
 
   constructor(
     formats: MessageFormatProvider,

@@ -4,7 +4,7 @@ import { HttpStatusError } from '../client/http-transport.ts';
 import { endpoints } from '../endpoints/endpoint-table.ts';
 import { AuthService } from './auth-service.ts';
 import type { DeviceTokenStore } from './device-token-store.ts';
-import { grant, ScriptedService, settle } from './scripted-service.ts';
+import { grant, PASSWORD_CHECK_MS, ScriptedService, settle } from './scripted-service.ts';
 
 const MINUTE = 60_000;
 
@@ -87,12 +87,15 @@ test('a login from out of reach comes back with the service, and nobody sees the
   expect(auth.state.kind).toBe('loggedIn');
 });
 
-test('whoever logs in on the page ends the tries for the stored login', async () => {
+test.each([
+  ['form', () => auth.loginWithDeviceToken(endpoints.DE, 'other')],
+  ['password', () => auth.login(endpoints.DE, 'Ben', 'murvels')],
+])('whoever logs in by %s ends the tries for the stored login', async (_way, logIn) => {
   stored = 'kept';
   await startPage();
   await service.latest.answer(outOfReach);
-  auth.loginWithDeviceToken(endpoints.DE, 'other');
-  await settle();
+  logIn();
+  await vi.advanceTimersByTimeAsync(PASSWORD_CHECK_MS);
   await service.latest.answer(grant('session', 30 * MINUTE));
   await vi.advanceTimersByTimeAsync(MINUTE);
   expect(service.asked).toHaveLength(2);

@@ -1,6 +1,7 @@
 import { computed, observableRef } from 'mobx';
 import { runNamedAction, waitForCondition, watchTruthy } from '#core/container/reactions.ts';
 import { AssertionError, failUnexpectedCase } from '#core/foundation/assertion-error.ts';
+import { attempt } from '#core/foundation/attempt.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
 import type { Mv3ApolloClientFactory } from '../client/client-factory.ts';
@@ -50,6 +51,7 @@ export class AuthService {
   lastForceRefreshSession = 0;
 
   @observableRef private accessor internalState: InternalState = { kind: 'initializing' };
+  /** Tries the stored login again, until the member does anything else. */
   private retry = Disposable.empty;
 
   constructor(
@@ -106,7 +108,9 @@ export class AuthService {
     internal.loggingOut = true;
 
     const promises: Promise<unknown>[] = [];
-    this.beforeVoluntaryLogoutEmitter.emit({ logoutOptions, waitOnPromise: promise => promises.push(promise) });
+    attempt(() =>
+      this.beforeVoluntaryLogoutEmitter.emit({ logoutOptions, waitOnPromise: promise => promises.push(promise) }),
+    );
     await settled(promises, LONGEST_LOGOUT_MS);
 
     const { kind } = this.internalState;
@@ -148,7 +152,6 @@ export class AuthService {
   }
 
   private async startSession(endpoint: Endpoint, deviceToken: string): Promise<LoggedInState | LoggedOutState> {
-    this.retry.dispose();
     this.setState({ kind: 'session', session: this.createSession(endpoint, deviceToken) });
     const state = await waitForCondition({ name: 'Wait for successful login or error' }, () => this.state, {
       resolveTest: state => (state.kind === 'loggedIn' || state.kind === 'loggedOut') && state,
@@ -194,6 +197,7 @@ export class AuthService {
   }
 
   private setState(state: InternalState): void {
+    this.retry.dispose();
     runNamedAction(`Update auth service state to "${state.kind}"`, () => {
       this.internalState = state;
     });

@@ -81,12 +81,25 @@ test('a forced renewal goes on until the network is back, and requests wait for 
   await expect(request).resolves.toBe('second');
 });
 
-test('with a clock that is ahead a token still lasts', async () => {
-  await service.latest.answer(grant('first', -MINUTE));
-  await expect(session.getOrRetrieveAuthToken()).resolves.toBe('first');
-  expect(service.asked).toHaveLength(1);
-  await vi.advanceTimersByTimeAsync(5 * MINUTE + 30 * SECOND);
-  expect(service.asked).toHaveLength(2);
+test.each([-180 * MINUTE, 30 * SECOND])(
+  'with a clock that is ahead, so that %s ms seem left, a token lasts',
+  async left => {
+    await service.latest.answer(grant('first', left));
+    await expect(session.getOrRetrieveAuthToken()).resolves.toBe('first');
+    expect(service.asked).toHaveLength(1);
+    await vi.advanceTimersByTimeAsync(5 * MINUTE + 30 * SECOND);
+    expect(service.asked).toHaveLength(2);
+  },
+);
+
+test('a session outlives the night, and the minute that the network needs in the morning', async () => {
+  await service.latest.answer(grant('evening', 30 * MINUTE));
+  vi.setSystemTime(Date.now() + 8 * 60 * MINUTE);
+  await vi.advanceTimersByTimeAsync(30 * SECOND);
+  await service.latest.answer(outOfReach);
+  await vi.advanceTimersByTimeAsync(MINUTE);
+  await service.latest.answer(grant('morning', 30 * MINUTE));
+  expect(session.currentAuthToken).toBe('morning');
 });
 
 test('nobody waits for a session that has ended', async () => {

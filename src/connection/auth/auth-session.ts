@@ -27,7 +27,7 @@ const RENEWAL_MARGIN_MS = 300_000;
 const FAIL_MARGIN_MS = 2 * CHECK_INTERVAL_MS;
 const FORCED_RETRY_DELAY_MS = 1000;
 
-/** How long a token counts that looks expired on arrival: this device's clock is ahead of the service's. */
+/** How long a token counts that looks as good as expired on arrival: this device's clock is ahead of the service's. */
 const LIFE_BY_WRONG_CLOCK_MS = 600_000;
 
 /** One login of one device: keeps a fresh session token at hand, for as long as the service grants them. */
@@ -89,6 +89,11 @@ export class AuthSession implements AuthTokenProvider {
     const { state } = this;
     if (state.kind !== 'loggedIn' || !expiresWithin(state.sessionTokenInfo, RENEWAL_MARGIN_MS)) return;
     const old = state.sessionTokenInfo;
+    if (expiresWithin(old, 0)) {
+      // The device has slept through the renewal, and its network may wake up after the page.
+      this.renewByForce();
+      return;
+    }
     const usable = expiresWithin(old, FAIL_MARGIN_MS) ? undefined : old;
     this.setState({ kind: 'requestingSessionToken', lastSessionTokenInfo: usable, initial: false });
     this.request(old, usable);
@@ -139,5 +144,7 @@ function expiresWithin({ expiry }: SessionTokenInfo, margin: number): boolean {
 }
 
 function correctedByClock(info: SessionTokenInfo): SessionTokenInfo {
-  return expiresWithin(info, 0) ? { ...info, expiry: new Date(Date.now() + LIFE_BY_WRONG_CLOCK_MS) } : info;
+  return expiresWithin(info, FAIL_MARGIN_MS)
+    ? { ...info, expiry: new Date(Date.now() + LIFE_BY_WRONG_CLOCK_MS) }
+    : info;
 }

@@ -2,6 +2,8 @@ import { okResult, type Result } from '#core/foundation/result.ts';
 import type { Mv3ApolloClientFactory } from '../client/client-factory.ts';
 import type { ClientInfoStore } from '../client-info/client-info-store.ts';
 
+export const PASSWORD_CHECK_MS = 20_000;
+
 interface Asked {
   readonly oldSessionToken?: string;
   answer(result: Result<unknown, unknown>): Promise<void>;
@@ -25,6 +27,11 @@ export class ScriptedService {
                 await settle();
               },
             });
+          }),
+        /** The check of a password takes its time. */
+        queryWithResultPromise: () =>
+          new Promise(resolve => {
+            setTimeout(() => resolve(okResult({ result: 'SUCCESS', token: 'other' })), PASSWORD_CHECK_MS);
           }),
         dispose: () => this.openClients--,
       };

@@ -13,7 +13,7 @@ interface OsInfo {
 }
 
 /** What the service and the screens may know about the client and the device it runs on. */
-export interface ClientInfo {
+interface ClientInfo {
   readonly deviceIdentifiers: readonly string[];
   readonly version: ClientVersion;
   readonly osInfo: Deferred<OsInfo>;

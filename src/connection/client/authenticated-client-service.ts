@@ -10,7 +10,7 @@ import type { AuthService } from '../auth/auth-service.ts';
 import { $AuthService, $Mv3ApolloClientFactory } from '../service-ids.ts';
 import type { AuthenticatedMv3Client, Mv3ApolloClientFactory } from './client-factory.ts';
 
-export type ConnectionState = 'Offline' | 'Connecting' | 'Authorized';
+type ConnectionState = 'Offline' | 'Connecting' | 'Authorized';
 
 const connectionStates = { disconnected: 'Offline', connecting: 'Connecting', connected: 'Authorized' } as const;
 

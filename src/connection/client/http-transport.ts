@@ -9,13 +9,14 @@ export class HttpStatusError extends Error {
 
   constructor(readonly statusError: number) {
     super();
-    this.message = `Response not successful. Received status code ${statusError}`;
+    this.message = `Response not successful. Received status code: ${statusError}`;
   }
 }
 
 /** Sends queries and mutations. Asks for the token anew each time, and waits while there is none. */
 export class HttpTransport {
   private readonly running = new Set<AbortController>();
+  private isOver = false;
 
   constructor(
     private readonly url: string,
@@ -41,12 +42,14 @@ export class HttpTransport {
   );
 
   dispose(): void {
+    this.isOver = true;
     for (const request of this.running) request.abort();
   }
 
   private async send(operation: ApolloLink.Operation, signal: AbortSignal): Promise<ApolloLink.Result> {
     const { operationName, variables, query } = operation;
     const token = await this.tokens.getOrRetrieveAuthToken();
+    if (this.isOver) throw new Error('This client has ended');
     const response = await fetch(this.url, {
       method: 'POST',
       headers: {

@@ -20,6 +20,9 @@ interface Sink {
   complete(): void;
 }
 
+/** How long a socket may take to open. In a tunnel browsers would wait for minutes, and go on waiting behind it. */
+const OPENING_MS = 20_000;
+
 /** How long a socket may stay silent before it is asked, and how long it may take to answer. */
 const SILENCE_MS = 20_000;
 const ANSWER_MS = 10_000;
@@ -47,7 +50,9 @@ export class SubscriptionTransport {
     url: async () => {
       await this.tokens.getOrRetrieveAuthToken().catch(() => {});
       // The library opens a socket as soon as it has the address, also one that nobody wants any more.
-      return this.dispose.disposed ? new Promise<string>(() => {}) : this.url;
+      if (this.dispose.disposed) return new Promise<string>(() => {});
+      this.giveUpAfter(OPENING_MS);
+      return this.url;
     },
     connectionParams: async () => {
       this.knownToken = await this.tokens.getOrRetrieveAuthToken();
@@ -55,7 +60,6 @@ export class SubscriptionTransport {
     },
     lazyCloseTimeout: NEVER_MS,
     keepAlive: SILENCE_MS,
-    connectionAckWaitTimeout: ANSWER_MS,
     retryAttempts: Number.POSITIVE_INFINITY,
     shouldRetry: () => true,
     retryWait: () => this.waitToReconnect(),
@@ -69,7 +73,7 @@ export class SubscriptionTransport {
     dispose.track(client.on('connecting', () => this.setState('connecting')));
     dispose.track(client.on('connected', socket => this.onConnected(socket as WebSocket)));
     dispose.track(client.on('closed', event => this.onClosed(event as CloseEvent)));
-    dispose.track(client.on('ping', isReceived => isReceived || this.expectAnswer()));
+    dispose.track(client.on('ping', isReceived => isReceived || this.giveUpAfter(ANSWER_MS)));
     dispose.track(client.on('pong', () => clearTimeout(this.silenceTimer)));
     dispose.track(() => this.end());
   }
@@ -132,6 +136,7 @@ export class SubscriptionTransport {
   }
 
   private onConnected(socket: WebSocket): void {
+    clearTimeout(this.silenceTimer);
     this.socket = socket;
     this.failedTries = 0;
     this.setState('connected');
@@ -139,17 +144,18 @@ export class SubscriptionTransport {
     if (currentAuthToken && currentAuthToken !== this.knownToken) this.updateToken(currentAuthToken);
   }
 
-  private onClosed({ code, reason }: CloseEvent): void {
+  private onClosed({ code, reason, wasClean }: CloseEvent): void {
     clearTimeout(this.silenceTimer);
     this.failedTries++;
-    if (this.state.kind === 'connecting' && reason) console.error('subscription client error:', reason);
+    if (this.state.kind === 'connecting' && wasClean && reason) console.error('subscription client error:', reason);
     this.disconnectedEmitter.emit(code === CloseCode.Forbidden);
     this.setState('disconnected');
   }
 
   /** After a sleep or a tunnel a socket may look open and be dead. */
-  private expectAnswer(): void {
-    this.silenceTimer = setTimeout(() => this.reconnect(), ANSWER_MS);
+  private giveUpAfter(silence: number): void {
+    clearTimeout(this.silenceTimer);
+    this.silenceTimer = setTimeout(() => this.reconnect(), silence);
   }
 
   /** The first try after a loss is made at once. */

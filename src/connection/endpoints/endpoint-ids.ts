@@ -1,4 +1,4 @@
-export const endpointIds = ['DE', 'Dev', 'Test', 'Local'] as const;
+const endpointIds = ['DE', 'Dev', 'Test', 'Local'] as const;
 
 export type EndpointId = (typeof endpointIds)[number];
 

@@ -1,4 +1,4 @@
-import { gatewayOrigin, type ServerOrigins, serverOrigins, webSocketOrigin } from '#shared/deployment.ts';
+import { gatewayOrigin, type ServerOrigins, serverOrigins, supportEmail, webSocketOrigin } from '#shared/deployment.ts';
 import { Endpoint, type EndpointUrls } from './endpoint.ts';
 import type { EndpointId } from './endpoint-ids.ts';
 
@@ -17,7 +17,7 @@ function urlsOf({ web, api, chat, photo, profilePictures }: ServerOrigins): Endp
   };
 }
 
-const entries: Record<EndpointId, { name: string; urls: EndpointUrls }> = {
+export const endpoints = createEndpoints({
   DE: {
     name: 'Deutschland',
     urls: {
@@ -32,14 +32,15 @@ const entries: Record<EndpointId, { name: string; urls: EndpointUrls }> = {
     name: 'Lokaler Server',
     urls: { ...urlsOf(Local), registration: `${Local.api}/registration`, ...plainGraphQlUrls(Local.api) },
   },
-};
+});
 
-export const endpoints = Object.fromEntries(
-  Object.entries(entries).map(([id, { name, urls }]) => [
+function createEndpoints(entries: Record<EndpointId, { name: string; urls: EndpointUrls }>) {
+  const made = Object.entries(entries).map(([id, { name, urls }]) => [
     id,
-    new Endpoint(id as EndpointId, name, urls, import.meta.env.VITE_SUPPORT_EMAIL),
-  ]),
-) as Record<EndpointId, Endpoint>;
+    new Endpoint(id as EndpointId, name, urls, supportEmail),
+  ]);
+  return Object.fromEntries(made) as Record<EndpointId, Endpoint>;
+}
 
 /** A developer's server answers without the gateway in front. */
 export function plainGraphQlUrls(origin: string): Pick<EndpointUrls, 'graphQl' | 'graphQlSubscription'> {

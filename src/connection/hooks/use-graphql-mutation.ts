@@ -20,20 +20,24 @@ export function useGraphQlMutation<TPrimary, TData, TVariables extends Operation
   operation: MutationOperation<TPrimary, TData, TVariables>,
 ): [mutate: Mutate<TPrimary, TVariables>, state: MutationOutcome<TPrimary> & { readonly loading: boolean }] {
   const [send, { data, error, loading }] = useMutation<TData, TVariables>(operation.document);
-
-  const outcomeOf = (data: TData | null | undefined, error: unknown): MutationOutcome<TPrimary> => ({
-    data: data ? primaryDataOf(operation, data) : undefined,
-    error: error ? { kind: 'NetworkError', error } : undefined,
-  });
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: outcomeOf depends on nothing but the operation
   const mutate = useCallback(
     (...[variables]: VariableArguments<TVariables>) =>
       (send as Send<TData, TVariables>)({ variables }).then(
-        ({ data }) => outcomeOf(data, undefined),
-        error => outcomeOf(undefined, error),
+        ({ data }) => outcomeOf(operation, data),
+        error => outcomeOf(operation, undefined, error),
       ),
     [send, operation],
   );
-  return [mutate, { ...outcomeOf(data as TData, error), loading }];
+  return [mutate, { ...outcomeOf(operation, data as TData, error), loading }];
+}
+
+function outcomeOf<TPrimary, TData, TVariables>(
+  operation: MutationOperation<TPrimary, TData, TVariables>,
+  data: TData | null | undefined,
+  error?: unknown,
+): MutationOutcome<TPrimary> {
+  return {
+    data: data ? primaryDataOf(operation, data) : undefined,
+    error: error ? { kind: 'NetworkError', error } : undefined,
+  };
 }

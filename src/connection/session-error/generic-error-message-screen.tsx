@@ -1,14 +1,12 @@
-import { FormattedText } from '#core/formatted-text/formatted-text.ts';
 import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
-import { FormattedTextView } from '#ui/formatted-text/formatted-text-view.tsx';
 import { Spacer } from '#ui/layout/spacer.tsx';
 import { Text } from '#ui/text/text.tsx';
 import { ErrorScreenWrapper } from './error-screen-wrapper.tsx';
+import { RefusalText } from './refusal-text.tsx';
 import { couldNotConnectText } from './session-error-texts.ts';
 
 interface GenericErrorMessageScreenProps {
   readonly logout: () => void;
-  /** Rich text as JSON. */
   readonly errorMessage: string;
 }
 
@@ -19,7 +17,7 @@ export function GenericErrorMessageScreen({ logout, errorMessage }: GenericError
         <FormattedMessage id={couldNotConnectText} />
       </Text>
       <Spacer size="large" />
-      <FormattedTextView text={FormattedText.fromJsonString(errorMessage)} />
+      <RefusalText text={errorMessage} />
     </ErrorScreenWrapper>
   );
 }

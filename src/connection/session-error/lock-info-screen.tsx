@@ -1,23 +1,23 @@
-import { FormattedText } from '#core/formatted-text/formatted-text.ts';
 import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
-import { FormattedTextView } from '#ui/formatted-text/formatted-text-view.tsx';
 import { Spacer } from '#ui/layout/spacer.tsx';
 import { Text } from '#ui/text/text.tsx';
 import type { UserWithLockInfoFragment } from '../operations/fragments/users.generated.ts';
 import { ErrorScreenWrapper } from './error-screen-wrapper.tsx';
 import { LockedNicknameText } from './locked-nickname-text.tsx';
+import { RefusalText } from './refusal-text.tsx';
 import { lockContactText, lockReasonText, nicknameLockedText } from './session-error-texts.ts';
 
-type LockInfo = Exclude<UserWithLockInfoFragment['lockInfo'], { __typename: 'UnlockedLockInfo' }>;
+export type LockedUser = UserWithLockInfoFragment & {
+  readonly lockInfo: { readonly __typename: 'TemporaryLockInfo' | 'PermanentLockInfo' };
+};
 
 interface LockInfoScreenProps {
   readonly logout: () => void;
-  readonly nick: string;
-  readonly lockInfo: LockInfo;
+  readonly userWithLockInfo: LockedUser;
 }
 
 /** Why a nickname is locked, for how long, and whom to ask. */
-export function LockInfoScreen({ logout, nick, lockInfo }: LockInfoScreenProps) {
+export function LockInfoScreen({ logout, userWithLockInfo: { nick, lockInfo } }: LockInfoScreenProps) {
   const contact = lockInfo.lockedBy?.nick;
   return (
     <ErrorScreenWrapper logout={logout}>
@@ -32,7 +32,7 @@ export function LockInfoScreen({ logout, nick, lockInfo }: LockInfoScreenProps) 
       <Text bold>
         <FormattedMessage id={lockReasonText} />
       </Text>
-      <FormattedTextView text={FormattedText.fromJsonString(lockInfo.lockReason)} />
+      <RefusalText text={lockInfo.lockReason} />
       {contact && (
         <>
           <Spacer size="large" />

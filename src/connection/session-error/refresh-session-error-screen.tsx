@@ -3,14 +3,17 @@ import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytic
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { $FirebaseAnalyticsService } from '#core/service-ids.ts';
 import type { AuthService } from '../auth/auth-service.ts';
-import type { RefreshSessionErrorFragment } from '../operations/fragments/users.generated.ts';
+import type { RefreshSessionErrorFragment, UserWithLockInfoFragment } from '../operations/fragments/users.generated.ts';
 import { $AuthService } from '../service-ids.ts';
 import { GenericErrorMessageScreen } from './generic-error-message-screen.tsx';
-import { LockInfoScreen } from './lock-info-screen.tsx';
+import { type LockedUser, LockInfoScreen } from './lock-info-screen.tsx';
 
 interface RefreshSessionErrorScreenProps {
   readonly refreshSessionError: RefreshSessionErrorFragment;
 }
+
+const isLocked = (user: UserWithLockInfoFragment): user is LockedUser =>
+  user.lockInfo.__typename !== 'UnlockedLockInfo';
 
 interface Services {
   readonly auth: AuthService;
@@ -22,17 +25,17 @@ function RefreshSessionErrorScreenView({
   auth,
   analytics,
 }: RefreshSessionErrorScreenProps & Services) {
-  const { lockInfo } = user;
-  const isLocked = lockInfo.__typename !== 'UnlockedLockInfo';
-
   // biome-ignore lint/correctness/useExhaustiveDependencies: counted once, however long the screen stays
   useEffect(() => {
-    analytics.logEvent('Client_Connection', isLocked ? 'Error_UserLocked' : 'Error_ConnectionCouldNotBeEstabilshed');
+    analytics.logEvent(
+      'Client_Connection',
+      isLocked(user) ? 'Error_UserLocked' : 'Error_ConnectionCouldNotBeEstabilshed',
+    );
   }, []);
 
   const logout = () => auth.clearError();
-  return isLocked ? (
-    <LockInfoScreen logout={logout} nick={user.nick} lockInfo={lockInfo} />
+  return isLocked(user) ? (
+    <LockInfoScreen logout={logout} userWithLockInfo={user} />
   ) : (
     <GenericErrorMessageScreen logout={logout} errorMessage={formattedErrorMessage} />
   );

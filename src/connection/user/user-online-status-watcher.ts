@@ -17,7 +17,10 @@ export class UserOnlineStatusWatcher {
   private query: ObservableQueryValue<UserIsOnlineInChannelQuery> | undefined;
   private readonly observation;
 
-  constructor(client: Mv3Client, id: string) {
+  constructor(
+    private readonly client: Mv3Client,
+    private readonly id: string,
+  ) {
     this.observation = createAtom(
       'UserOnlineStatusWatcher',
       () => {
@@ -28,14 +31,17 @@ export class UserOnlineStatusWatcher {
   }
 
   get userWithOnlineChannelName(): UserWithOnlineChannel {
-    this.observation.reportObserved();
-    const value = this.query?.value;
-    const user = typeof value === 'object' ? value.user.user : undefined;
+    const value = this.observation.reportObserved() ? this.query?.value : this.readCached();
+    const user = typeof value === 'object' ? value?.user.user : undefined;
     return user?.isOnline ? { isOnline: true, currentOnlineChannelName: user.currentOnlineChannelName } : offline;
   }
 
   dispose(): void {
     this.query?.dispose();
     this.query = undefined;
+  }
+
+  private readCached(): UserIsOnlineInChannelQuery | null {
+    return this.client.client.readQuery({ query: userIsOnlineInChannel.document, variables: { id: this.id } });
   }
 }

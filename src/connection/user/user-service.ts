@@ -1,6 +1,6 @@
 import { computed } from 'mobx';
 import type { Mv3Firebase } from '#core/analytics/mv3-firebase.ts';
-import { waitForCondition } from '#core/container/reactions.ts';
+import { waitForCondition, watchValue } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
 import type { NativeShell } from '#core/native/native-shell.ts';
@@ -17,7 +17,7 @@ import {
 } from '../operations/user-data.ts';
 import { $AuthenticatedClientService, $AuthService, $LastLoginStorage } from '../service-ids.ts';
 import { communityStatusLabel } from './community-status-label.ts';
-import { CrashReportUser } from './crash-reports.ts';
+import { CrashReportUser } from './crash-report-user.ts';
 
 export type CurrentUser = PrimaryDataOf<typeof getCurrentUserNick>;
 
@@ -55,6 +55,10 @@ export class UserService {
     const { currentMv3Client } = connection;
     this.watchedUser = this.dispose.track(currentMv3Client.watchQuery(getCurrentUserNick));
     this.dispose.track(currentMv3Client.subscribeToPrimaryData(hasMurvelsPlusChanged));
+    // What changed while the line was down was told to nobody.
+    this.dispose.track(
+      connection.onReconnected.sub(() => currentMv3Client.query(getCurrentUserNick, {}, 'network-only')),
+    );
     this.dispose.track(
       auth.onBeforeVoluntaryLogout.sub(({ logoutOptions }) => {
         if (this.currentUser) lastLogin.setLastUsedNick(logoutOptions.newNick ?? this.currentUser.nick);
@@ -136,24 +140,21 @@ export class UserService {
     this.userLoadedEmitter.emit(user);
   }
 
-  private followMurvelAmount({ id, murvelAmount }: CurrentUser): void {
-    let lastAmount = murvelAmount;
+  private followMurvelAmount({ id }: CurrentUser): void {
+    this.dispose.track(this.connection.currentMv3Client.subscribeToPrimaryData(userMurvelUpdated, { id }));
     this.dispose.track(
-      this.connection.currentMv3Client.subscribeToPrimaryData(
-        userMurvelUpdated,
-        { id },
-        {
-          next: ({ murvelAmount: amount }) => {
-            if (typeof amount !== 'number') return;
-            for (const listener of this.murvelListeners) listener(amount);
-            if (typeof lastAmount === 'number' && amount > lastAmount) {
-              this.firebase.analytics.logEarnVirtualCurrency({
-                virtual_currency_name: 'Murvel',
-                value: amount - lastAmount,
-              });
-            }
-            lastAmount = amount;
-          },
+      watchValue(
+        { name: 'Tell the new Murvel balance' },
+        () => this.currentUser?.murvelAmount,
+        (amount, lastAmount) => {
+          if (typeof amount !== 'number') return;
+          for (const listener of this.murvelListeners) listener(amount);
+          if (typeof lastAmount === 'number' && amount > lastAmount) {
+            this.firebase.analytics.logEarnVirtualCurrency({
+              virtual_currency_name: 'Murvel',
+              value: amount - lastAmount,
+            });
+          }
         },
       ),
     );

@@ -20,6 +20,7 @@ const themes = {
   dark: darkTheme,
   'light green': createAccentTheme(green, lightTheme),
   'dark green': createAccentTheme(green, darkTheme),
+  'large texts': createAccentTheme('rgba(61, 90, 254, 1)', lightTheme, 1.5),
 };
 
 const themeNames = Object.keys(themes) as (keyof typeof themes)[];

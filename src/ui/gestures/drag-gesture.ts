@@ -1,6 +1,7 @@
 import { useDrag } from '@use-gesture/react';
 import { type DragEvent, type MouseEvent, useEffect, useRef } from 'react';
 import { textInputs } from '#ui/layout/text-input.ts';
+import { clickByTapAfterFlick } from './tap-after-flick.ts';
 
 /** How far a pointer travels before it drags. */
 const dragThreshold = 10;
@@ -99,6 +100,7 @@ export function useDragGesture({ direction, enabled = true, canStartDrag, onStar
         hasJustDragged.current = false;
       });
       const isCancel = state.canceled || event.type === 'pointercancel';
+      if ((event as PointerEvent).pointerType === 'touch' && velocity[axis] > 0) clickByTapAfterFlick();
       onFinish?.({ ...move, isCancel, lastDirection: drag.lastDirection, speed: velocity[axis] });
     },
     {

@@ -1,6 +1,6 @@
 import { createCommand, type EditorState } from 'lexical';
 
-export interface SubmittedInput {
+interface SubmittedInput {
   readonly text: string;
   /** As it was sent, with its mentions and smileys. */
   readonly state: EditorState;

@@ -2,6 +2,8 @@ import type { EditorState } from 'lexical';
 import { action, observable, observableRef } from 'mobx';
 import type { ReactNode, Ref, RefObject } from 'react';
 import { props } from '#core/container/dependencies.ts';
+import { watchValue } from '#core/container/reactions.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
 import { createFormatProvider, type MessageFormatProvider } from '#core/i18n/message-format-provider.ts';
 import { $MessageFormatProvider } from '#core/service-ids.ts';
 import type { KeyboardService } from '#shell/keyboard/keyboard-service.ts';
@@ -38,7 +40,11 @@ const texts = createFormatProvider({
 export class RichInputModel {
   static readonly inject = [props, $KeyboardService, $MessageFormatProvider] as const;
 
+  readonly dispose = Disposable.fn();
+
   @observableRef accessor editor: RichTextEditorHandle | null = null;
+  /** With a mouse, the smiley box stays while the member presses beside the input; another input takes it over. */
+  @observable accessor ownsSmileyBox = false;
   /** The text itself is nobody's business while it is being written: a key press must not redraw anything. */
   @observable accessor isEmpty = true;
   private text = '';
@@ -49,6 +55,15 @@ export class RichInputModel {
     formats: MessageFormatProvider,
   ) {
     formats.registerFormatProvider(texts);
+    this.dispose.track(
+      watchValue(
+        { name: 'Give the smiley box to the focused input' },
+        () => keyboard.focusable,
+        focusable => {
+          if (focusable) this.setOwnsSmileyBox(focusable === this.editor);
+        },
+      ),
+    );
   }
 
   componentDidMount(): void {
@@ -89,6 +104,11 @@ export class RichInputModel {
   };
 
   readonly closeKeyboard = () => this.keyboard.closeAll();
+
+  @action private setOwnsSmileyBox(owns: boolean): void {
+    this.ownsSmileyBox = owns;
+    if (!owns) this.editor?.setInputMode('text'); // or its keyboard would stay away for good
+  }
 
   @action private setEmpty(isEmpty: boolean): void {
     this.isEmpty = isEmpty;

@@ -24,7 +24,7 @@ export const RichInput = createInjectedComponent(
     useImperativeHandle(props.editorRef, () => model.editor as RichTextEditorHandle, [model]);
     const isLight = useTheme().id === 'light';
     const bottomInset = useNativeOverlayBottomInset();
-    const { editor } = model;
+    const { editor, ownsSmileyBox } = model;
     return (
       <FlexCol flex={1} innerRef={container}>
         {isLight && <LineDivider />}
@@ -41,7 +41,7 @@ export const RichInput = createInjectedComponent(
             mr={6}
             style={smileyToggleInset}
           >
-            {editor && <SmileyToggle editor={editor} />}
+            {editor && <SmileyToggle editor={editor} ownsSmileyBox={ownsSmileyBox} />}
             <RichTextEditor
               ref={model.setEditor}
               placeholder={props.placeholder ?? i18n.format(chatPlaceholder)}
@@ -58,7 +58,7 @@ export const RichInput = createInjectedComponent(
           <SendButton onSubmit={model.submit} disabled={model.isEmpty} />
         </Flex>
         {bottomInset > 0 && <Box height={bottomInset} bg={bg} />}
-        {editor && <SmileyBoxContent editorRef={editor} useModal={useModal} />}
+        {editor && <SmileyBoxContent editorRef={editor} isOwner={ownsSmileyBox} useModal={useModal} />}
       </FlexCol>
     );
   },

@@ -2,12 +2,11 @@ import {
   $createTextNode,
   $getSelection,
   $isRangeSelection,
-  $isTextNode,
+  $setCompositionKey,
   type EditorState,
   type ElementNode,
   type LexicalEditor,
   type LexicalNode,
-  type RangeSelection,
 } from 'lexical';
 import type { ImageGroup } from '#core/formatted-text/smiley-image-group.ts';
 import { submitCommand } from './editor-commands.ts';
@@ -47,7 +46,10 @@ export class RichTextEditorHandle {
   }
 
   clear(): void {
-    this.change(paragraph => paragraph.clear());
+    this.change(paragraph => {
+      paragraph.clear();
+      $setCompositionKey(null); // phones compose every word, so also the one that was just sent
+    });
   }
 
   appendText(text: string, selection?: TextRange): void {
@@ -76,7 +78,6 @@ export class RichTextEditorHandle {
     this.change(paragraph => {
       const selection = $getSelection();
       const target = $isRangeSelection(selection) ? selection : paragraph.selectEnd();
-      leaveToken(target);
       target.insertNodes([createSmileyNode({ code, data }), $createTextNode(' ')]);
     });
   }
@@ -95,10 +96,4 @@ function appendText(paragraph: ElementNode, text: string, selection?: TextRange)
   const node = $createTextNode(text);
   paragraph.append(node);
   node.select(selection?.start, selection?.end);
-}
-
-/** A caret inside a mention moves behind it: nothing may tear the mention apart. */
-function leaveToken(selection: RangeSelection): void {
-  const node = selection.anchor.getNode();
-  if (selection.isCollapsed() && $isTextNode(node) && node.isSegmented()) node.selectNext(0, 0);
 }

@@ -15,6 +15,7 @@ import {
   type LexicalCommand,
   type LexicalEditor,
   mergeRegister,
+  SELECTION_CHANGE_COMMAND,
 } from 'lexical';
 import {
   type ReactNode,
@@ -36,9 +37,10 @@ import { MentionNode } from './nodes/mention-node.ts';
 import { isSmileyNode, SmileyNode } from './nodes/smiley-node.ts';
 import { RichTextEditorHandle } from './rich-text-editor-handle.ts';
 import './rich-text-editor.css';
+import { stepOverMention } from './step-over-mention.ts';
 import { useVerticalFling } from './vertical-fling.ts';
 
-export const richTextEditorTheme = {
+const richTextEditorTheme = {
   ltr: 'ltr',
   rtl: 'rtl',
   placeholder: 'editor-placeholder',
@@ -132,6 +134,7 @@ function useEditorEvents(editor: LexicalEditor, callbacks: EditorCallbacks): voi
       repairFailedDeletions(editor),
       listen(FOCUS_COMMAND, () => void latest.current.onFocus?.()),
       listen(BLUR_COMMAND, () => void latest.current.onBlur?.()),
+      listen(SELECTION_CHANGE_COMMAND, () => void stepOverMention()),
       listen(DELETE_CHARACTER_COMMAND, deleteSmileyBeforeBlank),
       listen(KEY_ENTER_COMMAND, event => {
         const { onEnter } = latest.current;

@@ -15,11 +15,20 @@ const side = isIosPlatform() ? 'right' : 'left';
 /** The room that the editor leaves for the toggle. */
 export const smileyToggleInset = { [`--editor-input-padding-${side}`]: '44px' } as CSSProperties;
 
+interface SmileyToggleProps {
+  editor: RichTextEditorHandle;
+  ownsSmileyBox: boolean;
+}
+
 /** On iOS the toggle acts before the editor could lose the focus; elsewhere the editor takes it back. */
-function smileyToggleButtonProps(keyboard: KeyboardService, editor: RichTextEditorHandle) {
+function smileyToggleButtonProps(keyboard: KeyboardService, { editor, ownsSmileyBox }: SmileyToggleProps) {
   const toggle = () => {
     keyboard.setFocusable(editor);
-    keyboard.showSmileyBoxToggle();
+    if (keyboard.showSmileyBox && !ownsSmileyBox) {
+      // It was open for another input and only comes over.
+      editor.setInputMode('none');
+      editor.focus();
+    } else keyboard.showSmileyBoxToggle();
   };
   if (!isIosPlatform()) return getPressableDomProps({ pointerCallback: toggle });
   return {
@@ -32,20 +41,13 @@ function smileyToggleButtonProps(keyboard: KeyboardService, editor: RichTextEdit
 
 /** Changes between smiley box and keyboard. */
 export const SmileyToggle = createInjectedComponent(
-  {
-    name: 'SmileyToggle',
-    inject: { keyboard: $KeyboardService },
-    props: declareProps<{ editor: RichTextEditorHandle }>(),
-  },
-  function SmileyToggle({ keyboard, editor }) {
-    const { showSmileyBox } = keyboard;
-    const press = {
-      ...smileyToggleButtonProps(keyboard, editor),
-      'aria-label': showSmileyBox ? 'Tastatur' : 'Smileys',
-    };
+  { name: 'SmileyToggle', inject: { keyboard: $KeyboardService }, props: declareProps<SmileyToggleProps>() },
+  function SmileyToggle({ keyboard, ...props }) {
+    const isOpen = props.ownsSmileyBox && keyboard.showSmileyBox;
+    const press = { ...smileyToggleButtonProps(keyboard, props), 'aria-label': isOpen ? 'Tastatur' : 'Smileys' };
     return (
       <div {...press} className="SmileyToggle" style={{ [side]: 0 }}>
-        {showSmileyBox ? <IconKeyboard size="large" /> : <IconSmiley size="large" />}
+        {isOpen ? <IconKeyboard size="large" /> : <IconSmiley size="large" />}
       </div>
     );
   },

@@ -12,7 +12,7 @@ import type { StyleProps } from '#ui/theme/style-properties.ts';
 import type { LayoutHandler } from './measure.tsx';
 import type { PressHandler } from './press.ts';
 
-export interface AccessibilityProps extends AriaAttributes {
+interface AccessibilityProps extends AriaAttributes {
   id?: string;
   tabIndex?: number;
   ariaRole?: AriaRole;

@@ -56,7 +56,7 @@ export function KeyboardAvoidanceView(props: MovingProps) {
 }
 
 /** Gives its content only the height that stays free. */
-export function ShrinkKeyboardAvoidanceView({ enabled = true, style, children }: AvoidanceProps) {
+function ShrinkKeyboardAvoidanceView({ enabled = true, style, children }: AvoidanceProps) {
   const keyboard = useService($KeyboardService);
   const element = useRef<HTMLDivElement>(null);
   const covered = useReactiveValue(() => {

@@ -31,7 +31,7 @@ export function PortalHost({ children, defaultChildren, onPortalStateChange }: P
   return <PortalContext value={target}>{children({ children: defaultChildren, portedComponent })}</PortalContext>;
 }
 
-export function usePortal(): PortalTarget {
+function usePortal(): PortalTarget {
   const target = use(PortalContext);
   if (!target) {
     throw new Error(

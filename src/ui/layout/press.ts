@@ -32,7 +32,7 @@ export class PressEvent {
 
 export type PressHandler = (event: PressEvent) => void;
 
-export const toPressEvent = (event: PagePointerEvent) => new PressEvent(event);
+const toPressEvent = (event: PagePointerEvent) => new PressEvent(event);
 
 export function adaptPressHandler(handler: PressHandler | undefined) {
   return handler && ((event: PagePointerEvent) => handler(toPressEvent(event)));

@@ -28,7 +28,7 @@ export function TitleBar(props: TitleBarProps) {
     'Mur-Titlebar Mur-Flex',
     useContentClass(bg ?? 'titleBarBg'),
     navIcon && 'hasNavIcon',
-    fillBackground && 'filled',
+    fillBackground && 'bg-titleBarBg',
     editMode && 'editing',
   ];
   return (

@@ -4,7 +4,6 @@ import { clickByKey } from '#ui/layout/press.ts';
 import { type Color, colorVariable } from '#ui/theme/color-variable.ts';
 import type { TextState } from '#ui/theme/purpose-colors.ts';
 import type { TextType } from '#ui/theme/tokens.ts';
-import './link.css';
 
 interface LinkProps {
   /** Without an address that may be opened, a press only calls `onPress`. */

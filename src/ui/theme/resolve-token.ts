@@ -15,6 +15,4 @@ export function resolveThemeToken(value: string | number, group: keyof typeof gr
   return tokens[value] ?? value;
 }
 
-export function resolveColor(color: Color, theme: Theme): string {
-  return (theme.colors.basic as Readonly<Record<string, string>>)[color] ?? color;
-}
+export const resolveColor = (color: Color, theme: Theme) => resolveThemeToken(color, 'colors', theme) as string;

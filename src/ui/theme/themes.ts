@@ -33,7 +33,7 @@ import {
 
 export type ColorToken = keyof typeof palette | keyof typeof baseColors | keyof ReturnType<typeof lightAtoms>;
 
-export interface GradientStop {
+interface GradientStop {
   readonly color: string;
   readonly stop: number;
 }

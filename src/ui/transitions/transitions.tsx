@@ -4,7 +4,7 @@ import { type ComponentPropsWithoutRef, type RefObject, useEffect, useRef } from
 export const animationTiming = { snappy: 250 };
 
 /** Calls back at the end of every transition of the element. The callback of the first drawing stays in use. */
-export function useTransitionEnd(onFinished: (() => void) | undefined): RefObject<HTMLDivElement | null> {
+function useTransitionEnd(onFinished: (() => void) | undefined): RefObject<HTMLDivElement | null> {
   const element = useRef<HTMLDivElement>(null);
   const first = useRef(onFinished).current;
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { type LexicalNode, TextNode } from 'lexical';
 import { EntityNode } from './classed-text-node.ts';
 
-export interface MentionArgs {
+interface MentionArgs {
   /** "@" for a member, "#" for a channel. */
   readonly trigger: '@' | '#';
   readonly text: string;
@@ -17,20 +17,12 @@ export class MentionNode extends EntityNode {
   __mention: MentionArgs | undefined;
 
   override $config() {
-    return this.config('mention', { extends: TextNode, $transform: removeUnlessWhole });
+    return this.config('mention', { extends: TextNode });
   }
 
   override afterCloneFrom(previous: this): void {
     super.afterCloneFrom(previous);
     this.__mention = previous.__mention;
-  }
-
-  get trigger(): MentionArgs['trigger'] | undefined {
-    return this.__mention?.trigger;
-  }
-
-  get isWhole(): boolean {
-    return this.__mention !== undefined && this.__text === this.__mention.trigger + this.__mention.text;
   }
 
   getMessageText(): string {
@@ -40,15 +32,11 @@ export class MentionNode extends EntityNode {
   }
 }
 
-/** Deleting takes a name with blanks word by word, and what is left would call somebody else. */
-function removeUnlessWhole(node: MentionNode): void {
-  if (!node.isWhole) node.remove();
-}
-
 export function createMentionNode(args: MentionArgs): MentionNode {
   const node = new MentionNode(args.trigger + args.text, `mention ${args.class}`);
   node.__mention = args;
-  return node.setMode('segmented').toggleDirectionless();
+  // As a token it is deleted as a whole: what was left of a name with blanks would call somebody else.
+  return node.setMode('token').toggleDirectionless();
 }
 
 export const isMentionNode = (node: LexicalNode | null | undefined): node is MentionNode => node instanceof MentionNode;

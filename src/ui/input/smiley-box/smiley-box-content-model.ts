@@ -1,6 +1,5 @@
-import { action, computed, observable } from 'mobx';
+import { computed } from 'mobx';
 import { props } from '#core/container/dependencies.ts';
-import { watchValue } from '#core/container/reactions.ts';
 import type { Environment } from '#core/environment/environment.ts';
 import { isAndroidPlatform } from '#core/environment/platform.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
@@ -9,29 +8,16 @@ import type { KeyboardService } from '#shell/keyboard/keyboard-service.ts';
 import { $KeyboardService } from '#shell/service-ids.ts';
 import type { RichTextEditorHandle } from '#ui/input/rich-text-editor-handle.ts';
 
-/** Only the input that has the focus shows the smiley box. */
 export class SmileyBoxContentModel {
   static readonly inject = [props, $Environment, $KeyboardService] as const;
 
   readonly dispose = Disposable.fn();
 
-  /** With a mouse, the box stays while the member presses beside the input; another input takes it over. */
-  @observable private accessor isOwner = false;
-
   constructor(
-    private readonly props: { readonly editorRef: RichTextEditorHandle },
+    private readonly props: { readonly editorRef: RichTextEditorHandle; readonly isOwner: boolean },
     environment: Environment,
     private readonly keyboard: KeyboardService,
   ) {
-    this.dispose.track(
-      watchValue(
-        { name: 'Give the smiley box to the focused input', fireImmediately: true },
-        () => keyboard.focusable,
-        focusable => {
-          if (focusable) this.setOwner(focusable === this.props.editorRef);
-        },
-      ),
-    );
     if (isAndroidPlatform()) {
       this.dispose.track(environment.nativeInterface.prependBackHandler(() => this.handleBackButton()));
     }
@@ -39,12 +25,12 @@ export class SmileyBoxContentModel {
   }
 
   @computed get isOpen(): boolean {
-    return this.isOwner && this.keyboard.showSmileyBox;
+    return this.props.isOwner && this.keyboard.showSmileyBox;
   }
 
   /** Open, or one press away from it. */
   @computed get isAtHand(): boolean {
-    return this.isOwner && this.keyboard.smileyOrKeyboardVisible;
+    return this.props.isOwner && this.keyboard.smileyOrKeyboardVisible;
   }
 
   get isCovered(): boolean {
@@ -56,10 +42,6 @@ export class SmileyBoxContentModel {
   }
 
   close = () => void this.keyboard.showSmileyBoxToggle();
-
-  @action private setOwner(isOwner: boolean): void {
-    this.isOwner = isOwner;
-  }
 
   private handleBackButton(): boolean {
     if (!this.keyboard.showSmileyBox) return false;

@@ -15,6 +15,8 @@ import { Smileybox } from './smileybox.tsx';
 
 interface SmileyBoxContentProps {
   editorRef: RichTextEditorHandle;
+  /** Of all inputs on the page, one shows the box. */
+  isOwner: boolean;
   /** Puts the box where a phone's keyboard stands, instead of below the input. */
   useModal: boolean;
 }

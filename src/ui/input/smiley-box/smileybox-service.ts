@@ -43,6 +43,13 @@ export class SmileyboxService {
     );
   }
 
+  /** The first try may have failed together with the connection. */
+  @action loadAgainIfEmpty(): void {
+    if (this.isLoading || this.allSmileyIds.length > 0) return;
+    this.isLoading = true;
+    this.load();
+  }
+
   private async load(): Promise<void> {
     const { currentMv3Client } = this.connection;
     const [all, recent] = await Promise.all([

@@ -29,6 +29,10 @@ class SmileyboxModel {
     this.dispose.track(() => smileyTabEvent.track('Closed'));
   }
 
+  componentDidMount(): void {
+    this.smileys.loadAgainIfEmpty();
+  }
+
   getSections(isPreloading: boolean): readonly SmileySection[] {
     const { recentSmileyIds, allSmileyIds, isLoading } = this.smileys;
     return [

@@ -1,0 +1,17 @@
+import type { NativeShell } from '#core/native/native-shell.ts';
+
+/** Who a crash report is about. */
+export class CrashReportUser {
+  constructor(private readonly shell: NativeShell) {}
+
+  setUser(id: string, nick?: string, email?: string): void {
+    const { crashReports } = this.shell;
+    crashReports.setUserId(id);
+    if (nick !== undefined) crashReports.setCustomKey('nick', nick);
+    if (email !== undefined) crashReports.setCustomKey('email', email);
+  }
+
+  clearUser(): void {
+    this.setUser('', '', '');
+  }
+}

@@ -1,0 +1,33 @@
+import { opensKeyboard } from '#ui/layout/text-input.ts';
+
+/** In ms, how long a flick may go on for the browser. */
+const flickTime = 3000;
+const maxTapTime = 500;
+const maxTapMovement = 10;
+
+/**
+ * Chromium takes the tap after a quick flick for one that stops the scrolling, even where nothing scrolls, and raises no
+ * click for it. So that tap is made a click here.
+ */
+export function clickByTapAfterFlick(): void {
+  const flickedAt = performance.now();
+  const handleStart = (start: TouchEvent) => {
+    if (start.timeStamp - flickedAt > flickTime) return;
+    const handleEnd = (end: TouchEvent) => isTap(start, end) && clickInstead(end);
+    addEventListener('touchend', handleEnd, { capture: true, passive: false, once: true });
+  };
+  addEventListener('touchstart', handleStart, { capture: true, passive: true, once: true });
+}
+
+function isTap(start: TouchEvent, end: TouchEvent): boolean {
+  const [from, to] = [start.changedTouches[0]!, end.changedTouches[0]!];
+  const movement = Math.hypot(to.clientX - from.clientX, to.clientY - from.clientY);
+  return end.timeStamp - start.timeStamp < maxTapTime && movement < maxTapMovement;
+}
+
+function clickInstead(event: TouchEvent): void {
+  const { target, clientX, clientY } = event.changedTouches[0]!;
+  if (opensKeyboard(target as Element)) return;
+  event.preventDefault();
+  target.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true, clientX, clientY }));
+}

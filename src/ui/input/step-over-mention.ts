@@ -1,0 +1,21 @@
+import { $getPreviousSelection, $getSelection, $isRangeSelection } from 'lexical';
+import { isMentionNode } from './nodes/mention-node.ts';
+
+/** The caret never stands inside a mention. Coming from right behind it, it goes before it, else behind it. */
+export function stepOverMention(): void {
+  const selection = $getSelection();
+  if (!$isRangeSelection(selection) || !selection.isCollapsed()) return;
+  const { offset } = selection.anchor;
+  const mention = selection.anchor.getNode();
+  const end = mention.getTextContentSize();
+  if (!isMentionNode(mention) || offset === 0 || offset === end) return;
+
+  const previous = $getPreviousSelection();
+  const from = $isRangeSelection(previous) ? previous.focus : undefined;
+  const stoodBehind =
+    from?.key === mention.getKey()
+      ? from.offset === end
+      : from?.offset === 0 && from.key === mention.getNextSibling()?.getKey();
+  const edge = stoodBehind ? 0 : end;
+  mention.select(edge, edge);
+}
