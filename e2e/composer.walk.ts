@@ -79,6 +79,14 @@ test.describe('on a phone', () => {
     userAgent: 'Mozilla/5.0 (Linux; Android 14) AppleWebKit/537.36 Chrome/140.0.0.0 Mobile Safari/537.36',
   });
 
+  /** A word stays open to the keyboard's suggestions until the next one begins. */
+  async function compose(cdp: CDPSession, word: string) {
+    for (let end = 1; end <= word.length; end++) {
+      const text = word.slice(0, end);
+      await cdp.send('Input.imeSetComposition', { text, selectionStart: end, selectionEnd: end });
+    }
+  }
+
   /** Phones' keyboards name no key: the page only hears that something is to be deleted. */
   async function deleteBackward(cdp: CDPSession) {
     const key = { key: 'Unidentified', windowsVirtualKeyCode: 229 };
@@ -90,9 +98,7 @@ test.describe('on a phone', () => {
     const cdp = await context.newCDPSession(page);
     await openGallery(page, 'composer');
     await field(page).tap();
-    for (const text of ['H', 'Ha', 'Hal']) {
-      await cdp.send('Input.imeSetComposition', { text, selectionStart: text.length, selectionEnd: text.length });
-    }
+    await compose(cdp, 'Hal');
     await cdp.send('Input.insertText', { text: 'Hallo' });
     await page.keyboard.press('Enter');
 
@@ -107,5 +113,11 @@ test.describe('on a phone', () => {
     await expect(sent(page, 'Hallo\n:kiss:  ')).toBeVisible();
     await field(page).tap();
     await expect(button(page, 'Smileys')).toBeVisible();
+
+    await compose(cdp, 'Na');
+    await button(page, 'Senden').tap();
+    await expect(sent(page, 'Na')).toBeVisible();
+    await page.keyboard.type('du');
+    await expect(field(page)).toHaveText('du');
   });
 });

@@ -65,8 +65,12 @@ test('fields keep the focus while their icons are pressed, and write numbers as 
   const search = page.getByPlaceholder('Kontakt suchen');
   await search.click({ position: { x: 10, y: 10 } });
   await page.keyboard.type('Alma');
-  await page.locator('.Mur-InputFrame', { has: search }).getByRole('button', { name: 'Eingabe löschen' }).click();
+  const clear = page.locator('.Mur-InputFrame', { has: search }).getByRole('button', { name: 'Eingabe löschen' });
+  await clear.click();
   await expect(search).toHaveValue('');
+  await expect(search).toBeFocused();
+  await search.fill('Bruno');
+  await clear.press('Enter');
   await expect(search).toBeFocused();
 
   const password = page.getByRole('textbox', { name: 'Passwort' });
@@ -97,6 +101,8 @@ test('actions unfold above their round button and fold away again', async ({ pag
   await expect(kiss).toBeHidden();
   await button.press('Enter');
   await expect(kiss).toBeVisible();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('menuitem').first()).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(kiss).toBeHidden();
 });

@@ -1,4 +1,4 @@
-import { type DependencyList, useCallback, useEffect, useState } from 'react';
+import { type DependencyList, useCallback, useEffect, useLayoutEffect, useState } from 'react';
 import { useService } from '../container/container-context.ts';
 import { observeEffect } from '../container/reactions.ts';
 import type { ServiceId } from '../container/service-id.ts';
@@ -33,7 +33,8 @@ export function useLoadedService<TService>(id: ServiceId<TService>): TService | 
 /** Lets a component that isn't an observer follow observable state. */
 export function useReactiveValue<T>(compute: () => T, dependencies: DependencyList): T {
   const [value, setValue] = useState(compute);
-  useEffect(
+  // Before the page is painted: a value for other dependencies must never be seen.
+  useLayoutEffect(
     () =>
       observeEffect({ name: 'Update reactive state' }, () => {
         const next = compute();

@@ -86,3 +86,13 @@ test('a focus that moves to another input keeps the smiley box open; one that le
   vi.advanceTimersByTime(100);
   expect(keyboard.showSmileyBox).toBe(false);
 });
+
+test('who taps from the chat into a plain field can type there', () => {
+  const calls: string[] = [];
+  const keyboard = new KeyboardService(new SimulatedPhone('android', name => calls.push(name)).shell, storage);
+  keyboard.setFocusable({ setInputMode: vi.fn(), focus: vi.fn() });
+  vi.stubGlobal('document', { activeElement: { matches: () => true } });
+  keyboard.removeFocusable();
+  vi.advanceTimersByTime(100);
+  expect(calls).not.toContain('keyboard.hide');
+});

@@ -112,8 +112,10 @@ export class KeyboardService {
       this.focusable?.setInputMode('text');
       runNamedAction('Release the keyboard', () => {
         this.focusable = undefined;
+        if (!isTouchDevice()) return;
+        if (isTypedIn(document.activeElement)) this.showSmileyBox = false;
+        else this.closeAll();
       });
-      if (isTouchDevice()) this.closeAll();
     });
   }
 
@@ -146,3 +148,6 @@ export class KeyboardService {
 }
 
 const isTouchDevice = () => matchMedia('(pointer: coarse)').matches;
+
+/** A search field or an app's page keeps the keyboard, though it has nothing to do with the smiley box. */
+const isTypedIn = (element: Element | null) => element?.matches('input, textarea, [contenteditable], iframe');

@@ -4,12 +4,11 @@ import type { Mv3Firebase } from '#core/analytics/mv3-firebase.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { createLazyServiceComponent } from '#core/modules/load-service.tsx';
 import { $ModuleService } from '#core/modules/module-service.ts';
-import { blurActiveElement } from '#core/native/blur-active-element.ts';
 import type { NativeShell } from '#core/native/native-shell.ts';
 import { $Mv3Firebase, $NativeShell } from '#core/service-ids.ts';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { OverlayPresenter } from '../overlays/overlay-presenter.tsx';
-import { $KeyboardService, $LoggedInAreaService, $NotificationsComponents } from '../service-ids.ts';
+import { $KeyboardService, $LoggedInAreaService, $NotificationsComponents, $ViewService } from '../service-ids.ts';
 import { LayoutView } from '../views/layout-view.tsx';
 
 const SystemAppOverlayPresenter = createLazyServiceComponent({
@@ -24,26 +23,28 @@ export const LoggedInView = createInjectedComponent(
     inject: {
       area: $LoggedInAreaService,
       modules: $ModuleService,
+      views: $ViewService,
       keyboard: $KeyboardService,
       shell: $NativeShell,
       firebase: $Mv3Firebase,
     },
   },
-  function LoggedInView({ area: { Nav }, modules, keyboard, shell, firebase }) {
+  function LoggedInView({ area: { Nav }, modules, views, keyboard, shell, firebase }) {
     useEffect(() => {
       keyboard.setViewNotResizing().catch(() => {});
-      shell.keyboard.hide().catch(() => {});
-      blurActiveElement();
-    }, [keyboard, shell]);
+      keyboard.dismissKeyboard();
+    }, [keyboard]);
     useEffect(() => reportConnectionType(shell, firebase), [shell, firebase]);
 
     const NotificationBarProvider = modules.getService($NotificationsComponents)?.NotificationBarProvider ?? Fragment;
     return (
       <NotificationBarProvider>
         <FlexCol size="full" position="relative">
-          <Nav>
-            <LayoutView />
-          </Nav>
+          <div className="Mur-FlexCol flex-1 minHeight-0" inert={views.layout.isCovered}>
+            <Nav>
+              <LayoutView />
+            </Nav>
+          </div>
           <OverlayPresenter />
           <SystemAppOverlayPresenter />
         </FlexCol>

@@ -1,11 +1,10 @@
-import { type ReactNode, type RefObject, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { FlexCol } from '#ui/layout/box.tsx';
-import { isCoarsePointer } from '#ui/layout/hover.ts';
 import { titleBarHeight } from '#ui/router/title-bar.tsx';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
-import type { KeyboardService } from '../keyboard/keyboard-service.ts';
 import { $KeyboardService, $ScreenService } from '../service-ids.ts';
+import { useLayerFocus } from './use-layer-focus.ts';
 import { useOverlayMotion, useSwipeDown } from './use-overlay-motion.ts';
 
 interface OverlayViewProps {
@@ -13,6 +12,8 @@ interface OverlayViewProps {
   /** 0 for the lowest of those that are open. */
   stackIndex: number;
   isTopOverlay: boolean;
+  /** Another one that is open lies above. */
+  isCovered: boolean;
   isSystemApp: boolean;
   onSwipeDown: () => void;
   /** The overlay has left the screen. */
@@ -50,9 +51,9 @@ export const OverlayView = createInjectedComponent(
         onHidden();
       },
     });
-    useKeyboardDismissal(keyboard, layer, hide);
+    const layerGrip = isSystemApp ? undefined : grip;
+    useLayerFocus(layer, keyboard, hide);
     useEscape(onSwipeDown);
-    useReturnOfFocus(keyboard);
 
     return (
       <FlexCol
@@ -61,7 +62,14 @@ export const OverlayView = createInjectedComponent(
         zIndex={ZIndexLayer.OVERLAY + props.stackIndex}
         bg={isStackedLayout || !props.isTopOverlay ? 'transparent' : 'backgroundScrim'}
       >
-        <div ref={layer} className="Mur-FlexCol flex-1 position-relative minHeight-0" {...(isSystemApp ? {} : grip)}>
+        <div
+          ref={layer}
+          className="Mur-FlexCol flex-1 position-relative minHeight-0"
+          tabIndex={-1}
+          inert={hide || props.isCovered}
+          {...layerGrip}
+          style={{ ...layerGrip?.style, outline: 'none' }}
+        >
           {props.children}
           {isSystemApp && isStackedLayout && <div {...grip} style={{ ...grip.style, ...grabStrip }} />}
         </div>
@@ -69,23 +77,6 @@ export const OverlayView = createInjectedComponent(
     );
   },
 );
-
-/**
- * Coming and going both take the keyboard away; once more for an input that takes the focus as it appears.
- * Whoever types in another layer isn't disturbed by one that leaves.
- */
-function useKeyboardDismissal(keyboard: KeyboardService, layer: RefObject<HTMLElement | null>, hide: boolean): void {
-  useEffect(() => {
-    const dismiss = () => {
-      if (!hide || isFocusFree() || layer.current?.contains(document.activeElement)) keyboard.dismissKeyboard();
-    };
-    dismiss();
-    const timer = setTimeout(dismiss);
-    return () => clearTimeout(timer);
-  }, [keyboard, layer, hide]);
-}
-
-const isFocusFree = () => !document.activeElement || document.activeElement === document.body;
 
 function useEscape(close: () => void): void {
   const handleKey = useEffectEvent((event: KeyboardEvent) => {
@@ -96,14 +87,4 @@ function useEscape(close: () => void): void {
     window.addEventListener('keydown', listener);
     return () => window.removeEventListener('keydown', listener);
   }, []);
-}
-
-/** On a touch screen the focus would open the keyboard. */
-function useReturnOfFocus(keyboard: KeyboardService): void {
-  useEffect(() => {
-    const input = keyboard.focusable;
-    return () => {
-      if (!isCoarsePointer() && isFocusFree()) input?.focus();
-    };
-  }, [keyboard]);
 }

@@ -71,6 +71,23 @@ export function SpeedDial({
   const closingTime = optionDelay * options.length + animationTiming.snappy;
   return (
     <FlexCol {...fabAnchors[anchor]} onKeyDown={closeByEscape} {...props}>
+      <FAB
+        onPress={press}
+        disabled={disabled}
+        ariaLabel={ariaLabel}
+        aria-haspopup="menu"
+        aria-expanded={isOpen}
+        {...hoverPropsUnlessTouch({
+          onHover: () => change(true, true),
+          onHoverEnd: () => column.current?.matches(':hover') || change(false),
+        })}
+      >
+        {openIcon === closeIcon ? (
+          turn(openIcon)
+        ) : (
+          <CrossFade initialVisible={!isOpen} initial={turn(openIcon)} end={turn(closeIcon)} />
+        )}
+      </FAB>
       <FlexCol
         innerRef={column}
         className={`Mur-SpeedDialOptions ${isOpen ? 'open' : ''}`}
@@ -91,23 +108,6 @@ export function SpeedDial({
           );
         })}
       </FlexCol>
-      <FAB
-        onPress={press}
-        disabled={disabled}
-        ariaLabel={ariaLabel}
-        aria-haspopup="menu"
-        aria-expanded={isOpen}
-        {...hoverPropsUnlessTouch({
-          onHover: () => change(true, true),
-          onHoverEnd: () => column.current?.matches(':hover') || change(false),
-        })}
-      >
-        {openIcon === closeIcon ? (
-          turn(openIcon)
-        ) : (
-          <CrossFade initialVisible={!isOpen} initial={turn(openIcon)} end={turn(closeIcon)} />
-        )}
-      </FAB>
     </FlexCol>
   );
 }

@@ -1,4 +1,5 @@
 import type { CSSProperties } from 'react';
+import { useAriaLabel } from '#ui/controls/aria-label.ts';
 import { type Color, colorVariable } from '#ui/theme/color-variable.ts';
 import './activity-indicator.css';
 
@@ -13,7 +14,12 @@ interface ActivityIndicatorProps {
 export function ActivityIndicator({ color = 'white', size = 'large', deferTime = 0 }: ActivityIndicatorProps) {
   const style = { '--dot-color': colorVariable(color), '--defer-time': `${deferTime}ms` } as CSSProperties;
   return (
-    <div className={`Mur-ActivityIndicator ${size}`} style={style} role="progressbar" aria-label="Wird geladen">
+    <div
+      className={`Mur-ActivityIndicator ${size}`}
+      style={style}
+      role="progressbar"
+      aria-label={useAriaLabel('loading')}
+    >
       <i />
       <i />
       <i />

@@ -14,7 +14,7 @@ interface HoverCardProps {
 }
 
 /** A button that fills its share of a card's foot. */
-export function HoverCard({ text, symbol: Icon, onClick, size }: HoverCardProps) {
+function HoverCard({ text, symbol: Icon, onClick, size }: HoverCardProps) {
   return (
     <Flex
       {...getPressableProps({ pointerCallback: onClick })}

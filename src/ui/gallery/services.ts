@@ -33,7 +33,7 @@ export const galleryServices = createAppContainer([smileyboxModule]);
 dangerouslyInitMv3Container(galleryServices);
 
 const formats = new MessageFormatProvider();
-const i18n = new I18n(new LocaleId('de'), enUS, formats);
+const i18n = new I18n(LocaleId.fromLocaleCode(navigator.language) ?? enUS, enUS, formats);
 
 const { globalScope, loggedInScope } = galleryServices;
 globalScope.bind($NativeShell).toConstant(phone.shell);

@@ -7,18 +7,16 @@ import { clickByTapAfterFlick } from './tap-after-flick.ts';
 const dragThreshold = 10;
 
 export interface DragStart {
-  /** Where the pointer was pressed: on the page, and within the element. */
+  /** Where on the page the pointer was pressed. */
   readonly sx: number;
   readonly sy: number;
-  readonly sxRel: number;
-  readonly syRel: number;
   /** How far it has come since. */
   readonly dx: number;
   readonly dy: number;
   readonly target: Element;
 }
 
-export interface DragMove {
+interface DragMove {
   /** Since the press. */
   readonly dx: number;
   readonly dy: number;
@@ -66,7 +64,9 @@ export function useDragGesture({ direction, enabled = true, canStartDrag, onStar
   const hasJustDragged = useRef(false);
 
   const begin = (event: PointerEvent, element: Element, start: DragStart) => {
-    if (takenMovements.has(event) || isDraggedOtherwise(start.target, event) || canStartDrag?.(start) === false) return;
+    if (takenMovements.has(event) || isDraggedOtherwise(start.target, event)) return;
+    if (axis === 0 && event.pointerType === 'touch' && isInScrolledRow(start.target, element)) return;
+    if (canStartDrag?.(start) === false) return;
     takenMovements.add(event);
     element.setPointerCapture(event.pointerId);
     hasJustDragged.current = true;
@@ -79,10 +79,7 @@ export function useDragGesture({ direction, enabled = true, canStartDrag, onStar
     ({ first, last, event, target, currentTarget, initial: [sx, sy], xy: [x, y], movement, velocity, ...state }) => {
       const [dx, dy] = [x - sx, y - sy];
       if (first) {
-        const element = currentTarget as Element;
-        const { left, top } = element.getBoundingClientRect();
-        const start = { sx, sy, sxRel: sx - left, syRel: sy - top, dx, dy, target: target as Element };
-        begin(event as PointerEvent, element, start);
+        begin(event as PointerEvent, currentTarget as Element, { sx, sy, dx, dy, target: target as Element });
         if (!running.current) state.cancel();
       }
       const drag = running.current;
@@ -100,8 +97,9 @@ export function useDragGesture({ direction, enabled = true, canStartDrag, onStar
         hasJustDragged.current = false;
       });
       const isCancel = state.canceled || event.type === 'pointercancel';
-      if ((event as PointerEvent).pointerType === 'touch' && velocity[axis] > 0) clickByTapAfterFlick();
-      onFinish?.({ ...move, isCancel, lastDirection: drag.lastDirection, speed: velocity[axis] });
+      const speed = velocity[axis];
+      if (!isCancel && speed > 0 && (event as PointerEvent).pointerType === 'touch') clickByTapAfterFlick();
+      onFinish?.({ ...move, isCancel, lastDirection: drag.lastDirection, speed });
     },
     {
       enabled,
@@ -129,6 +127,14 @@ export function useDragGesture({ direction, enabled = true, canStartDrag, onStar
 function isDraggedOtherwise(target: Element, { pointerType }: PointerEvent): boolean {
   const selectsText = pointerType !== 'touch' && target.closest(`${textInputs}, .selectable`);
   return !!selectsText || !!target.closest('[role="slider"]');
+}
+
+/** A row of chips inside, say: the browser scrolls it and takes the finger away from a drag. */
+function isInScrolledRow(pressed: Element, dragged: Element): boolean {
+  for (let inner: Element | null = pressed; inner && inner !== dragged; inner = inner.parentElement) {
+    if (inner.scrollWidth > inner.clientWidth && /auto|scroll/.test(getComputedStyle(inner).overflowX)) return true;
+  }
+  return false;
 }
 
 function forbidTextSelection(): () => void {

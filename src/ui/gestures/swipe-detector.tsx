@@ -1,5 +1,6 @@
 import { type ReactNode, type TouchEvent, useRef } from 'react';
 import { isSwipe } from './is-swipe.ts';
+import { clickByTapAfterFlick } from './tap-after-flick.ts';
 
 interface SwipeDetectorProps {
   disabled?: boolean;
@@ -31,8 +32,9 @@ export function SwipeDetector(props: SwipeDetectorProps) {
       if (touches.length > 0) return;
       const { x, time } = start.current;
       const distanceX = changedTouches[0]!.clientX - x;
-      if (isSwipe(distanceX, timeStamp - time, swipeVelocityThreshold)) onSwipeSuccess?.({ distanceX, startX: x });
-      else onSwipeCancelled?.();
+      if (!isSwipe(distanceX, timeStamp - time, swipeVelocityThreshold)) return onSwipeCancelled?.();
+      clickByTapAfterFlick();
+      onSwipeSuccess?.({ distanceX, startX: x });
     },
     onTouchCancel: onSwipeCancelled,
   };

@@ -16,6 +16,7 @@ test.each<[message: string, makeNodes: () => LexicalNode[]]>([
   ['{@Anna Lena} hallo\ndu', () => [anna(), $createTextNode(' hallo'), $createLineBreakNode(), $createTextNode('du')]],
   ['auf in {^Flirt}', () => [$createTextNode('auf in '), flirt()]],
   ['"Ben"', () => [quoted()]],
+  ['{^Flirt}', () => [flirt(), $createTextNode('\u200b')]],
   ['/go Flirt', () => [$createTextNode('/go '), createAutocompleteNode({ text: 'Flirt' })]],
   ['a:freu: b', () => [$createTextNode('a'), smiley(), $createTextNode(' b')]],
   [':freu::double:', () => [smiley(), $createTextNode(' :double:')]],

@@ -46,10 +46,7 @@ export class RichTextEditorHandle {
   }
 
   clear(): void {
-    this.change(paragraph => {
-      paragraph.clear();
-      $setCompositionKey(null); // phones compose every word, so also the one that was just sent
-    });
+    this.change(paragraph => paragraph.clear());
   }
 
   appendText(text: string, selection?: TextRange): void {
@@ -88,7 +85,11 @@ export class RichTextEditorHandle {
   }
 
   private change(change: (paragraph: ElementNode) => void): void {
-    this.editor.update(() => change(getParagraph()!), { discrete: true });
+    const update = () => {
+      $setCompositionKey(null); // phones compose every word, also the one that was just sent
+      change(getParagraph()!);
+    };
+    this.editor.update(update, { discrete: true });
   }
 }
 

@@ -1,3 +1,4 @@
+import { useAriaLabel } from '#ui/controls/aria-label.ts';
 import { IconSend } from '#ui/icons/icons.ts';
 import { useTheme } from '#ui/theme/theme-scope.tsx';
 import { keepFocus } from './keep-focus.ts';
@@ -12,7 +13,12 @@ export function SendButton({ onSubmit, disabled }: SendButtonProps) {
   const resting = useTheme().id === 'dark' ? 'white-transparent-080' : 'black-transparent-040';
   return (
     <div className="SendButton" style={{ background: `var(--colors-${disabled ? resting : 'accent'})` }} {...keepFocus}>
-      <IconSend ariaLabel="Senden" color={disabled ? undefined : 'white'} disabled={disabled} onPress={onSubmit} />
+      <IconSend
+        ariaLabel={useAriaLabel('send')}
+        color={disabled ? undefined : 'white'}
+        disabled={disabled}
+        onPress={onSubmit}
+      />
     </div>
   );
 }

@@ -29,6 +29,9 @@ export function AccordionList({ items }: { items: readonly AccordionItem[] }) {
               className="Mur-Quiet"
               aria-expanded={isOpen}
               ariaControls={contentId}
+              style={{ outlineOffset: -2 }}
+              mx={-8}
+              px="small"
               py="large"
               gap="base"
               alignItems="flex-end"

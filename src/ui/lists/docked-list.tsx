@@ -68,9 +68,9 @@ export function DockedList<Item extends DockedListItem>(props: DockedListProps<I
 
   const wasAtFarEnd = useRef(false);
   const handleScroll = () => {
-    const hasArrived = isAtFarEnd() && !wasAtFarEnd.current;
-    wasAtFarEnd.current = isAtFarEnd();
-    if (hasArrived) reachFarEnd();
+    const isThere = isAtFarEnd();
+    if (isThere && !wasAtFarEnd.current) reachFarEnd();
+    wasAtFarEnd.current = isThere;
   };
   useFilledRoom(scroller, drawn.at(isFromBottom ? 0 : -1)?.uniqueKey, reachFarEnd);
 

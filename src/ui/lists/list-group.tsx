@@ -15,12 +15,12 @@ export function ListGroup({ title, subtitle, children }: ListGroupProps) {
   return (
     <FlexCol ariaRole="group" ariaLabel={title} px="base" pt="xlarge" flexShrink={0}>
       {title && (
-        <Text type="body2" state="tertiary" bold ml="base" mb="small" style={{ textTransform: 'uppercase' }}>
+        <Text type="body2" state="tertiary" bold ml="base" mb="minor" style={{ textTransform: 'uppercase' }}>
           {title}
         </Text>
       )}
       {subtitle && (
-        <Text type="body2" state="secondary" ml="base" mb="small">
+        <Text type="body2" state="secondary" ml="base" mb="minor">
           {subtitle}
         </Text>
       )}

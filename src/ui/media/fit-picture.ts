@@ -6,13 +6,13 @@ export interface Size {
 const scaleBy = ({ width, height }: Size, ratio: number): Size => ({ width: width * ratio, height: height * ratio });
 
 /** The largest size that fits. A picture that is smaller than the box keeps its own unless it may grow. */
-export function fitIntoBox(picture: Size, box: Size, mayGrow: boolean): Size {
+function fitIntoBox(picture: Size, box: Size, mayGrow: boolean): Size {
   const ratio = Math.min(box.width / picture.width, box.height / picture.height);
   return scaleBy(picture, mayGrow ? ratio : Math.min(ratio, 1));
 }
 
-export const fitToWidth = (picture: Size, limit: number) => scaleBy(picture, Math.min(limit / picture.width, 1));
-export const fitToHeight = (picture: Size, limit: number) => scaleBy(picture, Math.min(limit / picture.height, 1));
+const fitToWidth = (picture: Size, limit: number) => scaleBy(picture, Math.min(limit / picture.width, 1));
+const fitToHeight = (picture: Size, limit: number) => scaleBy(picture, Math.min(limit / picture.height, 1));
 
 export type SizingMode = 'fixed' | 'source' | 'autoWidth' | 'autoHeight' | 'autoShortSide' | 'fit' | 'stretch';
 

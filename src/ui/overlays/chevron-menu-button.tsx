@@ -1,5 +1,6 @@
 import { type FocusEvent, type ReactNode, useRef, useState } from 'react';
 import { isIosPlatform } from '#core/environment/platform.ts';
+import { useAriaLabel } from '#ui/controls/aria-label.ts';
 import { IconSortDown } from '#ui/icons/icons.ts';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { useHover } from '#ui/layout/hover.ts';
@@ -84,7 +85,7 @@ function Chevron(props: ChevronMenuButtonProps & { openMenu: () => void }) {
     <FlexCol
       {...getPressableProps({ pointerCallback: openMenu })}
       {...place}
-      ariaLabel="Menü"
+      ariaLabel={useAriaLabel('menu')}
       aria-haspopup="menu"
       aria-expanded={isMenuActive}
       position="absolute"

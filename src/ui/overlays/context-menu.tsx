@@ -10,7 +10,7 @@ import { useEscape } from './escape-key.ts';
 import { type ContextMenuAnchor, placeContextMenu } from './place-context-menu.ts';
 import { usePressBeside } from './press-beside.ts';
 
-export interface ContextMenuProps extends ContextMenuAnchor {
+interface ContextMenuProps extends ContextMenuAnchor {
   closeContextMenu: () => void;
   /** `ContextMenuEntry` and `ContextMenuTitle` elements. */
   children: ReactNode;

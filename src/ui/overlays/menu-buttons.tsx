@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { useAriaLabel } from '#ui/controls/aria-label.ts';
 import { IconMoreVertical } from '#ui/icons/icons.ts';
 import { Flex } from '#ui/layout/box.tsx';
 import { measureLayoutRelativeToWindow, type WindowRect } from '#ui/layout/measure.tsx';
@@ -38,7 +39,7 @@ export function OverflowMenuButton({ showOverflowMenu, isMenuActive, bg, testId 
   const { ref, onPress } = useContextMenuTrigger(showOverflowMenu);
   return (
     <Flex innerRef={ref} bg={bg} flexShrink={0} data-test-id={testId}>
-      <IconMoreVertical size="large" active={isMenuActive} onPress={onPress} ariaLabel="Menü" />
+      <IconMoreVertical size="large" active={isMenuActive} onPress={onPress} ariaLabel={useAriaLabel('menu')} />
     </Flex>
   );
 }

@@ -3,7 +3,7 @@ import { Flex } from '#ui/layout/box.tsx';
 import type { BoxProps } from '#ui/layout/box-props.ts';
 import { Spacer } from '#ui/layout/spacer.tsx';
 
-export interface ModalButtonConfig {
+interface ModalButtonConfig {
   text: string;
   onClick: () => void;
   spinning?: boolean;

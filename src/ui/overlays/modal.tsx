@@ -1,4 +1,5 @@
 import { type ComponentProps, type CSSProperties, type ReactNode, use } from 'react';
+import { useAriaLabel } from '#ui/controls/aria-label.ts';
 import { IconClose } from '#ui/icons/icons.ts';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import type { BoxProps } from '#ui/layout/box-props.ts';
@@ -100,6 +101,7 @@ interface ModalHeaderProps {
 }
 
 export function ModalHeader({ headline, pictureProps, alignCenter, closeModal }: ModalHeaderProps) {
+  const closeLabel = useAriaLabel('close');
   const roomForIcon = closeModal ? 'xxlarge' : undefined;
   return (
     <FlexCol flexShrink={0} alignItems={alignCenter ? 'center' : undefined} data-test-id="modal-header">
@@ -123,7 +125,7 @@ export function ModalHeader({ headline, pictureProps, alignCenter, closeModal }:
         </Flex>
         {closeModal && (
           <FlexCol position="absolute" right={0} top={-8}>
-            <IconClose size="large" onPress={closeModal} ariaLabel="Schließen" />
+            <IconClose size="large" onPress={closeModal} ariaLabel={closeLabel} />
           </FlexCol>
         )}
       </Flex>

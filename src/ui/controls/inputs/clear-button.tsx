@@ -1,5 +1,6 @@
 import { IconClear } from '#ui/icons/icons.ts';
+import { useAriaLabel } from '../aria-label.ts';
 
 export function ClearButton({ onPress }: { onPress: () => void }) {
-  return <IconClear ariaLabel="Eingabe löschen" onPress={onPress} />;
+  return <IconClear ariaLabel={useAriaLabel('clear')} onPress={onPress} />;
 }

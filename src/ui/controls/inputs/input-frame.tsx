@@ -1,4 +1,4 @@
-import type { CSSProperties, ReactNode } from 'react';
+import type { CSSProperties, MouseEvent, ReactNode } from 'react';
 import { IconError } from '#ui/icons/icons.ts';
 import { Flex } from '#ui/layout/box.tsx';
 import { Text } from '#ui/text/text.tsx';
@@ -56,17 +56,18 @@ export function InputFrame(props: OwnProps) {
         {children}
         {adornmentStart && <div className="adornment start">{adornmentStart}</div>}
         {hasLabel && (
-          <div className={`label ${isLabelOnTop ? 'onTop' : ''}`}>
+          <div className={`label ${isLabelOnTop ? 'onTop' : ''}`} aria-hidden>
             <Text state={focused ? 'highlighted' : isWrong ? 'error' : 'tertiary'} numberOfLines={1}>
               {label}
             </Text>
           </div>
         )}
         {end && (
-          // biome-ignore lint/a11y/noStaticElementInteractions: it only lets the field keep the focus.
+          // biome-ignore lint/a11y: it only lets the field keep the focus.
           <div
             className={`adornment end ${adornmentEndInteractive ? 'interactive' : ''}`}
             onMouseDown={event => event.preventDefault()}
+            onClick={returnFocus}
           >
             {end}
           </div>
@@ -82,6 +83,12 @@ export function InputFrame(props: OwnProps) {
       )}
     </div>
   );
+}
+
+/** An icon that was pressed by key may be gone after that. */
+function returnFocus({ currentTarget }: MouseEvent) {
+  const field = currentTarget.parentElement?.firstElementChild as HTMLElement;
+  if (currentTarget.contains(document.activeElement)) field.focus();
 }
 
 function listActive(states: Record<string, boolean>): string {

@@ -9,7 +9,7 @@ export interface KeyPressEvent {
 }
 export type KeyPressHandler = (event: KeyPressEvent) => void;
 
-export const toKeyboardEvent = (event: KeyboardEvent): KeyPressEvent => ({
+const toKeyboardEvent = (event: KeyboardEvent): KeyPressEvent => ({
   key: event.key,
   preventDefault: () => event.preventDefault(),
   stopPropagation: () => event.stopPropagation(),

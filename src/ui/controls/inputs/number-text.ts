@@ -4,8 +4,8 @@ function findSeparator(type: 'decimal' | 'group'): string {
   return parts.find(part => part.type === type)?.value ?? '';
 }
 
-export const decimalSeparator = () => findSeparator('decimal');
-export const groupSeparator = () => findSeparator('group');
+const decimalSeparator = () => findSeparator('decimal');
+const groupSeparator = () => findSeparator('group');
 
 export function formatNumberText(
   value: number | undefined,

@@ -1,13 +1,17 @@
 import { useState } from 'react';
 import { IconHide, IconShow } from '#ui/icons/icons.ts';
+import { useAriaLabel } from '../aria-label.ts';
 import { TextField, type TextFieldProps } from './text-field.tsx';
 
 export function PasswordTextField(props: TextFieldProps) {
   const [isRevealed, setRevealed] = useState(false);
-  const eye = isRevealed ? (
-    <IconHide ariaLabel="Passwort verbergen" onPress={() => setRevealed(false)} />
-  ) : (
-    <IconShow ariaLabel="Passwort anzeigen" onPress={() => setRevealed(true)} />
+  const Eye = isRevealed ? IconHide : IconShow;
+  const label = useAriaLabel(isRevealed ? 'hide-password' : 'show-password');
+  return (
+    <TextField
+      {...props}
+      type={isRevealed ? 'text' : 'password'}
+      adornmentEnd={<Eye ariaLabel={label} onPress={() => setRevealed(!isRevealed)} />}
+    />
   );
-  return <TextField {...props} type={isRevealed ? 'text' : 'password'} adornmentEnd={eye} />;
 }

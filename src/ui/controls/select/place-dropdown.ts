@@ -2,7 +2,7 @@ export const selectOptionHeight = 36;
 const maxVisibleOptions = 6;
 
 /** How many options fit, and how high the list is with them. At least one is shown. */
-export function fitDropdown(availableHeight: number, preferredCount: number, padding: number) {
+function fitDropdown(availableHeight: number, preferredCount: number, padding: number) {
   const heightOf = (count: number) => count * selectOptionHeight + 2 * padding;
   let visibleOptions = preferredCount;
   while (visibleOptions > 1 && heightOf(visibleOptions) >= availableHeight) visibleOptions -= 1;

@@ -9,7 +9,7 @@ export interface SelectState {
 
 export const selectInitialState: SelectState = { open: false, focused: false, highlightedIndex: -1, activeIndex: -1 };
 
-export type SelectAction =
+type SelectAction =
   | { readonly type: 'OpenDropdown' | 'ActivateIndex' | 'HighlightIndex'; readonly index: number }
   | { readonly type: 'CloseDropdown' | 'Focus' };
 

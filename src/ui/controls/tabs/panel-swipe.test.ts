@@ -21,10 +21,11 @@ it.each([
 });
 
 it.each([
-  { what: 'at the speed of the finger', changes: true, speed: 3, ms: 100 },
-  { what: 'but never slowly', changes: true, speed: 0.1, ms: 200 },
-  { what: 'even when the finger rested', changes: true, speed: 0, ms: 200 },
-  { what: 'and back in the same time', changes: false, speed: 3, ms: 200 },
-])('settles $what', ({ changes, speed, ms }) => {
-  expect(findSettleMs(changes, -100, 400, speed)).toBe(ms);
+  { what: 'at the speed of the finger', offset: -100, speed: 3, ms: 100 },
+  { what: 'but never slowly', offset: -100, speed: 0.1, ms: 200 },
+  { what: 'even when the finger rested', offset: -100, speed: 0, ms: 200 },
+  { what: 'also from beyond the panel', offset: -460, speed: 1, ms: 60 },
+  { what: 'at once where it is there already', offset: -400, speed: 0, ms: 0 },
+])('the next panel settles $what', ({ offset, speed, ms }) => {
+  expect(findSettleMs(true, offset, 400, speed)).toBe(ms);
 });

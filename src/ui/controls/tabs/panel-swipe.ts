@@ -15,5 +15,6 @@ export function findPanelAfterSwipe(index: number, panelCount: number, offset: n
 
 /** The panel goes on at the finger's speed, but never slowly. `speed` is in px per ms. */
 export function findSettleMs(changesPanel: boolean, offset: number, rowWidth: number, speed: number): number {
-  return changesPanel ? Math.min((rowWidth - Math.abs(offset)) / speed, settleMaxMs) : settleMaxMs;
+  const distance = Math.abs(rowWidth - Math.abs(offset));
+  return changesPanel ? Math.min(distance / speed || 0, settleMaxMs) : settleMaxMs;
 }

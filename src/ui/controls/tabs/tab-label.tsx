@@ -5,7 +5,7 @@ import { useTab } from './tabs-context.ts';
 export function TabLabel({ children }: { children: ReactNode }) {
   const { id, isActive } = useTab();
   return (
-    <Text id={id} state={isActive ? 'primary' : 'tertiary'} bold>
+    <Text id={id} state={isActive ? 'primary' : 'tertiary'} bold numberOfLines={1}>
       {children}
     </Text>
   );

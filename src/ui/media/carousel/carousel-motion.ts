@@ -1,5 +1,5 @@
 import { createRef } from 'react';
-import { type CarouselLayout, findSlide, findStepAfterDrag, limitPosition } from './carousel-positions.ts';
+import { type CarouselLayout, findSlide, findStart, findStepAfterDrag, limitPosition } from './carousel-positions.ts';
 
 const springMs = 300;
 const springSteps = 24;
@@ -26,10 +26,11 @@ export class CarouselMotion {
     return (this.track.current?.offsetWidth ?? 0) / this.layout.visibleSlides;
   }
 
-  /** Puts the track where it rests, at once. */
+  /** Puts the track where it rests, at once. The slide that was shown may be gone. */
   place(): void {
     this.spring?.cancel();
     this.spring = undefined;
+    this.setPosition(findStart(this.position, this.layout));
     this.write(0);
   }
 

@@ -15,6 +15,7 @@ it.each([
   { layout: endless, initialIndex: 2, start: 2 },
   { layout: endless, initialIndex: 3, start: 0 },
   { layout: endless, initialIndex: -1, start: 2 },
+  { layout: withEnds, initialIndex: 4, start: 2 },
 ])('starts at slide $start when asked for $initialIndex', ({ layout, initialIndex, start }) => {
   expect(findStart(initialIndex, layout)).toBe(start);
 });

@@ -17,8 +17,8 @@ export function layOutCarousel(count: number, visibleSlides: number, isInfinite:
 export const findSlide = (position: number, { count }: CarouselLayout) => ((position % count) + count) % count;
 
 /** Where a carousel starts; −1 is the last slide, and one that doesn't exist the first. */
-export const findStart = (initialIndex: number, layout: CarouselLayout) =>
-  initialIndex < layout.count ? findSlide(initialIndex, layout) : 0;
+export const findStart = (index: number, layout: CarouselLayout) =>
+  limitPosition(index < layout.count ? findSlide(index, layout) : 0, layout);
 
 export function limitPosition(position: number, { count, visibleSlides, wrapCount }: CarouselLayout): number {
   return wrapCount > 0 ? position : Math.max(0, Math.min(count - visibleSlides, position));

@@ -1,4 +1,5 @@
 import { Children, isValidElement, type MouseEvent, type PointerEvent, type ReactNode, useEffect, useRef } from 'react';
+import { useAriaLabel } from '#ui/controls/aria-label.ts';
 import { IconBack, IconNext } from '#ui/icons/icons.ts';
 import { Box, Flex } from '#ui/layout/box.tsx';
 import { isTextInput } from '#ui/layout/text-input.ts';
@@ -38,9 +39,10 @@ export function Carousel(props: CarouselProps) {
   const { canMove, canGoBack, canGoForward, goBack, goForward } = carousel;
   useArrowKeys(!!props.keyboardNavigation && canMove, goBack, goForward);
 
+  const [backLabel, nextLabel] = [useAriaLabel('back'), useAriaLabel('next')];
   const {
-    prevAdornment = () => <IconBack size="large" ariaLabel="Zurück" disabled={!canGoBack} onPress={goBack} />,
-    nextAdornment = () => <IconNext size="large" ariaLabel="Weiter" disabled={!canGoForward} onPress={goForward} />,
+    prevAdornment = () => <IconBack size="large" ariaLabel={backLabel} disabled={!canGoBack} onPress={goBack} />,
+    nextAdornment = () => <IconNext size="large" ariaLabel={nextLabel} disabled={!canGoForward} onPress={goForward} />,
   } = props;
   return (
     <Flex position="relative" size="full" minHeight={0} px={fullSize ? 'none' : 'xxxlarge'}>
