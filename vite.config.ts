@@ -5,6 +5,7 @@ import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vitest/config';
 import { houseRules } from './scripts/build/house-rules.ts';
 import { licences } from './scripts/build/licences.ts';
+import { refreshInjectedComponents } from './scripts/build/refresh-injected-components.ts';
 import { startPage } from './scripts/build/start-page.ts';
 import { galleryRoute } from './src/ui/gallery/dev-route.ts';
 import { staticUtilityStyles } from './src/ui/theme/static-utility-styles.ts';
@@ -25,6 +26,7 @@ function revision(): string {
 export default defineConfig({
   plugins: [
     react({ exclude: [/\/src\/landing\//, /\/node_modules\//] }),
+    refreshInjectedComponents(),
     houseRules(`${root}src`),
     licences(root),
     staticUtilityStyles(`${root}src`),

@@ -90,6 +90,15 @@ test('who wants to leave isn’t kept by a service out of reach', async ({ page,
   await expect(landing(page).getByRole('button', { name: 'Als "Anna" anmelden' })).toBeVisible();
 });
 
+test('who logs out in one window has left the others too', async ({ page, context }) => {
+  await logIn(page);
+  const other = await context.newPage();
+  await other.goto('/');
+  await expect(entry(other, 'Abmelden')).toBeVisible();
+  await entry(page, 'Abmelden').click();
+  await expect(landing(other).getByRole('button', { name: 'Als "Anna" anmelden' })).toBeVisible();
+});
+
 test.describe('on a phone', () => {
   test.use(phone);
 

@@ -36,6 +36,17 @@ test.describe('on a phone', () => {
     await expect(chosenGreen).toBeVisible();
     expect(await isDark(page)).toBe(true);
   });
+
+  test('settings that are opened in a tunnel come when the line is back', async ({ page, context, expectedErrors }) => {
+    expectedErrors.push(/ERR_INTERNET_DISCONNECTED/);
+    await logIn(page);
+    await page.getByText('Menü').click();
+    await context.setOffline(true);
+    await page.getByText('Einstellungen', { exact: true }).click();
+    await expect(page.getByRole('progressbar')).toBeVisible();
+    await context.setOffline(false);
+    await expect(page.getByRole('button', { name: 'Darstellung' })).toBeVisible();
+  });
 });
 
 test.describe('on a wide window', () => {

@@ -10,12 +10,16 @@ const logins = [
   ['Formsperre, Formpause', 'weist schon das Formular ab'],
 ];
 
-const isDeveloping = process.argv.includes('--dev');
+const port = Number(process.env.PORT ?? 8806);
 const { origin, close } = await startLocalService({
-  port: Number(process.env.PORT ?? 8806),
+  port,
   isCompressing: true,
   isBustling: true,
-  isDeveloping,
+  isDeveloping: process.argv.includes('--dev'),
+}).catch((error: NodeJS.ErrnoException) => {
+  if (error.code !== 'EADDRINUSE') throw error;
+  console.error(`Port ${port} ist schon vergeben. Einen anderen nimmt der Dienst mit PORT=…`);
+  process.exit(1);
 });
 
 console.log(`Die Community steht auf ${origin}\n\nEinloggen mit dem Passwort "${PASSWORD}" als`);

@@ -34,6 +34,10 @@ export function sendAppPage({ response, url }: Visit): void {
   .flat { display: flex; align-items: center; gap: 1rem } .flat h1, .flat p { margin: 0 }
   button { padding: .6rem 1.1rem; font: inherit; font-weight: 600; color: #fff; background: var(--accent); border: 0; border-radius: 999px; cursor: pointer }
 </style>
+<script>
+  const lieOn = ground => ground && document.documentElement.style.setProperty('--ground', ground);
+  lieOn(new URLSearchParams(location.search).get('bg')); // before the client's colours come
+</script>
 <body${isFlat ? ' class="flat"' : ''}>
 <button id="leave" aria-label="Ansicht schließen" hidden>✕</button>
 <h1>${escapeHtml(title)}</h1>
@@ -54,8 +58,9 @@ ${buttons.map(({ label }, index) => `<button data-index="${index}">${escapeHtml(
     parent.frames['system-app-overlay-presenter']?.present(appId, text, close);
   };
   const post = message => parent?.postMessage(JSON.stringify({ securityIdFromApp: own, ...message }), '*');
-  const style = ({ theme, accentColor }) => {
+  const style = ({ theme, accentColor, contentBg }) => {
     document.documentElement.className = theme;
+    lieOn(contentBg);
     if (accentColor) document.documentElement.style.setProperty('--accent', accentColor);
   };
   const leave = document.getElementById('leave');

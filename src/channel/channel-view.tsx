@@ -38,8 +38,14 @@ export const ChannelView = createInjectedComponent(
             src={screen.isStackedLayout ? narrowScene : wideScene}
             alt=""
             width="100%"
-            height={142}
-            style={{ objectFit: 'cover', minHeight: 0 }}
+            style={{
+              objectFit: 'cover',
+              objectPosition: 'bottom',
+              aspectRatio: '992 / 142',
+              minHeight: 142,
+              maxHeight: 240,
+              flexShrink: 0,
+            }}
           />
           <EmptyState
             title={i18n.format(title, { nick: users.currentUser?.nick ?? '' })}

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import type { MessageFormatProvider } from '#core/i18n/message-format-provider.ts';
 import { createLateComponent } from '#core/modules/late-component.tsx';
 import { $MessageFormatProvider } from '#core/service-ids.ts';
+import { LoadingScreen } from '#ui/feedback/loading-screen.tsx';
 import { titleTexts } from './texts/title-texts.ts';
 
 /** The screens of the settings. Each comes with its code and texts when it is first shown. */
@@ -26,6 +27,6 @@ export class SettingsComponents {
       const [Screen, { screenTexts }] = await Promise.all([load(), import('./texts/screen-texts.ts')]);
       this.messages.registerFormatProvider(screenTexts);
       return Screen;
-    });
+    }, LoadingScreen);
   }
 }

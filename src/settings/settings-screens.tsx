@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 import { createLateComponent } from '#core/modules/late-component.tsx';
+import { LoadingScreen } from '#ui/feedback/loading-screen.tsx';
 import type { NavIconStyle } from '#ui/router/route-config.ts';
 import { MentorSystemSettings } from './mentor-system/mentor-system-settings.tsx';
 import { SettingsOverview } from './overview/settings-overview.tsx';
@@ -35,6 +36,7 @@ const Overview = () => <SettingsOverview shouldShowChannelSetting shouldShowAcco
 
 const DisplaySettings = createLateComponent(
   async () => (await import('./display/display-settings.tsx')).DisplaySettings,
+  LoadingScreen,
 );
 
 const close = 'Titlebar_Close';

@@ -17,6 +17,7 @@ export const AppRootViews = namedObserver(
   'AppRootViews',
   function AppRootViews({ model }: { model: AppWithProvidersModel }) {
     const view = model.viewState;
+    console.debug('AppRootViews', view.kind);
     switch (view.kind) {
       case 'loggedOut':
         return <LoggedOutArea />;

@@ -2,16 +2,16 @@ import type { ReactNode } from 'react';
 import { useEffect } from 'react';
 import { createRoot } from 'react-dom/client';
 import { getMv3Container } from '#core/container/app-container.ts';
-import { ContainerContext } from '#core/container/container-context.ts';
+import { ContainerContext, useService } from '#core/container/container-context.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
-import { getNativeShell } from '#core/native/current-shell.ts';
-import { $I18n } from '#core/service-ids.ts';
+import { $I18n, $NativeShell } from '#core/service-ids.ts';
 import { bottomNavBarHeight } from '#shell/navigation/sizes.ts';
 import { ScreenSizeCalculator } from '#shell/screen/screen-size-calculator.tsx';
 import { $NativeWebViewService, $ScreenService } from '#shell/service-ids.ts';
 import { Mv3SnackbarProvider } from '#ui/feedback/snackbars.tsx';
 import { BottomInputContext, useBottomInputRegistry } from '#ui/layout/bottom-inputs.ts';
-import { getSafeAreaBottomInset } from '#ui/layout/measure.tsx';
+import { Box } from '#ui/layout/box.tsx';
+import { useLayout } from '#ui/layout/measure.tsx';
 import { ThemeUpdateContext } from '#ui/theme/theme-choice.ts';
 import { ThemeProvider, useTheme } from '#ui/theme/theme-scope.tsx';
 import { AppRootViews } from './app-root-views.tsx';
@@ -22,11 +22,12 @@ import { AppWithProvidersModel } from './app-with-providers-model.ts';
 const BOTTOM_INPUT_SNACKBAR_OFFSET = 40;
 
 function ThemeRoot({ children }: { children: ReactNode }) {
+  const { keyboard } = useService($NativeShell);
   const { configuration, updateTheme } = useAppTheme();
   const themeId = configuration?.theme.id;
   useEffect(() => {
-    getNativeShell().keyboard.setAppearance(themeId === 'dark' ? 'dark' : 'light');
-  }, [themeId]);
+    if (themeId) keyboard.setAppearance(themeId);
+  }, [keyboard, themeId]);
   if (!configuration) return null;
   return (
     <ThemeUpdateContext value={updateTheme}>
@@ -46,17 +47,19 @@ const AppWithProviders = createInjectedComponent(
   function AppWithProviders({ model, screenService, nativeWebViewService }) {
     const theme = useTheme();
     const { inputCount, registerInput } = useBottomInputRegistry();
+    const { bind: bindBottomEdge, height: bottomInset } = useLayout({ debounce: 0 });
     useEffect(() => {
       nativeWebViewService.currentTheme = theme;
     }, [nativeWebViewService, theme]);
     return (
       <ScreenSizeCalculator>
         <BottomInputContext value={registerInput}>
+          <Box {...bindBottomEdge} position="absolute" height="env(safe-area-inset-bottom)" />
           <Mv3SnackbarProvider
             isStackedLayout={screenService.screenWidth === 'XS'}
             bottomSpacing={
               theme.spacings.xlarge +
-              getSafeAreaBottomInset() +
+              bottomInset +
               (screenService.isStackedLayout ? bottomNavBarHeight : 0) +
               (inputCount > 0 ? BOTTOM_INPUT_SNACKBAR_OFFSET : 0)
             }
@@ -69,7 +72,7 @@ const AppWithProviders = createInjectedComponent(
   },
 );
 
-export function AppRoot() {
+function AppRoot() {
   return (
     <ContainerContext value={getMv3Container()}>
       <ThemeRoot>

@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { useNativeTopBackground } from '#shell/native/native-background.ts';
 import { $ScreenService } from '#shell/service-ids.ts';
 import { IconCloseCircular } from '#ui/icons/icons.ts';
 import { KeyboardAvoidance } from '#ui/layout/keyboard-avoidance.tsx';
 import { TitleBar } from '#ui/router/title-bar.tsx';
+import { useTheme } from '#ui/theme/theme-scope.tsx';
 import { AppsWebview } from '../frame/apps-webview.tsx';
 import { $ModalAppViewer } from '../service-ids.ts';
 import { ModalAppWrapper } from './modal-app-wrapper.tsx';
@@ -25,6 +27,8 @@ export const ModalAppView = createInjectedComponent(
     // kept while the window leaves the screen, when the app has closed already
     const [app] = useState(() => viewer.getApp(appId));
     const isOpen = app?.uniqueId === uniqueId;
+    const { id, colors } = useTheme();
+    useNativeTopBackground(colors.basic[showTitleBar ? 'titleBarBg' : 'contentBg'], id);
     useEffect(() => {
       if (!isOpen) viewer.closeWindow(uniqueId);
     }, [viewer, uniqueId, isOpen]);

@@ -1,7 +1,9 @@
 import { use } from 'react';
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { useContentBgAsTopBackground } from '#shell/native/native-background.ts';
 import { OverlayViewContext } from '#shell/views/overlay-view-context.ts';
+import { LoadingScreen } from '#ui/feedback/loading-screen.tsx';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { TitleBar } from '#ui/router/title-bar.tsx';
 import { AppsWebview } from '../frame/apps-webview.tsx';
@@ -23,6 +25,7 @@ export const GenericSystemApp = createInjectedComponent(
 const InnerGenericSystemApp = createInjectedComponent(
   { name: 'InnerGenericSystemApp', model: SystemAppHostModel, props: declareProps<SystemAppHostProps>() },
   function InnerGenericSystemApp({ model: { app, context, isReady } }) {
+    useContentBgAsTopBackground();
     if (!app) return null;
     return (
       <FlexCol width="full" flex={1} minHeight={0} position="relative" onPress={event => event.stopPropagation()}>
@@ -30,6 +33,7 @@ const InnerGenericSystemApp = createInjectedComponent(
         {!isReady && (
           <FlexCol position="absolute" inset={0} bg="contentBg">
             <TitleBar title="" fillBackground />
+            <LoadingScreen />
           </FlexCol>
         )}
       </FlexCol>

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { EventEmitter } from '#core/foundation/event-emitter.ts';
 import { errorResult, okResult } from '#core/foundation/result.ts';
 import { HttpStatusError } from '../client/http-transport.ts';
 import { endpoints } from '../endpoints/endpoint-table.ts';
@@ -16,9 +17,12 @@ const page = Object.assign(new EventTarget(), { onLine: true });
 let service: ScriptedService;
 let stored: string | undefined;
 let auth: AuthService;
+let removedElsewhere: EventEmitter<[string]>;
 
 async function startPage() {
+  removedElsewhere = new EventEmitter();
   const deviceTokens = {
+    onRemovedElsewhere: removedElsewhere,
     getDeviceTokenInfo: async () => stored && { deviceToken: stored, endpoint: endpoints.DE },
     setDeviceToken: (token: string) => {
       stored = token;
@@ -58,6 +62,17 @@ test('a device token is stored once the service has taken it', async () => {
   await service.latest.answer(grant('session', 30 * MINUTE));
   expect((await login).kind).toBe('loggedIn');
   expect(stored).toBe('new');
+});
+
+test('a logout in another window ends the same login here, and leaves what is stored by then', async () => {
+  stored = 'kept';
+  await startPage();
+  await service.latest.answer(grant('session', 30 * MINUTE));
+  removedElsewhere.emit('somebody else’s');
+  expect(auth.state.kind).toBe('loggedIn');
+  stored = 'the next member’s';
+  removedElsewhere.emit('kept');
+  expect([auth.state.kind, stored]).toEqual(['loggedOut', 'the next member’s']);
 });
 
 test.each([

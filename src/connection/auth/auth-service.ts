@@ -66,6 +66,7 @@ export class AuthService {
         failure => this.endSession(failure),
       ),
     );
+    this.dispose.track(deviceTokens.onRemovedElsewhere.sub(deviceToken => this.leaveWith(deviceToken)));
     this.restoreLogin();
   }
 
@@ -173,6 +174,14 @@ export class AuthService {
     this.setState({ kind: 'loggedOut', error: failure });
     if (isPassing(failure)) this.retryLater(internal.session);
     else this.deviceTokens.clearDeviceToken();
+  }
+
+  /** Who logs out in one window has left them all. What is stored by now may be the next member's. */
+  private leaveWith(deviceToken: string): void {
+    const { internalState: internal } = this;
+    if (internal.kind !== 'session' || internal.loggingOut || internal.session.deviceToken !== deviceToken) return;
+    internal.session.dispose();
+    this.setState({ kind: 'loggedOut' });
   }
 
   /** The service was only out of reach: the stored login stays, and comes back with the service. */

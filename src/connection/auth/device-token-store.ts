@@ -1,3 +1,4 @@
+import { EventEmitter } from '#core/foundation/event-emitter.ts';
 import { $LocalStorage } from '#core/service-ids.ts';
 import { removeCookie } from '#core/storage/cookies.ts';
 import type { LocalStorage } from '#core/storage/local-storage.ts';
@@ -20,12 +21,22 @@ interface DeviceTokenInfo {
 export class DeviceTokenStore {
   static readonly inject = [$CurrentEndpointStore, $LocalStorage] as const;
 
+  private readonly removedElsewhereEmitter = new EventEmitter<[deviceToken: string]>();
+  /** Another window of this browser has forgotten the token. */
+  readonly onRemovedElsewhere = this.removedElsewhereEmitter.asEvent();
+
   private deviceToken: string | undefined;
 
   constructor(
     private readonly endpoints: CurrentEndpointStore,
     private readonly storage: LocalStorage,
-  ) {}
+  ) {
+    window.addEventListener('storage', ({ key, oldValue, newValue }) => {
+      if (key !== deviceTokenKey.id || !oldValue || newValue !== null) return;
+      if (this.deviceToken === oldValue) this.deviceToken = undefined;
+      this.removedElsewhereEmitter.emit(oldValue);
+    });
+  }
 
   async getDeviceTokenInfo(): Promise<DeviceTokenInfo | undefined> {
     this.deviceToken ??= this.entry.get();

@@ -78,6 +78,11 @@ export class AppHistory {
   /** Nothing of the places so far comes back, whichever way the next member moves. */
   forget(): void {
     this.epoch = makeRandomId('epoch');
+    if (!this.page) {
+      // An app's back button would have to be pressed once for each; a page keeps its entries whatever we do.
+      this.entries.length = 1;
+      this.currentIndex = 0;
+    }
     this.entries.fill(START);
     this.replace(START);
   }

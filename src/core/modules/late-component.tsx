@@ -1,8 +1,10 @@
 import { type ComponentType, useEffect, useState } from 'react';
+import { fetchPatiently } from './fetch-patiently.ts';
 
-/** A component that is fetched when it is first shown. Nothing stands in its place until then. */
+/** A component that is fetched when it is first shown. What fills a screen needs something in its place until then. */
 export function createLateComponent<TProps extends object>(
   load: () => Promise<ComponentType<TProps>>,
+  Loading?: ComponentType,
 ): ComponentType<TProps> {
   let loaded: ComponentType<TProps> | undefined;
 
@@ -11,7 +13,7 @@ export function createLateComponent<TProps extends object>(
     useEffect(() => {
       if (loaded) return;
       let isShown = true;
-      load().then(component => {
+      fetchPatiently(load).then(component => {
         loaded = component;
         if (isShown) setComponent(() => component);
       }, console.error); // it is tried again when it is next shown
@@ -19,6 +21,7 @@ export function createLateComponent<TProps extends object>(
         isShown = false;
       };
     }, []);
-    return Component && <Component {...props} />;
+    if (Component) return <Component {...props} />;
+    return Loading ? <Loading /> : null;
   };
 }

@@ -1,6 +1,6 @@
 import type { Mv3Container } from '../container/mv3-container.ts';
 import type { ServiceId, ServiceIdMap } from '../container/service-id.ts';
-import { delay } from '../foundation/delay.ts';
+import { fetchPatiently } from './fetch-patiently.ts';
 
 /** The part of a module that is fetched when it is first needed. */
 interface LoadablePart {
@@ -18,9 +18,6 @@ interface ModuleDeclaration {
 }
 
 type FetchPart = () => Promise<LoadablePart>;
-
-/** How long to wait before a part that could not be fetched is asked for again. */
-const RETRY_DELAYS_MS = [500, 2000, 5000];
 
 /** A feature as the container sees it: what it provides, what it leans on, and how to get its code. */
 export class ModuleDefinition {
@@ -72,16 +69,4 @@ function fetchOnce(fetchPart: FetchPart): FetchPart {
     });
     return fetched;
   };
-}
-
-/** A tunnel at the wrong moment must not cost the member a feature until the next reload. */
-async function fetchPatiently(fetchPart: FetchPart): Promise<LoadablePart> {
-  for (const wait of RETRY_DELAYS_MS) {
-    try {
-      return await fetchPart();
-    } catch {
-      await delay(wait);
-    }
-  }
-  return fetchPart();
 }

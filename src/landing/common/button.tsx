@@ -9,6 +9,8 @@ type ButtonType = 'primary' | 'secondary';
 interface ButtonProps {
   type?: ButtonType;
   disabled?: boolean;
+  /** The answer to a press is on its way. */
+  busy?: boolean;
   /** With "submit" a press submits the form around the button. */
   htmlType?: 'submit' | 'button';
   autoFocus?: boolean;
@@ -16,13 +18,21 @@ interface ButtonProps {
   children?: ComponentChildren;
 }
 
-export function Button({ type = 'primary', disabled, htmlType = 'submit', autoFocus, onClick, children }: ButtonProps) {
+export function Button({ type = 'primary', htmlType = 'submit', autoFocus, ...props }: ButtonProps) {
+  const { disabled, busy, onClick, children } = props;
   const button = useRef<HTMLButtonElement>(null);
   useOnShown(() => {
     if (autoFocus) button.current?.focus();
   });
   return (
-    <button ref={button} class={buttonClass(type)} type={htmlType} disabled={disabled} onClick={onClick}>
+    <button
+      ref={button}
+      class={buttonClass(type)}
+      type={htmlType}
+      disabled={disabled}
+      aria-busy={busy}
+      onClick={onClick}
+    >
       <Text bold>{children}</Text>
     </button>
   );

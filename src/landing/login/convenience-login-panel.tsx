@@ -5,15 +5,17 @@ import type { LoginData } from './login-data.ts';
 interface ConvenienceLoginPanelProps {
   data: LoginData;
   nickname: string;
+  isLoggingIn: boolean;
   onLogin: () => void;
   onForget: () => void;
 }
 
 /** Offers to go on as the member who was last here. */
-export function ConvenienceLoginPanel({ data, nickname, onLogin, onForget }: ConvenienceLoginPanelProps) {
+export function ConvenienceLoginPanel(props: ConvenienceLoginPanelProps) {
+  const { data, nickname, isLoggingIn, onLogin, onForget } = props;
   return (
     <div class="login-convenience">
-      <Button htmlType="button" onClick={onLogin}>
+      <Button htmlType="button" busy={isLoggingIn} onClick={onLogin}>
         {fillPlaceholder(data.ConvenienceLoginButtonLabel, 'nickname', nickname)}
       </Button>
       <Button type="secondary" htmlType="button" onClick={onForget}>

@@ -21,6 +21,8 @@ import { requestLoginCheck } from './login-requests.ts';
 export function Login({ data }: { data: LoginData }) {
   const [nickname, setNickname] = useState('');
   const [isRemembered, setRemembered] = useState(false);
+  /** From a press until the client takes over, or the service says no. */
+  const [isLoggingIn, setLoggingIn] = useState(false);
   const [error, setError] = useState<LoginError>();
   const [lock, setLock] = useState<AccountLock>();
   const [hasFailed, setFailed] = useState(false);
@@ -42,23 +44,29 @@ export function Login({ data }: { data: LoginData }) {
       postToClient({ type: 'login-local', nickname: nick, pwd });
       return;
     }
+    setLoggingIn(true);
     try {
       const outcome = readLoginAnswer(await requestLoginCheck({ nick, pwd }));
-      if ('token' in outcome) chooseLoginHandler().handleJwtToken(outcome.token, nick, pwd);
-      else if ('lock' in outcome) setLock(outcome.lock);
+      if ('token' in outcome) {
+        chooseLoginHandler().handleJwtToken(outcome.token, nick, pwd);
+        return;
+      }
+      if ('lock' in outcome) setLock(outcome.lock);
       else setError(outcome.error);
     } catch (failure) {
       console.error(failure);
       setFailed(true);
     }
+    setLoggingIn(false);
   }
 
   function logInAsRemembered() {
     const handler = chooseLoginHandler();
     const { lastUsedDeviceToken } = handler.getInitialState();
-    if (lastUsedDeviceToken) handler.handleJwtToken(lastUsedDeviceToken);
     // After a change of the nickname only the nickname is known: the password is still needed.
-    else setRemembered(false);
+    if (!lastUsedDeviceToken) return setRemembered(false);
+    setLoggingIn(true);
+    handler.handleJwtToken(lastUsedDeviceToken);
   }
 
   function forgetRemembered() {
@@ -74,6 +82,7 @@ export function Login({ data }: { data: LoginData }) {
         <ConvenienceLoginPanel
           data={data}
           nickname={nickname}
+          isLoggingIn={isLoggingIn}
           onLogin={logInAsRemembered}
           onForget={forgetRemembered}
         />
@@ -90,6 +99,7 @@ export function Login({ data }: { data: LoginData }) {
             spellcheck={false}
             adornmentStart={<PersonIcon />}
             autoFocus
+            required
             condensed
             onChange={event => setNickname(event.currentTarget.value.trim())}
           />
@@ -99,10 +109,11 @@ export function Login({ data }: { data: LoginData }) {
             placeholder={data.PasswordLabel}
             autoComplete="current-password"
             adornmentStart={<LockIcon />}
+            required
             condensed
           />
           <LoginErrorBanner data={data} error={error} onForgotPassword={() => setForgotPassword(true)} />
-          <Button>{data.LoginbuttonLabel}</Button>
+          <Button busy={isLoggingIn}>{data.LoginbuttonLabel}</Button>
         </form>
       )}
       {forgotPassword && (

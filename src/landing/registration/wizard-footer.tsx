@@ -83,8 +83,8 @@ function NextButton({ label }: { label: string }) {
   const isAsking = useCell(registrationWizard.isAsking);
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: the field keeps the focus, and an on-screen keyboard stays for the next question.
-    <div class={`wizard-next ${isAsking ? 'asking' : ''}`} onMouseDown={event => event.preventDefault()}>
-      <Button htmlType="button" disabled={!isEnabled} onClick={registrationWizard.nextStep}>
+    <div class="wizard-next" onMouseDown={event => event.preventDefault()}>
+      <Button htmlType="button" disabled={!isEnabled} busy={isAsking} onClick={registrationWizard.nextStep}>
         {ownLabel ?? label}
       </Button>
     </div>

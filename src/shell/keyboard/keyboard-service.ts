@@ -10,7 +10,7 @@ import type { LocalStorage } from '#core/storage/local-storage.ts';
 import { StorageKey } from '#core/storage/storage-key.ts';
 
 /** What an input has to offer to own the keyboard. */
-export interface KeyboardFocusable {
+interface KeyboardFocusable {
   /** With "none" the on-screen keyboard stays closed although the input has the focus. */
   setInputMode(mode: 'none' | 'text'): void;
   focus(): void;

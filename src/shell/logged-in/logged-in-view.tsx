@@ -1,7 +1,7 @@
-import { Fragment, useEffect } from 'react';
+import { Fragment, type ReactNode, useEffect } from 'react';
 import { $AppService } from '#apps/service-ids.ts';
 import type { Mv3Firebase } from '#core/analytics/mv3-firebase.ts';
-import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { createLazyServiceComponent } from '#core/modules/load-service.tsx';
 import { $ModuleService } from '#core/modules/module-service.ts';
 import type { NativeShell } from '#core/native/native-shell.ts';
@@ -16,6 +16,18 @@ const SystemAppOverlayPresenter = createLazyServiceComponent({
   selector: apps => apps.SystemAppOverlayPresenter,
 });
 
+/** Out of reach while a view lies over it. */
+const Page = createInjectedComponent(
+  { name: 'Page', inject: { views: $ViewService }, props: declareProps<{ children: ReactNode }>() },
+  function Page({ views, children }) {
+    return (
+      <div className="Mur-FlexCol flex-1 minHeight-0" inert={views.isCovered}>
+        {children}
+      </div>
+    );
+  },
+);
+
 /** Everything that a member sees after the login. */
 export const LoggedInView = createInjectedComponent(
   {
@@ -23,13 +35,12 @@ export const LoggedInView = createInjectedComponent(
     inject: {
       area: $LoggedInAreaService,
       modules: $ModuleService,
-      views: $ViewService,
       keyboard: $KeyboardService,
       shell: $NativeShell,
       firebase: $Mv3Firebase,
     },
   },
-  function LoggedInView({ area: { Nav }, modules, views, keyboard, shell, firebase }) {
+  function LoggedInView({ area: { Nav }, modules, keyboard, shell, firebase }) {
     useEffect(() => {
       keyboard.setViewNotResizing().catch(() => {});
       keyboard.dismissKeyboard();
@@ -40,11 +51,11 @@ export const LoggedInView = createInjectedComponent(
     return (
       <NotificationBarProvider>
         <FlexCol size="full" position="relative">
-          <div className="Mur-FlexCol flex-1 minHeight-0" inert={views.layout.isCovered}>
+          <Page>
             <Nav>
               <LayoutView />
             </Nav>
-          </div>
+          </Page>
           <OverlayPresenter />
           <SystemAppOverlayPresenter />
         </FlexCol>

@@ -1,6 +1,6 @@
 import type { LastLoginStorage } from '#connection/auth/last-login-storage.ts';
 
-export const landingPagePath = '/landing-page/index.html';
+const landingPagePath = '/landing-page/index.html';
 export const landingLoginPagePath = '/landing-page/login/index.html';
 
 /** The landing pages and the host page read it too. */

@@ -151,7 +151,7 @@ export class LoggedOutAreaModel {
     window.addEventListener('popstate', handlePopState, { capture: true });
     this.dispose.track([
       Disposable.create(() => window.removeEventListener('popstate', handlePopState, { capture: true })),
-      this.environment.nativeInterface.addBackHandler(() => {
+      this.environment.nativeInterface.prependBackHandler(() => {
         window.history.back();
         return true;
       }),

@@ -6,7 +6,7 @@ import { $ScreenService } from '../service-ids.ts';
 
 export type BackgroundType = 'light' | 'dark';
 
-export interface TopBackground {
+interface TopBackground {
   readonly color: string;
   readonly type: BackgroundType;
 }

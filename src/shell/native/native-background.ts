@@ -1,13 +1,19 @@
-import { type ReactNode, useEffect } from 'react';
+import { createContext, type ReactNode, use, useEffect } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import { useTheme } from '#ui/theme/theme-scope.tsx';
 import { $NativeBackgroundStore } from '../service-ids.ts';
 import type { BackgroundType } from './native-background-store.ts';
 
+/** Whether the view lies behind another one, which has the edge of the screen meanwhile. */
+export const BehindOthersContext = createContext(false);
+
 export function useNativeTopBackground(color: string, type: BackgroundType): void {
   const store = useService($NativeBackgroundStore);
+  const isBehindOthers = use(BehindOthersContext);
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another colour is worth a call to the device
-  useEffect(() => store.setTopBackground(color, type), [color, store]);
+  useEffect(() => {
+    if (!isBehindOthers) store.setTopBackground(color, type);
+  }, [color, store, isBehindOthers]);
 }
 
 /** For views whose content reaches up to the edge of the screen. */
@@ -19,7 +25,7 @@ export function useContentBgAsTopBackground(): void {
 interface NativeBackgroundWrapperProps {
   color: string;
   type: BackgroundType;
-  /** A view that waits behind another one leaves the edge to that. */
+  /** Leaves the edge to others for a reason of its own. */
   isInBackground?: boolean;
   children?: ReactNode;
 }
@@ -27,8 +33,9 @@ interface NativeBackgroundWrapperProps {
 export function NativeBackgroundWrapper(props: NativeBackgroundWrapperProps) {
   const { color, type, isInBackground = false, children } = props;
   const store = useService($NativeBackgroundStore);
+  const leavesEdge = use(BehindOthersContext) || isInBackground;
   useEffect(() => {
-    if (!isInBackground) store.setTopBackground(color, type);
-  }, [store, color, type, isInBackground]);
+    if (!leavesEdge) store.setTopBackground(color, type);
+  }, [store, color, type, leavesEdge]);
   return children;
 }

@@ -28,7 +28,7 @@ interface CardRequest extends CardHandlers {
   readonly onError?: (error: unknown) => void;
 }
 
-export interface NativeNotificationRequest extends CardRequest {
+interface NativeNotificationRequest extends CardRequest {
   readonly title?: string;
   readonly body?: string;
   readonly ctaText?: string;
@@ -37,7 +37,7 @@ export interface NativeNotificationRequest extends CardRequest {
   readonly iconText?: string;
 }
 
-export interface NativeMenteeNotificationRequest extends CardRequest {
+interface NativeMenteeNotificationRequest extends CardRequest {
   readonly title: string;
   readonly ctaText: string;
   readonly gender: string;
@@ -56,7 +56,7 @@ export class NativeWebViewService {
   currentTheme: Theme = lightTheme;
 
   @observable private accessor isSwitchedOn: boolean;
-  private readonly webViewIds = new Map<string, string>();
+  private readonly webViews = new Map<string, Promise<{ id: string }>>();
   private readonly cards = new Map<string, CardHandlers>();
 
   private overlayState: 'visible' | 'hidden' = 'hidden';
@@ -97,29 +97,28 @@ export class NativeWebViewService {
     initialState: WebviewState,
   ): Promise<{ id: string }> {
     const { webviews } = this.shell;
-    const { id } = await webviews.render({ url, data: { scale, ...app.getSize() }, initialState });
-    this.webViewIds.set(app.appId, id);
-    const sendSize = () => webviews.updateLayout(id, { scale, ...app.getSize() });
+    const rendering = webviews.render({ url, data: { scale, ...app.getSize() }, initialState });
+    this.webViews.set(app.appId, rendering);
+    const view = await rendering;
+    const sendSize = () => this.withWebView(app, id => webviews.updateLayout(id, { scale, ...app.getSize() }));
     sendSize();
     setTimeout(sendSize, SECOND_SIZE_DELAY);
-    return { id };
+    return view;
   }
 
   updateSize(app: AppWithId & { displayWidth: number; displayHeight: number }, scale: number): void {
-    const id = this.findActiveWebView(app);
-    if (id) this.shell.webviews.updateLayout(id, { scale, width: app.displayWidth, height: app.displayHeight });
+    if (!this.isEnabled) return;
+    const size = { scale, width: app.displayWidth, height: app.displayHeight };
+    this.withWebView(app, id => this.shell.webviews.updateLayout(id, size));
   }
 
   updateState(app: AppWithId, state: WebviewState): void {
-    const id = this.findActiveWebView(app);
-    if (id) this.shell.webviews.setState(id, state);
+    if (this.isEnabled) this.withWebView(app, id => this.shell.webviews.setState(id, state));
   }
 
-  destroy({ appId }: AppWithId): void {
-    const id = this.webViewIds.get(appId);
-    if (id === undefined) return;
-    this.shell.webviews.destroy(id);
-    this.webViewIds.delete(appId);
+  destroy(app: AppWithId): void {
+    this.withWebView(app, id => this.shell.webviews.destroy(id));
+    this.webViews.delete(app.appId);
   }
 
   updateOverlayState(state: 'visible' | 'hidden'): void {
@@ -184,8 +183,12 @@ export class NativeWebViewService {
     };
   }
 
-  private findActiveWebView({ appId }: AppWithId): string | undefined {
-    return this.isEnabled ? this.webViewIds.get(appId) : undefined;
+  /** An app may also close while its view is still being made. */
+  private withWebView({ appId }: AppWithId, use: (id: string) => void): void {
+    this.webViews.get(appId)?.then(
+      ({ id }) => use(id),
+      () => {}, // whoever has asked for the view knows
+    );
   }
 
   /** The shell's views lie above the page, so they show only while nothing of the page should cover them. */

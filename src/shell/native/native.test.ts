@@ -47,3 +47,14 @@ test('a pressed card is gone once, also when its time is up', async () => {
   expect([onPress, onHidden].map(handler => handler.mock.calls.length)).toEqual([1, 1]);
   vi.useRealTimers();
 });
+
+test('an app that closes while the device still makes its view takes the view along', async () => {
+  const calls: string[] = [];
+  const phone = new SimulatedPhone('ios', name => calls.push(name));
+  const service = new NativeWebViewService(phone.shell, storage());
+  const app = { appId: 'poker', getSize: () => ({ width: 300, height: 200 }) };
+  const rendering = service.render('https://apps.test/poker', app, 1, 'active');
+  service.destroy(app);
+  await rendering;
+  expect(calls).toEqual(['webviews.render', 'webviews.destroy']);
+});

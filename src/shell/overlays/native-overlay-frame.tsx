@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { ModalBackdrop } from '#ui/layout/layers.tsx';
-import { getSafeAreaTopInset } from '#ui/layout/measure.tsx';
 import { NativeOverlayContext } from '#ui/layout/native-overlay-context.ts';
 import type { OverlayBackgroundType } from './overlay-handle.tsx';
+
+/** At the lower edge inputs make room themselves. */
+const insets = 'env(safe-area-inset-top) env(safe-area-inset-right) 0 env(safe-area-inset-left)';
 
 interface NativeOverlayFrameProps {
   backgroundType: OverlayBackgroundType;
@@ -15,8 +17,7 @@ export function NativeOverlayFrame({ backgroundType, children }: NativeOverlayFr
   return (
     <ModalBackdrop backgroundStyle={backgroundType}>
       <NativeOverlayContext value={true}>
-        <FlexCol size="full">
-          <div style={{ flex: 'none', height: getSafeAreaTopInset() }} />
+        <FlexCol size="full" style={{ padding: insets }}>
           <FlexCol flex={1} position="relative" minHeight={0}>
             {children}
           </FlexCol>

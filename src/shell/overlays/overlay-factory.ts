@@ -1,7 +1,7 @@
 import { type ComponentType, createElement } from 'react';
 import type { OverlaySpec } from './overlay-handle.tsx';
 
-export interface OverlayTag<TData> {
+interface OverlayTag<TData> {
   readonly factory: unknown;
   readonly data: TData;
 }

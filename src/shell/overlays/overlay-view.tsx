@@ -3,7 +3,9 @@ import { createInjectedComponent, declareProps } from '#core/container/injected-
 import { FlexCol } from '#ui/layout/box.tsx';
 import { titleBarHeight } from '#ui/router/title-bar.tsx';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
+import { BehindOthersContext } from '../native/native-background.ts';
 import { $KeyboardService, $ScreenService } from '../service-ids.ts';
+import './overlay-view.css';
 import { useLayerFocus } from './use-layer-focus.ts';
 import { useOverlayMotion, useSwipeDown } from './use-overlay-motion.ts';
 
@@ -11,9 +13,8 @@ interface OverlayViewProps {
   hide: boolean;
   /** 0 for the lowest of those that are open. */
   stackIndex: number;
+  /** None that is open lies above. */
   isTopOverlay: boolean;
-  /** Another one that is open lies above. */
-  isCovered: boolean;
   isSystemApp: boolean;
   onSwipeDown: () => void;
   /** The overlay has left the screen. */
@@ -51,6 +52,7 @@ export const OverlayView = createInjectedComponent(
         onHidden();
       },
     });
+    const isReachable = props.isTopOverlay && !hide;
     const layerGrip = isSystemApp ? undefined : grip;
     useLayerFocus(layer, keyboard, hide);
     useEscape(onSwipeDown);
@@ -60,17 +62,17 @@ export const OverlayView = createInjectedComponent(
         position="absolute"
         inset="none"
         zIndex={ZIndexLayer.OVERLAY + props.stackIndex}
-        bg={isStackedLayout || !props.isTopOverlay ? 'transparent' : 'backgroundScrim'}
+        className={`Mur-ViewLayer${isReachable && !isStackedLayout ? ' scrim' : ''}`}
       >
         <div
           ref={layer}
           className="Mur-FlexCol flex-1 position-relative minHeight-0"
           tabIndex={-1}
-          inert={hide || props.isCovered}
+          inert={!isReachable}
           {...layerGrip}
           style={{ ...layerGrip?.style, outline: 'none' }}
         >
-          {props.children}
+          <BehindOthersContext value={!isReachable}>{props.children}</BehindOthersContext>
           {isSystemApp && isStackedLayout && <div {...grip} style={{ ...grip.style, ...grabStrip }} />}
         </div>
       </FlexCol>
@@ -80,7 +82,7 @@ export const OverlayView = createInjectedComponent(
 
 function useEscape(close: () => void): void {
   const handleKey = useEffectEvent((event: KeyboardEvent) => {
-    if (event.key === 'Escape') close();
+    if (event.key === 'Escape' && !event.isComposing) close();
   });
   useEffect(() => {
     const listener = (event: KeyboardEvent) => handleKey(event);

@@ -5,7 +5,7 @@ import { getSafeAreaTopInset } from '#ui/layout/measure.tsx';
 import { titleBarHeight } from '#ui/router/title-bar.tsx';
 import { OverlayMotion, overlayMotions } from './overlay-motion.ts';
 
-/** How far an overlay has to be pulled down to close, in px. */
+/** How far the finger has to go to close an overlay, in px. */
 const CLOSING_DISTANCE = 92;
 
 interface OverlayMotionOptions {
@@ -53,8 +53,8 @@ export function useSwipeDown(motion: RefObject<OverlayMotion | null>, options: S
     enabled: isEnabled && isCoarsePointer(),
     canStartDrag: start => startsAnywhere || isAtHandle(start),
     onMove: ({ offset }) => motion.current?.drag(Math.max(0, offset)),
-    onFinish: ({ offset, speed, isCancel }) => {
-      if (isCancel || offset <= CLOSING_DISTANCE) motion.current?.springBack();
+    onFinish: ({ dy, offset, speed, isCancel }) => {
+      if (isCancel || dy <= CLOSING_DISTANCE) motion.current?.springBack();
       else motion.current?.throwOut(offset, speed, onSwipedOut);
     },
   });

@@ -51,8 +51,7 @@ export class ViewOverlayProvider implements OverlayProvider {
         <OverlayView
           hide={hide}
           stackIndex={index}
-          isTopOverlay={index === this.displayed.length - 1}
-          isCovered={this.displayed.some((other, position) => position > index && !other.hide)}
+          isTopOverlay={!this.displayed.some((other, position) => position > index && !other.hide)}
           isSystemApp={visibleView.viewConfig.isSystemApp ?? false}
           onSwipeDown={() => visibleView.close()}
           onHidden={() => this.remove(id)}

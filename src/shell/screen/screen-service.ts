@@ -1,5 +1,4 @@
-import { actionBound, computed, observable } from 'mobx';
-import { runNamedAction } from '#core/container/reactions.ts';
+import { action, actionBound, computed, observable } from 'mobx';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { ScreenHeight, ScreenWidth } from '#core/modules/view-config.ts';
 import type { NativeShell } from '#core/native/native-shell.ts';
@@ -18,13 +17,7 @@ export class ScreenService {
   @observable accessor orientation: 'portrait' | 'landscape' = 'portrait';
 
   constructor(shell: NativeShell) {
-    this.dispose.track(
-      shell.screenOrientation.onChange.sub(type =>
-        runNamedAction('set orientation', () => {
-          this.orientation = type.includes('landscape') ? 'landscape' : 'portrait';
-        }),
-      ),
-    );
+    this.dispose.track(shell.screenOrientation.onChange.sub(type => this.setOrientation(type)));
   }
 
   @computed get isLandscape(): boolean {
@@ -38,6 +31,11 @@ export class ScreenService {
 
   @computed get isMediumSize(): boolean {
     return this.screenWidth === 'M';
+  }
+
+  /** Takes types such as "landscape-primary". */
+  @action('set orientation') setOrientation(type: string): void {
+    this.orientation = type.includes('landscape') ? 'landscape' : 'portrait';
   }
 
   @actionBound setScreenWidth(width: ScreenWidth): void {

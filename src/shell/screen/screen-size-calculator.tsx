@@ -2,17 +2,20 @@ import type { ReactNode } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { ScreenHeight, ScreenWidth } from '#core/modules/view-config.ts';
+import { isCoarsePointer } from '#ui/layout/hover.ts';
 import { $ScreenService } from '../service-ids.ts';
 import { screenHeightRanges, screenWidthRanges, toMediaQuery } from './screen-classes.ts';
 import type { ScreenService } from './screen-service.ts';
 
 /** Tells the screen service which classes the window is in. Between two classes the last one stays. */
-export class ScreenSizeCalculatorModel {
+class ScreenSizeCalculatorModel {
   static readonly inject = [$ScreenService] as const;
 
   readonly dispose = Disposable.fn();
 
   constructor(screen: ScreenService) {
+    // The device only tells when it is turned. A desktop window would always say landscape.
+    if (isCoarsePointer()) screen.setOrientation(window.screen.orientation?.type ?? 'portrait');
     for (const [width, range] of Object.entries(screenWidthRanges)) {
       this.whenMatching(toMediaQuery('width', range), () => screen.setScreenWidth(width as ScreenWidth));
     }

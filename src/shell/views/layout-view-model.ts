@@ -11,7 +11,7 @@ import type { ViewService } from './view-service.ts';
 import type { VisibleView } from './visible-view.ts';
 
 /** A view that is mounted in a slot, shown or waiting. */
-export interface MountedView {
+interface MountedView {
   readonly view: VisibleView;
   readonly slot: LayoutSlot;
   readonly isActive: boolean;
@@ -27,7 +27,7 @@ export class LayoutViewModel {
   private readonly splitViews = observable.map<string, boolean>();
 
   constructor(
-    private readonly views: ViewService,
+    readonly views: ViewService,
     readonly screen: ScreenService,
     private readonly locations: LocationService,
     private readonly analytics: FirebaseAnalyticsService,

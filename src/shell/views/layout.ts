@@ -41,11 +41,6 @@ export class Layout {
     return this.content.additionalOverlays;
   }
 
-  /** Whether a view lies over all that stands beside each other. */
-  get isCovered(): boolean {
-    return this.overlays.length + this.additionalOverlays.length > 0;
-  }
-
   /** The views of the address: Main, Side, then those above. */
   get visibleViews(): readonly VisibleView[] {
     const { Main, Side } = this.content.viewsByPosition;

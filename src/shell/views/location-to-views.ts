@@ -3,7 +3,7 @@ import { Location } from '../location/location.ts';
 import type { VisibleView } from './visible-view.ts';
 
 /** What a location keeps of a view that lies over the others on a narrow window. */
-export interface AdditionalOverlay extends PersistedViewState {
+interface AdditionalOverlay extends PersistedViewState {
   readonly viewId: string;
 }
 

@@ -2,6 +2,7 @@ import { type CSSProperties, useCallback } from 'react';
 import { namedObserver } from '#core/container/named-observer.ts';
 import { SplitView } from '#ui/router/split-view.tsx';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
+import { BehindOthersContext } from '../native/native-background.ts';
 import type { LayoutSlot } from './layout.ts';
 import type { LayoutViewModel } from './layout-view-model.ts';
 import type { VisibleView } from './visible-view.ts';
@@ -44,6 +45,7 @@ export const ViewFrame = namedObserver('ViewFrame', ({ model, view, slot, isActi
   const { viewConfig, id, renderedView } = view;
   const { isStackedLayout, isMediumSize } = model.screen;
   const isSplittable = viewConfig.useSplitView && !isStackedLayout;
+  const isBehindOthers = !isActive || model.views.isCovered;
   const reportSplit = useCallback((isSplit: boolean) => model.updateSplitViewStatus(id, isSplit), [model, id]);
 
   return (
@@ -58,21 +60,23 @@ export const ViewFrame = namedObserver('ViewFrame', ({ model, view, slot, isActi
         ...(isSplittable && getSplitStyle(model)),
       }}
     >
-      {isSplittable ? (
-        <SplitView
-          rootViewWidth={SIDE_WIDTH}
-          sideViewMinWidth={SPLIT_SIDE_MIN_WIDTH}
-          totalMaxWidth={isMediumSize ? undefined : SPLIT_MAX_WIDTH}
-          shadow="Shadow4"
-          zIndex={ZIndexLayer.OVER_TITLE_BAR}
-          placeholder={viewConfig.splitViewPlaceholder}
-          onSplitViewStateChange={reportSplit}
-        >
-          {renderedView.mainView}
-        </SplitView>
-      ) : (
-        renderedView.mainView
-      )}
+      <BehindOthersContext value={isBehindOthers}>
+        {isSplittable ? (
+          <SplitView
+            rootViewWidth={SIDE_WIDTH}
+            sideViewMinWidth={SPLIT_SIDE_MIN_WIDTH}
+            totalMaxWidth={isMediumSize ? undefined : SPLIT_MAX_WIDTH}
+            shadow="Shadow4"
+            zIndex={ZIndexLayer.OVER_TITLE_BAR}
+            placeholder={viewConfig.splitViewPlaceholder}
+            onSplitViewStateChange={reportSplit}
+          >
+            {renderedView.mainView}
+          </SplitView>
+        ) : (
+          renderedView.mainView
+        )}
+      </BehindOthersContext>
     </div>
   );
 });

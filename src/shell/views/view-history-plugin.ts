@@ -1,6 +1,7 @@
 import { observeEffect, runNamedAction } from '#core/container/reactions.ts';
 import type { ViewId } from '#core/modules/view-id.ts';
 import { HistoryPluginBase, type HistoryStart, type HistoryUpdate } from '#ui/router/history-plugin.ts';
+import { splitStackForSplitView } from '#ui/router/stack-operations.ts';
 import { withCompleteStack } from './complete-stack.ts';
 import { type Route, RouteViewState } from './route-view-state.ts';
 import type { ViewService } from './view-service.ts';
@@ -57,8 +58,14 @@ export class ViewHistoryPlugin extends HistoryPluginBase {
     if (top && this.stack.length > 1) this.popRouteWithKey(top.key);
   }
 
+  /** A screen that lies below others leaves no step behind: on the way back it would be a press for nothing. */
   popRouteWithKey(key: string): void {
-    this.open(state => state.withStack(state.stack.filter(route => route.key !== key)), { keepInBackground: true });
+    const columns = Object.values(splitStackForSplitView(this.stack, this.start.routerConfig));
+    const isSeen = columns.some(column => column.at(-1)?.key === key);
+    this.open(state => state.withStack(state.stack.filter(route => route.key !== key)), {
+      keepInBackground: true,
+      locationUpdateMode: isSeen ? 'push' : 'replace',
+    });
   }
 
   private follow(state: RouteViewState): void {

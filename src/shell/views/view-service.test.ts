@@ -211,7 +211,7 @@ describe('on a phone', () => {
     expect(mounted()).toEqual({ main: ['channel'], side: ['quests'] });
   });
 
-  test('a view opened as a layer keeps its own screens, and leaves the path alone', () => {
+  test('a layer keeps its own screens and leaves the path alone, until the window has room at its side', () => {
     views.openViewAsOverlay(ids.settings.with(state => state.withPath('Overview')));
     views.openViewAsOverlay(ids.settings.with(state => state.withPath('Account')));
     expect(shown()).toEqual({ main: 'channel', side: undefined, layers: ['settings'] });
@@ -225,5 +225,9 @@ describe('on a phone', () => {
     expect(shown().layers).toEqual([]);
     history.goBack();
     expect(shown().layers).toEqual(['settings']);
+
+    runInAction(() => screen.setScreenWidth('L'));
+    expect(shown()).toEqual({ main: 'channel', side: 'settings', layers: [] });
+    expect(history.location.pathname).toBe('/channel/42/settings/Account');
   });
 });

@@ -1,4 +1,4 @@
-import { action, observableRef } from 'mobx';
+import { action, computed, observableRef } from 'mobx';
 import { many } from '#core/container/dependencies.ts';
 import { observeEffect } from '#core/container/reactions.ts';
 import { ComputeCache } from '#core/foundation/caches.ts';
@@ -9,6 +9,7 @@ import { ViewId, type ViewOpenRequest } from '#core/modules/view-id.ts';
 import type { AppLoadingService } from '../app-loading/app-loading-service.ts';
 import type { Location } from '../location/location.ts';
 import type { LocationService } from '../location/location-service.ts';
+import { isStackedWidth } from '../screen/screen-classes.ts';
 import type { ScreenService } from '../screen/screen-service.ts';
 import {
   $AppLoadingService,
@@ -88,8 +89,9 @@ export class ViewService {
     return this.layout.visibleViews;
   }
 
-  get persistedViews(): readonly VisibleView[] {
-    return [...this.layout.getPersistedViews('Main'), ...this.layout.getPersistedViews('Side')];
+  /** Whether a view lies over all that stands beside each other. */
+  @computed get isCovered(): boolean {
+    return this.layout.overlays.length + this.layout.additionalOverlays.length > 0;
   }
 
   openView(request: ViewId | ViewOpenRequest, options: OpenViewOptions = {}): VisibleView {
@@ -113,12 +115,11 @@ export class ViewService {
 
   /** On a narrow window the view lies over the others, which stay as they are; elsewhere it opens in its place. */
   openViewAsOverlay(request: ViewId | ViewOpenRequest, mode: LocationUpdateMode = 'push'): VisibleView {
-    const { viewId, effect } = toOpenRequest(request);
-    const lastState = this.getStateForOverlay(viewId);
-    // one that is open already stays a layer, also in a window that has become wide
-    if (!lastState && !this.screen.isStackedLayout) return this.openView(request, { locationUpdateMode: mode });
+    if (!this.screen.isStackedLayout) return this.openView(request, { locationUpdateMode: mode });
 
+    const { viewId, effect } = toOpenRequest(request);
     const config = this.registered.get(viewId);
+    const lastState = this.getStateForOverlay(viewId);
     const state = effect(lastState ?? config.loadState({ pathItems: [] }));
     const entry = { viewId: viewId.id, ...state.persist() };
     const { currentLocation } = this.locations;
@@ -211,6 +212,12 @@ export class ViewService {
 
   @action private updateLayout(location: Location, screenWidth: ScreenWidth): void {
     this.views.markAllAsUnused();
+    const layers = this.getLayers(location);
+    if (layers.length > 0 && !isStackedWidth(screenWidth)) {
+      this.putInPlace(layers);
+      return;
+    }
+
     const visibleViews = this.readViews(location);
     for (const view of visibleViews) {
       this.registered.rememberState(view.viewConfig, view.state);
@@ -220,7 +227,7 @@ export class ViewService {
       views: this.registered.all,
       visibleViews,
       persistedViews: [...this.persisted.values()],
-      additionalOverlays: this.getLayers(location),
+      additionalOverlays: layers,
       screenWidth,
       createVisibleView: config => this.getLastOrDefaultView(config),
     });
@@ -230,6 +237,15 @@ export class ViewService {
     if (!layout.equals(this.layout)) this.layout = layout;
     // the address loses what the window has no room for, and gains what stands there by default
     this.updateLocation(layout.visibleViews, 'replace');
+  }
+
+  /** A window that has become wide has room beside the chat for what lay over it. */
+  private putInPlace(layers: readonly VisibleView[]): void {
+    const { currentLocation } = this.locations;
+    const views = layers
+      .map(({ viewConfig: config, state }) => this.views.getEntry({ config, state }))
+      .reduce(withOpenedView, this.getCurrentViews());
+    this.goTo(this.mapping.getLocationFromVisibleViews(views, withAdditionalOverlays(currentLocation, [])), 'replace');
   }
 
   private updateLocation(views: readonly VisibleView[], mode: LocationUpdateMode = 'push'): void {

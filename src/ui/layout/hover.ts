@@ -20,7 +20,10 @@ export function hoverPropsUnlessTouch({ onHover, onHoverEnd }: HoverProps): Hove
 export function useHover() {
   const [hovered, setHovered] = useState(false);
   const bind = useMemo<HoverProps>(
-    () => (isIosPlatform() ? {} : { onHover: () => setHovered(true), onHoverEnd: () => setHovered(false) }),
+    () =>
+      isIosPlatform()
+        ? {}
+        : hoverPropsUnlessTouch({ onHover: () => setHovered(true), onHoverEnd: () => setHovered(false) }),
     [],
   );
   return { hovered, bind };

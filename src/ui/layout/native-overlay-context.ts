@@ -1,4 +1,4 @@
-import { createContext, use } from 'react';
+import { createContext, use, useSyncExternalStore } from 'react';
 import { getSafeAreaBottomInset } from './measure.tsx';
 
 /** True for what lies above views that the device draws itself. */
@@ -7,4 +7,13 @@ export const NativeOverlayContext = createContext(false);
 export const useIsInNativeOverlay = () => use(NativeOverlayContext);
 
 /** Such an overlay reaches down to the screen's edge and has to keep clear of it by itself. */
-export const useNativeOverlayBottomInset = () => (useIsInNativeOverlay() ? getSafeAreaBottomInset() : 0);
+export function useNativeOverlayBottomInset(): number {
+  const isInNativeOverlay = useIsInNativeOverlay();
+  return useSyncExternalStore(followWindow, () => (isInNativeOverlay ? getSafeAreaBottomInset() : 0));
+}
+
+/** A phone that is turned has other edges. */
+function followWindow(onChange: () => void) {
+  addEventListener('resize', onChange);
+  return () => removeEventListener('resize', onChange);
+}

@@ -1,8 +1,6 @@
-import { blend, darkenColor, readChannels } from './color.ts';
+import { blend, type Channels, darkenColor, readChannels } from './color.ts';
 import { blackSolid, whiteSolid } from './palettes.ts';
 import { createDarkTheme, createLightTheme, mergeTheme, type Theme } from './themes.ts';
-
-type Channels = NonNullable<ReturnType<typeof readChannels>>;
 
 /**
  * Lets a theme's surfaces and controls take on a colour of the member's choice.

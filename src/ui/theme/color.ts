@@ -1,7 +1,7 @@
 import { teal } from './palettes.ts';
 import type { Theme } from './themes.ts';
 
-type Channels = readonly [red: number, green: number, blue: number];
+export type Channels = readonly [red: number, green: number, blue: number];
 
 const namedColors: Record<string, Channels> = {
   white: [255, 255, 255],
@@ -94,7 +94,8 @@ function hslToRgb(hue: number, saturation: number, lightness: number): Channels 
   return [channel(0), channel(8), channel(4)];
 }
 
-const brightness = ([red, green, blue]: Channels) => (red * 299 + green * 587 + blue * 114) / 1000;
+/** As the eye sees it: 0 for black, 255 for white. */
+export const brightness = ([red, green, blue]: Channels) => (red * 299 + green * 587 + blue * 114) / 1000;
 
 const darkAnswers = new Map<string, boolean>();
 

@@ -13,6 +13,7 @@ import { useTheme } from '#ui/theme/theme-scope.tsx';
 import { $ThemeSettingsService } from '../../service-ids.ts';
 import './accent-color-settings.css';
 import { AccentSwatch } from './accent-swatch.tsx';
+import { toReadableAccent } from './readable-accent.ts';
 
 const swatches = [
   { color: 'purple-400', name: 'Lila' },
@@ -22,6 +23,9 @@ const swatches = [
   { color: 'red-500', name: 'Rot' },
   { color: 'rgba(92, 169, 4,1)', name: 'Grün' },
 ];
+
+/** Narrow phones have room for all of them in a row as well. */
+const swatchGap = `min(var(--spacing-base), (100% - ${swatches.length * 40}px) / ${swatches.length - 1})`;
 
 /** Lets the member choose the colour that the whole client takes on. */
 export const AccentColorSettings = createInjectedComponent(
@@ -47,7 +51,7 @@ export const AccentColorSettings = createInjectedComponent(
     return (
       <FlexCol p="base" gap="base">
         <Text type="subtitle">Wähle deine Akzentfarbe</Text>
-        <Flex gap="base" flexWrap="wrap" ariaRole="group" ariaLabel="Akzentfarbe">
+        <Flex style={{ gap: swatchGap }} ariaRole="group" ariaLabel="Akzentfarbe">
           {swatches.map(({ color, name }) => (
             <AccentSwatch
               key={color}
@@ -62,7 +66,7 @@ export const AccentColorSettings = createInjectedComponent(
           className="Mur-AccentPicker"
           color={{ r, g, b }}
           onChange={color => setPicked(rgbaString(color.r, color.g, color.b))}
-          onChangeEnd={color => apply(rgbaString(color.r, color.g, color.b))}
+          onChangeEnd={color => apply(rgbaString(...toReadableAccent([color.r, color.g, color.b])))}
         />
       </FlexCol>
     );

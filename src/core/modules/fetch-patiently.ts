@@ -1,0 +1,16 @@
+import { delay } from '../foundation/delay.ts';
+
+/** How long to wait before code that could not be fetched is asked for again. */
+const RETRY_DELAYS_MS = [500, 2000, 5000];
+
+/** A tunnel at the wrong moment must not cost the member a feature until the next reload. */
+export async function fetchPatiently<TCode>(fetchCode: () => Promise<TCode>): Promise<TCode> {
+  for (const wait of RETRY_DELAYS_MS) {
+    try {
+      return await fetchCode();
+    } catch {
+      await delay(wait);
+    }
+  }
+  return fetchCode();
+}
