@@ -1,6 +1,7 @@
 import type { ComponentChildren, PartialInputHTMLAttributes, RefObject } from 'preact';
 import { useContext, useRef } from 'preact/hooks';
 import { AUTO_FOCUS_DELAY_CONTEXT } from './auto-focus-delay.tsx';
+import { focusSoon } from './focus-soon.ts';
 import { ErrorIcon } from './icons.tsx';
 import './input.css';
 import { scrollIntoVisualViewport } from './scroll-into-visual-viewport.ts';
@@ -51,8 +52,7 @@ export function Input({
   useOnShown(() => {
     repeatEarlyTyping(input.current!);
     if (!autoFocus) return;
-    const timer = setTimeout(() => takeFocus(input.current!), autoFocusDelay ?? inheritedDelay);
-    return () => clearTimeout(timer);
+    return focusSoon(input.current!, autoFocusDelay ?? inheritedDelay);
   });
 
   return (
@@ -85,11 +85,6 @@ function repeatEarlyTyping(input: HTMLInputElement) {
   if (input.value === input.defaultValue) return;
   input.dispatchEvent(new Event('input', { bubbles: true }));
   if (document.activeElement !== input) input.dispatchEvent(new Event('change', { bubbles: true }));
-}
-
-function takeFocus(input: HTMLInputElement) {
-  const alreadyTyping = input.form?.contains(document.activeElement);
-  if (!alreadyTyping) input.focus();
 }
 
 function classes(base: string, flags: Record<string, unknown>) {

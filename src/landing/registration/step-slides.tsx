@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'preact/hooks';
+import { forgetFocus } from '../common/focus-soon.ts';
 import { useOnShown } from '../common/use-on-shown.ts';
 import { RegistrationStep } from './block-list.tsx';
 import type { TopLevelStep } from './configuration.ts';
@@ -24,9 +25,10 @@ export function StepSlides({ steps, branch }: StepSlidesProps) {
   const [slides, setSlides] = useState<Slide[]>([{ key: 0, stepIndex: registrationWizard.currentStepIndex.value }]);
 
   useOnShown(() =>
-    registrationWizard.currentStepIndex.subscribe(stepIndex =>
-      setSlides(shown => [...shown, { key: shown.at(-1)!.key + 1, stepIndex }]),
-    ),
+    registrationWizard.currentStepIndex.subscribe(stepIndex => {
+      forgetFocus();
+      setSlides(shown => [...shown, { key: shown.at(-1)!.key + 1, stepIndex }]);
+    }),
   );
 
   // Runs after the new step's own effects: its field takes the focus before the old one goes, and a keyboard stays open.
