@@ -3,9 +3,9 @@ import { lazy } from '#core/container/dependencies.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
 import { declareMessage } from '#core/i18n/message-descriptor.ts';
+import { LateService } from '#core/modules/late-service.ts';
 import type { NavBarItem, NavBarItemProvider } from '#core/modules/nav-bar-item.ts';
 import { $I18n } from '#core/service-ids.ts';
-import { LateService } from '#shell/navigation/late-service.ts';
 import { IconChannel } from '#ui/icons/navigation-icons.ts';
 import { $ActiveChannelService, channelViewId } from './service-ids.ts';
 

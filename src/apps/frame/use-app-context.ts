@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useRef } from 'react';
 import { useService } from '#core/container/container-context.ts';
-import { useReactiveValue } from '#core/modules/use-service-loader.ts';
+import { useReactiveValue } from '#core/container/use-reactive-value.ts';
 import { useFontScale } from '#core/native/font-scale.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { $ScreenService } from '#shell/service-ids.ts';

@@ -1,5 +1,5 @@
 import { useService } from '#core/container/container-context.ts';
-import { useReactiveValue } from '#core/modules/use-service-loader.ts';
+import { useReactiveValue } from '#core/container/use-reactive-value.ts';
 import { $ClientSettingsService } from '#settings/service-ids.ts';
 import { getAppName } from '../bridge/app-name.ts';
 

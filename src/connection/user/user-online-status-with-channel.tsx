@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import { namedObserver } from '#core/container/named-observer.ts';
-import { useReactiveValue } from '#core/modules/use-service-loader.ts';
+import { useReactiveValue } from '#core/container/use-reactive-value.ts';
 import { $UserOnlineStatusService } from '../service-ids.ts';
 import type { UserWithOnlineChannel } from './user-online-status-watcher.ts';
 

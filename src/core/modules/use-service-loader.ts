@@ -1,6 +1,5 @@
-import { type DependencyList, useCallback, useEffect, useLayoutEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useService } from '../container/container-context.ts';
-import { observeEffect } from '../container/reactions.ts';
 import type { ServiceId } from '../container/service-id.ts';
 import { $ModuleService } from './module-service.ts';
 
@@ -28,20 +27,4 @@ export function useLoadedService<TService>(id: ServiceId<TService>): TService | 
     };
   }, []);
   return service;
-}
-
-/** Lets a component that isn't an observer follow observable state. */
-export function useReactiveValue<T>(compute: () => T, dependencies: DependencyList): T {
-  const [value, setValue] = useState(compute);
-  // Before the page is painted: a value for other dependencies must never be seen.
-  useLayoutEffect(
-    () =>
-      observeEffect({ name: 'Update reactive state' }, () => {
-        const next = compute();
-        setValue(() => next);
-      }),
-    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names what compute depends on
-    dependencies,
-  );
-  return value;
 }

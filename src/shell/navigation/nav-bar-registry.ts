@@ -6,6 +6,7 @@ import type { ServiceOf } from '#core/container/service-id.ts';
 import { failUnexpectedCase } from '#core/foundation/assertion-error.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
+import { LateService } from '#core/modules/late-service.ts';
 import {
   $NavBarItemProvider,
   type NavBarItem,
@@ -24,7 +25,6 @@ import { $ScreenService, $ViewService } from '../service-ids.ts';
 import type { ViewService } from '../views/view-service.ts';
 import { formatBadgeCount } from './badge-count.ts';
 import { chooseBottomBarItems, FIXED_ITEMS, getMenuBadge, needsMenu } from './bottom-bar-items.ts';
-import { LateService } from './late-service.ts';
 import { MemberSlot, type SlotSettings } from './member-slot.ts';
 import type { CategorizedItems, NavBarPlacement, NormalizedNavBarItem } from './nav-bar-item.ts';
 import { menuOpenerEvent } from './navigation-events.ts';

@@ -1,10 +1,10 @@
 import { lazy, props } from '#core/container/dependencies.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
+import { LateService } from '#core/modules/late-service.ts';
 import { $AdsService } from '#engagement/service-ids.ts';
 import { $ProfileNavigationService } from '#profile/service-ids.ts';
 import type { OverlayService } from '../overlays/overlay-service.ts';
 import { $OverlayService } from '../service-ids.ts';
-import { LateService } from './late-service.ts';
 import { menuEvent } from './navigation-events.ts';
 
 type Ads = ServiceOf<typeof $AdsService>;

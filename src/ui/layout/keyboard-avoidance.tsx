@@ -1,7 +1,7 @@
 import { type CSSProperties, type ReactNode, useEffect, useRef } from 'react';
 import { useService } from '#core/container/container-context.ts';
+import { useReactiveValue } from '#core/container/use-reactive-value.ts';
 import { isIosPlatform } from '#core/environment/platform.ts';
-import { useReactiveValue } from '#core/modules/use-service-loader.ts';
 import { $NativeShell } from '#core/service-ids.ts';
 import { $KeyboardService } from '#shell/service-ids.ts';
 import { isTextInput } from './text-input.ts';
