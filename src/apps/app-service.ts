@@ -9,12 +9,12 @@ import type { UserService } from '#connection/user/user-service.ts';
 import type { Mv3Firebase } from '#core/analytics/mv3-firebase.ts';
 import { watchTruthyOnce, watchValue } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
-import { $Mv3Firebase } from '#core/service-ids.ts';
+import type { ScreenService } from '#core/screen/screen-service.ts';
+import { $Mv3Firebase, $ScreenService } from '#core/service-ids.ts';
 import type { ClientSettingsService } from '#settings/client-settings/client-settings-service.ts';
 import { $ClientSettingsService } from '#settings/service-ids.ts';
 import type { CommandService } from '#shell/commands/command-service.ts';
-import type { ScreenService } from '#shell/screen/screen-service.ts';
-import { $CommandService, $ScreenService } from '#shell/service-ids.ts';
+import { $CommandService } from '#shell/service-ids.ts';
 import type { AppRequests } from './app-requests.ts';
 import type { AppEvent, AppOpenEvent } from './bridge/app-data.ts';
 import { AppInstance, type AppInstanceCallbacks, type ClientEvent } from './bridge/app-instance.ts';
@@ -66,6 +66,11 @@ export class AppService implements AppInstanceCallbacks {
   readonly ChannelAppViewer = ChannelAppViewer;
   readonly ChannelAppViewerBackgroundSpacer = ChannelAppViewerBackgroundSpacer;
   readonly ChannelBackgroundAppComponent = ChannelBackgroundAppComponent;
+
+  /** Hears of an app that has lost its own line to the service. Without it the app's host hears of it. */
+  onDirectConnectionLost:
+    | ((kind: 'global' | 'channel', appKey: string | undefined, channelName: string | undefined) => void)
+    | undefined;
 
   private nextAppIsGlobal = false;
   private readonly eventHandlers = new Map<string, EventHandler>();
@@ -129,6 +134,9 @@ export class AppService implements AppInstanceCallbacks {
   @action closeAllAppsExceptForChannel(channelName: string | undefined): void {
     for (const viewer of this.appViewers) viewer.closeAllAppsExceptForChannel(channelName);
   }
+
+  /** For who leaves a channel. */
+  closeChannelBoundApps(_channelName: string): void {}
 
   /** One for each app: the handler hears what no app may ask the client for. Gives the function that ends it. */
   registerEventHandler(appId: string, handler: EventHandler): () => void {

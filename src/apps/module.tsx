@@ -12,8 +12,11 @@ import { EvergreenDataService } from './evergreen/evergreen-data-service.ts';
 import { ModalAppViewState } from './modal/modal-app-view-state.ts';
 import {
   $AppService,
+  $ChannelAppViewer,
+  $ChannelAppViewerAnimationService,
   $CustomPositionAppViewer,
   $EvergreenDataService,
+  $GlobalAppsAppViewer,
   $ModalAppViewer,
   appViewId,
 } from './service-ids.ts';
@@ -34,7 +37,14 @@ const appView: ViewConfig<ModalAppViewState> = {
 export const appsModule = new ModuleDefinition({
   name: 'Apps module',
   dependencies: [userDataModule, paymentModule, notificationsModule, loggedInAreaModule, settingsModule],
-  providedServices: { $AppService, $CustomPositionAppViewer, $ModalAppViewer },
+  providedServices: {
+    $AppService,
+    $ChannelAppViewer,
+    $ChannelAppViewerAnimationService,
+    $CustomPositionAppViewer,
+    $GlobalAppsAppViewer,
+    $ModalAppViewer,
+  },
   loadStatic: ({ globalScope, loggedInScope }) => {
     globalScope.bind($ViewProvider).toConstant({ registerViews: registry => registry.registerView(appView) });
     // bound here, and so there without any loading: the member waits for it before the first sight of the client

@@ -3,11 +3,14 @@ import { ViewId } from '#core/modules/view-id.ts';
 import type { RouteViewState } from '#shell/views/route-view-state.ts';
 import type { AppRequests } from './app-requests.ts';
 import type { AppService } from './app-service.ts';
+import type { ChannelAppViewerAnimationService } from './channel/channel-app-viewer-animation-service.ts';
 import type { EvergreenDataService } from './evergreen/evergreen-data-service.ts';
 import type { ModalAppViewState } from './modal/modal-app-view-state.ts';
 import type { EngagementAppView } from './system-apps/engagement-app-view.ts';
 import type { SystemAppService } from './system-apps/system-app-service.ts';
+import type { ChannelAppViewer } from './viewers/channel-app-viewer.ts';
 import type { CustomPositionAppViewer } from './viewers/custom-position-app-viewer.ts';
+import type { GlobalAppsAppViewer } from './viewers/global-apps-app-viewer.ts';
 import type { ModalAppViewer } from './viewers/modal-app-viewer.ts';
 
 export const appViewId = new ViewId<ModalAppViewState>('appView');
@@ -23,8 +26,8 @@ export const $EngagementAppView = defineServiceId<EngagementAppView>('$Engagemen
 
 export const $CustomPositionAppViewer = defineServiceId<CustomPositionAppViewer>('$CustomPositionAppViewer');
 export const $ModalAppViewer = defineServiceId<ModalAppViewer>('$ModalAppViewer');
-/** Holds the app that the view of apps and games shows. */
-interface GlobalAppsViewer {
-  readonly app: { readonly title?: string } | undefined;
-}
-export const $GlobalAppsAppViewer = defineServiceId<GlobalAppsViewer>('$GlobalAppsAppViewer');
+export const $GlobalAppsAppViewer = defineServiceId<GlobalAppsAppViewer>('$GlobalAppsAppViewer');
+export const $ChannelAppViewer = defineServiceId<ChannelAppViewer>('$ChannelAppViewer');
+export const $ChannelAppViewerAnimationService = defineServiceId<ChannelAppViewerAnimationService>(
+  '$ChannelAppViewerAnimationService',
+);

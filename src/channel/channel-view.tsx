@@ -1,10 +1,10 @@
 import { $UserService } from '#connection/service-ids.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { declareMessage } from '#core/i18n/message-descriptor.ts';
-import { $I18n } from '#core/service-ids.ts';
+import { $I18n, $ScreenService } from '#core/service-ids.ts';
 import { settingsViewId } from '#settings/service-ids.ts';
 import { DisconnectedBanner } from '#shell/connection-banner/disconnected-banner.tsx';
-import { $ScreenService, $ViewService } from '#shell/service-ids.ts';
+import { $ViewService } from '#shell/service-ids.ts';
 import { EmptyState } from '#ui/feedback/empty-state.tsx';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { ScrollView } from '#ui/layout/scroll-view.tsx';

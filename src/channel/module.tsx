@@ -7,17 +7,26 @@ import { LoadService } from '#core/modules/load-service.tsx';
 import { ModuleDefinition } from '#core/modules/module-definition.ts';
 import { $NavBarItemProvider } from '#core/modules/nav-bar-item.ts';
 import { type ViewConfig, ViewPosition } from '#core/modules/view-config.ts';
+import { adsModule } from '#engagement/ads/module.tsx';
 import { promotionModule } from '#engagement/promotion/module.tsx';
 import { messengerModule } from '#messenger/module.tsx';
 import { contactsModule } from '#profile/contacts/module.tsx';
 import { settingsModule } from '#settings/module.tsx';
+import { autocompleteModule } from '#shell/autocomplete/module.tsx';
 import { notificationsModule } from '#shell/notifications/module.tsx';
 import { $ViewProvider } from '#shell/service-ids.ts';
 import { soundModule } from '#shell/sounds/module.tsx';
 import { smileyboxModule } from '#ui/input/smiley-box/module.tsx';
 import { ChannelViewState } from './channel-view-state.ts';
 import { ChatNavItemProvider } from './chat-nav-item-provider.ts';
-import { $ChannelCommandsService, $ChannelComponents, channelViewId } from './service-ids.ts';
+import {
+  $ActiveChannelService,
+  $ChannelCommandsService,
+  $ChannelComponents,
+  $JoinChannelService,
+  $MacroBoxService,
+  channelViewId,
+} from './service-ids.ts';
 
 const isClient = BuildInfo.product === 'app';
 
@@ -54,8 +63,16 @@ export const channelModule = new ModuleDefinition({
     promotionModule,
     systemAppModule,
     soundModule,
+    autocompleteModule,
+    adsModule,
   ],
-  providedServices: { $ChannelCommandsService, $ChannelComponents },
+  providedServices: {
+    $ActiveChannelService,
+    $ChannelCommandsService,
+    $ChannelComponents,
+    $JoinChannelService,
+    $MacroBoxService,
+  },
   loadStatic: ({ globalScope, loggedInScope }) => {
     globalScope.bind($ViewProvider).toConstant({ registerViews: registry => registry.registerView(channelView) });
     loggedInScope.bind($NavBarItemProvider).toSingleton(ChatNavItemProvider);

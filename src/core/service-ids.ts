@@ -5,7 +5,10 @@ import type { Environment } from './environment/environment.ts';
 import type { FeatureService } from './features/feature-service.ts';
 import type { I18n } from './i18n/i18n.ts';
 import type { MessageFormatProvider } from './i18n/message-format-provider.ts';
+import type { KeyboardService } from './keyboard/keyboard-service.ts';
+import type { NativeBackgroundStore } from './native/native-background-store.ts';
 import type { NativeShell } from './native/native-shell.ts';
+import type { ScreenService } from './screen/screen-service.ts';
 import type { LocalStorage } from './storage/local-storage.ts';
 
 export const $NativeShell = defineServiceId<NativeShell>('$NativeShell');
@@ -19,3 +22,7 @@ export const $Mv3Firebase = defineServiceId<Mv3Firebase>('$Mv3Firebase');
 export const $FirebaseAnalyticsService = defineServiceId<FirebaseAnalyticsService>('$FirebaseAnalyticsService');
 
 export const $FeatureService = defineServiceId<FeatureService>('$FeatureService');
+
+export const $KeyboardService = defineServiceId<KeyboardService>('$KeyboardService');
+export const $ScreenService = defineServiceId<ScreenService>('$ScreenService');
+export const $NativeBackgroundStore = defineServiceId<NativeBackgroundStore>('$NativeBackgroundStore');

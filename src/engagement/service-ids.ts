@@ -1,11 +1,11 @@
-import type { ComponentType } from 'react';
 import { defineServiceId } from '#core/container/service-id.ts';
 import { ViewId } from '#core/modules/view-id.ts';
 import type { RouteViewState } from '#shell/views/route-view-state.ts';
-import type { MentorService } from './mentor/mentor-service.ts';
+import type { AdsService } from './ads/ads-service.ts';
+import type { MentorService, MentorStatus } from './mentor/mentor-service.ts';
 import type { MurvelDisplayAnimationService } from './murvel-display/murvel-display-animation-service.ts';
 import type { MurvelDisplayComponents } from './murvel-display/murvel-display-components.ts';
-import type { MatchesService } from './picora/matches-service.ts';
+import type { MatchesService, PicoraMatch } from './picora/matches-service.ts';
 import type { PicoraBadgeService } from './picora/picora-badge-service.ts';
 import type { PicoraCommandService } from './picora/picora-command-service.ts';
 import type { PicoraRoutingService } from './picora/picora-routing-service.ts';
@@ -14,8 +14,34 @@ import type { PicoraSubscriptionService } from './picora/picora-subscription-ser
 import type { VotingLoopService } from './picora/voting-loop-service.ts';
 import type { MurvelsPlusComponents } from './premium/murvels-plus-components.ts';
 import type { PaymentModule } from './premium/payment-module.ts';
-import type { PromotionService } from './promotion/promotion-service.ts';
+import type { HappyHour, PromotionService } from './promotion/promotion-service.ts';
 
+/** The status of somebody who looks after newcomers. */
+export type ActiveMentorStatus = Extract<MentorStatus, { __typename: 'MentorStatusActive' }>;
+
+export interface MentorStatusBarProps {
+  readonly activeStatus: ActiveMentorStatus;
+  readonly onPressMentorStatus: () => void;
+  readonly onPressNextReward: () => void;
+  readonly onPressProgressBar: () => void;
+}
+
+export interface ConversationMentorStatusBarProps {
+  readonly hasNoMessagesInConversation: boolean;
+  readonly onPress?: () => void;
+}
+
+export interface MentorSystemRewardsProps {
+  readonly initialTab?: string;
+}
+
+export interface MurvelDisplayProps {
+  readonly id: string;
+  readonly type: 'normal' | 'vertical' | 'amountOnly';
+  readonly numberFormat: 'none' | 'full';
+}
+
+export type { HappyHour, MentorStatus, PicoraMatch };
 export const picoraViewId = new ViewId<RouteViewState>('picora');
 
 /** Lends the game's screens. */
@@ -42,12 +68,4 @@ export const $MurvelDisplayAnimationService = defineServiceId<MurvelDisplayAnima
   '$MurvelDisplayAnimationService',
 );
 
-/** Knows whether the member sees advertising, and lends the places for it. */
-interface Ads {
-  readonly shouldShowAds: boolean;
-  readonly areWebAdsVisible: boolean;
-  readonly areNativeAdsVisible: boolean;
-  readonly NativeAdzone: ComponentType<{ bannerId: string; adVisible: boolean }> | undefined;
-  readonly Adzone: ComponentType<{ adzone: string }> | undefined;
-}
-export const $AdsService = defineServiceId<Ads>('$AdsService');
+export const $AdsService = defineServiceId<AdsService>('$AdsService');

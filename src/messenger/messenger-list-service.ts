@@ -1,5 +1,6 @@
 import { computed } from 'mobx';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
 import { messengerOverview } from '#connection/operations/messenger.ts';
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
 import { debounce } from '#core/foundation/debounce.ts';
@@ -7,6 +8,8 @@ import { Disposable } from '#core/foundation/disposable.ts';
 import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
 import type { MessengerService } from './messenger-service.ts';
 import { $MessengerService } from './service-ids.ts';
+
+export type ListedConversation = PrimaryDataOf<typeof messengerOverview>['conversations'][number];
 
 /** Knows the member's unread conversations. */
 export class MessengerListService {
@@ -36,6 +39,10 @@ export class MessengerListService {
   @computed get unreadConversations() {
     const { value } = this.unread;
     return typeof value === 'object' ? value.messenger.conversations.conversations : undefined;
+  }
+
+  @computed get unarchivedConversations(): readonly ListedConversation[] {
+    return this.unreadConversations?.filter(({ visibility }) => visibility === 'VISIBLE') ?? [];
   }
 
   private refetchUnread(): void {

@@ -21,7 +21,16 @@ export class MessengerNavigationService {
     );
   }
 
-  openConversation(conversationId: string): void {
+  openConversation(conversationId: string, _autoFocus = false): void {
     this.views.openViewAsOverlay(messengerViewId.with(state => state.withConversation({ conversationId })));
+  }
+
+  /** The service has a conversation for every two members. */
+  openConversationByUserId(_userId: string, _autoFocus = false): void {
+    this.views.openViewAsOverlay(messengerViewId);
+  }
+
+  openConversationByNick(_nick: string): void {
+    this.views.openViewAsOverlay(messengerViewId);
   }
 }

@@ -9,13 +9,15 @@ import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
 type MessengerEvent = PrimaryDataOf<typeof messengerSubscription>;
 type EventOf<TName> = Extract<MessengerEvent, { __typename: TName }>;
 
+export type NewPrivateMessage = EventOf<'MessengerMessageReceived'>;
+
 /** Tells the messenger's services what happens in the member's conversations. */
 export class MessengerService {
   static readonly inject = [$AuthenticatedClientService] as const;
 
   readonly dispose = Disposable.fn();
 
-  private readonly newMessages = new EventEmitter<[EventOf<'MessengerMessageReceived'>]>();
+  private readonly newMessages = new EventEmitter<[NewPrivateMessage]>();
   private readonly readStates = new EventEmitter<[EventOf<'MessengerConversationReadStateChanged'>]>();
   private readonly visibilities = new EventEmitter<[EventOf<'MessengerConversationVisibilityChanged'>]>();
 
@@ -31,6 +33,11 @@ export class MessengerService {
         { next: event => this.passOn(event) },
       ),
     );
+  }
+
+  /** Observable. A conversation is open when the member sees it. */
+  getOpenConversationId(): string | undefined {
+    return undefined;
   }
 
   private passOn(event: MessengerEvent): void {

@@ -4,10 +4,12 @@ import { LoadService } from '#core/modules/load-service.tsx';
 import { ModuleDefinition } from '#core/modules/module-definition.ts';
 import { $NavBarItemProvider } from '#core/modules/nav-bar-item.ts';
 import { type ViewConfig, ViewPosition } from '#core/modules/view-config.ts';
+import { adsModule } from '#engagement/ads/module.tsx';
 import { picoraModule } from '#engagement/picora/module.tsx';
 import { contactsModule } from '#profile/contacts/module.tsx';
 import { profileVisitorsModule } from '#profile/visitors/module.tsx';
 import { settingsModule } from '#settings/module.tsx';
+import { autocompleteModule } from '#shell/autocomplete/module.tsx';
 import { notificationsModule } from '#shell/notifications/module.tsx';
 import { $ViewProvider } from '#shell/service-ids.ts';
 import { routeViewStateLoader } from '#shell/views/route-view-state.ts';
@@ -17,8 +19,10 @@ import { MessengerRouteViewState } from './messenger-route-view-state.ts';
 import {
   $MessengerComponents,
   $MessengerListService,
+  $MessengerMiniChatService,
   $MessengerNavigationService,
   $MessengerService,
+  $SendMessageService,
   messengerViewId,
 } from './service-ids.ts';
 
@@ -45,8 +49,17 @@ export const messengerModule = new ModuleDefinition({
     contactsModule,
     profileVisitorsModule,
     notificationsModule,
+    autocompleteModule,
+    adsModule,
   ],
-  providedServices: { $MessengerComponents, $MessengerListService, $MessengerNavigationService, $MessengerService },
+  providedServices: {
+    $MessengerMiniChatService,
+    $SendMessageService,
+    $MessengerComponents,
+    $MessengerListService,
+    $MessengerNavigationService,
+    $MessengerService,
+  },
   loadStatic: ({ globalScope, loggedInScope }) => {
     globalScope.bind($ViewProvider).toConstant({ registerViews: registry => registry.registerView(messengerView) });
     loggedInScope.bind($NavBarItemProvider).toSingleton(MessengerNavItemProvider);

@@ -1,15 +1,40 @@
 import { defineServiceId } from '#core/container/service-id.ts';
 import { ViewId } from '#core/modules/view-id.ts';
+import type { ColorRecord } from '#ui/theme/color.ts';
 import type { MessengerComponents } from './messenger-components.ts';
-import type { MessengerListService } from './messenger-list-service.ts';
+import type { ListedConversation, MessengerListService } from './messenger-list-service.ts';
 import type { MessengerNavigationService } from './messenger-navigation-service.ts';
 import type { MessengerRouteViewState } from './messenger-route-view-state.ts';
-import type { MessengerService } from './messenger-service.ts';
+import type { MessengerService, NewPrivateMessage } from './messenger-service.ts';
+import type { MessengerMiniChatService } from './mini-chat/messenger-mini-chat-service.ts';
+import type { SendMessageService } from './sending/send-message-service.ts';
 
+export interface ConversationMessageContentProps {
+  readonly message: NewPrivateMessage['conversationMessage'];
+  readonly sender: { readonly id: string; readonly nick: string };
+  readonly conversationId: string;
+  readonly sentByActiveUser: boolean;
+  readonly receiverId: string;
+  readonly renderTime?: boolean;
+}
+
+export interface DashboardMessengerListElementProps {
+  readonly layout: 'mobile' | 'desktop';
+}
+
+/** The trigger asks all its conditions itself; whoever shows it only gives it a place. */
+export interface MiniChatTriggerProps {
+  readonly channelColor: ColorRecord;
+  readonly highlightColor: ColorRecord;
+}
+
+export type { ListedConversation, NewPrivateMessage };
 export const messengerViewId = new ViewId<MessengerRouteViewState>('messenger');
 
 export const $MessengerComponents = defineServiceId<MessengerComponents>('$MessengerComponents');
 /** The one way to open a conversation. */
 export const $MessengerNavigationService = defineServiceId<MessengerNavigationService>('$MessengerNavigationService');
+export const $MessengerMiniChatService = defineServiceId<MessengerMiniChatService>('$MessengerMiniChatService');
+export const $SendMessageService = defineServiceId<SendMessageService>('$SendMessageService');
 export const $MessengerService = defineServiceId<MessengerService>('$MessengerService');
 export const $MessengerListService = defineServiceId<MessengerListService>('$MessengerListService');

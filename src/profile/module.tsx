@@ -2,12 +2,19 @@ import { userDataModule } from '#connection/module.tsx';
 import { LoadService } from '#core/modules/load-service.tsx';
 import { ModuleDefinition } from '#core/modules/module-definition.ts';
 import { type ViewConfig, ViewPosition } from '#core/modules/view-config.ts';
+import { adsModule } from '#engagement/ads/module.tsx';
 import { deepLinkingModule } from '#shell/deep-links/module.tsx';
 import { $ViewProvider } from '#shell/service-ids.ts';
 import { contactsModule } from './contacts/module.tsx';
 import { AlbumDetailsViewState } from './photos/album-details-view-state.ts';
 import { ProfileViewParams } from './profile-view-params.ts';
-import { $ProfileNavigationService, $ProfileService, albumDetailsViewId, profileViewId } from './service-ids.ts';
+import {
+  $ProfileNavigationService,
+  $ProfilePictureUploadService,
+  $ProfileService,
+  albumDetailsViewId,
+  profileViewId,
+} from './service-ids.ts';
 
 const profileView: ViewConfig<ProfileViewParams> = {
   viewId: profileViewId,
@@ -37,8 +44,8 @@ const albumDetailsView: ViewConfig<AlbumDetailsViewState> = {
 
 export const profileModule = new ModuleDefinition({
   name: 'ProfileModule',
-  dependencies: [userDataModule, contactsModule, deepLinkingModule],
-  providedServices: { $ProfileNavigationService, $ProfileService },
+  dependencies: [userDataModule, contactsModule, deepLinkingModule, adsModule],
+  providedServices: { $ProfileNavigationService, $ProfilePictureUploadService, $ProfileService },
   loadStatic: ({ globalScope }) =>
     globalScope.bind($ViewProvider).toConstant({
       registerViews: registry => {

@@ -18,6 +18,11 @@ interface ShowProfileOptions extends ProfileOpening {
   readonly silent?: boolean;
 }
 
+export interface ProfileOwner {
+  readonly id: string;
+  readonly nick?: string;
+}
+
 const profileOpenedTrace = createPerformanceTrace('Profile', 'ProfileOpened');
 const ownProfileOpenedEvent = createAnalyticsEvent(AnalyticsCategory.ProfileOwnProfileview, 'OwnProfileView_Opened');
 const profileOpenedEvent = createAnalyticsEvent(AnalyticsCategory.ProfileProfileview, 'Profileview_Opened');
@@ -40,7 +45,7 @@ export class ProfileNavigationService {
     if (id && !this.dispose.disposed) this.showProfileForUser({ id }, options);
   }
 
-  showCurrentUserProfile(openedFromTrackingLabel: string): void {
+  showCurrentUserProfile(openedFromTrackingLabel?: string): void {
     if (this.users.currentUser) this.showProfileForUser(this.users.currentUser, { openedFromTrackingLabel });
   }
 
@@ -48,7 +53,7 @@ export class ProfileNavigationService {
     this.showProfileForUser({ id }, { openedFromTrackingLabel, silent, showNickSwitchIcon });
   }
 
-  showProfileForUser({ id }: { readonly id: string }, options: ShowProfileOptions = {}): void {
+  showProfileForUser({ id }: ProfileOwner, options: ShowProfileOptions = {}): void {
     const { openedFromTrackingLabel, silent, ...opening } = options;
     profileOpenedTrace.start();
     if (!silent) this.connection.currentMv3Client.mutate(notifyProfileVisited, { userId: id });
@@ -57,6 +62,19 @@ export class ProfileNavigationService {
       event.track(`Opened_From${openedFromTrackingLabel}`);
     }
     this.open(params => params.showProfile(id, opening));
+  }
+
+  /** What the service knows of the member's authenticity. */
+  showAuthenticityForUser(user: ProfileOwner): void {
+    this.showProfileForUser(user);
+  }
+
+  /** The small card beside a nick, at the place of the row that the mouse rests on. */
+  showQuickWhois(_userId: string, _x: number, _y: number, _width: number, _height: number): void {}
+
+  /** The open card, of any member or of this one. */
+  findQuickWhoisOverlay(_userId?: string): { dispose(): void } | undefined {
+    return undefined;
   }
 
   showEditProfile(): void {

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import type { ViewId } from '#core/modules/view-id.ts';
-import { $ScreenService, $ViewService } from '#shell/service-ids.ts';
+import { $ScreenService } from '#core/service-ids.ts';
+import { $ViewService } from '#shell/service-ids.ts';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { createNavigationKit } from '#ui/router/navigation-kit.tsx';
 

@@ -1,9 +1,10 @@
 import { defineServiceId } from '#core/container/service-id.ts';
 import { ViewId } from '#core/modules/view-id.ts';
-import type { ContactsService } from './contacts/contacts-service.ts';
+import type { Contact, ContactsService } from './contacts/contacts-service.ts';
 import type { ContactsViewState } from './contacts/contacts-view-state.ts';
-import type { FriendRequestsService } from './contacts/friend-requests-service.ts';
+import type { FriendRequestsService, FriendRequestUser } from './contacts/friend-requests-service.ts';
 import type { AlbumDetailsViewState } from './photos/album-details-view-state.ts';
+import type { ProfilePictureUploadService } from './photos/upload/profile-picture-upload-service.ts';
 import type { ProfileNavigationService } from './profile-navigation-service.ts';
 import type { ProfileService } from './profile-service.ts';
 import type { ProfileViewParams } from './profile-view-params.ts';
@@ -12,7 +13,36 @@ import type { ProfileVisitorsBadgeService } from './visitors/profile-visitors-ba
 import type { ProfileVisitorsPanelService } from './visitors/profile-visitors-panel-service.ts';
 import type { ProfileVisitorsService } from './visitors/profile-visitors-service.ts';
 
+/** Who is looked for in the contacts is told to whoever shows them. */
+export interface ContactsViewProps {
+  readonly onContactClicked: (userId: string) => void;
+}
+
+export interface ReceivedFriendRequestProps {
+  readonly user: FriendRequestUser;
+  readonly isAccepted: boolean;
+  readonly onAccepted?: () => void;
+  readonly onAcceptError?: () => void;
+  readonly hideDeclineButton?: boolean;
+}
+
+export interface VisitorsPanelProps {
+  readonly title: string;
+  readonly overflowButtonText: string;
+  readonly onOverflowClicked: () => void;
+  /** Counts from 0. */
+  readonly onVisitorClick: (index: number, userId: string, nick: string) => void;
+  readonly disableOverflow?: boolean;
+  readonly showTopSpacer?: boolean;
+}
+
+export interface ProfileVisitorsViewProps {
+  readonly showTitlebar?: boolean;
+  readonly onBack?: () => void;
+}
+
 export const profileViewId = new ViewId<ProfileViewParams>('profile', ['profileViewId']);
+export type { Contact, FriendRequestUser };
 export const albumDetailsViewId = new ViewId<AlbumDetailsViewState>('albumDetails', ['albumDetailsViewId']);
 export const contactsViewId = new ViewId<ContactsViewState>('contacts');
 export const profileVisitorsViewId = new ViewId('profileVisitors');
@@ -21,6 +51,9 @@ export const profileVisitorsViewId = new ViewId('profileVisitors');
 export const $ProfileService = defineServiceId<ProfileService>('$ProfileService');
 /** The one way to open a profile. */
 export const $ProfileNavigationService = defineServiceId<ProfileNavigationService>('$ProfileNavigationService');
+
+export const $ProfilePictureUploadService =
+  defineServiceId<ProfilePictureUploadService>('$ProfilePictureUploadService');
 
 /** Lends the contacts' screens. */
 export const $ContactsService = defineServiceId<ContactsService>('$ContactsService');

@@ -16,6 +16,8 @@ import { routeViewStateLoader } from '#shell/views/route-view-state.ts';
 import { IconSettings } from '#ui/icons/icons.ts';
 import {
   $ClientSettingsService,
+  $ContactFilterSettingsService,
+  $MessageLayoutSettingsService,
   $MiniChatSettingsService,
   $SettingsCommands,
   $SettingsComponents,
@@ -64,6 +66,8 @@ export const settingsModule = new ModuleDefinition({
   dependencies: [userDataModule, mentorSystemModule],
   providedServices: {
     $ClientSettingsService,
+    $ContactFilterSettingsService,
+    $MessageLayoutSettingsService,
     $MiniChatSettingsService,
     $SettingsCommands,
     $SettingsComponents,

@@ -14,6 +14,13 @@ export class SettingsComponents {
   }
 
   readonly MainView = this.createScreen(async () => (await import('./settings-main-view.tsx')).SettingsMainView);
+  readonly ContactListSettings = this.createComingPage();
+  readonly ChannelListSettings = this.createComingPage();
+  readonly ContactFilterSettings = this.createComingPage();
+  readonly SoundSettings = this.createComingPage();
+  readonly MessengerSettings = this.createComingPage();
+  readonly PrivacySettings = this.createComingPage();
+  readonly Credits = this.createComingPage();
   /** The overview, for hosts that have routes of their own. */
   readonly Settings = this.createScreen(
     async () => (await import('./overview/settings-overview.tsx')).SettingsOverview,
@@ -21,6 +28,10 @@ export class SettingsComponents {
   readonly MentorSystemSettings = this.createScreen(
     async () => (await import('./mentor-system/mentor-system-settings.tsx')).MentorSystemSettings,
   );
+
+  private createComingPage(): ComponentType {
+    return this.createScreen(async () => (await import('./coming-soon.tsx')).ComingSoon);
+  }
 
   private createScreen<TProps extends object>(load: () => Promise<ComponentType<TProps>>): ComponentType<TProps> {
     return createLateComponent(async () => {

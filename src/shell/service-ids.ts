@@ -3,16 +3,15 @@ import type { AppLoadingProvider } from '#core/modules/app-loading-provider.ts';
 import type { ViewProvider } from '#core/modules/view-config.ts';
 import type { AppLoadingService } from './app-loading/app-loading-service.ts';
 import type { LoadingScreenService } from './app-loading/loading-screen-service.ts';
+import type { AutocompleteProviderService } from './autocomplete/autocomplete-provider-service.ts';
 import type { CommandService } from './commands/command-service.ts';
 import type { CommandWithoutChannelService } from './commands/command-without-channel-service.ts';
 import type { CoreCommands } from './commands/core-commands.ts';
 import type { DeepLinkingService } from './deep-links/deep-linking-service.ts';
 import type { DeepLinkingStorage } from './deep-links/deep-linking-storage.ts';
 import type { FeatureFlagsService } from './features/feature-flags-service.ts';
-import type { KeyboardService } from './keyboard/keyboard-service.ts';
 import type { LocationPersistor } from './location/location-persistor.ts';
 import type { LocationService } from './location/location-service.ts';
-import type { NativeBackgroundStore } from './native/native-background-store.ts';
 import type { NativeWebViewService } from './native/native-web-view-service.ts';
 import type { LoggedInAreaService } from './navigation/logged-in-area-service.ts';
 import type { NavBarRegistry } from './navigation/nav-bar-registry.ts';
@@ -23,14 +22,10 @@ import type { PushTokenService } from './notifications/push-token-service.ts';
 import type { OverlayHandle } from './overlays/overlay-handle.tsx';
 import type { OverlayService } from './overlays/overlay-service.ts';
 import type { ViewOverlayProvider } from './overlays/view-overlay-provider.tsx';
-import type { ScreenService } from './screen/screen-service.ts';
 import type { SoundService } from './sounds/sound-service.ts';
 import type { LocationToViewsMapping } from './views/location-to-views.ts';
 import type { ViewService } from './views/view-service.ts';
 
-export const $ScreenService = defineServiceId<ScreenService>('$ScreenService');
-export const $KeyboardService = defineServiceId<KeyboardService>('$KeyboardService');
-export const $NativeBackgroundStore = defineServiceId<NativeBackgroundStore>('$NativeBackgroundStore');
 export const $NativeWebViewService = defineServiceId<NativeWebViewService>('$NativeWebViewService');
 
 export const $LocationService = defineServiceId<LocationService>('$LocationService');
@@ -72,5 +67,9 @@ export const $PushTokenService = defineServiceId<PushTokenService>('$PushTokenSe
 export const $DeepLinkingService = defineServiceId<DeepLinkingService>('$DeepLinkingService');
 /** Keeps a link over the login. */
 export const $DeepLinkingStorage = defineServiceId<DeepLinkingStorage>('$DeepLinkingStorage');
+
+/** Knows whom and what the inputs suggest. */
+export const $AutocompleteProviderService =
+  defineServiceId<AutocompleteProviderService>('$AutocompleteProviderService');
 
 export const $SoundService = defineServiceId<SoundService>('$SoundService');

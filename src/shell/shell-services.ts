@@ -1,25 +1,23 @@
 import type { Mv3Container } from '#core/container/mv3-container.ts';
+import { KeyboardService } from '#core/keyboard/keyboard-service.ts';
+import { NativeBackgroundStore } from '#core/native/native-background-store.ts';
+import { ScreenService } from '#core/screen/screen-service.ts';
+import { $KeyboardService, $NativeBackgroundStore, $ScreenService } from '#core/service-ids.ts';
 import { AppLoadingService } from './app-loading/app-loading-service.ts';
 import { LoadingScreenService } from './app-loading/loading-screen-service.ts';
-import { KeyboardService } from './keyboard/keyboard-service.ts';
 import { LocationPersistor } from './location/location-persistor.ts';
 import { LocationService } from './location/location-service.ts';
-import { NativeBackgroundStore } from './native/native-background-store.ts';
 import { NativeWebViewService } from './native/native-web-view-service.ts';
 import { OverlayService } from './overlays/overlay-service.ts';
 import { ViewOverlayProvider } from './overlays/view-overlay-provider.tsx';
-import { ScreenService } from './screen/screen-service.ts';
 import {
   $AppLoadingService,
-  $KeyboardService,
   $LoadingScreenService,
   $LocationPersistor,
   $LocationService,
   $LocationToViewsMapping,
-  $NativeBackgroundStore,
   $NativeWebViewService,
   $OverlayService,
-  $ScreenService,
   $ViewOverlayProvider,
   $ViewService,
 } from './service-ids.ts';

@@ -4,6 +4,7 @@ import { channelListModule } from '#channel/list/module.tsx';
 import { channelModule } from '#channel/module.tsx';
 import { ipDetectionModule, userDataModule } from '#connection/module.tsx';
 import type { ModuleDefinition } from '#core/modules/module-definition.ts';
+import { adsModule } from '#engagement/ads/module.tsx';
 import { murvelDisplayModule } from '#engagement/murvel-display/module.tsx';
 import { picoraModule } from '#engagement/picora/module.tsx';
 import { paymentModule } from '#engagement/premium/module.tsx';
@@ -13,6 +14,7 @@ import { contactsModule } from '#profile/contacts/module.tsx';
 import { profileModule } from '#profile/module.tsx';
 import { profileVisitorsModule } from '#profile/visitors/module.tsx';
 import { settingsModule } from '#settings/module.tsx';
+import { autocompleteModule } from '#shell/autocomplete/module.tsx';
 import { deepLinkingModule } from '#shell/deep-links/module.tsx';
 import { featureFlagModule } from '#shell/features/module.tsx';
 import { loggedInAreaModule } from '#shell/module.tsx';
@@ -41,4 +43,6 @@ export const appModules: readonly ModuleDefinition[] = [
   ipDetectionModule,
   soundModule,
   deepLinkingModule,
+  autocompleteModule,
+  adsModule,
 ];

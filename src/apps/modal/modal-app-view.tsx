@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { $ScreenService } from '#core/service-ids.ts';
 import { useNativeTopBackground } from '#shell/native/native-background.ts';
-import { $ScreenService } from '#shell/service-ids.ts';
 import { IconCloseCircular } from '#ui/icons/icons.ts';
 import { KeyboardAvoidance } from '#ui/layout/keyboard-avoidance.tsx';
 import { TitleBar } from '#ui/router/title-bar.tsx';

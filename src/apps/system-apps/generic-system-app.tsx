@@ -24,7 +24,7 @@ export const GenericSystemApp = createInjectedComponent(
 
 const InnerGenericSystemApp = createInjectedComponent(
   { name: 'InnerGenericSystemApp', model: SystemAppHostModel, props: declareProps<SystemAppHostProps>() },
-  function InnerGenericSystemApp({ model: { app, context, isReady } }) {
+  function InnerGenericSystemApp({ model: { app, context, isReady }, skeleton }) {
     useContentBgAsTopBackground();
     if (!app) return null;
     return (
@@ -32,8 +32,12 @@ const InnerGenericSystemApp = createInjectedComponent(
         <AppsWebview appInstance={app} context={context} />
         {!isReady && (
           <FlexCol position="absolute" inset={0} bg="contentBg">
-            <TitleBar title="" fillBackground />
-            <LoadingScreen />
+            {skeleton ?? (
+              <>
+                <TitleBar title="" fillBackground />
+                <LoadingScreen />
+              </>
+            )}
           </FlexCol>
         )}
       </FlexCol>

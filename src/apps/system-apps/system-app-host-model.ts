@@ -1,4 +1,5 @@
 import { action, computed, computedStruct, observable } from 'mobx';
+import type { ReactNode } from 'react';
 import { $UserService } from '#connection/service-ids.ts';
 import type { UserService } from '#connection/user/user-service.ts';
 import { props } from '#core/container/dependencies.ts';
@@ -39,6 +40,8 @@ export interface SystemAppProps {
   viewType?: 'router' | 'sidebar' | 'subpath' | 'inline';
   /** Opens the app in place of the usual command. */
   customSlashCommand?: string;
+  /** Stands in the place of the app until it is ready. */
+  skeleton?: ReactNode;
   onAppClose?: () => void;
   onAppEvent?: (event: ClientEvent) => void;
 }

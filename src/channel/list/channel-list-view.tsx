@@ -1,7 +1,7 @@
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { declareMessage } from '#core/i18n/message-descriptor.ts';
-import { $I18n } from '#core/service-ids.ts';
-import { $ScreenService, $ViewService } from '#shell/service-ids.ts';
+import { $I18n, $ScreenService } from '#core/service-ids.ts';
+import { $ViewService } from '#shell/service-ids.ts';
 import { createViewRouter } from '#shell/views/view-router.tsx';
 import { EmptyState } from '#ui/feedback/empty-state.tsx';
 import talkPicture from '#ui/pictures/mentor/talk.svg';

@@ -4,6 +4,7 @@ import { ModuleDefinition } from '#core/modules/module-definition.ts';
 import { $NavBarItemProvider } from '#core/modules/nav-bar-item.ts';
 import { type ViewConfig, ViewPosition } from '#core/modules/view-config.ts';
 import { $I18n } from '#core/service-ids.ts';
+import { adsModule } from '#engagement/ads/module.tsx';
 import { settingsModule } from '#settings/module.tsx';
 import { $ViewProvider } from '#shell/service-ids.ts';
 import { routeViewStateLoader } from '#shell/views/route-view-state.ts';
@@ -27,7 +28,7 @@ const channelListView: ViewConfig<ChannelListViewState> = {
 
 export const channelListModule = new ModuleDefinition({
   name: 'ChannelListModule',
-  dependencies: [userDataModule, channelModule, settingsModule],
+  dependencies: [userDataModule, channelModule, settingsModule, adsModule],
   providedServices: { $ChannelListService },
   loadStatic: ({ globalScope, loggedInScope }) => {
     globalScope.bind($ViewProvider).toConstant({ registerViews: registry => registry.registerView(channelListView) });

@@ -5,9 +5,6 @@ export const coreTexts = createFormatProvider({
   de: {
     'confirm-delete-dialog.cancel': 'Abbrechen',
     'confirm-delete-dialog.confirm': 'Ja, löschen',
-    'core.last-online-time.absolute-date': 'am {date}',
-    'core.last-online-time.today.relative-hours': 'vor {hours}h',
-    'core.last-online-time.today.relative-minutes': 'vor {minutes} min',
     DISCONNECTED_BANNER: 'Verbindung verloren - neue Verbindung wird aufgebaut',
     'do-murvel.not-enough-murvel.subtext': 'Hole dir jetzt Murvel im Shop',
     'do-murvel.not-enough-murvel.text': 'Du hast nicht genug Murvel',
@@ -30,14 +27,10 @@ export const coreTexts = createFormatProvider({
     'refresh-session-error.locked.temporary.lockeduntil': 'bis einschließlich {lockedUntil, date} gesperrt',
     'refresh-session-error.logout': 'Ausloggen',
     SETTINGS: 'Einstellungen',
-    datetime: '{date} um {time}',
   },
   en: {
     'confirm-delete-dialog.cancel': 'Cancel',
     'confirm-delete-dialog.confirm': 'Yes, delete',
-    'core.last-online-time.absolute-date': 'on {date}',
-    'core.last-online-time.today.relative-hours': '{hours}h ago',
-    'core.last-online-time.today.relative-minutes': '{minutes} min ago',
     DISCONNECTED_BANNER: 'Connection lost - reconnecting...',
     'do-murvel.not-enough-murvel.subtext': 'Get Murvel in the shop now',
     'do-murvel.not-enough-murvel.text': "You don't have enough Murvel",
@@ -60,6 +53,5 @@ export const coreTexts = createFormatProvider({
     'refresh-session-error.locked.temporary.lockeduntil': 'locked until {lockedUntil, date}',
     'refresh-session-error.logout': 'Logout',
     SETTINGS: 'Settings',
-    datetime: '{date} at {time}',
   },
 });

@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { defineTexts } from './define-texts.ts';
 import { I18n } from './i18n.ts';
 import { enUS, LocaleId } from './locale-id.ts';
 import { memoizeConstructor } from './memoize-constructor.ts';
@@ -67,6 +68,16 @@ test('a language without catalogs shows English texts and its own numbers', () =
   expect(i18n.format(visitors, { count: 1 })).toBe('1 visit');
   expect(i18n.formatNumber(1.5)).toBe('1,5');
   expect(error).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['de-AT', 'Tschüss Anna'],
+  ['en-US', 'Bye Anna'],
+  ['fr-FR', 'Bye Anna'],
+])('a defined text needs no catalog in %s', (locale, expected) => {
+  const { i18n } = createI18n(locale);
+  const { farewell } = defineTexts({ farewell: { id: 'test.farewell', de: 'Tschüss {name}', en: 'Bye {name}' } });
+  expect(i18n.format(farewell, { name: 'Anna' })).toBe(expected);
 });
 
 test('elements keep their places in a structured text', () => {

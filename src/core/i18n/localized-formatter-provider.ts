@@ -1,3 +1,4 @@
+import { definedText } from './define-texts.ts';
 import type { LocalePreference } from './locale-preference.ts';
 import type { MessageDescriptor } from './message-descriptor.ts';
 import type { FormatProvider } from './message-format-provider.ts';
@@ -22,7 +23,8 @@ export class LocalizedFormatterProvider {
     let formatter = this.formatters.get(id);
     if (!formatter) {
       this.readNewCatalogs();
-      formatter = new MessageFormatter(this.texts.get(id) ?? (defaultFormat || id), this.localeCodes);
+      const text = this.texts.get(id) ?? definedText(id, this.preference.localeId.language) ?? (defaultFormat || id);
+      formatter = new MessageFormatter(text, this.localeCodes);
       this.formatters.set(id, formatter);
     }
     return formatter;

@@ -1,10 +1,12 @@
 import { EventEmitter } from '../foundation/event-emitter.ts';
 import type { KeyboardFrame, NativeShell } from './native-shell.ts';
+import { isCoarsePointer } from './pointer.ts';
+import { isTextInput } from './text-input.ts';
 
 /** More than a collapsing address bar takes, less than any keyboard. */
 const SMALLEST_KEYBOARD = 120;
 
-const isTyping = () => document.activeElement?.matches('input, textarea, [contenteditable]') ?? false;
+const isTyping = () => isTextInput(document.activeElement);
 
 /**
  * A phone's browser doesn't tell about its keyboard, but the visible part of the page shrinks by it.
@@ -17,7 +19,7 @@ export function createBrowserKeyboard(): NativeShell['keyboard'] {
   const onDidHide = new EventEmitter();
 
   const viewport = globalThis.visualViewport;
-  if (viewport && matchMedia('(pointer: coarse)').matches) {
+  if (viewport && isCoarsePointer()) {
     // A zoomed page shows less of itself without any keyboard.
     const visibleHeight = () => Math.round(viewport.height * viewport.scale);
     let shownHeight = 0;

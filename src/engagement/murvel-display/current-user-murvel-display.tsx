@@ -13,8 +13,11 @@ import { VerticalBalance } from './vertical-balance.tsx';
 import './murvel-display.css';
 
 interface CurrentUserMurvelDisplayProps {
-  type: 'normal' | 'vertical';
+  type: 'normal' | 'vertical' | 'amountOnly';
   numberFormat: NumberFormat;
+  background?: 'light' | 'none';
+  /** The coin doesn't move. */
+  staticIcon?: boolean;
   firebaseContentType: string;
   firebaseItemId?: string;
   /** Warns when the member is about to lose points or a level of the loyalty system. */

@@ -1,5 +1,5 @@
-import type { ScreenService } from '#shell/screen/screen-service.ts';
-import { $ScreenService } from '#shell/service-ids.ts';
+import type { ScreenService } from '#core/screen/screen-service.ts';
+import { $ScreenService } from '#core/service-ids.ts';
 
 /** Knows whether private messages can be answered in the mini chat: only where one view fills the window. */
 export class MiniChatSettingsService {

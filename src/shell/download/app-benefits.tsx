@@ -1,6 +1,6 @@
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { openInNewWindow } from '#core/environment/open-in-new-window.ts';
-import { $FirebaseAnalyticsService, $I18n, $NativeShell } from '#core/service-ids.ts';
+import { $FirebaseAnalyticsService, $I18n, $NativeShell, $ScreenService } from '#core/service-ids.ts';
 import { TextButton } from '#ui/controls/buttons/text-button.tsx';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { ScrollView } from '#ui/layout/scroll-view.tsx';
@@ -9,7 +9,6 @@ import largeHeader from '#ui/pictures/download/header-large.svg';
 import smallHeader from '#ui/pictures/download/header-small.svg';
 import toGoPicture from '#ui/pictures/download/to-go.svg';
 import { Text } from '#ui/text/text.tsx';
-import { $ScreenService } from '../service-ids.ts';
 import { getAppDownloadUrl } from './app-download-url.ts';
 import { desktopOffer, mobileOffer } from './benefits.ts';
 import { downloadButtonText, downloadTitle } from './download-texts.ts';

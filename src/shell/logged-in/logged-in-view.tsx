@@ -5,10 +5,10 @@ import { createInjectedComponent, declareProps } from '#core/container/injected-
 import { createLazyServiceComponent } from '#core/modules/load-service.tsx';
 import { $ModuleService } from '#core/modules/module-service.ts';
 import type { NativeShell } from '#core/native/native-shell.ts';
-import { $Mv3Firebase, $NativeShell } from '#core/service-ids.ts';
+import { $KeyboardService, $Mv3Firebase, $NativeShell } from '#core/service-ids.ts';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { OverlayPresenter } from '../overlays/overlay-presenter.tsx';
-import { $KeyboardService, $LoggedInAreaService, $NotificationsComponents, $ViewService } from '../service-ids.ts';
+import { $LoggedInAreaService, $NotificationsComponents, $ViewService } from '../service-ids.ts';
 import { LayoutView } from '../views/layout-view.tsx';
 
 const SystemAppOverlayPresenter = createLazyServiceComponent({

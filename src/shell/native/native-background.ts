@@ -1,8 +1,8 @@
 import { createContext, type ReactNode, use, useEffect } from 'react';
 import { useService } from '#core/container/container-context.ts';
+import type { BackgroundType } from '#core/native/native-background-store.ts';
+import { $NativeBackgroundStore } from '#core/service-ids.ts';
 import { useTheme } from '#ui/theme/theme-scope.tsx';
-import { $NativeBackgroundStore } from '../service-ids.ts';
-import type { BackgroundType } from './native-background-store.ts';
 
 /** Whether the view lies behind another one, which has the edge of the screen meanwhile. */
 export const BehindOthersContext = createContext(false);

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
+import { toHexColor } from '#core/native/native-background-store.ts';
 import { SimulatedPhone } from '#core/native/simulated-phone.ts';
 import type { LocalStorage } from '#core/storage/local-storage.ts';
-import { toHexColor } from './native-background-store.ts';
 import { NativeWebViewService } from './native-web-view-service.ts';
 
 test.each([

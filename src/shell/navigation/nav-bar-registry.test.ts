@@ -4,8 +4,8 @@ import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytic
 import type { I18n } from '#core/i18n/i18n.ts';
 import type { NavBarItem } from '#core/modules/nav-bar-item.ts';
 import { ViewId } from '#core/modules/view-id.ts';
+import type { ScreenService } from '#core/screen/screen-service.ts';
 import type { LocalStorage } from '#core/storage/local-storage.ts';
-import type { ScreenService } from '../screen/screen-service.ts';
 import type { ViewService } from '../views/view-service.ts';
 import { NavBarRegistry } from './nav-bar-registry.ts';
 import { navigationViewId } from './service-ids.ts';

@@ -14,14 +14,14 @@ import {
   type NavBarItemProvider,
 } from '#core/modules/nav-bar-item.ts';
 import type { ViewId } from '#core/modules/view-id.ts';
-import { $FirebaseAnalyticsService, $I18n, $LocalStorage } from '#core/service-ids.ts';
+import type { ScreenService } from '#core/screen/screen-service.ts';
+import { $FirebaseAnalyticsService, $I18n, $LocalStorage, $ScreenService } from '#core/service-ids.ts';
 import type { LocalStorage } from '#core/storage/local-storage.ts';
 import { $PromotionService } from '#engagement/service-ids.ts';
 import { $ClientSettingsService } from '#settings/service-ids.ts';
 import { IconMenu } from '#ui/icons/icons.ts';
 import { colorToRgba } from '#ui/theme/color.ts';
-import type { ScreenService } from '../screen/screen-service.ts';
-import { $ScreenService, $ViewService } from '../service-ids.ts';
+import { $ViewService } from '../service-ids.ts';
 import type { ViewService } from '../views/view-service.ts';
 import { formatBadgeCount } from './badge-count.ts';
 import { chooseBottomBarItems, FIXED_ITEMS, getMenuBadge, needsMenu } from './bottom-bar-items.ts';
@@ -32,7 +32,9 @@ import { menuText } from './navigation-texts.ts';
 import { openViewByEntry } from './open-view-by-entry.ts';
 import { navigationViewId } from './service-ids.ts';
 
-type GlobalApps = ServiceOf<typeof $GlobalAppsAppViewer>;
+interface GlobalApps {
+  readonly app: Pick<NonNullable<ServiceOf<typeof $GlobalAppsAppViewer>['app']>, 'title'> | undefined;
+}
 type Promotions = Pick<ServiceOf<typeof $PromotionService>, 'activeHappyHour'>;
 
 /** Makes the bars and the menu of the entries that features contribute. */

@@ -1,6 +1,6 @@
 import { computed } from 'mobx';
-import type { ScreenService } from '../screen/screen-service.ts';
-import { $ScreenService } from '../service-ids.ts';
+import type { ScreenService } from '#core/screen/screen-service.ts';
+import { $ScreenService } from '#core/service-ids.ts';
 import type { NavLayoutName } from './nav-layout-configs.ts';
 
 /** Says which form of the navigation bar the window gets. */

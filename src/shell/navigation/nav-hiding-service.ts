@@ -1,7 +1,8 @@
 import { actionBound, computed, observable } from 'mobx';
 import { channelViewId } from '#channel/service-ids.ts';
-import type { ScreenService } from '../screen/screen-service.ts';
-import { $ScreenService, $ViewService } from '../service-ids.ts';
+import type { ScreenService } from '#core/screen/screen-service.ts';
+import { $ScreenService } from '#core/service-ids.ts';
+import { $ViewService } from '../service-ids.ts';
 import type { ViewService } from '../views/view-service.ts';
 
 /** Takes the bar of a narrow window away while an app wants the whole screen. */

@@ -34,7 +34,7 @@ export class NavigationViewModel {
     return this.users.currentUser;
   }
 
-  get Adzone(): Ads['Adzone'] {
+  get Adzone(): Ads['Adzone'] | undefined {
     const ads = this.ads.service;
     return ads?.areWebAdsVisible ? ads.Adzone : undefined;
   }

@@ -30,7 +30,7 @@ export const NavigationView = createInjectedComponent(
             ))}
             {Adzone && (
               <>
-                <Adzone adzone="navigationView" />
+                <Adzone place="navigationView" />
                 <Spacer size="large" />
               </>
             )}

@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { screenWidthRanges } from '#core/screen/screen-classes.ts';
+import { $ScreenService } from '#core/service-ids.ts';
 import { useDragGesture } from '#ui/gestures/drag-gesture.ts';
 import { useContentClass } from '#ui/theme/theme-scope.tsx';
-import { screenWidthRanges } from '../screen/screen-classes.ts';
-import { $ScreenService } from '../service-ids.ts';
 import type { QueuedNotification } from './notification-queue.ts';
 import './notification-bar-entry.css';
 

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { $ScreenService } from '#core/service-ids.ts';
 import { FullscreenLayer } from '#ui/layout/layers.tsx';
-import { $NotificationBarService, $ScreenService } from '../service-ids.ts';
+import { $NotificationBarService } from '../service-ids.ts';
 import { NotificationBarEntry } from './notification-bar-entry.tsx';
 
 /** Shows the current notification above its children, whatever lies over them. */

@@ -6,18 +6,13 @@ import { $AuthenticatedClientService } from '#connection/service-ids.ts';
 import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
 import { FormattedText } from '#core/formatted-text/formatted-text.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
-import { $FirebaseAnalyticsService } from '#core/service-ids.ts';
+import type { KeyboardService } from '#core/keyboard/keyboard-service.ts';
+import { $FirebaseAnalyticsService, $KeyboardService } from '#core/service-ids.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import type { CommandWithoutChannelService } from '../commands/command-without-channel-service.ts';
-import type { KeyboardService } from '../keyboard/keyboard-service.ts';
 import type { NativeWebViewService } from '../native/native-web-view-service.ts';
-import {
-  $CommandWithoutChannelService,
-  $KeyboardService,
-  $NativeWebViewService,
-  $ViewService,
-} from '../service-ids.ts';
+import { $CommandWithoutChannelService, $NativeWebViewService, $ViewService } from '../service-ids.ts';
 import type { ViewService } from '../views/view-service.ts';
 import { NotificationContentFromSubscription } from './notification-content-from-subscription.tsx';
 import { NotificationQueue, type NotificationRequest, type QueuedNotification } from './notification-queue.ts';

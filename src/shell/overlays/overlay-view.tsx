@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { $KeyboardService, $ScreenService } from '#core/service-ids.ts';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { titleBarHeight } from '#ui/router/title-bar.tsx';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { BehindOthersContext } from '../native/native-background.ts';
-import { $KeyboardService, $ScreenService } from '../service-ids.ts';
 import './overlay-view.css';
 import { useLayerFocus } from './use-layer-focus.ts';
 import { useOverlayMotion, useSwipeDown } from './use-overlay-motion.ts';

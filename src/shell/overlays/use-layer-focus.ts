@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useState } from 'react';
-import { isCoarsePointer } from '#ui/layout/hover.ts';
-import { isTextInput, opensKeyboard } from '#ui/layout/text-input.ts';
-import type { KeyboardService } from '../keyboard/keyboard-service.ts';
+import type { KeyboardService } from '#core/keyboard/keyboard-service.ts';
+import { isCoarsePointer } from '#core/native/pointer.ts';
+import { isTextInput, opensKeyboard } from '#core/native/text-input.ts';
 
 /**
  * A layer takes the focus as it appears, without a keyboard, and gives it back when it has left. Whoever types in

@@ -1,6 +1,6 @@
 import { type RefObject, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { isCoarsePointer } from '#core/native/pointer.ts';
 import { type DragStart, useDragGesture } from '#ui/gestures/drag-gesture.ts';
-import { isCoarsePointer } from '#ui/layout/hover.ts';
 import { getSafeAreaTopInset } from '#ui/layout/measure.tsx';
 import { titleBarHeight } from '#ui/router/title-bar.tsx';
 import { OverlayMotion, overlayMotions } from './overlay-motion.ts';

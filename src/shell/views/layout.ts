@@ -1,7 +1,7 @@
 import type { ScreenWidth, ViewConfig } from '#core/modules/view-config.ts';
 import { ViewPosition } from '#core/modules/view-config.ts';
 import type { ViewId } from '#core/modules/view-id.ts';
-import { isStackedWidth } from '../screen/screen-classes.ts';
+import { isStackedWidth } from '#core/screen/screen-classes.ts';
 import type { VisibleView } from './visible-view.ts';
 
 /** The places beside each other; narrow windows have only Main. */

@@ -12,9 +12,9 @@ import {
 } from '#core/modules/view-config.ts';
 import { ViewId } from '#core/modules/view-id.ts';
 import type { NativeShell } from '#core/native/native-shell.ts';
+import { ScreenService } from '#core/screen/screen-service.ts';
 import type { AppLoadingService } from '../app-loading/app-loading-service.ts';
 import { LocationService } from '../location/location-service.ts';
-import { ScreenService } from '../screen/screen-service.ts';
 import { LocationToViewsMapping } from './location-to-views.ts';
 import { RouteViewState, routeViewStateLoader } from './route-view-state.ts';
 import { ViewService } from './view-service.ts';

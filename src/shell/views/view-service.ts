@@ -6,18 +6,13 @@ import { Disposable } from '#core/foundation/disposable.ts';
 import type { ScreenWidth, ViewConfig, ViewProvider, ViewState } from '#core/modules/view-config.ts';
 import { ViewPosition } from '#core/modules/view-config.ts';
 import { ViewId, type ViewOpenRequest } from '#core/modules/view-id.ts';
+import { isStackedWidth } from '#core/screen/screen-classes.ts';
+import type { ScreenService } from '#core/screen/screen-service.ts';
+import { $ScreenService } from '#core/service-ids.ts';
 import type { AppLoadingService } from '../app-loading/app-loading-service.ts';
 import type { Location } from '../location/location.ts';
 import type { LocationService } from '../location/location-service.ts';
-import { isStackedWidth } from '../screen/screen-classes.ts';
-import type { ScreenService } from '../screen/screen-service.ts';
-import {
-  $AppLoadingService,
-  $LocationService,
-  $LocationToViewsMapping,
-  $ScreenService,
-  $ViewProvider,
-} from '../service-ids.ts';
+import { $AppLoadingService, $LocationService, $LocationToViewsMapping, $ViewProvider } from '../service-ids.ts';
 import { computeLayout, fitsScreenWidth } from './compute-layout.ts';
 import { type LaidOutView, Layout, type LayoutSlot } from './layout.ts';
 import { getAdditionalOverlays, type LocationToViewsMapping, withAdditionalOverlays } from './location-to-views.ts';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useService } from '#core/container/container-context.ts';
-import { $NativeBackgroundStore } from '#shell/service-ids.ts';
+import { $NativeBackgroundStore } from '#core/service-ids.ts';
 import { TextButton } from '#ui/controls/buttons/text-button.tsx';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { Spacer } from '#ui/layout/spacer.tsx';

@@ -6,20 +6,22 @@ import { smileyTradeFlag } from '#core/features/flags.ts';
 import { I18n } from '#core/i18n/i18n.ts';
 import { enUS, LocaleId } from '#core/i18n/locale-id.ts';
 import { MessageFormatProvider } from '#core/i18n/message-format-provider.ts';
+import { KeyboardService } from '#core/keyboard/keyboard-service.ts';
 import { createAppContainer } from '#core/modules/module-service.ts';
 import { SimulatedPhone } from '#core/native/simulated-phone.ts';
 import {
   $Environment,
   $FeatureService,
   $I18n,
+  $KeyboardService,
   $LocalStorage,
   $MessageFormatProvider,
   $Mv3Firebase,
+  $NativeBackgroundStore,
   $NativeShell,
 } from '#core/service-ids.ts';
 import { LocalStorage } from '#core/storage/local-storage.ts';
-import { KeyboardService } from '#shell/keyboard/keyboard-service.ts';
-import { $KeyboardService, $NativeBackgroundStore, $ViewService } from '#shell/service-ids.ts';
+import { $ViewService } from '#shell/service-ids.ts';
 import { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { smileyboxModule } from '#ui/input/smiley-box/module.tsx';
 import { $SnackbarService } from '#ui/service-ids.ts';

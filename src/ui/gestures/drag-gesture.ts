@@ -1,6 +1,6 @@
 import { useDrag } from '@use-gesture/react';
 import { type DragEvent, type MouseEvent, useEffect, useRef } from 'react';
-import { textInputs } from '#ui/layout/text-input.ts';
+import { textInputs } from '#core/native/text-input.ts';
 import { clickByTapAfterFlick } from './tap-after-flick.ts';
 
 /** How far a pointer travels before it drags. */

@@ -1,6 +1,6 @@
 import { type MouseEvent, type ReactNode, type Ref, useCallback, useState } from 'react';
+import { isCoarsePointer } from '#core/native/pointer.ts';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
-import { isCoarsePointer } from '#ui/layout/hover.ts';
 import { getPressableProps } from '#ui/layout/press.ts';
 import type { Color } from '#ui/theme/color-variable.ts';
 import { useDragGesture } from './drag-gesture.ts';

@@ -1,4 +1,4 @@
-import { opensKeyboard } from '#ui/layout/text-input.ts';
+import { opensKeyboard } from '#core/native/text-input.ts';
 
 /** In ms, how long a flick may go on for the browser. */
 const flickTime = 3000;

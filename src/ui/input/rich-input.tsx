@@ -1,9 +1,9 @@
 import { useImperativeHandle, useRef } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { declareMessage } from '#core/i18n/message-descriptor.ts';
+import { isCoarsePointer } from '#core/native/pointer.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { Box, Flex, FlexCol } from '#ui/layout/box.tsx';
-import { isCoarsePointer } from '#ui/layout/hover.ts';
 import { LineDivider } from '#ui/layout/line-divider.tsx';
 import { useNativeOverlayBottomInset } from '#ui/layout/native-overlay-context.ts';
 import { useTheme } from '#ui/theme/theme-scope.tsx';

@@ -1,8 +1,8 @@
 import type { CSSProperties, TouchEvent } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { isIosPlatform } from '#core/environment/platform.ts';
-import type { KeyboardService } from '#shell/keyboard/keyboard-service.ts';
-import { $KeyboardService } from '#shell/service-ids.ts';
+import type { KeyboardService } from '#core/keyboard/keyboard-service.ts';
+import { $KeyboardService } from '#core/service-ids.ts';
 import { IconKeyboard } from '#ui/icons/icons.ts';
 import { IconSmiley } from '#ui/icons/navigation-icons.ts';
 import { getPressableDomProps } from '#ui/layout/press.ts';

@@ -1,10 +1,6 @@
 import { useMemo, useState } from 'react';
 import { isIosPlatform } from '#core/environment/platform.ts';
-
-/** Whether the member points with a finger. */
-export function isCoarsePointer(): boolean {
-  return typeof window !== 'undefined' && matchMedia('(pointer: coarse)').matches;
-}
+import { isCoarsePointer } from '#core/native/pointer.ts';
 
 interface HoverProps {
   onHover?: () => void;

@@ -2,9 +2,8 @@ import { type CSSProperties, type ReactNode, useEffect, useRef } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import { useReactiveValue } from '#core/container/use-reactive-value.ts';
 import { isIosPlatform } from '#core/environment/platform.ts';
-import { $NativeShell } from '#core/service-ids.ts';
-import { $KeyboardService } from '#shell/service-ids.ts';
-import { isTextInput } from './text-input.ts';
+import { isTextInput } from '#core/native/text-input.ts';
+import { $KeyboardService, $NativeShell } from '#core/service-ids.ts';
 
 interface AvoidanceProps {
   enabled?: boolean;

@@ -1,5 +1,5 @@
 import { type FocusEvent, type RefObject, useLayoutEffect, useRef } from 'react';
-import { opensKeyboard } from '#ui/layout/text-input.ts';
+import { opensKeyboard } from '#core/native/text-input.ts';
 
 /**
  * Moves the focus along with the screens of a column: into the one that covers the focused one, and back to where it

@@ -1,6 +1,6 @@
 import { type ReactNode, useId, useReducer, useRef } from 'react';
+import { isCoarsePointer } from '#core/native/pointer.ts';
 import { IconSortDown, IconSortUp } from '#ui/icons/icons.ts';
-import { isCoarsePointer } from '#ui/layout/hover.ts';
 import { KeyBinding } from '#ui/layout/press.ts';
 import type { KeyPressEvent } from '../inputs/keyboard-event.ts';
 import { TextField, type TextFieldProps } from '../inputs/text-field.tsx';

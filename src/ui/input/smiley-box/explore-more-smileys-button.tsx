@@ -1,7 +1,7 @@
 import { smileyTradeViewId } from '#apps/service-ids.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
-import { $I18n } from '#core/service-ids.ts';
-import { $KeyboardService, $ViewService } from '#shell/service-ids.ts';
+import { $I18n, $KeyboardService } from '#core/service-ids.ts';
+import { $ViewService } from '#shell/service-ids.ts';
 import { Button } from '#ui/controls/buttons/button.tsx';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { exploreMoreSmileys } from './smiley-box-texts.ts';

@@ -3,9 +3,8 @@ import { props } from '#core/container/dependencies.ts';
 import type { Environment } from '#core/environment/environment.ts';
 import { isAndroidPlatform } from '#core/environment/platform.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
-import { $Environment } from '#core/service-ids.ts';
-import type { KeyboardService } from '#shell/keyboard/keyboard-service.ts';
-import { $KeyboardService } from '#shell/service-ids.ts';
+import type { KeyboardService } from '#core/keyboard/keyboard-service.ts';
+import { $Environment, $KeyboardService } from '#core/service-ids.ts';
 import type { RichTextEditorHandle } from '#ui/input/rich-text-editor-handle.ts';
 
 export class SmileyBoxContentModel {

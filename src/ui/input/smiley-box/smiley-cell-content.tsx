@@ -1,8 +1,8 @@
 import { type CSSProperties, memo, useMemo } from 'react';
 import type { SmileyFragment } from '#connection/operations/fragments/messenger.generated.ts';
 import type { FormattedText } from '#core/formatted-text/formatted-text.ts';
+import { isCoarsePointer } from '#core/native/pointer.ts';
 import { FormattedTextView } from '#ui/formatted-text/formatted-text-view.tsx';
-import { isCoarsePointer } from '#ui/layout/hover.ts';
 import { getPressableDomProps } from '#ui/layout/press.ts';
 import { Text } from '#ui/text/text.tsx';
 import { readSmileyPicture } from './read-smiley-picture.ts';

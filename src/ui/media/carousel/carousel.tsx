@@ -1,8 +1,8 @@
 import { Children, isValidElement, type MouseEvent, type PointerEvent, type ReactNode, useEffect, useRef } from 'react';
+import { isTextInput } from '#core/native/text-input.ts';
 import { useAriaLabel } from '#ui/controls/aria-label.ts';
 import { IconBack, IconNext } from '#ui/icons/icons.ts';
 import { Box, Flex } from '#ui/layout/box.tsx';
-import { isTextInput } from '#ui/layout/text-input.ts';
 import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { CarouselStrip } from './carousel-strip.tsx';

@@ -1,8 +1,7 @@
 import { actionBound, observableRef } from 'mobx';
 import type { NativeShell } from '#core/native/native-shell.ts';
-import { $NativeShell } from '#core/service-ids.ts';
+import { $NativeShell, $ScreenService } from '#core/service-ids.ts';
 import type { ScreenService } from '../screen/screen-service.ts';
-import { $ScreenService } from '../service-ids.ts';
 
 export type BackgroundType = 'light' | 'dark';
 

@@ -1,4 +1,4 @@
-import { isCoarsePointer } from './hover.ts';
+import { isCoarsePointer } from './pointer.ts';
 
 export const textInputs = 'input, textarea, [contenteditable="true"]';
 

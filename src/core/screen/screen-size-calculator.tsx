@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { ScreenHeight, ScreenWidth } from '#core/modules/view-config.ts';
-import { isCoarsePointer } from '#ui/layout/hover.ts';
+import { isCoarsePointer } from '../native/pointer.ts';
 import { $ScreenService } from '../service-ids.ts';
 import { screenHeightRanges, screenWidthRanges, toMediaQuery } from './screen-classes.ts';
 import type { ScreenService } from './screen-service.ts';

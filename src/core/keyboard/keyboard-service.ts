@@ -5,6 +5,8 @@ import { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
 import { blurActiveElement } from '#core/native/blur-active-element.ts';
 import type { KeyboardFrame, NativeShell } from '#core/native/native-shell.ts';
+import { isCoarsePointer } from '#core/native/pointer.ts';
+import { isTextInput } from '#core/native/text-input.ts';
 import { $LocalStorage, $NativeShell } from '#core/service-ids.ts';
 import type { LocalStorage } from '#core/storage/local-storage.ts';
 import { StorageKey } from '#core/storage/storage-key.ts';
@@ -112,7 +114,7 @@ export class KeyboardService {
       this.focusable?.setInputMode('text');
       runNamedAction('Release the keyboard', () => {
         this.focusable = undefined;
-        if (!isTouchDevice()) return;
+        if (!isCoarsePointer()) return;
         if (isTypedIn(document.activeElement)) this.showSmileyBox = false;
         else this.closeAll();
       });
@@ -143,11 +145,9 @@ export class KeyboardService {
   }
 
   private get hasOnScreenKeyboard(): boolean {
-    return this.shell.platform !== 'web' || isTouchDevice();
+    return this.shell.platform !== 'web' || isCoarsePointer();
   }
 }
 
-const isTouchDevice = () => matchMedia('(pointer: coarse)').matches;
-
 /** A search field or an app's page keeps the keyboard, though it has nothing to do with the smiley box. */
-const isTypedIn = (element: Element | null) => element?.matches('input, textarea, [contenteditable], iframe');
+const isTypedIn = (element: Element | null) => isTextInput(element) || element?.matches('iframe');

@@ -1,0 +1,39 @@
+import { defineTexts } from './define-texts.ts';
+import type { I18n } from './i18n.ts';
+import { relativeAmount } from './relative-time.ts';
+
+const MINUTE_MS = 60_000;
+const HOUR_MS = 60 * MINUTE_MS;
+
+const lastOnlineTexts = defineTexts({
+  minutes: { id: 'core.last-online-time.today.relative-minutes', de: 'vor {minutes} min', en: '{minutes} min ago' },
+  hours: { id: 'core.last-online-time.today.relative-hours', de: 'vor {hours}h', en: '{hours}h ago' },
+  date: { id: 'core.last-online-time.absolute-date', de: 'am {date}', en: 'on {date}' },
+});
+
+/** The options are constants: the formatters behind them are found again by their identity. */
+const inWords: Intl.RelativeTimeFormatOptions = { numeric: 'auto' };
+const shortDate: Intl.DateTimeFormatOptions = { day: '2-digit', month: '2-digit', year: '2-digit' };
+
+/** 0 for today, 1 for yesterday, negative for what is to come. Midnights count, not hours. */
+export function daysAgo(time: number): number {
+  return 0 - relativeAmount(time, 'day').amount;
+}
+
+/** "yesterday", or the date when that day lies at least `limit` days back. */
+export function formatDayOrDate(time: number, i18n: I18n, limit = 2): string {
+  return daysAgo(time) < limit
+    ? i18n.formatDateTimeRelative(time, 'day', inWords)
+    : i18n.formatDateTime(time, shortDate);
+}
+
+/** When somebody was last here, as short as a row of a list needs it. */
+export function formatLastOnline(time: number, i18n: I18n): string {
+  const days = daysAgo(time);
+  if (days > 14) return i18n.format(lastOnlineTexts.date, { date: formatDayOrDate(time, i18n, 0) });
+  if (days !== 0) return i18n.formatDateTimeRelative(time, 'day', inWords);
+  const age = Date.now() - time;
+  return age < HOUR_MS
+    ? i18n.format(lastOnlineTexts.minutes, { minutes: Math.floor(age / MINUTE_MS) })
+    : i18n.format(lastOnlineTexts.hours, { hours: Math.floor(age / HOUR_MS) });
+}

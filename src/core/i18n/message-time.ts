@@ -1,0 +1,36 @@
+import { daysAgo, formatDayOrDate } from './day-texts.ts';
+import { defineTexts } from './define-texts.ts';
+import type { I18n } from './i18n.ts';
+
+/** For so long a message is told by its age. */
+const relativeTimestampWindowMs = 5 * 60_000;
+
+const texts = defineTexts({ dayAndTime: { id: 'datetime', de: '{date} um {time}', en: '{date} at {time}' } });
+
+const inWords: Intl.RelativeTimeFormatOptions = { numeric: 'auto' };
+const hourAndMinute: Intl.DateTimeFormatOptions = { hour: 'numeric', minute: 'numeric' };
+
+interface TimestampOptions {
+  /** Today is told by the time instead of the day. */
+  readonly showTodayMoreSpecific?: boolean;
+  readonly alwaysShowTime?: boolean;
+  readonly noUpperCase?: boolean;
+}
+
+/** When something was written. Without options the text is the same for a whole day, so days can be told apart by it. */
+export function formatMessageTimestamp(
+  time: number,
+  i18n: I18n,
+  { showTodayMoreSpecific, alwaysShowTime, noUpperCase }: TimestampOptions = {},
+): string {
+  if (showTodayMoreSpecific && daysAgo(time) === 0) {
+    return Date.now() - time <= relativeTimestampWindowMs
+      ? i18n.formatDateTimeRelative(time, 'minute', inWords)
+      : i18n.formatDateTime(time, hourAndMinute);
+  }
+  const day = formatDayOrDate(time, i18n);
+  const text = alwaysShowTime
+    ? i18n.format(texts.dayAndTime, { date: day, time: i18n.formatDateTime(time, hourAndMinute) })
+    : day;
+  return noUpperCase ? text : text.toUpperCase();
+}

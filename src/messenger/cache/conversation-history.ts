@@ -1,0 +1,135 @@
+import { action, observableRef } from 'mobx';
+import { EventEmitter } from '#core/foundation/event-emitter.ts';
+import { appendMessage, changeMessage, joinNewest, joinOlder, keepNewest, type MessageList } from './message-list.ts';
+import type { Message } from './records.ts';
+
+/** What stays of a conversation that was left, so that it opens at once the next time. */
+const KEPT_COUNT = 50;
+
+/** The key of a message on its way. Its row keeps it when the service has confirmed the message. */
+export const sendingKey = (correlationId: string): string => `sending_${correlationId}`;
+
+interface MessageChange {
+  readonly id: string;
+  readonly change: (message: Message) => Message;
+}
+
+/** Takes the page that was asked for, and says whether it was still of use. */
+type PageTaker = (page: MessageList) => boolean;
+
+/**
+ * The messages of one conversation, as far as they are known.
+ * The list never has a gap: while something may be missing, what arrives waits for the newest page.
+ */
+export class ConversationHistory {
+  @observableRef accessor list: MessageList | undefined;
+
+  private readonly ownListed = new EventEmitter<[correlationIds: readonly string[]]>();
+  /** Own messages that have taken their place. Told within the step that shows them. */
+  readonly onOwnMessagesListed = this.ownListed.asEvent();
+
+  private waiting: readonly Message[] | undefined;
+  private questions = 0;
+  /** A page can have been written before a change that was told while it was on its way. */
+  private readonly changes: MessageChange[] = [];
+  private readonly keys = new Map<string, string>();
+  /** Own messages that have come back but may still be waiting. */
+  private echoed: readonly string[] = [];
+  /** Own messages that the service has accepted. Their echo can be lost with the line. */
+  private readonly accepted = new Set<string>();
+
+  /** Whether the list may lack what was written last. */
+  get isOutdated(): boolean {
+    return !this.list || this.waiting !== undefined;
+  }
+
+  /** An own message keeps the key that it had on its way. */
+  keyOf({ id }: Message): string {
+    return this.keys.get(id) ?? id;
+  }
+
+  @action('Receive a private message')
+  receive(message: Message, correlationId?: string | null): void {
+    if (correlationId) {
+      this.keys.set(message.id, sendingKey(correlationId));
+      this.echoed = [...this.echoed, correlationId];
+    }
+    if (this.waiting) {
+      this.waiting = [...this.waiting, message];
+      return;
+    }
+    if (this.list) this.list = appendMessage(this.list, message);
+    this.tellOwnListed([]);
+  }
+
+  noteAccepted(correlationId: string): void {
+    this.accepted.add(correlationId);
+  }
+
+  /** Messages may have been missed, also by answers that are on their way. */
+  suspend(): void {
+    this.questions += 1;
+    if (this.list) this.waiting ??= [];
+  }
+
+  /** To be called when the newest page is asked for. */
+  expectNewest(): PageTaker {
+    this.questions += 1;
+    this.waiting ??= [];
+    const mine = this.questions;
+    const told = this.changes.length;
+    const accepted = [...this.accepted];
+    return page => {
+      if (mine !== this.questions) return false;
+      this.takeNewest(page, told, accepted);
+      return true;
+    };
+  }
+
+  /** To be called when the page before the oldest known message is asked for. */
+  expectOlder(): PageTaker {
+    const before = this.list?.messages[0];
+    const told = this.changes.length;
+    return page => {
+      // Since then the list may have been replaced; the page belongs nowhere now.
+      if (!before || this.list?.messages[0]?.id !== before.id) return false;
+      this.takeOlder(this.list, page, told);
+      return true;
+    };
+  }
+
+  @action('Change a private message')
+  change(id: string, change: (message: Message) => Message): void {
+    this.changes.push({ id, change });
+    if (this.list) this.list = changeMessage(this.list, id, change);
+    this.waiting = this.waiting?.map(message => (message.id === id ? change(message) : message));
+  }
+
+  @action('Forget the older messages of a conversation')
+  forgetOlder(): void {
+    if (this.list) this.list = keepNewest(this.list, KEPT_COUNT);
+  }
+
+  @action('Take the newest page of a conversation')
+  private takeNewest(page: MessageList, told: number, accepted: readonly string[]): void {
+    this.list = this.withChangesSince(told, joinNewest(this.list, page, this.waiting));
+    this.waiting = undefined;
+    this.tellOwnListed(accepted);
+  }
+
+  @action('Take an older page of a conversation')
+  private takeOlder(list: MessageList, page: MessageList, told: number): void {
+    this.list = this.withChangesSince(told, joinOlder(list, page));
+  }
+
+  private withChangesSince(told: number, list: MessageList): MessageList {
+    return this.changes.slice(told).reduce((changed, { id, change }) => changeMessage(changed, id, change), list);
+  }
+
+  private tellOwnListed(accepted: readonly string[]): void {
+    const listed = [...this.echoed, ...accepted];
+    this.echoed = [];
+    for (const correlationId of listed) this.accepted.delete(correlationId);
+    if (listed.length > 0) this.ownListed.emit(listed);
+  }
+}

@@ -1,0 +1,104 @@
+import { action, observable } from 'mobx';
+import { ConversationList, type KnownConversation, type ListState } from './conversation-list.ts';
+import type { Conversation } from './records.ts';
+
+export interface ConversationPage {
+  readonly conversations: readonly Conversation[];
+  readonly hasMore: boolean;
+}
+
+const timeOf = ({ latestConversationMessage }: Conversation) =>
+  latestConversationMessage ? Number(latestConversationMessage.timestamp) : Infinity;
+
+/** Keeps each conversation once. The lists are computed from here, so that none can be out of step. */
+export class ConversationRecords {
+  private readonly known = observable.map<string, KnownConversation>([], { deep: false });
+  private readonly toldAt = new Map<string, number>();
+  private now = 0;
+  private lostAt = 0;
+
+  readonly lists: Readonly<Record<ListState, ConversationList>> = {
+    NOT_ARCHIVED: new ConversationList('NOT_ARCHIVED', this.known),
+    ARCHIVED: new ConversationList('ARCHIVED', this.known),
+    UNREAD: new ConversationList('UNREAD', this.known),
+  };
+
+  get(id: string): Conversation | undefined {
+    return this.known.get(id)?.conversation;
+  }
+
+  /** An event changes what is known. Says whether that was all, or the service has to be asked for the rest. */
+  @action('Change a conversation')
+  tell(id: string, change: (conversation: Conversation) => Conversation): boolean {
+    this.now += 1;
+    this.toldAt.set(id, this.now);
+    const known = this.known.get(id);
+    if (known) this.keep(change(known.conversation), known.isListed);
+    return Boolean(known?.isListed);
+  }
+
+  /** Events may have been missed, also by answers that are on their way. */
+  suspend(): void {
+    this.now += 1;
+    this.lostAt = this.now;
+    for (const list of Object.values(this.lists)) list.pagedTo = Infinity;
+  }
+
+  /** To be called when the service is asked. What takes its answer says whether that was still of use. */
+  expect() {
+    const asked = this.now;
+    const isLate = (id: string) => (this.toldAt.get(id) ?? 0) > asked;
+    return {
+      takePage: (state: ListState, page: ConversationPage, before: number): boolean => {
+        if (this.lostAt > asked) return false;
+        this.takePage(this.lists[state], page, before, isLate);
+        return true;
+      },
+      takeConversation: (conversation: Conversation): boolean => {
+        if (this.lostAt > asked || isLate(conversation.id)) return false;
+        this.takeConversation(conversation);
+        return true;
+      },
+    };
+  }
+
+  @action('Take a conversation')
+  private takeConversation(conversation: Conversation): void {
+    this.keep(conversation, Boolean(conversation.latestConversationMessage));
+  }
+
+  @action('Take a page of conversations')
+  private takePage(
+    list: ConversationList,
+    { conversations, hasMore }: ConversationPage,
+    before: number,
+    isLate: (id: string) => boolean,
+  ): void {
+    const oldest = hasMore ? Math.min(before, ...conversations.map(timeOf)) : -Infinity;
+    const paged = new Set(conversations.map(({ id }) => id));
+    const isWithin = (time: number) => time > oldest && (time < before || before === Infinity);
+    // All that are known count, not only those shown: an old one would turn up again with a later page.
+    for (const [id, known] of this.known) {
+      if (list.has(known) && isWithin(known.time) && !paged.has(id) && !isLate(id)) this.leaveUnseen(list, known);
+    }
+    for (const conversation of conversations) {
+      if (!isLate(conversation.id)) this.keep(conversation, true);
+    }
+    list.pagedTo = Math.min(list.pagedTo, oldest);
+    list.from = Math.min(list.from, oldest);
+  }
+
+  /** It was read, archived or deleted elsewhere while nobody listened. */
+  private leaveUnseen(list: ConversationList, { conversation }: KnownConversation): void {
+    if (list !== this.lists.UNREAD) {
+      this.keep(conversation, false);
+      return;
+    }
+    const readState = { ...conversation.readState, markedAsUnread: false, unreadMessageCount: 0 };
+    this.keep({ ...conversation, readState }, true);
+  }
+
+  private keep(conversation: Conversation, isListed: boolean): void {
+    this.known.set(conversation.id, { conversation, time: timeOf(conversation), isListed });
+  }
+}

@@ -1,0 +1,11 @@
+import { userDataModule } from '#connection/module.tsx';
+import { ModuleDefinition } from '#core/modules/module-definition.ts';
+import { $AutocompleteProviderService } from '../service-ids.ts';
+
+/** What the inputs of channels and messenger suggest. */
+export const autocompleteModule = new ModuleDefinition({
+  name: 'Autocomplete module',
+  dependencies: [userDataModule],
+  providedServices: { $AutocompleteProviderService },
+  load: { from: () => import('./services.ts') },
+});
