@@ -143,3 +143,79 @@ test('a socket takes a fresh token, brings what concerns its member, and ends wi
   await control.order('sessions', { end: 'Anna' });
   await expect.poll(() => closings, { timeout: 3000 }).toEqual([4403]);
 });
+
+test('one of two windows sits in the channel, and closing the other one changes nothing', async () => {
+  const heard: string[] = [];
+  const open = async (name: string) => {
+    const token = await sessionOf('Anna');
+    const client = createClient({
+      url: `${origin.replace('http', 'ws')}/api-gateway/subscriptions`,
+      webSocketImpl: WebSocket,
+      connectionParams: { authToken: token },
+    });
+    const query = 'subscription { systemEvent { ... on ChannelConnectionDisconnected { reason } } }';
+    client.subscribe(
+      { query },
+      {
+        next: ({ data }) => heard.push(`${name} ${JSON.stringify(data?.systemEvent)}`),
+        error: fail => heard.push(String(fail)),
+        complete() {},
+      },
+    );
+    const change = (field: string) => ask(`mutation { ${field} }`, token);
+    return {
+      join: () => change('channel { joinByName(name: "Flirt", confirmed: true) { error { type } } }'),
+      say: async () =>
+        (await change('channel { sendMessage(id: "12", text: "Huhu") { error } }')).data.channel.sendMessage,
+      close: () => change('user { setOffline }'),
+    };
+  };
+  const [first, second] = [await open('first'), await open('second')];
+  await expect
+    .poll(async () => (await control.order('connections', {})).flatMap(each => each.subscriptions))
+    .toHaveLength(2);
+  await first.join();
+  expect(await first.say()).toEqual({ error: null });
+  await second.join();
+  await expect.poll(() => heard).toEqual(['first {"reason":"OTHER_SESSION_CONNECTED"}']);
+  expect(await first.say()).toEqual({ error: 'NOT_IN_CHANNEL' });
+  await first.close();
+  expect(await second.say()).toEqual({ error: null });
+});
+
+test('a message that is sent again stays one, also if the answer got lost', async () => {
+  const send = `mutation Send { messenger { sendMessage(conversationId: "1001-1002", text: "Nur einmal", messageCorrelationId: "a") { error { type } } } }`;
+  const count = `{ messenger { conversation(id: "1001-1002") { conversationMessages(limit: 99) { messages { content { ... on ConversationTextMessageContent { formattedText } } } } } } }`;
+  const token = await sessionOf('Anna');
+  await control.order('fault', { operation: 'Send', hangUp: 'afterwards' });
+  await expect(ask(send, token)).rejects.toThrow();
+  expect((await ask(send, token)).data.messenger.sendMessage).toEqual({ error: null });
+  const { data } = await ask(count, token);
+  expect(JSON.stringify(data).split('Nur einmal')).toHaveLength(2);
+});
+
+test('faults hit one field, or every path that begins alike', async () => {
+  await control.order('fault', { operation: 'Two', field: 'friends', refusal: true });
+  const two = await ask(
+    'query Two { contacts { friends(userId: "1002") { __typename } commonFriends(userId: "1002") { __typename } } }',
+    await sessionOf('Anna'),
+  );
+  expect(two.data.contacts).toEqual({
+    friends: { __typename: 'InternalError' },
+    commonFriends: { __typename: 'FriendList' },
+  });
+  await control.order('fault', { operation: '/upload/', refusal: 'FALSE|FakeSuspect' });
+  const upload = () => fetch(`${origin}/upload/whatever`, { method: 'POST', body: new FormData() });
+  expect(await (await upload()).text()).toBe('FALSE|FakeSuspect');
+  expect((await upload()).status).toBe(403);
+});
+
+test('an order tells that a message was refused', async () => {
+  const write = { from: 'Vollmond', to: 'Anna' };
+  await expect(control.order('write', write)).rejects.toThrow('INVALID_USER');
+  const birthday = { __typename: 'ConversationBirthdayMessageContent' } as const;
+  const id = await control.order('write', { ...write, content: birthday, onlyFor: 'Anna' });
+  const latest = '{ messenger { conversations(limit: 1) { conversations { id } } } }';
+  const { data } = await ask(latest, await sessionOf('Anna'));
+  expect(data.messenger.conversations).toEqual({ conversations: [{ id }] });
+});

@@ -10,7 +10,7 @@ import { Documents } from './server/documents.ts';
 import { createExecutableSchema } from './server/executable-schema.ts';
 import { Faults } from './server/faults.ts';
 import { GraphqlApi } from './server/graphql-api.ts';
-import { sendPage, type Visit } from './server/http.ts';
+import { sendJson, sendPage, type Visit } from './server/http.ts';
 import { Journal } from './server/journal.ts';
 import { createRoutes } from './server/routes.ts';
 import type { Service } from './server/service.ts';
@@ -61,20 +61,22 @@ export async function startLocalService(options: LocalServiceOptions = {}): Prom
   const routes = createRoutes({ service, api, sockets, reset });
 
   async function answer(visit: Visit): Promise<void> {
-    const { request, response, url } = visit;
+    const { response, url } = visit;
     const [, answerRoute] = routes.find(([path]) => path.test(url.pathname)) ?? [];
     // Operations are noted by their own names, the site's files not at all.
     if (answerRoute && !/^\/control\/|\/graphql$/.test(url.pathname)) service.journal.note(url.pathname);
     const fault = service.faults.take(url.pathname);
     if (fault?.delay) await sleep(fault.delay);
-    if (fault?.hangUp) return void request.destroy();
+    if (fault?.hangUp) return void response.destroy();
     if (fault?.status) return sendPage(response, 'Wartungsarbeiten', '<p>Gleich geht es weiter.</p>', fault.status);
+    if (typeof fault?.refusal === 'string') return void response.end(fault.refusal);
+    if (fault?.refusal !== undefined) return sendJson(response, fault.refusal);
     await (answerRoute ? answerRoute(visit, service) : site.answer(visit));
   }
 
   const server = createServer(async (request, response) => {
     try {
-      const url = new URL(request.url ?? '/', `http://${request.headers.host}`);
+      const url = new URL(`http://${request.headers.host}${request.url}`);
       await answer({ request, response, url });
     } catch (error) {
       console.error(request.method, request.url?.split('?')[0], error);

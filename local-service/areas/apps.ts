@@ -16,10 +16,11 @@ export class Apps {
   constructor(private readonly community: Community) {}
 
   /** An app can be asked for under a longer id, such as "NickSwitchApp:overlay": it opens under that id. */
-  open(member: Member, appId: string, channelName: string | null = null): boolean {
+  open(member: Member, appId: string): boolean {
     const [name = ''] = appId.split(':');
     const plan = entryOf(appPlans, name);
-    if (!plan || (plan.isForTeam && !member.isMurvelsTeamMember)) return false;
+    const channelName = (plan?.needsChannel && this.community.channels.whereIs(member)?.name) || null;
+    if (!plan || (plan.isForTeam && !member.isMurvelsTeamMember) || (plan.needsChannel && !channelName)) return false;
     const page = `/apps/${name}`;
     this.community.pushes.send(
       'appEvent',
@@ -29,24 +30,26 @@ export class Apps {
         channelName,
         page,
         display: plan.display,
-        isUserApp: false,
+        isUserApp: Boolean(plan.isUserApp),
         pageData: JSON.stringify({
           config: {
             appTitle: plan.title,
             responsive: !plan.display.__typename.endsWith('Scaled'),
             nonChannelApp: !channelName,
             isFirstDay: member.featureFlags.length === 0,
+            globalAppBar: { appKey: name },
           },
         }),
       },
-      member,
+      // What belongs to a channel goes to the client that sits there.
+      ({ member: other, session }) =>
+        other === member && (!channelName || this.community.channels.whereIs(member, session) !== undefined),
     );
     return true;
   }
 
   openForChannel(member: Member, { name }: Channel): void {
-    const app = entryOf(channelApps, name);
-    if (app) this.open(member, app, name);
+    for (const app of entryOf(channelApps, name) ?? []) this.open(member, app);
   }
 
   /** What the pages can bring about. A page that gets an answer stays open, every other one is done. */
@@ -113,10 +116,17 @@ function silence(channel: string, { channels }: Community) {
   return channels.named(channel) ? success : { __typename: 'SilenceCommandChannelNotFoundError' };
 }
 
+function authenticityApp({ nick }: Member, parameter: string): string {
+  if (parameter === 'marks') return 'AuthenticityMarkOverviewApp';
+  const isOther = parameter.startsWith('info:') && parameter.slice(5).toLowerCase() !== nick.toLowerCase();
+  return isOther ? 'AuthenticityInfoApp' : 'AuthenticityOverviewApp';
+}
+
 /** Commands that open an app outside a channel. */
 export function openByCommand(apps: Apps, member: Member, name: string, parameter: string): boolean {
   if (name === 'opensystemapp') return apps.open(member, parameter.split(':{')[0] ?? '');
   if (name === 'apps') return apps.open(member, parameter.split(':open:')[1] ?? '');
+  if (name === 'newauthenticity') return apps.open(member, authenticityApp(member, parameter));
   if (name === 'nickswitch' && parameter.startsWith('history:')) return apps.open(member, 'NickHistoryApp');
   const app = entryOf(appCommands, name);
   if (!app) return false;

@@ -27,42 +27,41 @@ const isWithin = ({ group, participants }: Channel, { viewer }: Asking) =>
 export const channelResolvers: Resolvers = {
   ChannelQuery: {
     channel: (_, { id }: { id: string }, { community }) => community.channels.get(id),
-    channelForCurrentSession: (_, _args, { community, viewer }) => community.channels.whereIs(viewer),
+    channelForCurrentSession: (_, _args, { community, session, viewer }) => community.channels.whereIs(viewer, session),
   },
   ChannelMutation: {
-    joinById: join<JoinAnswers & { id: string }>((args, { community: { channels }, viewer }) =>
-      channels.join(viewer, channels.get(args.id), args),
+    joinById: join<JoinAnswers & { id: string }>((args, { community: { channels }, session, viewer }) =>
+      channels.join(viewer, channels.get(args.id), args, session),
     ),
-    joinByGroupId: join<JoinAnswers & { id: string }>((args, { community: { channels }, viewer }) =>
-      channels.join(viewer, channels.groupWithId(args.id)?.channels[0], args),
+    joinByGroupId: join<JoinAnswers & { id: string }>((args, { community: { channels }, session, viewer }) =>
+      channels.join(viewer, channels.groupWithId(args.id)?.channels[0], args, session),
     ),
-    joinByName: join<JoinAnswers & { name: string }>((args, { community: { channels }, viewer }) => {
+    joinByName: join<JoinAnswers & { name: string }>((args, { community: { channels }, session, viewer }) => {
       const channel = channels.named(args.name);
-      return channel ? channels.join(viewer, channel, args) : channels.create(viewer, args.name);
+      return channel ? channels.join(viewer, channel, args, session) : channels.create(viewer, args.name, session);
     }),
     /** Back to where the member sat last, if they want that and are let in. */
     initialJoin(_, { force }: { force?: boolean }, asking) {
       const { channels, settings } = asking.community;
-      const { viewer } = asking;
+      const { session, viewer } = asking;
       if (!force && settings.client.of(viewer).initialJoinBehavior !== 'ENABLED') return { channels: [] };
       const known = channels.visited.of(viewer).map(group => group.channels[0]);
       for (const channel of [channels.whereIs(viewer), ...known, channels.named('Lagerfeuer')]) {
-        const result = channels.join(viewer, channel, { confirmed: true });
+        const result = channels.join(viewer, channel, { confirmed: true }, session);
         if ('channel' in result) return { channels: [result.channel] };
       }
       return { channels: [] };
     },
     leave(_, _args, asking) {
-      asking.community.channels.leave(asking.viewer);
+      const { community, session, viewer } = asking;
+      if (community.channels.whereIs(viewer, session)) community.channels.leave(viewer);
       rememberStart(asking, false);
       return { error: null };
     },
-    sendMessage(_, { id, text }: { id: string; text: string }, { community, viewer }) {
-      const channel = community.channels.whereIs(viewer);
+    sendMessage(_, { id, text }: { id: string; text: string }, { community, session, viewer }) {
+      const channel = community.channels.whereIs(viewer, session);
       if (channel?.id !== id) return { error: 'NOT_IN_CHANNEL' };
-      if (text.startsWith('/')) community.commands.runInChannel(viewer, channel, text);
-      else community.channels.say(viewer, channel, text);
-      community.smileybox.noteUse(viewer, text);
+      community.commands.speak(viewer, channel, text);
       return { error: null };
     },
   },

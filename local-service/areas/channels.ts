@@ -1,4 +1,7 @@
-import type { ChannelJoinMutationResponseError } from '#connection/schema.generated.ts';
+import type {
+  ChannelConnectionDisconnectedReason,
+  ChannelJoinMutationResponseError,
+} from '#connection/schema.generated.ts';
 import { chatText } from '../community/chat-text.ts';
 import type { Community } from '../community/community.ts';
 import type { Member } from '../community/member.ts';
@@ -33,6 +36,12 @@ export interface ChannelMessage {
   readonly receiver?: readonly Member[];
 }
 
+/** One client of a member sits in a channel. Those whom the house has seated have none. */
+interface Seat {
+  readonly channel: Channel;
+  readonly session?: string;
+}
+
 export type JoinResult = { channel: Channel } | { error: Partial<ChannelJoinMutationResponseError> };
 export interface JoinAnswers {
   readonly password?: string;
@@ -50,7 +59,7 @@ export class Channels {
   readonly searches = new PerMember<string[]>(({ nick }) => (nick === 'Anna' ? ['Quiz', 'Leipzig'] : []));
   /** Whoever wants to answer. */
   onMessage: ((channel: Channel, sender: Member) => void) | undefined;
-  private readonly whereabouts = new Map<Member, Channel>();
+  private readonly seats = new Map<Member, Seat>();
   private lastGroupId = 10;
   private lastMessageId = 700_000;
 
@@ -86,35 +95,64 @@ export class Channels {
     return this.groups.find(({ plan }) => plan.name.toLowerCase() === wanted);
   }
 
-  whereIs(member: Member): Channel | undefined {
-    return this.whereabouts.get(member);
+  /** Where the member sits. If a session is given, it has to be the one that sits there. */
+  whereIs(member: Member, session?: string): Channel | undefined {
+    const seat = this.seats.get(member);
+    return seat && (!session || !seat.session || session === seat.session) ? seat.channel : undefined;
   }
 
-  join(member: Member, channel: Channel | undefined, answers: JoinAnswers = {}): JoinResult {
+  /** Without a session, the client that sits somewhere moves. */
+  join(member: Member, channel: Channel | undefined, answers: JoinAnswers = {}, session?: string): JoinResult {
     if (!channel) return { error: { type: 'DOES_NOT_EXIST' } };
-    if (this.whereIs(member) !== channel) {
-      const error = barrierFor(member, channel, answers);
-      if (error) return { error };
-      this.leave(member);
-      this.whereabouts.set(member, channel);
-      const others = [...channel.participants];
-      channel.participants.push(member);
-      this.tell(channel, { __typename: 'ChannelUserJoined', participant: { user: member } });
-      this.showBadges(channel, [member], others);
+    const seat = this.seats.get(member);
+    const error = seat?.channel === channel ? undefined : barrierFor(member, channel, answers);
+    if (error) return { error };
+    const isTakenOver = Boolean(session && seat?.session && session !== seat.session);
+    if (isTakenOver) this.disconnect(member, 'OTHER_SESSION_CONNECTED');
+    if (seat?.channel !== channel) this.enter(member, { channel, session: session ?? seat?.session });
+    else this.seats.set(member, { channel, session: session ?? seat.session });
+    if (isTakenOver || seat?.channel !== channel) {
       this.showBadges(channel, channel.participants, [member]);
       this.community.apps.openForChannel(member, channel);
-      this.community.change(member, { currentOnlineChannelName: channel.name, latestOnlineChannelName: channel.name });
     }
     const before = this.visited.of(member).filter(group => group !== channel.group);
     this.visited.set(member, [channel.group, ...before]);
     return { channel };
   }
 
+  private enter(member: Member, seat: Seat): void {
+    const { channel } = seat;
+    this.leave(member);
+    this.seats.set(member, seat);
+    const others = [...channel.participants];
+    channel.participants.push(member);
+    this.tell(channel, { __typename: 'ChannelUserJoined', participant: { user: member } });
+    this.showBadges(channel, [member], others);
+    this.community.change(member, { currentOnlineChannelName: channel.name, latestOnlineChannelName: channel.name });
+  }
+
+  /** After a lost line a client comes back with another session: it finds its seat as it left it. */
+  resume(member: Member, session: string | undefined): void {
+    const seat = this.seats.get(member);
+    const isDeserted = seat && !this.community.pushes.isHeard(member, other => other === seat.session);
+    if (isDeserted) this.seats.set(member, { ...seat, session });
+  }
+
+  /** Tells the client that sits in a channel that it doesn't any more. */
+  disconnect(member: Member, reason: ChannelConnectionDisconnectedReason): void {
+    const event = { __typename: 'ChannelConnectionDisconnected', reason };
+    this.community.pushes.send(
+      'systemEvent',
+      event,
+      subscriber => subscriber.member === member && this.whereIs(member, subscriber.session) !== undefined,
+    );
+  }
+
   leave(member: Member): void {
-    const channel = this.whereabouts.get(member);
+    const channel = this.whereIs(member);
     if (!channel) return;
-    this.whereabouts.delete(member);
     this.tell(channel, { __typename: 'ChannelUserLeft', user: member });
+    this.seats.delete(member);
     channel.participants.splice(channel.participants.indexOf(member), 1);
     this.community.change(member, { currentOnlineChannelName: null });
     const { group } = channel;
@@ -122,7 +160,7 @@ export class Channels {
   }
 
   /** Members with some standing make a channel by entering it. It is gone when the last one leaves. */
-  create(member: Member, name: string): JoinResult {
+  create(member: Member, name: string, session?: string): JoinResult {
     if (member.status === 'NORMAL') return { error: { type: 'DOES_NOT_EXIST' } };
     if (!/^[\p{L}\d][\p{L}\d .&+-]*$/u.test(name)) return { error: { type: 'CHANNEL_NAME_CONTAINS_CORRUPT_CHAR' } };
     const group = this.open({
@@ -135,7 +173,7 @@ export class Channels {
       crowd: 0,
       isTemporary: true,
     });
-    return this.join(member, group.channels[0]);
+    return this.join(member, group.channels[0], {}, session);
   }
 
   say(sender: Member, channel: Channel, text: string): void {
@@ -154,7 +192,11 @@ export class Channels {
   }
 
   tell(channel: Channel, event: object, members: readonly Member[] = channel.participants): void {
-    this.community.pushes.send('channelEvent', { ...event, channel }, ({ member }) => members.includes(member));
+    this.community.pushes.send(
+      'channelEvent',
+      { ...event, channel },
+      ({ member, session }) => members.includes(member) && this.whereIs(member, session) !== undefined,
+    );
   }
 
   /** For what those who sit with a member see of them. */
@@ -193,7 +235,7 @@ export class Channels {
         for (const guest of guests) {
           guest.isOnline = true;
           channel.participants.push(guest);
-          this.whereabouts.set(guest, channel);
+          this.seats.set(guest, { channel });
           guest.currentOnlineChannelName = guest.latestOnlineChannelName = channel.name;
         }
         const talks = random.some([...smallTalk, ...(themeTalk[plan.category] ?? [])], guests.length > 2 ? 4 : 0);

@@ -1,6 +1,7 @@
+import { chatPieces, chatText, memberLink } from '../community/chat-text.ts';
 import type { Community } from '../community/community.ts';
 import { entryOf } from '../community/entry-of.ts';
-import { link, plain, richText } from '../community/formatted-text.ts';
+import { plain, richText } from '../community/formatted-text.ts';
 import type { Member } from '../community/member.ts';
 import { gestures } from '../seed/gestures.ts';
 import { openByCommand } from './apps.ts';
@@ -27,15 +28,22 @@ export class Commands {
     return openByCommand(this.community.apps, member, name, parameter) ? 'Success' : 'NotFoundError';
   }
 
+  /** What somebody types in a channel. */
+  speak(member: Member, channel: Channel, text: string): void {
+    if (text.startsWith('/')) this.runInChannel(member, channel, text);
+    else this.community.channels.say(member, channel, text);
+    this.community.smileybox.noteUse(member, text);
+  }
+
   /** In a channel some commands speak to everybody there. */
-  runInChannel(member: Member, channel: Channel, text: string) {
+  private runInChannel(member: Member, channel: Channel, text: string) {
     const { channels, members } = this.community;
     const { name, parameter } = parse(text);
     const gesture = entryOf(gestures, name);
     const other = members.withNick(parameter);
     if (gesture && other) return this.gesture(member, channel, other, gesture);
     if (name === 'me') {
-      const formattedText = richText(`${member.nick} ${parameter}`);
+      const formattedText = richText(memberLink(member.nick), ' ', ...chatPieces(parameter));
       return channels.publish(channel, { __typename: 'ChannelMsgAction', sender: member, formattedText });
     }
     if (name === 'p') return this.whisper(member, channel, parameter);
@@ -75,7 +83,7 @@ export class Commands {
       .filter(Boolean)
       .map(part => {
         const person = people[part];
-        return person ? link(person.nick, `/w ${person.nick}`, { bold: true }) : plain(part);
+        return person ? memberLink(person.nick) : plain(part);
       });
     const iconFormattedText = smileyOfCode.get(`:${smiley}:`)?.image;
     this.community.channels.publish(channel, {
@@ -99,7 +107,7 @@ export class Commands {
       __typename: 'ChannelMsgPrivateGroup',
       sender: member,
       receiver,
-      formattedText: richText(text),
+      formattedText: chatText(text),
     } as const;
     channels.publish(channel, message, [member, ...receiver]);
   }

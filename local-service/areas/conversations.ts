@@ -34,6 +34,8 @@ export interface Message {
   readonly timestamp: string;
   readonly sender: Member;
   content: Content;
+  /** The sender's client knows its own message by it. */
+  readonly correlationId?: string;
   /** Birthdays, notices and the like are shown to one side only. */
   readonly onlyFor?: Member;
   readonly starredBy: Set<Member>;
@@ -157,15 +159,16 @@ export class Conversations {
     return isAnswered ? undefined : this.community.settings.filterReason(sender, receiver);
   }
 
-  /** Sends what somebody wrote; nothing comes back if it arrived. */
+  /** Sends what somebody wrote; nothing comes back if it arrived. Sent again under the same id, it stays one message. */
   send(sender: Member, conversation: Conversation, content: Content, correlationId?: string): SendError | undefined {
+    const known = correlationId && conversation.messages.findLast(message => message.correlationId === correlationId);
+    if (known && known.sender === sender) return void this.announce(sender, conversation, known);
     const error = this.obstacle(sender, partnerOf(sender, conversation));
     if (error) return error;
     const isFirst = conversation.messages.every(message => message.sender !== sender);
-    const message = this.add(conversation, { sender, content });
+    const message = this.add(conversation, { sender, content, correlationId });
     Object.assign(conversation.standings.get(sender) ?? {}, { lastReadId: message.id });
-    for (const member of conversation.members)
-      this.announce(member, conversation, message, sender === member ? correlationId : undefined);
+    for (const member of conversation.members) this.announce(member, conversation, message);
     this.community.mentoring.noteMessage(sender, partnerOf(sender, conversation), isFirst);
     if (conversation.messages.length === LONG_TALK) this.recommendFriendship(conversation);
     this.onMessage?.(conversation, message);
@@ -222,13 +225,13 @@ export class Conversations {
     this.community.pushes.send('messengerEvent', event, member);
   }
 
-  private announce(member: Member, conversation: Conversation, message: Message, correlationId?: string): void {
+  private announce(member: Member, conversation: Conversation, message: Message): void {
     const standing = conversation.standings.get(member);
     // A new message brings back what was put away.
     if (standing) standing.visibility = 'VISIBLE';
     this.tell(member, {
       __typename: 'MessengerMessageReceived',
-      messageCorrelationId: correlationId,
+      messageCorrelationId: message.sender === member ? message.correlationId : undefined,
       conversationMessage: message,
       conversation,
     });

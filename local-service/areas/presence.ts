@@ -33,6 +33,13 @@ export class Presence {
     this.set(member, false);
   }
 
+  /** A closed window takes its own seat along. The member stays as long as another one is open. */
+  close(member: Member, session: string | undefined): void {
+    const { channels, pushes } = this.community;
+    if (!pushes.isHeard(member, other => other !== session)) this.leave(member);
+    else if (channels.whereIs(member, session)) channels.leave(member);
+  }
+
   private set(member: Member, isOnline: boolean): void {
     if (member.isOnline === isOnline) return;
     this.community.change(member, { isOnline, lastOnlineTime: String(this.community.clock.now()) });
@@ -48,8 +55,8 @@ export const presenceResolvers: Resolvers = {
   UserMutation: {
     keepOnline: report,
     keepOnlineV2: report,
-    setOffline(_, _args, { community, viewer }) {
-      community.presence.leave(viewer);
+    setOffline(_, _args, { community, session, viewer }) {
+      community.presence.close(viewer, session);
       return true;
     },
   },

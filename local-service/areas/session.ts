@@ -18,9 +18,11 @@ export const sessionResolvers: Resolvers = {
       if (member.passwordHash !== tokens.hashPassword(member.id, password)) return { result: 'INVALID_CREDENTIALS' };
       return { result: 'SUCCESS', token: tokens.deviceTokenFor(member) };
     },
-    refreshSession(_, _args, { community: { tokens }, viewer }) {
+    refreshSession(_, { token }: { token?: string }, { community: { tokens }, viewer }) {
       const refusal = viewer.loginRefusal;
-      if (refusal?.at !== 'session') return { __typename: 'RefreshSessionSuccess', ...tokens.sessionTokenFor(viewer) };
+      if (refusal?.at !== 'session') {
+        return { __typename: 'RefreshSessionSuccess', ...tokens.sessionTokenFor(viewer, token) };
+      }
       return { __typename: 'RefreshSessionError', formattedErrorMessage: richText(refusal.message), user: viewer };
     },
   },

@@ -1,18 +1,26 @@
 import { smileyOfCode } from '../areas/smileybox.ts';
 import { link, plain, richText, type TextPiece } from './formatted-text.ts';
 
-const special = /(:[^\s:]+:|https?:\/\/[^\s<>"]+[^\s<>".,!?)]|@[\p{L}\d_]+)/u;
+/** Mentions travel in braces: `{@Basti}` is a member, `{^Flirt}` a channel. */
+const special = /(\{[@^][^{}]+\}|:[^\s:]+:|https?:\/\/[^\s<>"]+[^\s<>".,!?)])/u;
 
 /** What members type becomes a rich text: "#" breaks the line, smiley codes get their pictures, addresses a link. */
 export function chatText(text: string): string {
+  return richText(...chatPieces(text));
+}
+
+export function chatPieces(text: string): (string | TextPiece)[] {
   const pieces = text.replaceAll('#', '\n').split(special).filter(Boolean).map(asPiece);
-  return richText(...(pieces.length > 0 ? pieces : ['']));
+  return pieces.length > 0 ? pieces : [''];
 }
 
 function asPiece(text: string): TextPiece {
   const smiley = smileyOfCode.get(text);
   if (smiley?.image.startsWith('{')) return JSON.parse(smiley.image);
   if (/^https?:/.test(text)) return link(text, text);
-  if (/^@./.test(text)) return link(text.slice(1), `/w ${text.slice(1)}`, { bold: true });
-  return plain(text);
+  const [, kind, name = ''] = /^\{([@^])(.+)\}$/s.exec(text) ?? [];
+  if (kind === '@') return memberLink(name, `@${name}`);
+  return kind ? link(`#${name}`, `/go ${name}`, { bold: true }) : plain(text);
 }
+
+export const memberLink = (nick: string, text = nick) => link(text, `/w ${nick}`, { bold: true });

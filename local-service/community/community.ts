@@ -15,14 +15,15 @@ import { Settings } from '../areas/settings.ts';
 import { Smileybox } from '../areas/smileybox.ts';
 import { Tokens } from '../login/tokens.ts';
 import { seedConversations } from '../seed/conversations.ts';
-import { seedMembers } from '../seed/members.ts';
+import { createStranger, seedMembers } from '../seed/members.ts';
 import { seedRelations } from '../seed/relations.ts';
+import { strangersNick } from '../seed/strangers.ts';
 import { Clock } from './clock.ts';
 import { Mailbox } from './mailbox.ts';
 import type { Member } from './member.ts';
 import { Members } from './members.ts';
 import { Photos } from './photos.ts';
-import { Pushes } from './pushes.ts';
+import { Pushes, type Subscriber } from './pushes.ts';
 import { Relations } from './relations.ts';
 import { Uploads } from './uploads.ts';
 
@@ -39,6 +40,7 @@ const watchedFields = {
 /** Everything that is true in the community at this moment. A reset makes a new one. */
 export class Community {
   private readonly timers = new Set<NodeJS.Timeout>();
+  private strangers = 0;
   readonly clock = new Clock();
   readonly pushes = new Pushes();
   readonly relations = new Relations();
@@ -79,14 +81,24 @@ export class Community {
     seedRelations(this);
     seedConversations(this);
     this.forget(this.members.named('Gast von nebenan'));
-    this.pushes.onListen = (field, member) => this.tellWhereabouts(field, member);
+    this.pushes.onListen = (field, subscriber) => this.tellWhereabouts(field, subscriber);
   }
 
   /** A client may sit down in a channel before it listens, and sits there already when it is loaded anew. */
-  private tellWhereabouts(field: string, member: Member): void {
-    const channel = this.channels.whereIs(member);
+  private tellWhereabouts(field: string, { member, session }: Subscriber): void {
+    this.channels.resume(member, session);
+    const channel = this.channels.whereIs(member, session);
     if (channel && field === 'channelEvent') this.channels.showBadges(channel, channel.participants, [member]);
     if (channel && field === 'appEvent') this.apps.openForChannel(member, channel);
+  }
+
+  /** So many people come in addition, each with a life of their own. */
+  invite(count: number): Member[] {
+    return Array.from({ length: count }, () => {
+      const member = createStranger(this.members.nextId(), strangersNick(this.strangers++), this.clock.now());
+      this.members.add(member);
+      return member;
+    });
   }
 
   forget(member: Member): void {
@@ -121,8 +133,14 @@ export class Community {
     this.timers.add(timer);
   }
 
-  repeat(interval: number, action: () => void): void {
-    this.timers.add(setInterval(action, interval));
+  /** Gives the way to end it. */
+  repeat(interval: number, action: () => void): () => void {
+    const timer = setInterval(action, interval);
+    this.timers.add(timer);
+    return () => {
+      clearInterval(timer);
+      this.timers.delete(timer);
+    };
   }
 
   dispose(): void {

@@ -10,6 +10,7 @@ export type PushField = Exclude<keyof Subscription, '__typename'>;
 
 export interface Subscriber {
   readonly member: Member;
+  readonly session?: string;
   /** The arguments the subscription was made with. */
   readonly args: Record<string, unknown>;
 }
@@ -22,7 +23,7 @@ interface Listener extends Subscriber {
 export class Pushes {
   private readonly listeners = new Map<string, Set<Listener>>();
   /** For what a client has to hear as soon as it listens. */
-  onListen: ((field: string, member: Member) => void) | undefined;
+  onListen: ((field: string, subscriber: Subscriber) => void) | undefined;
 
   send(field: PushField, event: unknown, concerns: Member | ((subscriber: Subscriber) => boolean)): void {
     for (const listener of this.listeners.get(field) ?? []) {
@@ -44,14 +45,23 @@ export class Pushes {
     });
   }
 
+  /** Is one of the member's clients there for which this holds? */
+  isHeard(member: Member, matches: (session: string | undefined) => boolean): boolean {
+    const listeners = [...this.listeners.values()].flatMap(each => [...each]);
+    return listeners.some(listener => listener.member === member && matches(listener.session));
+  }
+
   /** The events of one subscription, for as long as somebody reads them. */
-  listen(field: string, { member, args }: Subscriber): AsyncIterableIterator<unknown> {
+  listen(field: string, subscriber: Subscriber): AsyncIterableIterator<unknown> {
     const waiting: unknown[] = [];
     let wake: (() => void) | undefined;
     let ended = false;
     const listener: Listener = {
-      member,
-      args,
+      member: subscriber.member,
+      args: subscriber.args,
+      get session() {
+        return subscriber.session;
+      },
       deliver(event) {
         waiting.push(event);
         wake?.();
@@ -59,7 +69,7 @@ export class Pushes {
     };
     const listeners = this.listeners.get(field) ?? new Set();
     this.listeners.set(field, listeners.add(listener));
-    this.onListen?.(field, member);
+    this.onListen?.(field, subscriber);
     const end = async () => {
       ended = true;
       listeners.delete(listener);

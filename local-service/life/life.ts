@@ -6,6 +6,7 @@ import type { Community } from '../community/community.ts';
 import type { Member } from '../community/member.ts';
 import { Random } from '../community/random.ts';
 import { openers, replies, smallTalk, themeTalk } from '../seed/small-talk.ts';
+import { Crowd } from './crowd.ts';
 import { QuizMaster } from './quiz-master.ts';
 
 const WISH = /\bmurvel bitte\b/i;
@@ -22,6 +23,7 @@ export interface LifeSettings {
 export class Life {
   private readonly random = new Random('life');
   private readonly quizMaster: QuizMaster;
+  readonly crowd: Crowd;
 
   constructor(
     private readonly community: Community,
@@ -29,6 +31,7 @@ export class Life {
   ) {
     community.conversations.onMessage = (conversation, message) => this.answerPrivately(conversation, message);
     community.channels.onMessage = (channel, sender) => this.answerInChannel(channel, sender);
+    this.crowd = new Crowd(community);
     this.quizMaster = new QuizMaster(community, community.members.named('Quizzo'));
     community.repeat(30 * SECOND, () => this.askQuestions());
     community.repeat(9 * SECOND, () => this.talk());

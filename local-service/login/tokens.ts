@@ -1,4 +1,4 @@
-import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
+import { createHmac, randomBytes, randomUUID, timingSafeEqual } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { type Clock, MINUTE } from '../community/clock.ts';
 import type { Member } from '../community/member.ts';
@@ -26,9 +26,18 @@ export class Tokens {
     return kind === 'device' && id && nick ? { id, nick: Buffer.from(nick, 'base64url').toString() } : undefined;
   }
 
-  sessionTokenFor(member: Member): { token: string; expiry: string } {
+  /** Whoever brings the old token goes on with the same session, also when the token has run out. */
+  sessionTokenFor(member: Member, oldToken?: string): { token: string; expiry: string } {
+    const [, memberId] = this.read(oldToken);
+    const session = (memberId === member.id && this.sessionOf(oldToken)) || randomUUID();
     const expiry = this.clock.now() + this.sessionLife;
-    return { token: this.signed(`session.${member.id}.${expiry}.${Date.now()}`), expiry: String(expiry) };
+    return { token: this.signed(`session.${member.id}.${expiry}.${Date.now()}.${session}`), expiry: String(expiry) };
+  }
+
+  /** Tells the clients of one member apart. */
+  sessionOf(sessionToken: string | undefined): string | undefined {
+    const [kind, , , , session] = this.read(sessionToken);
+    return kind === 'session' ? session : undefined;
   }
 
   memberIdOf(sessionToken: string | undefined): string | undefined {

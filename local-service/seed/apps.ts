@@ -1,6 +1,6 @@
 import type { AppDisplay } from '#connection/schema.generated.ts';
 
-/** What a button or the start of an app tells the client. */
+/** What a button or the start of an app tells the client, or does in the page itself (`app-page.js` knows which). */
 export interface AppSignal {
   readonly command: string;
   readonly [field: string]: unknown;
@@ -21,11 +21,17 @@ export interface AppPlan {
   readonly display: AppDisplay;
   /** Nobody else's business. */
   readonly isForTeam?: boolean;
+  /** Made by members: the client trusts it less. */
+  readonly isUserApp?: boolean;
+  /** Ends with the channel in which the member sits, wherever it is shown. */
+  readonly needsChannel?: boolean;
   readonly fields?: readonly { readonly label: string; readonly type?: string }[];
   /** In the data of a signal, "$1" stands for the first field's content. */
   readonly buttons?: readonly { readonly label: string; readonly signals: readonly AppSignal[] }[];
   readonly cards?: readonly AppCard[];
   readonly atStart?: readonly AppSignal[];
+  /** What the page shows in place of its usual content when the view in which it lies is at another screen. */
+  readonly screens?: Readonly<Record<string, { readonly title: string; readonly text: string }>>;
 }
 
 const popup = (width = 420, height = 520): AppDisplay => ({ __typename: 'AppDisplayPopup', width, height });
@@ -34,6 +40,9 @@ const toClient = (key: string, data: object = {}): AppSignal => ({
   key,
   data: JSON.stringify({ type: key, ...data }),
 });
+/** The game counts in its page: whoever lets it load anew sees a 0. */
+const count = (unit: string): AppSignal => ({ command: 'count', text: unit });
+const openTask = (taskId: string): AppSignal => ({ command: 'go', path: 'taskDetail', params: { taskId } });
 const run = (cmd: string): AppSignal => ({ command: 'executeSlashCommand', cmd });
 const close = { label: 'Schließen', signals: [toClient('CLOSE_APP'), { command: 'close' }] };
 
@@ -51,6 +60,12 @@ const favorites = [
     openCommand: '/apps $SID:open:pellix',
   },
   { name: 'Trovania', sidebarIcon: 'scenes/lighthouse-favorite-square.svg', badgeCount: 0, openCommand: '/trovania' },
+  {
+    name: 'Drachenjagd',
+    sidebarIcon: 'scenes/castle-favorite-square...recolor_$COLOR.svg',
+    badgeCount: 120,
+    openCommand: '/apps $SID:open:drachenjagd',
+  },
 ];
 
 /** Small stand-ins for the pages of the service. Each can do what the client listens to. */
@@ -79,6 +94,12 @@ export const appPlans: Readonly<Record<string, AppPlan>> = {
         signals: [run('/go Quorvan')],
       },
       { title: 'Gralmoor', text: 'Nur für Mutige', picture: 'scenes/forest-app.svg', signals: [run('/go Gralmoor')] },
+      {
+        title: 'Drachenjagd',
+        text: 'Solange du in einem Channel bist',
+        picture: 'scenes/castle-dragon.svg',
+        signals: [run('/apps sid~globalAppsOverview:open:drachenjagd')],
+      },
     ],
     buttons: [
       { label: 'Favoriten leeren', signals: [toClient('FAVORITE_APPS_CHANGED', { data: { favoriteApps: [] } })] },
@@ -102,7 +123,12 @@ export const appPlans: Readonly<Record<string, AppPlan>> = {
         picture: 'smileys/detektiv.svg',
         signals: claim(1, 0),
       },
-      { title: 'Rosenkavalier', text: '1 von 3 Rosen verschenkt', picture: 'smileys/rose.svg', signals: [] },
+      {
+        title: 'Rosenkavalier',
+        text: '1 von 3 Rosen verschenkt',
+        picture: 'smileys/rose.svg',
+        signals: [openTask('7')],
+      },
     ],
     buttons: [
       {
@@ -114,6 +140,11 @@ export const appPlans: Readonly<Record<string, AppPlan>> = {
       },
     ],
     atStart: [toClient('CLAIMABLE_TASK_CHANGED', { count: 2 })],
+    screens: {
+      streaks: { title: 'Serien', text: 'Fünf Tage in Folge warst du da. Morgen gibt es einen Stern.' },
+      bonus: { title: 'Bonus', text: 'Für deine Sterne bekommst du hier Smileys und Murvel.' },
+      'task 7': { title: 'Rosenkavalier', text: 'Verschenke noch zwei Rosen. Wem, das weißt du selbst am besten.' },
+    },
   },
   SmileyAuctionApp: {
     title: 'Smiley-Börse',
@@ -135,7 +166,11 @@ export const appPlans: Readonly<Record<string, AppPlan>> = {
       { label: 'Altes Passwort', type: 'password' },
       { label: 'Neues Passwort', type: 'password' },
     ],
-    buttons: [{ label: 'Passwort ändern', signals: [toClient('changePasswordSuccess', { tanNeeded: false })] }, close],
+    buttons: [
+      { label: 'Passwort ändern', signals: [toClient('changePasswordSuccess', { tanNeeded: false })] },
+      { label: 'Mit Code bestätigen', signals: [toClient('changePasswordSuccess', { tanNeeded: true })] },
+      close,
+    ],
   },
   NickSwitchApp: {
     title: 'Nickname ändern',
@@ -249,7 +284,14 @@ export const appPlans: Readonly<Record<string, AppPlan>> = {
     title: 'Pellix',
     text: 'Du hast eine 6 gewürfelt. Noch mal!',
     display: { __typename: 'AppDisplayScaled', width: 800, height: 600 },
-    buttons: [{ label: 'Würfeln', signals: [{ command: 'VIBRATE' }] }, close],
+    buttons: [
+      { label: 'Würfeln', signals: [toClient('VIBRATE', { pattern: [60, 40, 60] }), count('Würfe')] },
+      { label: 'Bild wählen', signals: [toClient('SELECT_IMAGE')] },
+      { label: 'Kleiner Tisch', signals: [{ command: 'setSize', width: 400, height: 300 }] },
+      { label: 'Umbenennen', signals: [{ command: 'setTitle', title: 'Pellix, Runde 2' }] },
+      { label: 'Verbindung verlieren', signals: [toClient('directConnectionLost')] },
+      close,
+    ],
   },
   trovania: {
     title: 'Trovania',
@@ -257,10 +299,74 @@ export const appPlans: Readonly<Record<string, AppPlan>> = {
     display: { __typename: 'AppDisplayScaled', width: 960, height: 640 },
     buttons: [close],
   },
+  drachenjagd: {
+    title: 'Drachenjagd',
+    text: 'Der Drache kichert schon, {nick}.',
+    display: { __typename: 'AppDisplayScaled', width: 800, height: 600 },
+    needsChannel: true,
+    buttons: [{ label: 'Kitzeln', signals: [count('Lacher')] }, close],
+  },
+  quorvanMap: {
+    title: 'Karte von Quorvan',
+    text: 'Willkommen an der Zugbrücke, {nick}!',
+    display: { __typename: 'AppDisplayScaled', width: 800, height: 600 },
+    needsChannel: true,
+    buttons: [
+      { label: 'Weiterziehen', signals: [count('Felder')] },
+      { label: 'Verbindung verlieren', signals: [toClient('directConnectionLost')] },
+      close,
+    ],
+  },
+  quorvanDice: {
+    title: 'Becher von Basti',
+    text: 'Was Mitglieder bauen, wenn ihnen langweilig ist.',
+    display: { __typename: 'AppDisplayScaled', width: 400, height: 300 },
+    needsChannel: true,
+    isUserApp: true,
+    buttons: [{ label: 'Schütteln', signals: [count('Mal geschüttelt')] }, close],
+  },
+  quorvanScore: {
+    title: 'Punktestand',
+    text: 'Drachen 3, Ritter 1',
+    display: { __typename: 'AppDisplayHeaderbar', height: 96 },
+    needsChannel: true,
+    buttons: [{ label: 'Anfeuern', signals: [count('Rufe')] }, close],
+  },
+  embers: {
+    title: 'Glut',
+    text: '',
+    display: { __typename: 'AppDisplayChannelBackground' },
+    needsChannel: true,
+  },
+  kalender: {
+    title: 'Kalender',
+    text: 'Hinter dem siebten Türchen schläft ein Igel.',
+    display: popup(),
+    buttons: [close],
+  },
+  AuthenticityInfoApp: {
+    title: 'Echtheit',
+    text: 'Dieses Mitglied kennen wir schon länger.',
+    display: popup(),
+    buttons: [close],
+  },
+  AuthenticityOverviewApp: {
+    title: 'Deine Echtheit',
+    text: 'Wer sich zeigt, dem glaubt man eher. Drei Merkmale hast du schon.',
+    display: popup(),
+    buttons: [{ label: 'Alle Merkmale', signals: [run('/newauthenticity marks')] }, close],
+  },
+  AuthenticityMarkOverviewApp: {
+    title: 'Merkmale der Echtheit',
+    text: 'Handynummer, E-Mail-Adresse, Foto, Treffen mit anderen.',
+    display: popup(),
+    buttons: [close],
+  },
   quizApp: {
     title: 'Quizzo fragt',
     text: 'Welcher Fluss fließt durch Leipzig?',
     display: { __typename: 'AppDisplayHeaderbar', height: 96 },
+    needsChannel: true,
     buttons: ['Elbe', 'Pleiße', 'Spree'].map(label => ({
       label,
       signals: [{ command: 'sendEventToServer', key: 'answer', data: label }],
@@ -283,14 +389,19 @@ export const appCommands: Readonly<Record<string, string>> = {
   loyaltysystem: 'LoyaltySystemApp',
   murveltransfers: 'TransferHistoryApp',
   murvelzugriff2: 'ChannelLimitSettingsApp',
-  newauthenticity: 'HelpCenterApp',
+  kalender: 'kalender',
   nickswitch: 'NickSwitchApp',
   photoverify: 'VerificationApp',
   reportuserchannel: 'UserReport',
+  'tb-show': 'SmileyAuctionApp',
   trovania: 'trovania',
   usersatisfaction: 'SatisfactionApp',
   vip: 'MurvelsPlusShopApp',
 };
 
 /** Opened for everybody who sits in the channel. */
-export const channelApps: Readonly<Record<string, string>> = { 'Quizduell am Abend': 'quizApp' };
+export const channelApps: Readonly<Record<string, readonly string[]>> = {
+  Lagerfeuer: ['embers'],
+  'Quizduell am Abend': ['quizApp'],
+  Quorvan: ['quorvanMap', 'quorvanDice', 'quorvanScore'],
+};

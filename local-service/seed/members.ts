@@ -25,6 +25,9 @@ export function seedMembers(now: number, hashPassword: (memberId: string, passwo
   return members;
 }
 
+export const createStranger = (id: string, nick: string, now: number) =>
+  createMember({ id, nick, ...lifeOf(nick, now), isOnline: false }, now);
+
 /** Somebody has to need a mentor. */
 const newcomers = ['Kichererbse', 'Schnattchen'];
 

@@ -1,10 +1,13 @@
 import type { Member } from '../community/member.ts';
 import type { PushField } from '../community/pushes.ts';
+import type { CrowdOrder } from '../life/crowd.ts';
 import type { LifeSettings } from '../life/life.ts';
+import { type ArchiveOrder, fillArchive } from '../seed/archive.ts';
 import type { Fault } from './faults.ts';
 import type { GraphqlApi, OperationRequest } from './graphql-api.ts';
 import type { Service } from './service.ts';
 import type { SubscriptionSockets } from './subscription-sockets.ts';
+import { type ContentOrder, completeContent, isByMember } from './written-content.ts';
 
 export interface Control {
   readonly service: Service;
@@ -15,14 +18,30 @@ export interface Control {
   reset(): void;
 }
 
+interface WriteOrder {
+  readonly from: string;
+  readonly to: string;
+  readonly text?: string;
+  readonly content?: ContentOrder;
+  /** Who alone sees it. */
+  readonly onlyFor?: string;
+  readonly times?: number;
+}
+
+const textOnly: ContentOrder = { __typename: 'ConversationTextMessageContent' };
+
+function refuse(error: { type?: string; filterReason?: string } | undefined): void {
+  if (error) throw new Error(`Refused: ${[error.type, error.filterReason].filter(Boolean).join(', ')}`);
+}
+
 /** What a test may order. Everybody is called by their nick. */
 export const controlCommands = {
   /** Everything as it was at the start. Open sockets are cut. */
   reset: (_: object, { reset }: Control) => reset(),
 
-  /** Runs any operation as any member. */
+  /** Runs any operation as any member, from a device of its own. */
   act: ({ as, ...operation }: OperationRequest & { as: string }, { api, origin, service }: Control) =>
-    api.run(operation, { viewer: service.community.members.named(as), origin }),
+    api.run(operation, { viewer: service.community.members.named(as), session: 'control', origin }),
 
   /** The token that the login form would give, for a walk that starts behind the login. */
   deviceToken({ nick }: { nick: string }, { service }: Control) {
@@ -39,23 +58,37 @@ export const controlCommands = {
     pushes.send(field, revived, members.named(to));
   },
 
-  /** Private messages, one after the other. */
-  write(order: { from: string; to: string; text: string; times?: number }, { service }: Control) {
+  /** Private messages, one after the other: texts, or any other kind by its content. Fails if one is refused. */
+  write(order: WriteOrder, { service }: Control) {
     const { conversations, members } = service.community;
+    const { text = 'Hallo!', content = textOnly, times = 1 } = order;
     const sender = members.named(order.from);
-    const conversation = conversations.between(sender, members.named(order.to));
-    for (let count = order.times ?? 1; count > 0; count--) conversations.sendText(sender, conversation, order.text);
+    const receiver = members.named(order.to);
+    const onlyFor = order.onlyFor === undefined ? undefined : members.named(order.onlyFor);
+    const conversation = conversations.between(sender, receiver);
+    for (let count = times; count > 0; count--) {
+      const complete = completeContent(service.community, [sender, receiver], content, text);
+      if (onlyFor || !isByMember(content)) conversations.notify(conversation, { sender, content: complete, onlyFor });
+      else refuse(conversations.send(sender, conversation, complete));
+    }
     return conversation.id;
   },
 
-  /** A message in a channel; whoever isn't there yet comes in first. */
-  say(order: { nick: string; channel: string; text: string }, { service }: Control) {
-    const { channels, members } = service.community;
-    const channel = channels.named(order.channel);
-    if (!channel) throw new Error(`There is no channel "${order.channel}"`);
-    channels.join(members.named(order.nick), channel, { confirmed: true });
-    channels.say(members.named(order.nick), channel, order.text);
+  /** A message or command in a channel; whoever isn't there yet comes in first. Fails if they aren't let in. */
+  say({ nick, channel: name, text }: { nick: string; channel: string; text: string }, { service }: Control) {
+    const { channels, commands, members } = service.community;
+    const channel = channels.named(name);
+    const member = members.named(nick);
+    const result = channels.join(member, channel, { confirmed: true, password: channel?.group.plan.password });
+    if ('error' in result) refuse(result.error);
+    else commands.speak(member, result.channel, text);
   },
+
+  /** A room full of strangers who talk, come and go: for looking at how the client keeps up. 0 members end it. */
+  crowd: (order: CrowdOrder, { service }: Control) => service.life.crowd.gather(order),
+
+  /** Long histories, which a client finds when it is loaded anew. Gives the partners' nicks, the latest first. */
+  archive: (order: ArchiveOrder, { service }: Control) => fillArchive(service.community, order),
 
   /** Changes fields of a member's record, such as `isOnline`, `murvelAmount`, `hasMurvelsPlus` or `featureFlags`. */
   member({ nick, change }: { nick: string; change: Partial<Member> }, { service }: Control) {

@@ -3,6 +3,7 @@ import { buildSchema, type GraphQLFieldResolver, type GraphQLSchema, isObjectTyp
 import type { Community } from '../community/community.ts';
 import type { Member } from '../community/member.ts';
 import type { PushField } from '../community/pushes.ts';
+import type { Fault } from './faults.ts';
 import { refusedAnswer } from './refused-answer.ts';
 
 /** Who asks, and what for. */
@@ -10,10 +11,12 @@ export interface Asking {
   readonly community: Community;
   /** Whose token came along. Only the few operations that are open to everybody are asked without one. */
   readonly viewer: Member;
+  /** Which of the member's clients it is. Nobody's particular one if it is missing. */
+  readonly session?: string;
   /** The address the client came by: pictures and pages are linked with it. */
   readonly origin: string;
-  /** Set by a test that wants to see a refusal: true for the usual one, else the answer itself. */
-  readonly refusal?: unknown;
+  /** What a test wants to go wrong. */
+  readonly fault?: Fault;
 }
 
 /** Answers one field. The source is the record that the parent field gave. */
@@ -48,10 +51,12 @@ function openNamespaces(schema: GraphQLSchema): void {
       for (const field of isObjectType(type) ? Object.values(type.getFields()) : []) {
         const { resolve } = field;
         if (!resolve) throw new Error(`${type}.${field.name} has no answer`);
-        field.resolve = (source, args, asking: Asking, info) =>
-          asking.refusal === undefined
+        field.resolve = (source, args, asking: Asking, info) => {
+          const { refusal, field: onlyField = field.name } = asking.fault ?? {};
+          return refusal === undefined || onlyField !== field.name
             ? resolve(source, args, asking, info)
-            : refusedAnswer(field.type, asking.refusal);
+            : refusedAnswer(field.type, refusal);
+        };
       }
     }
   }
@@ -59,8 +64,15 @@ function openNamespaces(schema: GraphQLSchema): void {
 
 function openSubscriptions(schema: GraphQLSchema): void {
   for (const field of Object.values(schema.getSubscriptionType()?.getFields() ?? {})) {
-    field.subscribe = (_source, args, { community, viewer }: Asking) =>
-      community.pushes.listen(field.name as PushField, { member: viewer, args });
+    field.subscribe = (_source, args, asking: Asking) =>
+      asking.community.pushes.listen(field.name as PushField, {
+        member: asking.viewer,
+        args,
+        // An open socket may get the token of another session.
+        get session() {
+          return asking.session;
+        },
+      });
     field.resolve = event => event;
   }
 }

@@ -20,22 +20,26 @@ export class GraphqlApi {
   constructor(private readonly service: Service) {}
 
   async answer({ request, response }: Visit): Promise<void> {
-    if (Date.now() < this.service.faults.apiIsDownUntil) return void request.destroy();
+    if (Date.now() < this.service.faults.apiIsDownUntil) return void response.destroy();
     const operation = readRequest(await readBody(request));
     const document = operation && this.read(operation.query);
     if (!document) return sendJson(response, { errors: [{ message: 'This is no GraphQL request' }] }, 400);
 
-    const viewer = this.findViewer(document, request.headers.authorization?.replace(/^Bearer /, ''));
+    const token = request.headers.authorization?.replace(/^Bearer /, '');
+    const viewer = this.findViewer(document, token);
     this.service.journal.note(document.name, viewer?.nick, operation.variables);
     const fault = this.service.faults.take(document.name);
     if (fault?.delay) await sleep(fault.delay);
-    if (fault?.hangUp) return void request.destroy();
+    if (fault?.hangUp === true) return void response.destroy();
     if (fault?.status) return sendJson(response, { errors: [{ message: 'Ordered to fail' }] }, fault.status);
     if (fault?.errors) return sendJson(response, { errors: fault.errors.map(message => ({ message })) });
     if (!viewer) return sendJson(response, { errors: [{ message: 'The token is missing or not valid' }] }, 401);
 
     const origin = `http://${request.headers.host}`;
-    sendJson(response, await this.run(operation, { viewer, origin, refusal: fault?.refusal }));
+    const session = this.service.community.tokens.sessionOf(token);
+    const answer = await this.run(operation, { viewer, session, origin, fault });
+    if (fault?.hangUp) response.destroy();
+    else sendJson(response, answer);
   }
 
   /** Runs an operation as the given member, whatever its token would allow. */

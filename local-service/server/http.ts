@@ -7,7 +7,14 @@ export interface Visit {
   readonly url: URL;
 }
 
-export type Answer = (visit: Visit) => void | Promise<void>;
+/** The path as it was meant. Addresses are typed and mangled on their way: a broken one is taken as it stands. */
+export function pathOf({ pathname }: URL): string {
+  try {
+    return decodeURIComponent(pathname);
+  } catch {
+    return pathname;
+  }
+}
 
 const LARGEST_BODY = 30_000_000;
 

@@ -7,7 +7,7 @@ import { drawScene, type SceneFinish, type SceneName, sceneNames } from '../pict
 import { drawFace, drawObject } from '../pictures/smileys.ts';
 import { drawStone, goldenFrame, patternTile, silhouette } from '../pictures/surroundings.ts';
 import { faces, things } from '../seed/smileys.ts';
-import type { Visit } from './http.ts';
+import { pathOf, type Visit } from './http.ts';
 import type { Service } from './service.ts';
 
 type Draw = (name: string) => string | undefined;
@@ -39,7 +39,7 @@ function drawNamedScene(name: string): string | undefined {
 }
 
 export function sendDrawing({ response, url }: Visit) {
-  const path = decodeURIComponent(url.pathname);
+  const path = pathOf(url);
   for (const [pattern, draw] of drawings) {
     const match = pattern.exec(path);
     const drawn = match && draw(match[1] ?? '');

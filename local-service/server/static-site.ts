@@ -3,7 +3,7 @@ import { readdir, readFile, stat } from 'node:fs/promises';
 import { extname, join, resolve, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
-import { sendPage, type Visit } from './http.ts';
+import { pathOf, sendPage, type Visit } from './http.ts';
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -71,7 +71,7 @@ export class StaticSite {
   }
 
   async answer({ request, response, url }: Visit): Promise<void> {
-    const path = decodeURIComponent(url.pathname);
+    const path = pathOf(url);
     const isNavigation = request.headers.accept?.includes('text/html') && !isNoView.test(path);
     const file =
       (await this.read(path)) ??

@@ -61,7 +61,15 @@ export class SubscriptionSockets {
         }
         connection.subscriptions.set(id, name);
         service.journal.note(name, viewer.nick, variables);
-        const contextValue: Asking = { community: service.community, viewer, origin };
+        const { community } = service;
+        const contextValue: Asking = {
+          community,
+          viewer,
+          origin,
+          get session() {
+            return community.tokens.sessionOf(connection.token);
+          },
+        };
         return { schema: service.schema, document, variableValues: variables, contextValue };
       },
       onComplete: ({ extra: { connection } }, id) => void connection.subscriptions.delete(id),

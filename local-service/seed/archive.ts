@@ -1,0 +1,40 @@
+import { castTalk } from '../areas/channels.ts';
+import { textContent } from '../areas/conversations.ts';
+import { DAY, HOUR } from '../community/clock.ts';
+import type { Community } from '../community/community.ts';
+import { Random } from '../community/random.ts';
+import { smallTalk } from './small-talk.ts';
+
+export interface ArchiveOrder {
+  readonly nick: string;
+  readonly conversations?: number;
+  /** In each of them. */
+  readonly messages?: number;
+  /** How far back the oldest one lies. */
+  readonly days?: number;
+}
+
+/** Years of talking with strangers, all of it read. Gives the nicks of the partners, the latest first. */
+export function fillArchive(
+  community: Community,
+  { nick, conversations: count = 1, messages = 100, days = 365 }: ArchiveOrder,
+): string[] {
+  const { clock, conversations, members } = community;
+  const random = new Random('archive');
+  const member = members.named(nick);
+  const now = clock.now();
+  return community.invite(count).map((partner, place) => {
+    const conversation = conversations.between(member, partner);
+    const end = HOUR + (place / count) * days * DAY;
+    const step = (days * DAY + HOUR - end) / messages;
+    let lines: ReturnType<typeof castTalk>[number][] = [];
+    for (let left = messages; left > 0; left--) {
+      if (lines.length === 0) lines = [...castTalk(random.pick(smallTalk), conversation.members, random)];
+      const [sender, text] = lines.shift() ?? [partner, 'Hallo!'];
+      const timestamp = String(Math.round(now - end - (left - 1) * step));
+      conversations.add(conversation, { sender, content: textContent(text), timestamp });
+    }
+    for (const standing of conversation.standings.values()) standing.lastReadId = conversation.messages.at(-1)?.id;
+    return partner.nick;
+  });
+}

@@ -1,0 +1,49 @@
+import type { Content } from '../areas/conversations.ts';
+import { chatText } from '../community/chat-text.ts';
+import type { Community } from '../community/community.ts';
+import type { Member } from '../community/member.ts';
+import { eveningSky } from '../pictures/evening-sky.ts';
+
+type Kind = Content['__typename'];
+
+/** An order names the kind of a message and what matters to it. */
+export type ContentOrder = { readonly __typename: Kind } & Partial<Omit<Content, 'nestedMessage'>>;
+
+/** These are written by members, and may be refused. The service itself makes all others. */
+const byMembers: readonly Kind[] = [
+  'ConversationTextMessageContent',
+  'ConversationQuotedMessageContent',
+  'ConversationForwardedMessageContent',
+  'ConversationImageMessageContent',
+  'ConversationSnapMessageContent',
+];
+
+export const isByMember = ({ __typename }: ContentOrder) => byMembers.includes(__typename);
+
+/** Fills in whatever else a message of its kind has. */
+export function completeContent(
+  community: Community,
+  [sender, receiver]: readonly [Member, Member],
+  order: ContentOrder,
+  text: string,
+): Content {
+  const formattedText = chatText(text);
+  const nestedMessage = () => community.conversations.between(sender, receiver).messages.at(-1);
+  const comment = () => ({ formattedText, albumPhotoId: community.albums.photosOf(receiver)[0]?.id });
+  const usual: Partial<Record<Kind, () => Partial<Content>>> = {
+    ConversationTextMessageContent: () => ({ formattedText }),
+    ConversationQuotedMessageContent: () => ({ formattedText, nestedMessage: nestedMessage() }),
+    ConversationForwardedMessageContent: () => ({ nestedMessage: nestedMessage() }),
+    ConversationImageMessageContent: () => ({ pictureId: community.photos.add({ scene: 'cat', seed: text }) }),
+    ConversationSnapMessageContent() {
+      const pictureId = community.photos.add({ type: 'image/png', bytes: eveningSky(), isSnap: true });
+      return { pictureId, duration: 10, decryptionKey: community.tokens.snapKeyFor(pictureId) };
+    },
+    ConversationVisiblePhotoCommentMessageContent: () => ({ ...comment(), commentId: 'comment' }),
+    ConversationHiddenPhotoCommentMessageContent: comment,
+    ConversationMurvelTransferMessageContent: () => ({ murvelAmount: 20 }),
+    ConversationPrivateSystemMessageContent: () => ({ formattedText, collapse: false }),
+    ConversationNicknameChangeMessageContent: () => ({ oldNick: `${sender.nick} alt`, newNick: sender.nick }),
+  };
+  return { ...usual[order.__typename]?.(), ...order };
+}
