@@ -153,6 +153,32 @@ test('while the service is away, the login page says for how long', async ({ pag
   await expect(dialog).toContainText(/Wir räumen auf\.\s*\(voraussichtlich bis .+ um \d\d:\d\d\)/);
 });
 
+test.describe('after a release has taken its files away, an open login page', () => {
+  const lateFile = '**/_site/forgot-password-modal*.js';
+
+  test('still helps with a forgotten password', async ({ page }) => {
+    const fetched = page.waitForResponse(lateFile);
+    await page.goto(loginPage);
+    await fetched;
+    await page.route(lateFile, route => route.fulfill({ status: 404 }));
+    await page.getByRole('button', { name: 'Passwort vergessen?' }).click();
+    await expect(page.getByRole('button', { name: 'Passwort zurücksetzen' })).toBeVisible();
+  });
+
+  test('that had no time to fetch them loads anew', async ({ page, expectedErrors }) => {
+    expectedErrors.push(/forgot-password-modal/);
+    await page.route(lateFile, route => route.fulfill({ status: 404 }));
+    await page.goto(loginPage);
+    await page.getByRole('button', { name: 'Passwort vergessen?' }).click();
+    await expect(page.getByRole('dialog')).toContainText('Das konnte gerade nicht geladen werden.');
+    await page.unroute(lateFile);
+    await page.getByRole('button', { name: 'Erneut versuchen' }).click();
+    await expect(page.getByRole('dialog')).toBeHidden();
+    await page.getByRole('button', { name: 'Passwort vergessen?' }).click();
+    await expect(page.getByRole('button', { name: 'Passwort zurücksetzen' })).toBeVisible();
+  });
+});
+
 test('questions open their answers, each for itself', async ({ page }) => {
   await page.goto('/landing-page/faq/index.html');
   const answers = page.getByRole('region');

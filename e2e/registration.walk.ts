@@ -66,6 +66,25 @@ test('a taken nickname brings three others, and one press takes one of them', as
   await expect(page.getByText(`Hallo ${suggestion}. Schön, dass du da bist!`)).toBeVisible();
 });
 
+test('a nickname that can’t be checked is checked again at the next press', async ({
+  page,
+  control,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/registration_submit\.html/, /not valid JSON/);
+  await control.order('fault', { operation: '/registration/registration_submit.html', status: 503 });
+  await page.goto('/landing-page/index.html');
+  await page.getByRole('button', { name: 'Spielen' }).click();
+  await page.getByRole('button', { name: 'Männlich' }).click();
+  await page.getByPlaceholder('Dein Alter').fill('40');
+  await page.keyboard.press('Enter');
+  await page.getByPlaceholder('Dein Nickname').fill('Ungeprüft');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('ließ sich gerade nicht prüfen')).toBeVisible();
+  await page.getByRole('button', { name: 'Weiter' }).click();
+  await expect(page.getByText('Hallo Ungeprüft. Schön, dass du da bist!')).toBeVisible();
+});
+
 test('who is not of age isn’t asked about adult channels', async ({ page }) => {
   await page.goto('/');
   await introduce(landing(page), { nick: 'Siebzehn', age: 17 });
@@ -151,6 +170,25 @@ for (const [keyboard, type] of Object.entries(keyboards)) {
   });
 }
 
+test('going back while the PIN is checked leads to the account all the same', async ({ page, control }) => {
+  await page.goto('/');
+  const questions = landing(page);
+  await introduce(questions, { nick: 'Handy3', age: 15 });
+  await questions.getByRole('button', { name: 'Akzeptieren' }).click();
+  await questions.getByRole('textbox', { name: 'Telefonnummer eingeben' }).fill('+4915112345678');
+  await questions.getByRole('button', { name: 'PIN senden' }).click();
+  await expect(questions.getByText('Bestätige deine PIN')).toBeVisible();
+  const checking = page.waitForRequest('**/registration_submit.html');
+  await control.order('fault', { operation: '/registration/registration_submit.html', delay: 1000 });
+  await page.keyboard.type(await readPin(control));
+  await checking;
+  await page.goBack();
+  await expect(questions.getByText('Gleich kann es losgehen!')).toBeVisible();
+  await expect(questions.getByText('Erfolgreich verifiziert!')).toBeVisible();
+  await page.goBack();
+  await expectClientOf(page, 'Handy3');
+});
+
 test('a number that the service can’t use is corrected', async ({ page }) => {
   await page.goto('/');
   const questions = landing(page);
@@ -189,6 +227,19 @@ for (const [place, address] of [
     await page.goBack();
     await expectStep('InterestQuestion', 'Was möchtest du zuerst machen?');
     await page.goForward();
+    await expectStep('GenderQuestion', 'Bist du männlich, weiblich oder divers?');
+    await page.goForward();
+    await questions.getByPlaceholder('Dein Alter').last().fill('30');
+    await questions.getByRole('button', { name: 'Weiter' }).click();
+    await expectStep('NicknameQuestion', 'Wie möchtest du bei Murvels heißen?');
+
+    // The answers are gone with the old page, so its entries must not lead past the questions.
+    await page.reload();
+    await expectStep('InterestQuestion', 'Was möchtest du zuerst machen?');
+    await page.goBack();
+    await page.goBack();
+    await expect.poll(() => page.evaluate(() => history.state?.stepId)).toBe('AgeQuestion');
+    await questions.getByRole('button', { name: 'Chatten' }).click();
     await expectStep('GenderQuestion', 'Bist du männlich, weiblich oder divers?');
   });
 }

@@ -124,6 +124,10 @@ export const registrationData: RegistrationConfiguration = {
         errorMessage('TOO_LONG', paragraph('Der Nickname darf maximal 26 Zeichen enthalten.')),
         errorMessage('CONTAINS_BAD_WORDS', paragraph('Ups, solche Sprache wollen wir nicht. Wähle etwas anderes.')),
         errorMessage('OTHER', paragraph('Der Nickname kann nicht verwenden werden. Such dir bitte etwas anderes aus.')),
+        errorMessage(
+          'NOT_CHECKED',
+          paragraph('Ob der Nickname noch frei ist, ließ sich gerade nicht prüfen. Versuch es bitte gleich noch mal.'),
+        ),
       ],
     }),
     step(
@@ -203,7 +207,7 @@ export const registrationData: RegistrationConfiguration = {
     step('FinalQuestion', {
       component: 'FinishRegistration',
       loggingInLabel: 'Du wirst eingeloggt...',
-      logInAgainLabel: 'Noch mal versuchen',
+      tryAgainLabel: 'Noch mal versuchen',
       errorImage: sadMurvel,
       errorMessages: [
         errorMessage(
@@ -222,6 +226,11 @@ export const registrationData: RegistrationConfiguration = {
           'LOGIN_FAILED',
           paragraph(bold('Fast drin!')),
           paragraph('Dein Account ist fertig, nur das Einloggen hat gerade nicht geklappt.'),
+        ),
+        errorMessage(
+          'NOT_LOADED',
+          paragraph(bold('Einmal neu laden, bitte')),
+          paragraph('Für den letzten Schritt muss die Seite neu laden. Danach geht es leider noch mal von vorn los.'),
         ),
         errorMessage(
           'OTHER',

@@ -3,12 +3,13 @@ import { profilePictureUrl } from '#shared/nick-picture.ts';
 import { Button } from '../common/button.tsx';
 import { LockIcon, PersonIcon } from '../common/icons.tsx';
 import { Input } from '../common/input.tsx';
+import { loadWhenIdle } from '../common/load-when-idle.ts';
 import { PasswordInput } from '../common/password-input.tsx';
 import { postToClient } from '../common/post-to-client.ts';
 import { selectServerSet } from '../common/server-sets.ts';
 import { useOnShown } from '../common/use-on-shown.ts';
 import { ConvenienceLoginPanel } from './convenience-login-panel.tsx';
-import { ForgotPasswordDialog } from './forgot-password-dialog.tsx';
+import { ForgotPasswordDialog, loadForgotPasswordModal } from './forgot-password-dialog.tsx';
 import './login.css';
 import { type AccountLock, type LoginError, readLoginAnswer } from './login-answer.ts';
 import type { LoginData } from './login-data.ts';
@@ -29,6 +30,7 @@ export function Login({ data }: { data: LoginData }) {
   const [forgotPassword, setForgotPassword] = useState(false);
 
   useOnShown(() => {
+    loadWhenIdle(loadForgotPasswordModal);
     const { lastLoggedInNick } = chooseLoginHandler().getInitialState();
     if (!lastLoggedInNick) return;
     setNickname(lastLoggedInNick);

@@ -5,7 +5,7 @@ import {
   readRegistrationError,
   registrationPath,
   submitFullRegistration,
-  uploadPhotoAfterRegistration,
+  welcomeMember,
 } from '../registration/submission.ts';
 import { phoneVerifyAnalytics } from './phone-verify-analytics.ts';
 import { phoneVerifyStore } from './phone-verify-store.ts';
@@ -39,7 +39,7 @@ export async function verifyPhoneCode({ code }: { code: string }): Promise<void>
     const error = readRegistrationError(answer);
     if (!error) {
       phoneVerifyAnalytics.log('PhoneVerify_PinInput_VerificationCodeCorrect');
-      await uploadPhotoAfterRegistration(answer, data);
+      await welcomeMember(answer, data);
       phoneVerifyStore.showSuccess();
     } else if (!answer.FormData && pinErrors.includes(error.key)) {
       phoneVerifyAnalytics.log('PhoneVerify_PinInput_%error%', { params: { error: error.key } });

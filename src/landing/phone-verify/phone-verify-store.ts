@@ -23,14 +23,18 @@ const initialState: PhoneVerifyState = { status: 'ENTER_PHONE_NUMBER', pinInputS
 
 function createPhoneVerifyStore() {
   const state = new Cell(initialState);
+  /** A number that is proved stays proved, whatever answer still comes late. */
   const change = (fields: Partial<PhoneVerifyState>) => {
-    state.value = { ...state.value, ...fields };
+    if (state.value.status !== 'SUCCESS') state.value = { ...state.value, ...fields };
   };
 
   return {
     state,
+    /** Begins anew, but not for somebody who went back and forward while a PIN was being checked. */
     init() {
-      state.value = { ...initialState };
+      const { status, pinInputState } = state.value;
+      const isChecking = status === 'ENTER_PIN' && pinInputState === 'ENTERED';
+      if (status !== 'SUCCESS' && !isChecking) state.value = { ...initialState };
     },
     setPhoneNumber: (phoneNumber: PhoneNumberEntry) => change({ phoneNumber }),
     setRegId: (regId: unknown) =>

@@ -109,8 +109,8 @@ export interface UploadPhotoInputBlock {
 export interface FinishRegistrationBlock {
   component: 'FinishRegistration';
   loggingInLabel: string;
-  /** For a new member whose login failed. */
-  logInAgainLabel: string;
+  /** For a new member whose login failed, and where only a page loaded anew helps. */
+  tryAgainLabel: string;
   errorImage: PictureRecord;
   errorMessages: ErrorMessage[];
   phoneVerify: [PhoneVerifyBlock];

@@ -1,6 +1,7 @@
 import { useOnShown } from '../common/use-on-shown.ts';
 import type { RegistrationConfiguration } from './configuration.ts';
 import { selectHistoryAdapter } from './history-adapter.ts';
+import { registrationStore } from './registration-store.ts';
 import { findStepIndex } from './step-ids.ts';
 import { registrationWizard } from './wizard.ts';
 
@@ -9,6 +10,8 @@ export function HistorySync({ data }: { data: RegistrationConfiguration }) {
   useOnShown(() => {
     const { currentStepIndex, currentStepId, setStep } = registrationWizard;
     const adapter = selectHistoryAdapter();
+    /** Entries from before a reload are still there, but the answers aren't: they would lead past open questions. */
+    const reached = new Set<number>();
     let mayPush = true;
     let settling: ReturnType<typeof setTimeout>;
 
@@ -16,6 +19,7 @@ export function HistorySync({ data }: { data: RegistrationConfiguration }) {
     function settle() {
       clearTimeout(settling);
       settling = setTimeout(() => {
+        reached.add(currentStepIndex.value);
         if (mayPush) adapter.push({ stepId: currentStepId() });
         mayPush = true;
       });
@@ -24,7 +28,7 @@ export function HistorySync({ data }: { data: RegistrationConfiguration }) {
     const stopFollowing = currentStepIndex.subscribe(settle);
     const stopListening = adapter.addListener(({ stepId }) => {
       const index = findStepIndex(stepId, data.steps);
-      if (index < 0 || index === currentStepIndex.value) return;
+      if (!reached.has(index) || index === currentStepIndex.value || registrationStore.isMember) return;
       mayPush = false;
       setStep(index);
     });

@@ -30,6 +30,7 @@ function createRegistrationStore() {
   const state = new Cell('ACTIVE');
   /** The service's own words for the error, if it has some. */
   const errorText = new Cell<string | undefined>(undefined);
+  let isMember = false;
 
   function setRegistrationError(key: string, text?: string) {
     errorText.value = text;
@@ -41,12 +42,22 @@ function createRegistrationStore() {
     state,
     errorText,
     setRegistrationError,
+    /** The service has made the account. Going back could only change answers that nobody asks for any more. */
+    get isMember() {
+      return isMember;
+    },
     init() {
+      isMember = false;
       data.value = noAnswers;
       setRegistrationError('ACTIVE');
     },
     answer(answers: Partial<RegistrationData>) {
       data.value = { ...data.value, ...answers };
+    },
+    /** Keeps the answers that the account was made from, whatever was changed since they were sent. */
+    becomeMember(answers: RegistrationData) {
+      isMember = true;
+      data.value = answers;
     },
     /** The newcomer doesn't consent, so there is nothing to send. */
     abortRegistration() {

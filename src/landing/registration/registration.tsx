@@ -1,8 +1,10 @@
 import { useRef, useState } from 'preact/hooks';
 import { setAutoFocusDelay } from '../common/auto-focus-delay.tsx';
+import { loadWhenIdle } from '../common/load-when-idle.ts';
 import { loadRecaptcha } from '../common/recaptcha.ts';
 import { useCell } from '../common/use-cell.ts';
 import { useOnShown } from '../common/use-on-shown.ts';
+import { loadPhoneVerify } from './blocks/finish-registration-block.tsx';
 import type { PictureRecord, RegistrationConfiguration } from './configuration.ts';
 import { registrationAnalytics } from './funnel.ts';
 import { HistorySync } from './history-sync.tsx';
@@ -49,6 +51,7 @@ export function Registration({ data, alwaysShowLegalNoticeOnFirstStep, recaptcha
     function start() {
       waiting.abort();
       loadRecaptcha(recaptchaToken);
+      loadWhenIdle(loadPhoneVerify);
       registrationAnalytics.log('Registration_Start');
       recordStep();
     }

@@ -5,6 +5,7 @@ import { chooseLoginHandler } from '../login/login-handler.ts';
 import { requestLoginCheck } from '../login/login-requests.ts';
 import { registrationAnalytics } from './funnel.ts';
 import { type RegistrationData, registrationStore } from './registration-store.ts';
+import { registrationWizard } from './wizard.ts';
 
 /** What the service says to a registration; without `errors` and `FormData` there is a new member. */
 export interface RegistrationAnswer {
@@ -76,8 +77,8 @@ async function submit(data: RegistrationData) {
     const answer = await submitFullRegistration(await buildRegistrationParams(data));
     const error = readRegistrationError(answer);
     if (error) return failRegistration(error.key, error.text);
-    await uploadPhotoAfterRegistration(answer, data);
-    await loginAfterRegistration(data);
+    await welcomeMember(answer, data);
+    await loginAfterRegistration();
   } catch (failure) {
     console.error(failure);
     failRegistration('OTHER');
@@ -101,15 +102,22 @@ function failRegistration(key: string, text?: string) {
   registrationStore.setRegistrationError(key, text);
 }
 
+/** Also calls back whoever has gone back to a question while the service made the account. */
+export async function welcomeMember(answer: RegistrationAnswer, data: RegistrationData) {
+  registrationStore.becomeMember(data);
+  registrationWizard.showLastStep();
+  await uploadPhotoAfterRegistration(answer, data);
+}
+
 /** Who has no picture afterwards can still choose one in the client. */
-export async function uploadPhotoAfterRegistration({ JSONData }: RegistrationAnswer, data: RegistrationData) {
+async function uploadPhotoAfterRegistration({ JSONData }: RegistrationAnswer, data: RegistrationData) {
   if (!data.image) return;
   await uploadProfilePhoto(data.image.file, { nick: credentialsOf(data).nick, otp: JSONData?.photoauthtoken ?? '' });
 }
 
 /** Whom the service doesn't let in at once, it may a moment later: there is a new member all the same. */
-export async function loginAfterRegistration(data = registrationStore.data.value) {
-  const { nick, password } = credentialsOf(data);
+export async function loginAfterRegistration() {
+  const { nick, password } = credentialsOf(registrationStore.data.value);
   const answer = await requestLoginCheck({ nick, pwd: password }).catch(console.error);
   if (answer?.jwt) chooseLoginHandler().handleJwtToken(answer.jwt, nick, password);
   else registrationStore.setRegistrationError('LOGIN_FAILED');

@@ -71,8 +71,13 @@ function createWizard() {
     }
   }
 
+  function showLastStep() {
+    setStep(steps.length - 1);
+  }
+
+  /** What a late answer ends isn't the question that somebody has gone back to. */
   function endWizard() {
-    mode.value = 'Final';
+    if (currentStepIndex.value === steps.length - 1) mode.value = 'Final';
   }
 
   return {
@@ -87,6 +92,7 @@ function createWizard() {
     next,
     nextStep,
     endWizard,
+    showLastStep,
     init(configuration: RegistrationConfiguration) {
       steps = configuration.steps;
       setStep(0);
@@ -95,8 +101,8 @@ function createWizard() {
     decline: () => footer.declineHandler?.(),
     /** Ends at the last step, which shows why. */
     abort() {
+      showLastStep();
       endWizard();
-      setStep(steps.length - 1);
     },
     enableButton(flag: boolean) {
       buttonEnabled.value = flag;

@@ -1,3 +1,4 @@
+import type { ComponentChildren } from 'preact';
 import { RichTextRender } from '../../common/rich-text.tsx';
 import { Text } from '../../common/text.tsx';
 import { useCell } from '../../common/use-cell.ts';
@@ -13,17 +14,24 @@ import { loginAfterRegistration, submitRegistration } from '../submission.ts';
 import { useFooter } from '../use-footer.ts';
 import './finish-registration-block.css';
 
+/** Failures that one more press may mend. */
+const secondTries: Record<string, () => Promise<void> | void> = {
+  LOGIN_FAILED: loginAfterRegistration,
+  NOT_LOADED: () => location.reload(),
+};
+
 /** Sends the answers and tells what became of them. */
 export function FinishRegistration({ block }: BlockProps<FinishRegistrationBlock>) {
   const state = useCell(registrationStore.state);
   const errorText = useCell(registrationStore.errorText);
+  const tryAgain = secondTries[state];
   useFooter(
-    state === 'LOGIN_FAILED'
+    tryAgain
       ? {
           mode: 'NextButtonWithoutProgressBar',
           buttonInitiallyEnabled: true,
-          buttonLabel: block.logInAgainLabel,
-          nextHandler: () => loginAfterRegistration(),
+          buttonLabel: block.tryAgainLabel,
+          nextHandler: () => tryAgain(),
         }
       : { mode: 'Final' },
     state,
@@ -34,14 +42,9 @@ export function FinishRegistration({ block }: BlockProps<FinishRegistrationBlock
 
   if (state === 'ACTIVE') {
     return (
-      <div class="logging-in">
-        <div class="marbles">
-          <i />
-          <i />
-          <i />
-        </div>
+      <Waiting>
         <Text>{block.loggingInLabel}</Text>
-      </div>
+      </Waiting>
     );
   }
   if (state === 'VERIFICATION_REQUIRED') return <LatePhoneVerify block={block.phoneVerify[0]} />;
@@ -54,10 +57,22 @@ export function FinishRegistration({ block }: BlockProps<FinishRegistrationBlock
   );
 }
 
-function LatePhoneVerify({ block }: { block: PhoneVerifyBlock }) {
-  const PhoneVerify = useLateComponent(
-    async () => (await import('../../phone-verify/phone-verify.tsx')).default,
-    () => registrationStore.setRegistrationError('OTHER'),
+function Waiting({ children }: { children?: ComponentChildren }) {
+  return (
+    <div class="waiting">
+      <div class="marbles">
+        <i />
+        <i />
+        <i />
+      </div>
+      {children}
+    </div>
   );
-  return PhoneVerify ? <PhoneVerify block={block} /> : null;
+}
+
+export const loadPhoneVerify = async () => (await import('../../phone-verify/phone-verify.tsx')).default;
+
+function LatePhoneVerify({ block }: { block: PhoneVerifyBlock }) {
+  const PhoneVerify = useLateComponent(loadPhoneVerify, () => registrationStore.setRegistrationError('NOT_LOADED'));
+  return PhoneVerify ? <PhoneVerify block={block} /> : <Waiting />;
 }

@@ -22,12 +22,16 @@ interface Refusal {
   suggestions: string[];
 }
 
+/** Nothing is known against the nickname: the service couldn't be asked. */
+const notChecked: Refusal = { key: 'NOT_CHECKED', suggestions: [] };
+
 /** Asks the service whether the nickname is free, and offers others if it isn't. */
 export function NicknameInput({ block }: BlockProps<NicknameInputBlock>) {
   const { nickname = '' } = useCell(registrationStore.data);
   const [refusal, setRefusal] = useState<Refusal>();
   const error = validateField(block.validators, nickname);
   const message = refusal && findErrorMessage(refusal.key, block.errorMessages);
+  const isRefused = refusal && refusal !== notChecked;
 
   const isCurrentStep = useIsCurrentStep();
   useFooter({
@@ -38,13 +42,13 @@ export function NicknameInput({ block }: BlockProps<NicknameInputBlock>) {
       if (asked !== currentNickname() || !isCurrentStep()) return;
       if (answer?.FormData && !answer.FormData.errors) return advance();
       const { error: key, suggestions = [] } = answer?.FormData?.errors?.nick ?? {};
-      if (!key) return;
+      if (!key) return setRefusal(notChecked);
       setRefusal({ key, suggestions });
       registrationAnalytics.log('NicknameTakenQuestion_Shown');
       if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
     },
   });
-  useNextEnabled(!error && !refusal && nickname !== '');
+  useNextEnabled(!error && !isRefused && nickname !== '');
 
   function change(wanted: string) {
     setRefusal(undefined);
@@ -68,7 +72,7 @@ export function NicknameInput({ block }: BlockProps<NicknameInputBlock>) {
           autoCapitalize="words"
           spellcheck={false}
           autoFocus
-          error={error ?? !!refusal}
+          error={error ?? isRefused}
           onInput={event => change(event.currentTarget.value)}
         />
       </IconRow>
