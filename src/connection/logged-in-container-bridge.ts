@@ -1,6 +1,7 @@
 import { $Mv3Container, type Mv3Container } from '#core/container/mv3-container.ts';
 import { watchTruthy } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
+import { forgetMember } from '#core/storage/member-memory.ts';
 import type { AuthService } from './auth/auth-service.ts';
 import { $AuthService } from './service-ids.ts';
 
@@ -22,7 +23,10 @@ export class LoggedInContainerBridge {
       watchTruthy(
         { name: 'Deactivate loggedIn container scope on logout' },
         () => auth.state.kind === 'loggedOut',
-        () => container.setLoggedInState(false),
+        () => {
+          container.setLoggedInState(false);
+          forgetMember();
+        },
       ),
     );
   }

@@ -41,7 +41,7 @@ export class LoggedInModuleLoader {
 /** A module that fails costs its feature, not the login. */
 function loadModulesForLogin(modules: ModuleService): void {
   for (const module of loginModules(modules)) {
-    modules.loadModule(module).catch(error => console.error(`Could not load module "${module.name}"`, error));
+    modules.loadModule(module).catch(() => {}); // it has been reported
   }
 }
 

@@ -25,8 +25,10 @@ import { LocalStorage } from './storage/local-storage.ts';
 export function registerEnvironment({ globalScope }: Mv3Container): void {
   globalScope.bind($NativeShell).toDynamicSingleton({}, getNativeShell);
   globalScope.bind($Environment).toDynamicSingleton({ shell: $NativeShell }, ({ shell }) => {
-    const history = new AppHistory(shell.platform === 'web' ? window : undefined);
-    return new Environment(new NativeInterface(shell, history));
+    const { messengerSystemAppInterface: desktopHost } = window;
+    // Neither a phone's app nor the desktop edition shows an address.
+    const history = new AppHistory(shell.platform === 'web' && !desktopHost ? window : undefined);
+    return new Environment(new NativeInterface(shell, history), desktopHost);
   });
 }
 

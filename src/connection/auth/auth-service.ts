@@ -173,7 +173,7 @@ export class AuthService {
     internal.session.dispose();
     this.setState({ kind: 'loggedOut', error: failure });
     if (isPassing(failure)) this.retryLater(internal.session);
-    else this.deviceTokens.clearDeviceToken();
+    else this.deviceTokens.clearDeviceToken(internal.session.deviceToken);
   }
 
   /** Who logs out in one window has left them all. What is stored by now may be the next member's. */
@@ -196,7 +196,7 @@ export class AuthService {
           return;
         }
         this.setState({ kind: 'loggedOut', error: outcome });
-        this.deviceTokens.clearDeviceToken();
+        this.deviceTokens.clearDeviceToken(deviceToken);
       },
     );
   }

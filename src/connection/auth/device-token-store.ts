@@ -1,6 +1,7 @@
+import type { Environment } from '#core/environment/environment.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
-import { $LocalStorage } from '#core/service-ids.ts';
-import { removeCookie } from '#core/storage/cookies.ts';
+import { $Environment, $LocalStorage } from '#core/service-ids.ts';
+import { readCookie, removeCookie } from '#core/storage/cookies.ts';
 import type { LocalStorage } from '#core/storage/local-storage.ts';
 import { identitySerializer } from '#core/storage/serializers.ts';
 import { StorageKey } from '#core/storage/storage-key.ts';
@@ -19,7 +20,7 @@ interface DeviceTokenInfo {
 
 /** Keeps the token by which this device logs in again without a password. */
 export class DeviceTokenStore {
-  static readonly inject = [$CurrentEndpointStore, $LocalStorage] as const;
+  static readonly inject = [$CurrentEndpointStore, $LocalStorage, $Environment] as const;
 
   private readonly removedElsewhereEmitter = new EventEmitter<[deviceToken: string]>();
   /** Another window of this browser has forgotten the token. */
@@ -30,6 +31,7 @@ export class DeviceTokenStore {
   constructor(
     private readonly endpoints: CurrentEndpointStore,
     private readonly storage: LocalStorage,
+    private readonly environment: Environment,
   ) {
     window.addEventListener('storage', ({ key, oldValue, newValue }) => {
       if (key !== deviceTokenKey.id || !oldValue || newValue !== null) return;
@@ -39,7 +41,7 @@ export class DeviceTokenStore {
   }
 
   async getDeviceTokenInfo(): Promise<DeviceTokenInfo | undefined> {
-    this.deviceToken ??= this.entry.get();
+    this.deviceToken ??= this.environment.messengerSystemAppInterface?.client.pageData.deviceToken ?? this.entry.get();
     return this.deviceToken ? { deviceToken: this.deviceToken, endpoint: this.endpoints.currentEndpoint } : undefined;
   }
 
@@ -48,12 +50,14 @@ export class DeviceTokenStore {
     this.entry.set(deviceToken);
   }
 
-  clearDeviceToken(): void {
-    this.deviceToken = undefined;
-    this.entry.reset();
+  /** Another window may have logged in somebody else meanwhile: their token stays. */
+  clearDeviceToken(deviceToken: string): void {
+    if (this.deviceToken === deviceToken) this.deviceToken = undefined;
+    if (this.entry.get() === deviceToken) this.entry.reset();
     // The landing site leaves a second copy under the name of its server.
     for (const server of Object.keys(serverOrigins)) {
-      removeCookie(deviceTokenKey.getIdForNamespace(server.toLowerCase()));
+      const copy = deviceTokenKey.getIdForNamespace(server.toLowerCase());
+      if (readCookie(copy) === deviceToken) removeCookie(copy);
     }
   }
 

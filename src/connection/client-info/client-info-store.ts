@@ -1,8 +1,9 @@
 import { observableRef } from 'mobx';
 import { runNamedAction } from '#core/container/reactions.ts';
+import type { Environment } from '#core/environment/environment.ts';
 import { Deferred } from '#core/foundation/deferred.ts';
 import type { NativeShell, ShellPlatform } from '#core/native/native-shell.ts';
-import { $NativeShell } from '#core/service-ids.ts';
+import { $Environment, $NativeShell } from '#core/service-ids.ts';
 import type { ClientState, OsType, SessionInfo } from '../schema.generated.ts';
 import { ActivityTracker } from './activity-tracker.ts';
 import { ClientVersion } from './client-version.ts';
@@ -24,7 +25,7 @@ const osTypes: Record<OsInfo['type'], OsType> = { android: 'Android', ios: 'Ios'
 
 /** Describes this client, and tells whether its member is looking at it. */
 export class ClientInfoStore {
-  static readonly inject = [$NativeShell] as const;
+  static readonly inject = [$NativeShell, $Environment] as const;
 
   @observableRef accessor clientInfo: ClientInfo | undefined;
 
@@ -33,7 +34,10 @@ export class ClientInfoStore {
   private creation: Promise<ClientInfo> | undefined;
   private lastState: ClientState | undefined;
 
-  constructor(private readonly shell: NativeShell) {
+  constructor(
+    private readonly shell: NativeShell,
+    private readonly environment: Environment,
+  ) {
     const type = shell.platform === 'web' ? 'unknown' : shell.platform;
     shell.device.getInfo().then(({ osVersion }) => this.osInfo.resolve({ type, version: osVersion }));
   }
@@ -81,8 +85,9 @@ export class ClientInfoStore {
   }
 
   private async createClientInfo(): Promise<ClientInfo> {
+    const { messengerSystemAppInterface: desktopHost } = this.environment;
     const clientInfo: ClientInfo = {
-      deviceIdentifiers: [await this.shell.device.getId()],
+      deviceIdentifiers: desktopHost?.client.pageData.deviceIdentifiers ?? [await this.shell.device.getId()],
       version: new ClientVersion(),
       osInfo: this.osInfo,
       platform: this.shell.platform,

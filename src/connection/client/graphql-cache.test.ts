@@ -35,22 +35,7 @@ test('a list of conversations is the same however much of it is asked for, and a
   expect(cache.readQuery({ query, variables: { limit: 20, state: 'UNREAD' } })).toBeNull();
 });
 
-test('a change of a message leaves what it does not tell', () => {
-  const message = gql`fragment M on ConversationMessage {
-    content { ... on ConversationSnapMessageContent { imageAccepted } }
-  }`;
-  const content = { __typename: 'ConversationSnapMessageContent', imageAccepted: true };
-  const id = cache.identify({ __typename: 'ConversationMessage', id: '1' });
-  cache.writeFragment({ id, fragment: message, data: { __typename: 'ConversationMessage', content } });
-  cache.writeFragment({
-    id,
-    fragment: gql`fragment C on ConversationMessage { content { __typename } }`,
-    data: { __typename: 'ConversationMessage', content: { __typename: content.__typename } },
-  });
-  expect(cache.readFragment({ id, fragment: message })).toMatchObject({ content });
-});
-
-test('messages of channels and quoted ones live only in what brought them', () => {
+test('messages live only in what brought them, while whoever wrote them is known', () => {
   const event = gql`{ channelEvent { ... on ChannelMessageReceived { msg { ... on ChannelMsgPublic { id } } } } }`;
   const msg = { __typename: 'ChannelMsgPublic', id: '7' };
   cache.write({
@@ -59,28 +44,24 @@ test('messages of channels and quoted ones live only in what brought them', () =
     result: { channelEvent: { __typename: 'ChannelMessageReceived', msg } },
   });
 
-  const quote = gql`fragment Q on ConversationMessage {
-    content { ... on ConversationQuotedMessageContent { nestedMessage { id timestamp } } }
+  const query = gql`query ($id: ID!) {
+    messenger { conversation(id: $id) { id conversationMessages { messages { id sender { id } } } } }
   }`;
-  const quoting = (id: string, timestamp: string) => ({
-    __typename: 'ConversationMessage',
-    id,
-    content: {
-      __typename: 'ConversationQuotedMessageContent',
-      nestedMessage: { __typename: 'ConversationNestedMessage', id: '9', timestamp },
-    },
-  });
-  for (const data of [quoting('1', 'then'), quoting('2', 'now')]) {
-    cache.writeFragment({ id: cache.identify(data), fragment: quote, data });
-  }
+  const answer = (id: string, messageId: string) => {
+    const sender = { __typename: 'User', id: '1' };
+    const messages = [{ __typename: 'ConversationMessage', id: messageId, sender }];
+    const conversationMessages = { __typename: 'ConversationMessages', messages };
+    return {
+      messenger: { ...messenger, conversation: { __typename: 'MessengerConversation', id, conversationMessages } },
+    };
+  };
+  for (const messageId of ['8', '9']) cache.writeQuery({ query, variables: { id: 'c' }, data: answer('c', messageId) });
 
   expect(Object.keys(cache.extract()).sort()).toEqual([
-    'ConversationMessage:1',
-    'ConversationMessage:2',
+    'MessengerQuery:{}',
+    'ROOT_QUERY',
     'ROOT_SUBSCRIPTION',
-    '__META',
+    'User:1',
   ]);
-  expect(cache.readFragment({ id: 'ConversationMessage:1', fragment: quote })).toMatchObject({
-    content: { nestedMessage: { timestamp: 'then' } },
-  });
+  expect(cache.readQuery({ query, variables: { id: 'c' } })).toEqual(answer('c', '9'));
 });

@@ -26,7 +26,7 @@ const typePolicies: TypePolicies = {
   MessengerQuery: {
     ...only,
     fields: {
-      conversation: cachedById('MessengerConversation'),
+      conversation: { merge: false },
       conversations: pagedList('filterByState'),
       starredConversationMessages: pagedList(),
     },
@@ -38,14 +38,17 @@ const typePolicies: TypePolicies = {
     fields: { receivedFriendRequests: { merge: false }, sentFriendRequests: { merge: false } },
   },
 
-  MessengerConversation: { fields: { conversationMessages: pagedList() } },
-  ConversationMessageContent: accumulated,
+  // The messenger keeps conversations and their messages itself. Here only the last answer to each question stays.
+  MessengerConversation: { ...withinItsOwner, fields: { conversationMessages: pagedList() } },
+  ConversationMessage: withinItsOwner,
   // Quoted and forwarded messages are copies: the original may change without them.
   ConversationNestedMessage: withinItsOwner,
   MessengerNestedMessage: withinItsOwner,
 
   ProfilePicture: accumulated,
   ChannelGroupInfo: accumulated,
+  // Who left and what was said before are no part of the next answer.
+  Channel: { fields: { participants: { merge: false }, recentMessages: { merge: false } } },
 
   // The channel keeps its own messages. As records they would fill the cache for as long as the member stays.
   ChannelMsg: withinItsOwner,

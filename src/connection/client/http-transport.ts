@@ -1,6 +1,10 @@
 import { ApolloLink } from '@apollo/client/link';
 import { Observable, print } from '@apollo/client/utilities';
+import { OperationTypeNode } from 'graphql';
 import type { AuthTokenProvider } from '../auth/auth-token-provider.ts';
+import type { CallContext } from './call-context.ts';
+
+const QUERY_TIME_LIMIT_MS = 30_000;
 
 /** An answer with a status from 400 on. */
 export class HttpStatusError extends Error {
@@ -28,7 +32,7 @@ export class HttpTransport {
       new Observable(observer => {
         const request = new AbortController();
         this.running.add(request);
-        this.send(operation, request.signal)
+        this.send(operation, request)
           .then(
             answer => {
               observer.next(answer);
@@ -46,23 +50,36 @@ export class HttpTransport {
     for (const request of this.running) request.abort();
   }
 
-  private async send(operation: ApolloLink.Operation, signal: AbortSignal): Promise<ApolloLink.Result> {
+  private async send(operation: ApolloLink.Operation, request: AbortController): Promise<ApolloLink.Result> {
     const { operationName, variables, query } = operation;
+    const { keepalive }: CallContext = operation.getContext();
     const token = await this.tokens.getOrRetrieveAuthToken();
     if (this.isOver) throw new Error('This client has ended');
-    const response = await fetch(this.url, {
-      method: 'POST',
-      headers: {
-        accept: 'application/json',
-        'content-type': 'application/json',
-        ...(token && { authorization: `Bearer ${token}` }),
-      },
-      body: JSON.stringify({ operationName, variables, query: print(query) }),
-      signal,
-      // Lets a last word reach the service after the page has gone.
-      keepalive: operation.getContext().keepalive,
-    });
-    if (response.status >= 400) throw new HttpStatusError(response.status);
-    return response.json();
+    const timer = startTimeLimit(operation, request);
+    try {
+      const response = await fetch(this.url, {
+        method: 'POST',
+        headers: {
+          accept: 'application/json',
+          'content-type': 'application/json',
+          ...(token && { authorization: `Bearer ${token}` }),
+        },
+        body: JSON.stringify({ operationName, variables, query: print(query) }),
+        signal: request.signal,
+        keepalive,
+      });
+      if (response.status >= 400) throw new HttpStatusError(response.status);
+      return await response.json();
+    } finally {
+      clearTimeout(timer);
+    }
   }
+}
+
+/** Changes have no limit of their own: nobody knows whether one that wasn't answered was carried out. */
+function startTimeLimit(operation: ApolloLink.Operation, request: AbortController) {
+  const isQuery = operation.operationType === OperationTypeNode.QUERY;
+  const { timeLimit = isQuery ? QUERY_TIME_LIMIT_MS : undefined }: CallContext = operation.getContext();
+  if (timeLimit === undefined) return undefined;
+  return setTimeout(() => request.abort(new Error(`No answer within ${timeLimit} ms`)), timeLimit);
 }

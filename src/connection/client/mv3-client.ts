@@ -4,6 +4,7 @@ import { Disposable } from '#core/foundation/disposable.ts';
 import { type Event, EventEmitter } from '#core/foundation/event-emitter.ts';
 import { getAtPath } from '#core/foundation/get-at-path.ts';
 import { errorResult, okResult, type Result, ResultPromise } from '#core/foundation/result.ts';
+import type { CallContext } from './call-context.ts';
 import type { CallError, ErrorOf } from './call-errors.ts';
 import type {
   GraphQlOperation,
@@ -26,6 +27,8 @@ interface SubscriptionHandlers<TPrimary> {
   readonly error?: (error: unknown) => void;
   readonly complete?: () => void;
 }
+
+export type QueryArguments = [fetchPolicy?: FetchPolicy, context?: CallContext];
 
 type PrimaryResult<TPrimary> = ResultPromise<TPrimary, ErrorOf<TPrimary>>;
 
@@ -52,30 +55,30 @@ export class Mv3Client {
 
   query<TPrimary, TData, TVariables extends OperationVariables>(
     operation: QueryOperation<TPrimary, TData, TVariables>,
-    ...[variables, fetchPolicy]: VariableArguments<TVariables, [fetchPolicy?: FetchPolicy]>
+    ...[variables, fetchPolicy, context]: VariableArguments<TVariables, QueryArguments>
   ): Promise<Result<Answer<TPrimary, TData>, CallError>> {
     return answerOf(operation, () =>
-      this.client.query<TData>({ query: operation.document, variables, ...(fetchPolicy && { fetchPolicy }) }),
+      this.client.query<TData>({ query: operation.document, variables, ...(fetchPolicy && { fetchPolicy }), context }),
     );
   }
 
   mutate<TPrimary, TData, TVariables extends OperationVariables>(
     operation: MutationOperation<TPrimary, TData, TVariables>,
-    ...[variables]: VariableArguments<TVariables>
+    ...[variables, context]: VariableArguments<TVariables, [context?: CallContext]>
   ): Promise<Result<Answer<TPrimary, TData>, CallError>> {
-    return answerOf(operation, () => this.client.mutate<TData>({ mutation: operation.document, variables }));
+    return answerOf(operation, () => this.client.mutate<TData>({ mutation: operation.document, variables, context }));
   }
 
   queryWithResultPromise<TPrimary, TData, TVariables extends OperationVariables>(
     operation: QueryOperation<TPrimary, TData, TVariables>,
-    ...args: VariableArguments<TVariables, [fetchPolicy?: FetchPolicy]>
+    ...args: VariableArguments<TVariables, QueryArguments>
   ): PrimaryResult<TPrimary> {
     return primaryResult(this.query(operation, ...args));
   }
 
   mutateWithResultPromise<TPrimary, TData, TVariables extends OperationVariables>(
     operation: MutationOperation<TPrimary, TData, TVariables>,
-    ...args: VariableArguments<TVariables>
+    ...args: VariableArguments<TVariables, [context?: CallContext]>
   ): PrimaryResult<TPrimary> {
     return primaryResult(this.mutate(operation, ...args));
   }

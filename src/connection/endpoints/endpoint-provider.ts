@@ -21,7 +21,9 @@ export class EndpointProvider {
 
   /** The server that the device starts with, then those it may choose, then those that were unlocked on it. */
   getKnownEndpointIds(): readonly EndpointId[] {
-    const { nativeInterface } = this.environment;
+    const { nativeInterface, messengerSystemAppInterface: desktopHost } = this.environment;
+    const hostServer = desktopHost?.client.pageData.serverKey;
+    if (hostServer) return [assertEndpointId(hostServer)];
     const ids = [nativeInterface.getActiveServer(), ...nativeInterface.getAllowedServers()].map(assertEndpointId);
     return [...new Set([...ids, ...this.access.speciallyAllowedServers])];
   }

@@ -1,5 +1,6 @@
 import type { OperationVariables, WatchQueryFetchPolicy } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
+import { useCallback } from 'react';
 import type { NetworkError } from '../client/call-errors.ts';
 import type { QueryOperation, VariableArguments } from '../client/graphql-operation.ts';
 import { primaryDataOf } from '../client/mv3-client.ts';
@@ -9,8 +10,13 @@ type QueryState<TData, TVariables extends OperationVariables> = useQuery.Result<
 /** What a component knows of its query. */
 export type GraphQlQueryState<TPrimary, TData, TVariables extends OperationVariables> = Pick<
   QueryState<TData, TVariables>,
-  'loading' | 'fetchMore' | 'refetch'
-> & { readonly data: TPrimary | undefined; readonly error: NetworkError | undefined };
+  'loading' | 'fetchMore'
+> & {
+  readonly data: TPrimary | undefined;
+  readonly error: NetworkError | undefined;
+  /** Never rejects: without an answer everything stays as it is. */
+  refetch(): Promise<TPrimary | undefined>;
+};
 
 type FurtherOptions = Pick<useQuery.Base.Options, 'skip' | 'errorPolicy' | 'nextFetchPolicy'>;
 
@@ -45,6 +51,13 @@ function useQueryState<TPrimary, TData, TVariables extends OperationVariables>(
     error: error && { kind: 'NetworkError', error },
     loading,
     fetchMore,
-    refetch,
+    refetch: useCallback(
+      () =>
+        refetch().then(
+          ({ data }) => data && primaryDataOf(operation, data as TData),
+          () => undefined,
+        ),
+      [refetch, operation],
+    ),
   };
 }

@@ -23,6 +23,12 @@ export function useLocalCacheQuery<TPrimary, TData, TVariables extends Operation
   return {
     ...query,
     data: currentOf(replacement) ?? answered,
+    // An answer that is the same as before is an answer all the same.
+    refetch: async () => {
+      const data = await query.refetch();
+      if (data !== undefined) setReplacement(undefined);
+      return data;
+    },
     updateCache: update =>
       setReplacement(latest => ({ answered, data: applyCacheUpdate(update, currentOf(latest) ?? answered) })),
   };

@@ -28,6 +28,12 @@ export function useSyncedCacheQuery<TPrimary, TData, TVariables extends Operatio
   return {
     ...query,
     data,
+    // An answer that is the same as before is an answer all the same.
+    refetch: async () => {
+      const latest = await query.refetch();
+      if (latest !== undefined) cache.write(key, latest);
+      return latest;
+    },
     updateCache: update =>
       cache.write(key, applyCacheUpdate(update, (cache.read(key) as TPrimary | undefined) ?? data)),
   };

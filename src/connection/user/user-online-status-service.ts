@@ -1,7 +1,12 @@
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { AuthenticatedClientService } from '../client/authenticated-client-service.ts';
+import { keepCurrent } from '../client/keep-current.ts';
 import type { Mv3Client } from '../client/mv3-client.ts';
-import { multipleUserOnlineOrChannelUpdated, multipleUserOnlineUpdated } from '../operations/user-data.ts';
+import {
+  multipleUserOnlineOrChannelUpdated,
+  multipleUserOnlineUpdated,
+  userIsOnline,
+} from '../operations/user-data.ts';
 import { $AuthenticatedClientService } from '../service-ids.ts';
 import { BatchedUserSubscription } from './batched-user-subscription.ts';
 import { UserOnlineStatusWatcher } from './user-online-status-watcher.ts';
@@ -22,14 +27,16 @@ export class UserOnlineStatusService {
 
   constructor(private readonly connection: AuthenticatedClientService) {}
 
-  subscribeToOnlineStatus(userId: string): void {
+  /** Gives the function that ends it. Whoever comes and goes during an outage is asked for after it, if still shown. */
+  subscribeToOnlineStatus(userId: string): () => void {
     this.onlineChanges.subscribe(userId);
+    return keepCurrent(this.connection, userIsOnline, { id: userId }).dispose;
   }
 
   getUserWithOnlineChannel(userId: string): UserOnlineStatusWatcher {
     let watcher = this.watchers.get(userId);
     if (!watcher) {
-      watcher = this.dispose.track(new UserOnlineStatusWatcher(this.client, userId));
+      watcher = this.dispose.track(new UserOnlineStatusWatcher(this.connection, userId));
       this.watchers.set(userId, watcher);
       this.channelChanges.subscribe(userId);
     }

@@ -1,5 +1,7 @@
 import { createAtom } from 'mobx';
-import type { Mv3Client } from '../client/mv3-client.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import type { AuthenticatedClientService } from '../client/authenticated-client-service.ts';
+import { keepCurrent } from '../client/keep-current.ts';
 import type { ObservableQueryValue } from '../client/observable-query-value.ts';
 import type { UserIsOnlineInChannelQuery } from '../operations/user-data.generated.ts';
 import { userIsOnlineInChannel } from '../operations/user-data.ts';
@@ -15,16 +17,18 @@ const offline: UserWithOnlineChannel = { isOnline: false, currentOnlineChannelNa
 /** Whether and where a member is online. Follows the cache only while somebody looks, as every write there visits all who do. */
 export class UserOnlineStatusWatcher {
   private query: ObservableQueryValue<UserIsOnlineInChannelQuery> | undefined;
+  private updates = Disposable.empty;
   private readonly observation;
 
   constructor(
-    private readonly client: Mv3Client,
+    private readonly connection: AuthenticatedClientService,
     private readonly id: string,
   ) {
     this.observation = createAtom(
       'UserOnlineStatusWatcher',
       () => {
-        this.query = client.watchQuery(userIsOnlineInChannel, { id }, 'cache-first');
+        this.query = connection.currentMv3Client.watchQuery(userIsOnlineInChannel, { id }, 'cache-first');
+        this.updates = keepCurrent(connection, userIsOnlineInChannel, { id });
       },
       () => this.dispose(),
     );
@@ -37,11 +41,13 @@ export class UserOnlineStatusWatcher {
   }
 
   dispose(): void {
+    this.updates.dispose();
     this.query?.dispose();
     this.query = undefined;
   }
 
   private readCached(): UserIsOnlineInChannelQuery | null {
-    return this.client.client.readQuery({ query: userIsOnlineInChannel.document, variables: { id: this.id } });
+    const { currentClient } = this.connection;
+    return currentClient.readQuery({ query: userIsOnlineInChannel.document, variables: { id: this.id } });
   }
 }

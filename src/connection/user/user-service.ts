@@ -9,6 +9,7 @@ import type { AuthService } from '../auth/auth-service.ts';
 import type { LastLoginStorage } from '../auth/last-login-storage.ts';
 import type { AuthenticatedClientService } from '../client/authenticated-client-service.ts';
 import type { PrimaryDataOf } from '../client/graphql-operation.ts';
+import { keepCurrent } from '../client/keep-current.ts';
 import {
   getCurrentUserNick,
   getUserIdFromNick,
@@ -55,10 +56,7 @@ export class UserService {
     const { currentMv3Client } = connection;
     this.watchedUser = this.dispose.track(currentMv3Client.watchQuery(getCurrentUserNick));
     this.dispose.track(currentMv3Client.subscribeToPrimaryData(hasMurvelsPlusChanged));
-    // What changed while the line was down was told to nobody.
-    this.dispose.track(
-      connection.onReconnected.sub(() => currentMv3Client.query(getCurrentUserNick, {}, 'network-only')),
-    );
+    this.dispose.track(keepCurrent(connection, getCurrentUserNick, {}));
     this.dispose.track(
       auth.onBeforeVoluntaryLogout.sub(({ logoutOptions }) => {
         if (this.currentUser) lastLogin.setLastUsedNick(logoutOptions.newNick ?? this.currentUser.nick);
@@ -140,13 +138,15 @@ export class UserService {
     this.userLoadedEmitter.emit(user);
   }
 
-  private followMurvelAmount({ id }: CurrentUser): void {
+  private followMurvelAmount({ id, murvelAmount }: CurrentUser): void {
+    let lastAmount = murvelAmount;
     this.dispose.track(this.connection.currentMv3Client.subscribeToPrimaryData(userMurvelUpdated, { id }));
     this.dispose.track(
       watchValue(
         { name: 'Tell the new Murvel balance' },
         () => this.currentUser?.murvelAmount,
-        (amount, lastAmount) => {
+        amount => {
+          // Sometimes the service leaves the amount out. What was earned meanwhile shows with the next one.
           if (typeof amount !== 'number') return;
           for (const listener of this.murvelListeners) listener(amount);
           if (typeof lastAmount === 'number' && amount > lastAmount) {
@@ -155,6 +155,7 @@ export class UserService {
               value: amount - lastAmount,
             });
           }
+          lastAmount = amount;
         },
       ),
     );

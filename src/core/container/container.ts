@@ -80,6 +80,10 @@ export class Container {
     this.lazyResolver = resolver;
   }
 
+  has(id: ServiceId<never>): boolean {
+    return this.findEntries(id) !== undefined;
+  }
+
   get<TService>(id: ServiceId<TService>): TService {
     const entries = this.findEntries(id);
     if (!entries) throw new AssertionError(`No service is bound under ${id.id}.`);

@@ -85,6 +85,10 @@ export class Mv3Container implements ServiceSource {
     this.loggedIn.container?.startAutostartServices();
   }
 
+  hasService(id: ServiceId<never>): boolean {
+    return this.active.has(id);
+  }
+
   getService<TService>(id: ServiceId<TService>): TService {
     return this.active.get(id);
   }

@@ -1,7 +1,11 @@
+import { simulatedDesktopWindow } from './platform.ts';
+
+const builtProduct = typeof __BUILD_PRODUCT__ === 'string' ? __BUILD_PRODUCT__ : 'app';
+
 /** What the build wrote into itself. */
 export const BuildInfo = {
-  /** "ospra-messenger" is the messenger window of the desktop edition. */
-  product: typeof __BUILD_PRODUCT__ === 'string' ? __BUILD_PRODUCT__ : 'app',
+  /** "ospra-messenger" is the messenger of the desktop edition, in both of its windows. */
+  product: simulatedDesktopWindow ? 'ospra-messenger' : builtProduct,
   version: typeof __BUILD_VERSION__ === 'string' ? __BUILD_VERSION__ : '0.0.0',
   gitRevision: typeof __BUILD_REVISION__ === 'string' ? __BUILD_REVISION__ : '0'.repeat(40),
 } as const;

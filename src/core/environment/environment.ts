@@ -1,4 +1,5 @@
 import type { LocaleId } from '../i18n/locale-id.ts';
+import type { DesktopHost } from '../native/desktop-host.ts';
 import type { AppHistory } from './app-history.ts';
 import { BuildInfo } from './build-info.ts';
 import type { NativeInterface } from './native-interface.ts';
@@ -6,7 +7,11 @@ import { openInNewWindow } from './open-in-new-window.ts';
 
 /** The one place that features ask about the world around the client. */
 export class Environment {
-  constructor(readonly nativeInterface: NativeInterface) {}
+  constructor(
+    readonly nativeInterface: NativeInterface,
+    /** There only in the windows of the desktop edition. */
+    readonly messengerSystemAppInterface?: DesktopHost,
+  ) {}
 
   /** Whether the member has the client before them. */
   get hasFocus(): boolean {
@@ -23,7 +28,8 @@ export class Environment {
 
   /** The compact list of conversations that the desktop edition shows beside its chat. */
   get isOspraSidebarOverview(): boolean {
-    return BuildInfo.product === 'ospra-messenger';
+    const { isSidebarOverview = true } = this.messengerSystemAppInterface?.client.pageData ?? {};
+    return BuildInfo.product === 'ospra-messenger' && isSidebarOverview;
   }
 
   openUrl(address: string): void {

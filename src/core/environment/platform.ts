@@ -3,9 +3,15 @@ import type { ShellPlatform } from '../native/native-shell.ts';
 export const Platform = { web: 0, ios: 1, android: 2 } as const;
 export type Platform = (typeof Platform)[keyof typeof Platform];
 
-/** Set by builds that may act as a phone's app: `?shell=android` or `?shell=ios`. Never by one that is deployed. */
-const canSimulateShell = typeof __SIMULATED_SHELL__ !== 'undefined' && __SIMULATED_SHELL__;
-const simulatedShell = canSimulateShell ? new URLSearchParams(location.search).get('shell') : null;
+/**
+ * Builds that aren't deployed may act as a phone's app, by `?shell=android` or `?shell=ios`, and as a window of the
+ * desktop edition, by `?desktop=messenger` or `?desktop=sidebar`.
+ */
+const canSimulate = typeof __SIMULATED_SHELL__ !== 'undefined' && __SIMULATED_SHELL__;
+const simulated = new URLSearchParams(canSimulate ? globalThis.location?.search : '');
+const simulatedShell = simulated.get('shell');
+
+export const simulatedDesktopWindow = simulated.get('desktop');
 
 /** The platform by the name that the service and the landing pages know. */
 export const platformName: ShellPlatform =

@@ -45,6 +45,19 @@ test('texts are kept by their JSON, and a flood of others only costs the kept on
   expect(() => FormattedText.fromJsonString('hello')).toThrow(SyntaxError);
 });
 
+test.each([
+  [null],
+  [''],
+  ['hello'],
+  ['null'],
+  ['{"text":{"text":{"a":1}}}'],
+  ['{"link":{"href":7,"text":"a"}}'],
+  ['{"list":{"items":[null]}}'],
+])('of %j nothing is left but an empty text', json => {
+  expect(FormattedText.read(json)).toBe(FormattedText.empty);
+  if (json) expect(() => FormattedText.fromJsonString(json)).toThrow();
+});
+
 test('a smiley counts as content, and stands in plain text if wanted', () => {
   const node = FormattedText.fromJson({ list: { items: [text('Hi\nyou '), smiley(picture({}))] } });
   expect(node).toMatchObject({ meta: { containsImages: true } });

@@ -1,4 +1,4 @@
-import { fromJson, fromJsonString } from './from-json.ts';
+import { emptyText, fromJson, fromJsonString, read } from './from-json.ts';
 import {
   FormattedTextLink,
   FormattedTextList,
@@ -25,6 +25,8 @@ function asText(node: FormattedText, smileyAsPlaceholder = true): string {
 }
 
 export const FormattedText = {
+  /** Never throws: what can't be read is an empty text. Whatever shows texts by others takes this one. */
+  read,
   /** Throws when the text is no rich text. */
   fromJsonString,
   fromJson,
@@ -33,5 +35,5 @@ export const FormattedText = {
   isEmpty: (node: FormattedText): boolean => asText(node) === '',
   isFormattedText: (value: unknown): value is FormattedText =>
     nodeClasses.some(nodeClass => value instanceof nodeClass),
-  empty: new FormattedTextSpan('') as FormattedText,
+  empty: emptyText as FormattedText,
 };

@@ -1,3 +1,4 @@
+import { memberMemory } from '../storage/member-memory.ts';
 import {
   FormattedTextLink,
   FormattedTextList,
@@ -24,8 +25,10 @@ interface NodeJson {
   readonly lineIndent?: boolean;
 }
 
+const UNKNOWN = 'Unknown formatted text';
 const KEPT_TEXTS = 1000;
-const parsedTexts = new Map<string, FormattedTextNode>();
+export const emptyText = new FormattedTextSpan('');
+const parsedTexts = memberMemory(new Map<string, FormattedTextNode>());
 
 /** The same text gives the same nodes for as long as it is kept. */
 export function fromJsonString(json: string): FormattedTextNode {
@@ -37,16 +40,31 @@ export function fromJsonString(json: string): FormattedTextNode {
   return node;
 }
 
+/** For whatever others have written: a text that is none, or that can't be read, is empty. */
+export function read(json: string | null | undefined): FormattedTextNode {
+  try {
+    return json ? fromJsonString(json) : emptyText;
+  } catch {
+    return emptyText;
+  }
+}
+
 export function fromJson(json: NodeJson): FormattedTextNode {
   const { text, link, list, smiley } = json;
-  if (text) return new FormattedTextSpan(text.text, styleOf(text, json));
-  if (link) return new FormattedTextLink(link.href, link.text, styleOf(link, json));
+  if (text) return new FormattedTextSpan(asString(text.text), styleOf(text, json));
+  if (link) return new FormattedTextLink(asString(link.href), asString(link.text), styleOf(link, json));
   if (list) return readList(list.items ?? []);
   if (smiley) {
     const group = parseSmileyImageGroup(smiley.json);
     return group ? new FormattedTextSmiley(group, Boolean(json.lineIndent)) : new FormattedTextSpan('');
   }
-  throw new Error('Unknown formatted text');
+  throw new Error(UNKNOWN);
+}
+
+/** Anything else would break whoever draws it. */
+function asString(value: unknown): string {
+  if (typeof value !== 'string') throw new Error(UNKNOWN);
+  return value;
 }
 
 function styleOf({ bold, italic, color }: StyledJson, { lineIndent }: NodeJson): TextStyle {

@@ -1,3 +1,4 @@
+import { CodeUnavailableError } from '../failures/code-unavailable-error.ts';
 import { delay } from '../foundation/delay.ts';
 
 /** How long to wait before code that could not be fetched is asked for again. */
@@ -12,5 +13,7 @@ export async function fetchPatiently<TCode>(fetchCode: () => Promise<TCode>): Pr
       await delay(wait);
     }
   }
-  return fetchCode();
+  return fetchCode().catch(error => {
+    throw new CodeUnavailableError(error);
+  });
 }

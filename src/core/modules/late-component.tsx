@@ -1,27 +1,40 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import type { ComponentType } from 'react';
+import { ErrorBoundary } from '../failures/error-boundary.tsx';
+import { reportFailure } from '../failures/report-failure.ts';
 import { fetchPatiently } from './fetch-patiently.ts';
+import { useLate } from './use-late.ts';
 
-/** A component that is fetched when it is first shown. What fills a screen needs something in its place until then. */
+/**
+ * A component that is fetched when it is first shown. What fills a screen or a layer needs something in its place
+ * until then, and leaves it to that place to offer another try when it fails. Anything smaller is just missing.
+ */
 export function createLateComponent<TProps extends object>(
   load: () => Promise<ComponentType<TProps>>,
   Loading?: ComponentType,
 ): ComponentType<TProps> {
   let loaded: ComponentType<TProps> | undefined;
 
+  async function loadOnce(): Promise<ComponentType<TProps>> {
+    loaded ??= await fetchPatiently(load);
+    return loaded;
+  }
+
+  if (Loading) {
+    return function LateScreen(props: TProps) {
+      const { value: Component, error } = useLate(() => loaded, loadOnce);
+      if (error) throw error;
+      return Component ? <Component {...props} /> : <Loading />;
+    };
+  }
+
   return function LateComponent(props: TProps) {
-    const [Component, setComponent] = useState(() => loaded);
-    useEffect(() => {
-      if (loaded) return;
-      let isShown = true;
-      fetchPatiently(load).then(component => {
-        loaded = component;
-        if (isShown) setComponent(() => component);
-      }, console.error); // it is tried again when it is next shown
-      return () => {
-        isShown = false;
-      };
-    }, []);
-    if (Component) return <Component {...props} />;
-    return Loading ? <Loading /> : null;
+    const { value: Component, error } = useLate(() => loaded, loadOnce);
+    if (error) reportFailure('A component could not be fetched', error);
+    if (!Component) return null;
+    return (
+      <ErrorBoundary name={Component.displayName ?? Component.name}>
+        <Component {...props} />
+      </ErrorBoundary>
+    );
   };
 }

@@ -11,7 +11,7 @@ export class LateService<TService> {
         runNamedAction('Set late service', () => {
           this.service = service;
         }),
-      () => {}, // its readers do without
+      () => {}, // it has been reported, and its readers do without
     );
   }
 }

@@ -1,13 +1,15 @@
-import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { useService } from '../container/container-context.ts';
 import type { ServiceId } from '../container/service-id.ts';
 import type { ModuleDefinition } from './module-definition.ts';
 import { $ModuleService } from './module-service.ts';
+import { useLate } from './use-late.ts';
 
 interface LoadServiceProps<TService> {
   /** Fixed for the life of the component. */
   readonly service: ServiceId<TService>;
   readonly module?: ModuleDefinition;
+  /** For what fills a screen, which also offers another try when the service doesn't come. Anything else stays away. */
   readonly loading?: ComponentType;
   readonly children: (service: TService) => ReactNode;
 }
@@ -15,26 +17,17 @@ interface LoadServiceProps<TService> {
 /** Shows what a service draws, and fetches its module first where that is still to do. */
 export function LoadService<TService>({ service: id, module, loading: Loading, children }: LoadServiceProps<TService>) {
   const modules = useService($ModuleService);
-  const [service, setService] = useState(() => modules.getService(id));
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the id never changes, and one load is enough
-  useEffect(() => {
-    if (service) return;
-    let isShown = true;
-    const load = module ? modules.loadModule(module) : modules.loadModuleThatProvidesService(id);
-    load.then(
-      () => {
-        if (isShown) setService(() => modules.getService(id));
-      },
-      () => {}, // the loading state stays; the module has tried more than once
-    );
-    return () => {
-      isShown = false;
-    };
-  }, []);
-
+  const { value: service, error } = useLate(
+    () => modules.getService(id),
+    async () => {
+      if (module) await modules.loadModule(module);
+      return modules.loadServiceAndModule(id);
+    },
+  );
   if (service) return children(service);
-  return Loading ? <Loading /> : null;
+  if (!Loading) return null;
+  if (error) throw error;
+  return <Loading />;
 }
 
 interface LazyServiceComponentOptions<TService, TProps> extends Omit<LoadServiceProps<TService>, 'children'> {

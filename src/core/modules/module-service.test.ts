@@ -38,8 +38,25 @@ test('a module loads once, after its dependencies, and its services return at ev
   expect(order).toEqual(['contacts', 'chat']);
 });
 
-test('a part that could not be fetched is asked for again before the module gives up', async () => {
+test('a service that can not be made is missing, and said to be', () => {
+  const report = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const container = createAppContainer([]);
+  const modules = container.getService($ModuleService);
+  expect(modules.getService($Chat)).toBeNull();
+  expect(report).not.toHaveBeenCalled();
+  container.globalScope.bind($Chat).toDynamicSingleton({}, () => {
+    throw new Error('no nick');
+  });
+  expect(modules.getService($Chat)).toBeNull();
+  expect(report).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({ message: '$Chat could not be made: no nick' }),
+  );
+  report.mockRestore();
+});
+
+test('a part that could not be fetched is asked for again before the module gives up, and when it is next needed', async () => {
   vi.useFakeTimers();
+  const report = vi.spyOn(console, 'error').mockImplementation(() => {});
   const fetchPart = vi.fn<() => Promise<{ registerServices(): void }>>().mockRejectedValue(new Error('offline'));
   fetchPart.mockRejectedValueOnce(new Error('offline')).mockResolvedValueOnce({ registerServices: () => {} });
   const container = createAppContainer([]);
@@ -49,9 +66,14 @@ test('a part that could not be fetched is asked for again before the module give
   await vi.runAllTimersAsync();
   await expect(recovering).resolves.toBeUndefined();
 
-  const failing = modules.loadModule(new ModuleDefinition({ name: 'b', load: { from: fetchPart } }));
-  const failure = expect(failing).rejects.toThrow('offline');
+  const module = new ModuleDefinition({ name: 'b', load: { from: fetchPart } });
+  const failure = expect(modules.loadModule(module)).rejects.toThrow('offline');
   await vi.runAllTimersAsync();
   await failure;
+  expect(report).toHaveBeenCalledOnce();
+
+  fetchPart.mockResolvedValue({ registerServices: () => {} });
+  await modules.loadModule(module);
+  report.mockRestore();
   vi.useRealTimers();
 });

@@ -1,5 +1,6 @@
 import { $Mv3Container, Mv3Container } from '../container/mv3-container.ts';
 import { defineServiceId, type ServiceId } from '../container/service-id.ts';
+import { reportFailure } from '../failures/report-failure.ts';
 import type { ModuleDefinition } from './module-definition.ts';
 
 export const $ModuleService = defineServiceId<ModuleService>('$ModuleService');
@@ -26,11 +27,12 @@ export class ModuleService {
     return [...this.known].some(module => provides(module, id));
   }
 
+  /** Nothing while no service is bound, and for one that can't be made. */
   getService<TService>(id: ServiceId<TService>): TService | null {
     try {
-      return this.container.getService(id);
+      return this.container.hasService(id) ? this.makeService(id) : null;
     } catch {
-      return null;
+      return null; // it has been reported
     }
   }
 
@@ -40,10 +42,14 @@ export class ModuleService {
     module.loadStatic(this.container);
   }
 
+  /** One that fails is reported, and loaded again by whoever needs it next. */
   loadModule(module: ModuleDefinition): Promise<void> {
     let load = this.loads.get(module);
     if (!load) {
-      load = this.load(module);
+      load = this.load(module).catch(error => {
+        this.loads.delete(module);
+        throw error;
+      });
       this.loads.set(module, load);
     }
     return load;
@@ -58,7 +64,17 @@ export class ModuleService {
   /** Services that no module lists are bound by the start of the page: they are there without any loading. */
   async loadServiceAndModule<TService>(id: ServiceId<TService>): Promise<TService> {
     await this.loadModuleThatProvidesService(id);
-    return this.container.getService(id);
+    return this.makeService(id);
+  }
+
+  private makeService<TService>(id: ServiceId<TService>): TService {
+    try {
+      return this.container.getService(id);
+    } catch (error) {
+      // After a logout the services of the member are gone, whoever still waits for them.
+      if (this.container.hasService(id)) reportFailure(`${id.id} could not be made`, error);
+      throw error;
+    }
   }
 
   private async load(module: ModuleDefinition): Promise<void> {
@@ -66,7 +82,12 @@ export class ModuleService {
     if (module.dependencies.length > 0) {
       await Promise.all(module.dependencies.map(dependency => this.loadModule(dependency)));
     }
-    await module.load(this.container);
+    try {
+      await module.load(this.container);
+    } catch (error) {
+      reportFailure(`Module "${module.name}" could not be loaded`, error);
+      throw error;
+    }
     this.container.activateAutostartServices();
   }
 }

@@ -1,7 +1,8 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback } from 'react';
 import { useService } from '../container/container-context.ts';
 import type { ServiceId } from '../container/service-id.ts';
 import { $ModuleService } from './module-service.ts';
+import { useLate } from './use-late.ts';
 
 /** A function that loads the service, and its module first, when it is called. */
 export function useServiceLoader<TService>(id: ServiceId<TService>): () => Promise<TService> {
@@ -9,22 +10,8 @@ export function useServiceLoader<TService>(id: ServiceId<TService>): () => Promi
   return useCallback(() => modules.loadServiceAndModule(id), [modules, id]);
 }
 
-/** Nothing until the service has arrived. */
+/** Nothing until the service has arrived, and for good when it doesn't: the caller goes on without it. */
 export function useLoadedService<TService>(id: ServiceId<TService>): TService | undefined {
   const load = useServiceLoader(id);
-  const [service, setService] = useState<TService>();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the first id counts
-  useEffect(() => {
-    let isShown = true;
-    load().then(
-      loaded => {
-        if (isShown) setService(() => loaded);
-      },
-      () => {}, // the caller goes on without the service
-    );
-    return () => {
-      isShown = false;
-    };
-  }, []);
-  return service;
+  return useLate(() => undefined, load).value;
 }

@@ -8,6 +8,9 @@ const answer =
   () =>
     Promise.resolve(value);
 
+/** A browser has ways of its own for these. */
+const missing = () => Promise.reject(new Error('Not there in a browser'));
+
 // biome-ignore lint/suspicious/noExplicitAny: an event that never comes suits every listener
 const never: Event<any> = new EventEmitter<any>();
 
@@ -72,6 +75,34 @@ export function createBrowserShell(): NativeShell {
     network: { getConnectionType: () => Promise.resolve(connectionType()) },
     tracking: { getStatus: answer('denied'), requestPermission: done },
     adConsent: { edit: done },
+    ads: {
+      setDebugEnabled: done,
+      setDebugShakeEnabled: done,
+      initWithConfiguration: done,
+      muteVideoAds: done,
+      onConsentNeeded: never,
+      showConsentDialogIfNeeded: done,
+      editConsent: done,
+      setPublisherProvidedId: done,
+      setTargetingInfo: done,
+      createPlacement: done,
+      startPlacementAutoReload: done,
+      addPlacementToView: done,
+      removePlacementFromView: done,
+      setPlacementAlignment: done,
+      setPlacementContentGravity: done,
+      reloadPlacementForced: done,
+      showPlacement: done,
+    },
+    photos: {
+      requestPermissions: answer({ camera: 'granted', photos: 'granted' }),
+      pickImages: missing,
+      getPhoto: missing,
+      savePhoto: missing,
+    },
+    files: { readFile: missing, downloadFile: missing },
+    clipboard: { write: async text => navigator.clipboard.writeText(text) },
+    privacyScreen: { enable: done, disable: done },
   };
 }
 

@@ -1,4 +1,5 @@
 import type { Event } from '../foundation/event-emitter.ts';
+import type { AdsPort } from './ads-port.ts';
 
 export type ShellPlatform = 'web' | 'ios' | 'android';
 
@@ -28,6 +29,12 @@ export interface NativeShell {
   readonly network: { getConnectionType(): Promise<string> };
   readonly tracking: { getStatus(): Promise<string>; requestPermission(): Promise<void> };
   readonly adConsent: { edit(): Promise<void> };
+  readonly ads: AdsPort;
+  readonly photos: PhotosPort;
+  readonly files: FilesPort;
+  readonly clipboard: { write(text: string): Promise<void> };
+  /** While it is on, the system takes no pictures of what the screen shows. */
+  readonly privacyScreen: { enable(): Promise<void>; disable(): Promise<void> };
 }
 
 interface AppPort {
@@ -66,6 +73,35 @@ export interface KeyboardFrame {
   readonly height: number;
   /** The page has already made room, so nothing of it is covered and nothing needs to move. */
   readonly pageMadeRoom: boolean;
+}
+
+/** `pickPhotos` and `savePicture` know how to use it, and what to do in a browser. */
+interface PhotosPort {
+  requestPermissions(): Promise<{ readonly camera: string; readonly photos: string }>;
+  /** Several from the library. Rejects when the member closes the picker. */
+  pickImages(): Promise<readonly PhotoFile[]>;
+  /** One, from the library or a new one. */
+  getPhoto(prompt: PhotoPrompt): Promise<PhotoFile>;
+  savePhoto(photo: { fileName: string; path: string }): Promise<void>;
+}
+
+export interface PhotoFile {
+  readonly path: string;
+  /** Such as "png". */
+  readonly format: string;
+}
+
+interface PhotoPrompt {
+  readonly promptLabelHeader: string;
+  readonly promptLabelPhoto: string;
+  readonly promptLabelPicture: string;
+  readonly promptLabelCancel: string;
+}
+
+interface FilesPort {
+  /** The content in base64. */
+  readFile(path: string): Promise<string>;
+  downloadFile(file: { url: string; directory: 'ExternalStorage'; path: string }): Promise<void>;
 }
 
 /** Whether the page shrinks when the on-screen keyboard opens. */

@@ -1,7 +1,9 @@
 import { EventEmitter } from '../foundation/event-emitter.ts';
-import type { NativeShell, ShellPlatform } from './native-shell.ts';
+import type { NativeShell, PhotoFile, ShellPlatform } from './native-shell.ts';
 
 type EventArgs = [unknown?, unknown?];
+
+const simulatedPhoto: PhotoFile = { path: 'photos/simulated-photo.png', format: 'png' };
 
 /** What a new phone answers, by name of the call. Everything else resolves with nothing. */
 const firstAnswers: Readonly<Record<string, unknown>> = {
@@ -21,6 +23,11 @@ const firstAnswers: Readonly<Record<string, unknown>> = {
   'darkMode.isDark': false,
   'network.getConnectionType': 'wifi',
   'tracking.getStatus': 'notDetermined',
+  'photos.requestPermissions': { camera: 'granted', photos: 'granted' },
+  'photos.getPhoto': simulatedPhoto,
+  'photos.pickImages': [simulatedPhoto],
+  // One red dot.
+  'files.readFile': 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8DwHwAFBQIAX8jx0gAAAABJRU5ErkJggg==',
 };
 
 /** A phone that a test holds in its hand. Names are those of the shell's port, such as "keyboard.onWillShow". */

@@ -1,0 +1,61 @@
+import { expect, test } from 'vitest';
+import { Deferred } from '#core/foundation/deferred.ts';
+import { startTestClient } from '../../testing/test-client.ts';
+import { getUserIdFromNick } from '../operations/user-data.ts';
+import { keepCurrent } from './keep-current.ts';
+
+function follow() {
+  const client = startTestClient();
+  const answers: (string | undefined)[] = [];
+  let errors = 0;
+  const start = () =>
+    keepCurrent(
+      client.connection.service,
+      getUserIdFromNick,
+      { nick: 'Ben' },
+      { onAnswer: user => answers.push(user?.id), onFirstError: () => errors++ },
+    );
+  return { ...client, answers, start, countErrors: () => errors };
+}
+
+test('it asks at once and after each outage, and goes on asking a little when nobody answers', async () => {
+  const { connection, pass, answers, start, countErrors } = follow();
+  connection.fail(getUserIdFromNick);
+  const current = start();
+  await pass(2000);
+  expect([answers, countErrors()]).toEqual([[], 1]);
+  connection.answer(getUserIdFromNick, { id: '2' });
+  await pass(10_000);
+  connection.answer(getUserIdFromNick, { id: '3' });
+  await connection.reconnect();
+  expect([answers, countErrors()]).toEqual([['2', '3'], 1]);
+
+  connection.fail(getUserIdFromNick);
+  await connection.reconnect();
+  await pass(60_000);
+  expect(connection.callsOf(getUserIdFromNick)).toHaveLength(7);
+  current.dispose();
+  await connection.reconnect();
+  expect(connection.callsOf(getUserIdFromNick)).toHaveLength(7);
+});
+
+test('an answer that may be older than an event, or than the latest question, is not taken', async () => {
+  const { connection, pass, answers, start } = follow();
+  const answer = new Deferred<{ id: string }>();
+  connection.answer(getUserIdFromNick, () => answer.promise);
+  const current = start();
+  current.heardEvent();
+  connection.answer(getUserIdFromNick, { id: 'after the event' });
+  answer.resolve({ id: 'before the event' });
+  await pass(0);
+  expect(answers).toEqual(['after the event']);
+
+  const late = new Deferred<{ id: string }>();
+  connection.answer(getUserIdFromNick, () => late.promise);
+  await connection.reconnect();
+  connection.answer(getUserIdFromNick, { id: 'after two outages' });
+  await connection.reconnect();
+  late.resolve({ id: 'after one outage' });
+  await pass(0);
+  expect(answers).toEqual(['after the event', 'after two outages']);
+});

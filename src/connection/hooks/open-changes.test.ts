@@ -1,0 +1,64 @@
+import { expect, test } from 'vitest';
+import { OpenChanges } from './open-changes.ts';
+
+interface Filter {
+  readonly photo: boolean;
+  readonly verified: boolean;
+  readonly tabs: readonly string[];
+}
+
+const told: Filter = { photo: false, verified: false, tabs: ['friends'] };
+
+function startWith(...fields: readonly Partial<Filter>[]) {
+  const filter = new OpenChanges<Filter>();
+  filter.tell(told);
+  for (const change of fields) filter.open(change);
+  return filter;
+}
+
+const photo = { photo: true };
+const verified = { verified: true };
+const noPhoto = { photo: false };
+const tabs = { tabs: ['watchlist'] };
+
+test.each<[string, (filter: OpenChanges<Filter>) => void, Partial<Filter>]>([
+  ['changes show at once', () => {}, { photo: true, verified: true }],
+  ['a refusal takes away its own field', f => f.close(photo, false), { photo: false, verified: true }],
+  ['an accepted change stays until the record is told', f => f.close(photo, true), { photo: true }],
+  [
+    'what another device sets stays beside an open change',
+    f => f.tell({ ...told, tabs: ['mentees'] }),
+    { photo: true, verified: true, tabs: ['mentees'] },
+  ],
+  [
+    'what another device sets after an accepted change counts',
+    f => {
+      f.close(photo, true);
+      f.tell(told);
+    },
+    { photo: false, verified: true },
+  ],
+  [
+    'a refusal leaves what was changed again',
+    f => {
+      f.open(noPhoto);
+      f.close(noPhoto, true);
+      f.close(photo, false);
+    },
+    { photo: false },
+  ],
+  [
+    'what was told between change and answer is newer than the change',
+    f => {
+      f.open(tabs);
+      f.tell({ ...told, tabs: ['watchlist'] });
+      f.tell({ ...told, tabs: ['picora'] });
+      f.close(tabs, true);
+    },
+    { tabs: ['picora'] },
+  ],
+])('%s', (_name, answer, shown) => {
+  const filter = startWith(photo, verified);
+  answer(filter);
+  expect(filter.shown).toMatchObject(shown);
+});

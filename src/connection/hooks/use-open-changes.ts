@@ -1,0 +1,16 @@
+import { useCallback, useLayoutEffect, useState } from 'react';
+import { useReactiveValue } from '#core/container/use-reactive-value.ts';
+import { OpenChanges } from './open-changes.ts';
+
+type SendChange<T> = (change: Partial<T>, request: () => PromiseLike<boolean>) => Promise<boolean>;
+
+/** What the service has told, with the component's own changes over it while they wait for their answer. */
+export function useOpenChanges<T extends object>(told: T | undefined): [shown: T | undefined, send: SendChange<T>] {
+  const [changes] = useState(() => new OpenChanges<T>());
+  useLayoutEffect(() => {
+    if (told) changes.tell(told);
+  }, [changes, told]);
+  const shown = useReactiveValue(() => changes.shown, [changes]);
+  const send = useCallback<SendChange<T>>((change, request) => changes.send(change, request), [changes]);
+  return [shown, send];
+}

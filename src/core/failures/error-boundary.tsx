@@ -1,0 +1,39 @@
+import { Component, type ReactNode } from 'react';
+import { CodeUnavailableError } from './code-unavailable-error.ts';
+import { reportFailure } from './report-failure.ts';
+
+interface ErrorBoundaryProps {
+  /** What is inside, for the report. */
+  readonly name: string;
+  /** Drawn in its place when it fails; nothing where it is small enough to be missing. */
+  readonly fallback?: (retry: () => void) => ReactNode;
+  readonly children: ReactNode;
+}
+
+interface ErrorBoundaryState {
+  readonly failure?: { readonly error: unknown };
+}
+
+/** Keeps a component that throws from taking away what is around it. Without any boundary the whole page goes. */
+export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundaryState> {
+  static getDerivedStateFromError(error: unknown): ErrorBoundaryState {
+    return { failure: { error } };
+  }
+
+  override state: ErrorBoundaryState = {};
+
+  override componentDidCatch(error: unknown): void {
+    reportFailure(`"${this.props.name}" could not be drawn`, error);
+  }
+
+  override render(): ReactNode {
+    if (!this.state.failure) return this.props.children;
+    return this.props.fallback?.(this.retry) ?? null;
+  }
+
+  private readonly retry = (): void => {
+    // A newer release has taken the place of the files that this page knows.
+    if (this.state.failure?.error instanceof CodeUnavailableError) location.reload();
+    else this.setState({ failure: undefined });
+  };
+}

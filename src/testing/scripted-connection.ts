@@ -1,0 +1,117 @@
+import { ApolloClient, type OperationVariables } from '@apollo/client';
+import { ApolloLink } from '@apollo/client/link';
+import { isSubscriptionOperation, Observable } from '@apollo/client/utilities';
+import type { DocumentNode, OperationDefinitionNode } from 'graphql';
+import { vi } from 'vitest';
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { createGraphQlCache } from '#connection/client/graphql-cache.ts';
+import type { GraphQlOperation, OperationKind } from '#connection/client/graphql-operation.ts';
+import { Mv3Client } from '#connection/client/mv3-client.ts';
+import { EventEmitter } from '#core/foundation/event-emitter.ts';
+import { answerByContract } from './answer-by-contract.ts';
+
+/** What a test says of a record; the contract fills in the rest. */
+type Some<T> = T extends readonly (infer TItem)[]
+  ? readonly Some<TItem>[]
+  : T extends object
+    ? { readonly [TName in keyof T]?: Some<T[TName]> }
+    : T;
+
+type Answer<TPrimary, TVariables> =
+  Some<TPrimary> | ((variables: TVariables) => Some<TPrimary> | Promise<Some<TPrimary>>);
+
+type Script = (variables: never) => unknown;
+
+/** The line to a service that answers what the test says, and the emptiest answer to everything else. */
+export class ScriptedConnection {
+  private readonly scripts = new Map<string, Script>();
+  private readonly calls = new Map<string, unknown[]>();
+  private readonly listeners = new Map<string, Set<(root: object) => void>>();
+  private readonly reconnected = new EventEmitter();
+
+  readonly onReconnected = this.reconnected.asEvent();
+  readonly connectionState = 'Authorized';
+  readonly currentMv3Client = new Mv3Client(
+    new ApolloClient({
+      link: new ApolloLink(operation => this.handle(operation)),
+      cache: createGraphQlCache(),
+      devtools: { enabled: false },
+    }),
+  );
+  readonly currentClient = this.currentMv3Client.client;
+
+  /** As services take it. */
+  readonly service = this as unknown as AuthenticatedClientService;
+
+  /** From now on. A function is asked for each call, and may take its time. */
+  answer<TPrimary, TData, TVariables extends OperationVariables>(
+    operation: GraphQlOperation<OperationKind, TPrimary, TData, TVariables>,
+    answer: Answer<TPrimary, TVariables>,
+  ): void {
+    const toAnswer = typeof answer === 'function' ? (answer as Script) : () => answer;
+    this.scripts.set(nameOf(operation), async (variables: never) => rootOf(operation, await toAnswer(variables)));
+  }
+
+  /** The service can't be reached with it, from now on. */
+  fail(operation: { readonly document: DocumentNode }): void {
+    this.scripts.set(nameOf(operation), () => Promise.reject(new TypeError('Failed to fetch')));
+  }
+
+  /** The variables of each call so far. */
+  callsOf<TPrimary, TData, TVariables>(
+    operation: GraphQlOperation<OperationKind, TPrimary, TData, TVariables>,
+  ): readonly TVariables[] {
+    return (this.calls.get(nameOf(operation)) ?? []) as TVariables[];
+  }
+
+  /** An event, to all who have subscribed. */
+  async push<TPrimary, TData, TVariables>(
+    operation: GraphQlOperation<'Subscription', TPrimary, TData, TVariables>,
+    event: Some<TPrimary>,
+  ): Promise<void> {
+    for (const tell of this.listeners.get(nameOf(operation)) ?? []) tell(rootOf(operation, event));
+    await settle();
+  }
+
+  /** The line was gone for a while, and with it all events of that time. */
+  async reconnect(): Promise<void> {
+    this.reconnected.emit();
+    await settle();
+  }
+
+  private handle(operation: ApolloLink.Operation): Observable<ApolloLink.Result> {
+    const { operationName = '', variables, query } = operation;
+    return new Observable(observer => {
+      if (isSubscriptionOperation(query)) {
+        const tell = (root: object) => answerByContract(operation, root).then(answer => observer.next(answer));
+        const listeners = this.listeners.get(operationName) ?? new Set();
+        this.listeners.set(operationName, listeners.add(tell));
+        return () => listeners.delete(tell);
+      }
+      this.calls.set(operationName, [...(this.calls.get(operationName) ?? []), variables]);
+      Promise.resolve(this.scripts.get(operationName)?.(variables as never) ?? {})
+        .then(root => answerByContract(operation, root as object))
+        .then(
+          answer => {
+            observer.next(answer);
+            observer.complete();
+          },
+          error => observer.error(error),
+        );
+      return undefined;
+    });
+  }
+}
+
+/** Lets what is under way arrive. */
+const settle = () => vi.advanceTimersByTimeAsync(0);
+
+function nameOf({ document }: { readonly document: DocumentNode }): string {
+  const isOperation = ({ kind }: { kind: string }) => kind === 'OperationDefinition';
+  return (document.definitions.find(isOperation) as OperationDefinitionNode).name!.value;
+}
+
+/** Puts what an operation is asked for into its place in the whole answer. */
+function rootOf({ primaryResultPath }: { primaryResultPath: readonly string[] }, answer: unknown): object {
+  return primaryResultPath.reduceRight((inner, field) => ({ [field]: inner }), answer) as object;
+}

@@ -1,0 +1,105 @@
+import { onTestFinished, vi } from 'vitest';
+import { getCurrentUserNick } from '#connection/operations/user-data.ts';
+import { $AuthenticatedClientService, $AuthService, $LastLoginStorage, $UserService } from '#connection/service-ids.ts';
+import { UserService } from '#connection/user/user-service.ts';
+import type { Dependency, InjectableClass } from '#core/container/dependencies.ts';
+import type { ServiceId } from '#core/container/service-id.ts';
+import { AppHistory } from '#core/environment/app-history.ts';
+import { Environment } from '#core/environment/environment.ts';
+import { NativeInterface } from '#core/environment/native-interface.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { EventEmitter } from '#core/foundation/event-emitter.ts';
+import { createAppContainer } from '#core/modules/module-service.ts';
+import type { ShellPlatform } from '#core/native/native-shell.ts';
+import { SimulatedPhone } from '#core/native/simulated-phone.ts';
+import { registerAnalytics, registerMessages, registerStorage } from '#core/register-core-services.ts';
+import { $Environment, $NativeShell } from '#core/service-ids.ts';
+import { registerSnackbarService, type SnackbarData } from '#ui/feedback/snackbar-service.ts';
+import { $SnackbarService } from '#ui/service-ids.ts';
+import { ScriptedConnection } from './scripted-connection.ts';
+
+interface TestClientOptions {
+  readonly platform?: ShellPlatform;
+  /** Noon of a Monday, unless it matters. */
+  readonly now?: string;
+}
+
+/**
+ * A logged-in client without a screen, for the test that calls it: Anna's, in German. The service, the phone and the
+ * clock do what the test says; texts, storage, cache and the member herself are the real ones.
+ */
+export function startTestClient({ platform = 'web', now = '2024-06-10T12:00' }: TestClientOptions = {}) {
+  vi.useFakeTimers({
+    toFake: ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'Date'],
+    now: new Date(now),
+  });
+  stubPage();
+
+  const connection = new ScriptedConnection();
+  connection.answer(getCurrentUserNick, { id: '1', nick: 'Anna', gender: 'FEMALE' });
+  const phone = new SimulatedPhone(platform);
+  const container = createAppContainer([]);
+  const { globalScope, loggedInScope } = container;
+  globalScope.bind($NativeShell).toConstant(phone.shell);
+  globalScope
+    .bind($Environment)
+    .toDynamicSingleton({}, () => new Environment(new NativeInterface(phone.shell, new AppHistory())));
+  for (const register of [registerStorage, registerMessages, registerAnalytics, registerSnackbarService]) {
+    register(container);
+  }
+  const beforeLogout = new EventEmitter();
+  globalScope.bind($AuthService).toConstant({ onBeforeVoluntaryLogout: beforeLogout } as never);
+  globalScope.bind($LastLoginStorage).toConstant({ setLastUsedNick: () => {} } as never);
+  loggedInScope.bind($AuthenticatedClientService).toConstant(connection.service);
+  loggedInScope.bind($UserService).toSingleton(UserService);
+  container.setLoggedInState(true);
+
+  const snackbars: SnackbarData[] = [];
+  container.getService($SnackbarService).onSnackbar.sub(snackbar => snackbars.push(snackbar));
+
+  const made: unknown[] = [];
+  onTestFinished(() => {
+    for (const service of made) if (Disposable.is(service)) service.dispose();
+    container.setLoggedInState(false);
+    vi.useRealTimers();
+    vi.unstubAllGlobals();
+  });
+
+  return {
+    container,
+    connection,
+    phone,
+    /** What the member was told at the bottom of the screen. */
+    snackbars,
+
+    /** Lets time pass, with all that happens meanwhile. */
+    pass: (ms: number) => vi.advanceTimersByTimeAsync(ms),
+
+    /** Another service, with the members that the test needs. */
+    provide<TService>(id: ServiceId<TService>, service: Partial<NoInfer<TService>>): void {
+      loggedInScope.rebind(id).toConstant(service as TService);
+    },
+
+    /** Makes a service, or a component's model, as the container would. */
+    make<TService, TList extends readonly Dependency[]>(Class: InjectableClass<TService, TList>): TService {
+      const service = container.createSubContainer().container.construct(Class as InjectableClass<TService>);
+      made.push(service);
+      return service;
+    },
+  };
+}
+
+/** As much of a page as services look at. */
+function stubPage(): void {
+  const items = new Map<string, string>();
+  const page = new EventTarget();
+  vi.stubGlobal('window', page);
+  vi.stubGlobal('document', Object.assign(new EventTarget(), { cookie: '', hidden: false }));
+  vi.stubGlobal('location', new URL('http://localhost'));
+  vi.stubGlobal('navigator', { language: 'de', onLine: true });
+  vi.stubGlobal('localStorage', {
+    getItem: (id: string) => items.get(id) ?? null,
+    setItem: (id: string, text: string) => items.set(id, text),
+    removeItem: (id: string) => items.delete(id),
+  });
+}
