@@ -2,9 +2,9 @@ import { describe, expect, test } from 'vitest';
 import { addSnackbar, closeSnackbar, type QueuedSnackbar, removeSnackbar } from './snackbar-queue.ts';
 
 let count = 0;
-function snackbar(type: string, lifeTime?: number): QueuedSnackbar {
-  const id = `${type}${++count}`;
-  return { id, key: id, type, text: id, lifeTime };
+function snackbar(text: string, lifeTime?: number): QueuedSnackbar {
+  const id = `${text}${++count}`;
+  return { id, key: id, type: text.split(' ')[0]!, text, lifeTime };
 }
 const queueOf = (...added: QueuedSnackbar[]) => added.reduce(addSnackbar, [] as readonly QueuedSnackbar[]);
 
@@ -15,24 +15,32 @@ describe('snackbars', () => {
     expect(queueOf(first, snackbar('error', 4000), snackbar('error', 4000))).toEqual([{ ...first, lifeTime: 10_000 }]);
   });
 
-  test('only the last one is compared', () => {
-    const queue = queueOf(snackbar('a', 4000), snackbar('b', 4000), snackbar('a', 4000));
-    expect(queue.map(({ type }) => type)).toEqual(['a', 'b', 'a']);
+  test('other words are read too, whatever they are about, and only the last message is compared', () => {
+    const queue = queueOf(...['profile saved', 'profile not saved', 'profile saved'].map(text => snackbar(text, 4000)));
+    expect(queue.map(({ text }) => text)).toEqual(['profile saved', 'profile not saved', 'profile saved']);
   });
 
-  test('one without an end is replaced in its place, and its own handle closes nothing any more', () => {
-    const [first, second] = [snackbar('upload'), snackbar('upload')];
-    const queue = queueOf(first, second);
-    expect(queue).toEqual([{ ...second, key: first.key }]);
+  test('one that lasts gives way to those that pass, and comes back', () => {
+    const [upload, saved, error] = [snackbar('upload 1 / 3'), snackbar('saved', 4000), snackbar('error', 4000)];
+    const queue = queueOf(upload, saved, error);
+    expect(queue).toEqual([saved, error, upload]);
+    expect([saved, error].reduce((left, { id }) => removeSnackbar(left, id), queue)).toEqual([upload]);
+  });
+
+  test('one that lasts is replaced in its place, and its own handle closes nothing any more', () => {
+    const [first, saved, second] = [snackbar('upload 1 / 3'), snackbar('saved', 4000), snackbar('upload 2 / 3')];
+    const queue = queueOf(first, saved, second);
+    expect(queue).toEqual([saved, { ...second, key: first.key }]);
     expect(closeSnackbar(queue, first.id)).toEqual(queue);
   });
 
-  test('one that is leaving is neither lengthened nor replaced', () => {
+  test('one that is leaving is neither lengthened nor replaced, and leaves first', () => {
     const [first, second] = [snackbar('error', 4000), snackbar('error', 4000)];
-    const leaving = { ...first, isLeaving: true };
     const queue = addSnackbar(closeSnackbar([first], first.id), second);
-    expect(queue).toEqual([leaving, second]);
+    expect(queue).toEqual([{ ...first, isLeaving: true }, second]);
     expect(removeSnackbar(queue, first.id)).toEqual([second]);
+    const upload = snackbar('upload');
+    expect(addSnackbar(closeSnackbar([upload], upload.id), second)).toEqual([{ ...upload, isLeaving: true }, second]);
   });
 
   test('one that still waits never shows up once it is closed', () => {

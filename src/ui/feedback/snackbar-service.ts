@@ -1,10 +1,9 @@
 import type { ReactElement } from 'react';
 import type { Mv3Container } from '#core/container/mv3-container.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
-import { declareMessage } from '#core/i18n/message-descriptor.ts';
-import { createFormatProvider, type MessageFormatProvider } from '#core/i18n/message-format-provider.ts';
-import { $I18n, $MessageFormatProvider } from '#core/service-ids.ts';
+import { $I18n } from '#core/service-ids.ts';
 import errorPicture from '#ui/pictures/error.svg';
 import { $SnackbarService } from '#ui/service-ids.ts';
 
@@ -12,7 +11,7 @@ type LazyText = string | (() => string);
 
 /** A message that stands at the bottom of the screen for some seconds. */
 export interface SnackbarData {
-  /** Requests of the same type in a row are shown as one. */
+  /** What it is about. Of the same message in a row only one is shown. */
   readonly type: string;
   readonly text: LazyText;
   readonly subtext?: LazyText | ReactElement;
@@ -21,43 +20,51 @@ export interface SnackbarData {
   readonly button?: { readonly text: LazyText | ReactElement; readonly onPress?: () => void };
 }
 
-const texts = createFormatProvider({
-  de: {
-    SNACKBAR_GENERIC_ERROR_TEXT: 'Ups - da ist wohl etwas schief gelaufen.',
-    SNACKBAR_GENERIC_ERROR_SUBTEXT: 'Versuche es einfach nochmal!',
+/** Closes a snackbar that stays until then. */
+export interface SnackbarHandle {
+  close(): void;
+}
+
+const genericError = defineTexts({
+  text: {
+    id: 'SNACKBAR_GENERIC_ERROR_TEXT',
+    de: 'Ups - da ist wohl etwas schief gelaufen.',
+    en: 'Oops - something went wrong.',
   },
-  en: {
-    SNACKBAR_GENERIC_ERROR_TEXT: 'Oops - something went wrong.',
-    SNACKBAR_GENERIC_ERROR_SUBTEXT: 'Just try it again!',
-  },
+  subtext: { id: 'SNACKBAR_GENERIC_ERROR_SUBTEXT', de: 'Versuche es einfach nochmal!', en: 'Just try it again!' },
 });
-const errorText = declareMessage({ id: 'SNACKBAR_GENERIC_ERROR_TEXT' });
-const errorSubtext = declareMessage({ id: 'SNACKBAR_GENERIC_ERROR_SUBTEXT' });
 
 /** Lets services tell the member something. Components have hooks for it. */
 export class SnackbarService {
-  static readonly inject = [$MessageFormatProvider, $I18n] as const;
+  static readonly inject = [$I18n] as const;
 
-  private readonly snackbarEmitter = new EventEmitter<[SnackbarData]>();
+  private readonly snackbarEmitter = new EventEmitter<[SnackbarData, keepHandle?: (handle: SnackbarHandle) => void]>();
+  /** A snackbar whose handle somebody keeps stays until that one closes it. */
   readonly onSnackbar = this.snackbarEmitter.asEvent();
 
-  constructor(
-    formats: MessageFormatProvider,
-    private readonly i18n: I18n,
-  ) {
-    formats.registerFormatProvider(texts);
-  }
+  constructor(private readonly i18n: I18n) {}
 
   showSnackbar(data: SnackbarData): void {
     this.snackbarEmitter.emit(data);
+  }
+
+  /** For what goes on for a while, such as an upload. Another one of its type takes its place. */
+  showLastingSnackbar(data: SnackbarData): SnackbarHandle {
+    const handles: SnackbarHandle[] = [];
+    this.snackbarEmitter.emit(data, handle => handles.push(handle));
+    return {
+      close: () => {
+        for (const handle of handles) handle.close();
+      },
+    };
   }
 
   /** A field that is given takes the place of the default, also when it is undefined. */
   showErrorSnackbarWithDefaults(fields: Partial<SnackbarData>): void {
     this.showSnackbar({
       type: 'genericError',
-      text: this.i18n.format(errorText),
-      subtext: this.i18n.format(errorSubtext),
+      text: this.i18n.format(genericError.text),
+      subtext: this.i18n.format(genericError.subtext),
       adornment: errorPicture,
       ...fields,
     });

@@ -1,10 +1,12 @@
 import { createContext, type ReactNode, use, useCallback, useEffect, useState } from 'react';
 import { useService } from '#core/container/container-context.ts';
+import { ErrorBoundary } from '#core/failures/error-boundary.tsx';
 import { makeRandomId } from '#core/foundation/make-random-id.ts';
 import { $Environment } from '#core/service-ids.ts';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
+import { LeftOut } from './left-out.tsx';
 import { Snackbar } from './snackbar.tsx';
 import {
   addSnackbar,
@@ -13,11 +15,7 @@ import {
   removeSnackbar,
   type SnackbarQueue,
 } from './snackbar-queue.ts';
-import type { SnackbarData } from './snackbar-service.ts';
-
-interface SnackbarHandle {
-  close(): void;
-}
+import type { SnackbarData, SnackbarHandle } from './snackbar-service.ts';
 
 /** Puts a snackbar into the queue. Without a lifetime it stays until its handle closes it. */
 type QueueSnackbar = (data: SnackbarData, lifeTime?: number) => SnackbarHandle;
@@ -71,6 +69,7 @@ function SnackbarQueueProvider({ isStackedLayout, bottomSpacing, children }: Sna
   }, []);
 
   const [shown] = queue;
+  const finish = () => setQueue(current => removeSnackbar(current, shown!.id));
   return (
     <SnackbarContext value={queueSnackbar}>
       <FlexCol position="absolute" inset="none">
@@ -81,12 +80,13 @@ function SnackbarQueueProvider({ isStackedLayout, bottomSpacing, children }: Sna
             className={`Mur-SnackbarPlace${isStackedLayout ? ' stacked' : ''}`}
             style={{ marginBottom: bottomSpacing, zIndex: ZIndexLayer.ABOVE_MODAL }}
           >
-            <Snackbar
-              key={shown.key}
-              snackbar={shown}
-              onExpired={() => setQueue(current => closeSnackbar(current, shown.id))}
-              onFinished={() => setQueue(current => removeSnackbar(current, shown.id))}
-            />
+            <ErrorBoundary key={shown.key} name="Snackbar" fallback={() => <LeftOut onShown={finish} />}>
+              <Snackbar
+                snackbar={shown}
+                onExpired={() => setQueue(current => closeSnackbar(current, shown.id))}
+                onFinished={finish}
+              />
+            </ErrorBoundary>
           </div>
         )}
       </FlexCol>
@@ -100,7 +100,13 @@ const resolveText = <T,>(text: T | (() => string)) =>
 /** Stands before the provider's children, so that it also hears what they ask for as they appear. */
 function SnackbarPresenter() {
   const snackbars = useService($SnackbarService);
-  const showSnackbar = useShowSnackbar();
-  useEffect(() => snackbars.onSnackbar.sub(showSnackbar).dispose, [snackbars, showSnackbar]);
+  const queueSnackbar = use(SnackbarContext);
+  useEffect(() => {
+    const listener = snackbars.onSnackbar.sub((data, keepHandle) => {
+      const handle = queueSnackbar(data, keepHandle ? undefined : defaultSnackbarLifetime);
+      keepHandle?.(handle);
+    });
+    return listener.dispose;
+  }, [snackbars, queueSnackbar]);
   return null;
 }

@@ -46,7 +46,7 @@ globalScope.bind($FeatureService).toSingleton(FeatureService);
 globalScope.bind($MessageFormatProvider).toConstant(formats);
 globalScope.bind($I18n).toConstant(i18n);
 globalScope.bind($KeyboardService).toSingleton(KeyboardService);
-globalScope.bind($SnackbarService).toConstant(new SnackbarService(formats, i18n));
+globalScope.bind($SnackbarService).toConstant(new SnackbarService(i18n));
 globalScope.bind($NativeBackgroundStore).toConstant({ setTopBackground: () => undefined } as never);
 loggedInScope.bind($AuthenticatedClientService).toConstant({
   currentMv3Client: sampleClient,

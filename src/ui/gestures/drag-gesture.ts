@@ -30,6 +30,8 @@ export interface DragEnd extends DragMove {
   readonly lastDirection: -1 | 0 | 1;
   /** Along the drag's direction, in px per ms. A pointer that rested before it was lifted has none. */
   readonly speed: number;
+  /** Since the press, in ms. */
+  readonly duration: number;
 }
 
 interface DragOptions {
@@ -99,7 +101,7 @@ export function useDragGesture({ direction, enabled = true, canStartDrag, onStar
       const isCancel = state.canceled || event.type === 'pointercancel';
       const speed = velocity[axis];
       if (!isCancel && speed > 0 && (event as PointerEvent).pointerType === 'touch') clickByTapAfterFlick();
-      onFinish?.({ ...move, isCancel, lastDirection: drag.lastDirection, speed });
+      onFinish?.({ ...move, isCancel, lastDirection: drag.lastDirection, speed, duration: state.elapsedTime });
     },
     {
       enabled,

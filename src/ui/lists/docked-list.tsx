@@ -1,151 +1,121 @@
 import {
   type CSSProperties,
-  memo,
   type ReactNode,
   type Ref,
-  type RefObject,
   useImperativeHandle,
   useLayoutEffect,
   useRef,
   useState,
 } from 'react';
-import { isShallowEqual } from '#core/foundation/equal-to-depth.ts';
-import { useOnLayout } from '#ui/layout/measure.tsx';
+import { flushSync } from 'react-dom';
 import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
+import { DockedBlock } from './docked-block.tsx';
 import './docked-list.css';
-import { countUpTo, type DockedListItem, findFirstDrawn, rowStep } from './docked-rows.ts';
-import { EndFollower } from './end-follower.ts';
-import { PlaceKeeper } from './place-keeper.tsx';
+import { type Dock, DockedRows } from './docked-rows.ts';
+import type { HeldRow } from './reading-place.ts';
+import type { DockedListItem } from './row-blocks.ts';
 
 export interface DockedListHandle {
+  /** Back to the end of a list that is docked there, where it stays while rows come. */
   scrollToBottom(): void;
+  /** Puts a row into the middle and keeps it there until the member scrolls. One that is only just arriving is waited for. */
+  scrollToItem(uniqueKey: string): void;
+  /** What is being read, for `initialPlace` in the list's next life. Nothing at the end. */
+  getPlace(): HeldRow | undefined;
 }
 
-interface DockedListProps<Item extends DockedListItem> {
+export interface DockedListProps<Item extends DockedListItem> {
+  /** Told in error reports. */
+  name: string;
+  /** Records that stay the same for as long as nothing in them changes, in a new list after each change. */
   items: readonly Item[];
-  /** Keep it the same from one drawing to the next, and only rows whose item has changed are drawn again. */
-  renderItem: (item: Item, index: number) => ReactNode;
+  /** Keep it the same from one drawing to the next. What depends on a row's neighbours belongs into its item. */
+  renderItem: (item: Item) => ReactNode;
   ref?: Ref<DockedListHandle>;
   /** Where the list begins: a conversation at its newest message, others at their first row. */
-  dock?: 'top' | 'bottom';
-  /** Stands above the first row once that is drawn. */
+  dock?: Dock;
   header?: ReactNode;
   footer?: ReactNode;
-  /** Asks for what comes after the end away from the dock. */
+  /**
+   * Asks for what comes after the end away from the dock, before the member gets there. It may ask again while rows are on
+   * their way.
+   */
   onEndReached?: () => void;
-  /** For lists docked at the bottom. */
   onScrollToBottomStateChange?: (isAtBottom: boolean) => void;
-  /** Brought into the middle as soon as it is there. */
+  /** Brought into the middle as soon as it is there, unless the member has gone somewhere else meanwhile. */
   initialScrollToUniqueKey?: string;
+  initialPlace?: HeldRow;
+  /** In px, about, for rows that haven't been seen yet. */
+  estimatedItemSize?: number;
   wrapperStyle?: CSSProperties;
   contentContainerStyle?: CSSProperties;
-  disableHorizontalScroll?: boolean;
 }
 
-/** A conversation, or another list that is read from one end. Its rows are drawn step by step and then stay. */
+const inTheMiddle = (uniqueKey: string): HeldRow => ({ uniqueKey, distance: 0, isFromMiddle: true });
+
+/**
+ * A conversation, or another list that is read from one end. All its rows are in the page, so that they can be searched and
+ * selected; what is being read keeps its place whatever comes, goes or grows around it.
+ */
 export function DockedList<Item extends DockedListItem>(props: DockedListProps<Item>) {
-  const { items, dock = 'bottom', initialScrollToUniqueKey: initialKey } = props;
-  const isFromBottom = dock === 'bottom';
+  const {
+    name,
+    items,
+    renderItem,
+    dock = 'bottom',
+    estimatedItemSize = 60,
+    initialScrollToUniqueKey: startKey,
+  } = props;
   const scroller = useRef<HTMLDivElement>(null);
   const content = useRef<HTMLDivElement>(null);
 
-  const [newestAtStart] = useState(items.at(-1)?.uniqueKey);
-  const [count, setCount] = useState(rowStep);
-  const neededCount = countUpTo(items, initialKey);
-  if (neededCount > count) setCount(neededCount);
-
-  const start = isFromBottom ? findFirstDrawn(items, count, newestAtStart) : 0;
-  const drawn = items.slice(start, isFromBottom ? items.length : count);
-  const areAllDrawn = drawn.length === items.length;
-
-  const drawMore = () => setCount(Math.min(count, items.length) + rowStep);
-  const reachFarEnd = useStableCallback(() => (areAllDrawn ? props.onEndReached?.() : drawMore()));
-  const isAtFarEnd = () => {
-    const { scrollTop, clientHeight, scrollHeight } = scroller.current!;
-    if (clientHeight === 0) return false;
-    return isFromBottom ? scrollTop <= 0 : scrollTop + clientHeight >= scrollHeight - 1;
-  };
-
-  const wasAtFarEnd = useRef(false);
-  const handleScroll = () => {
-    const isThere = isAtFarEnd();
-    if (isThere && !wasAtFarEnd.current) reachFarEnd();
-    wasAtFarEnd.current = isThere;
-  };
-  useFilledRoom(scroller, drawn.at(isFromBottom ? 0 : -1)?.uniqueKey, reachFarEnd);
-
-  // Whoever waits there sees at once what has been loaded.
-  const lastLength = useRef(items.length);
-  useLayoutEffect(() => {
-    if (items.length > lastLength.current && !areAllDrawn && isAtFarEnd()) drawMore();
-    lastLength.current = items.length;
+  const reachFarEnd = useStableCallback(() => props.onEndReached?.());
+  const changeAtEnd = useStableCallback((isAtEnd: boolean) => props.onScrollToBottomStateChange?.(isAtEnd));
+  const [rows] = useState(() => {
+    const start = startKey === undefined ? props.initialPlace : inTheMiddle(startKey);
+    return new DockedRows(items, { dock, start, onFarEndReached: reachFarEnd, onAtEndChanged: changeAtEnd });
   });
+  const [blocks, setBlocks] = useState(rows.blocks);
 
-  const reportAtBottom = useStableCallback((isAtBottom: boolean) => props.onScrollToBottomStateChange?.(isAtBottom));
-  const [follower] = useState(() => new EndFollower(reportAtBottom));
-  useImperativeHandle(props.ref, () => ({ scrollToBottom: () => follower.scrollToEnd() }), [follower]);
-  useLayoutEffect(() => {
-    if (!isFromBottom) return;
-    const detach = follower.attach(scroller.current!, content.current!);
-    follower.scrollToEnd();
-    return detach;
-  }, [follower, isFromBottom]);
+  useLayoutEffect(() => rows.attach(scroller.current!, content.current!), [rows]);
 
-  const hasInitialRow = drawn.some(({ uniqueKey }) => uniqueKey === initialKey);
+  // At most one drawing a frame, however fast rows come.
   useLayoutEffect(() => {
-    const row = hasInitialRow && content.current!.querySelector<HTMLElement>(`[data-key="${CSS.escape(initialKey!)}"]`);
-    if (!row) return;
-    follower.letGo();
-    scroller.current!.scrollTop = row.offsetTop - (scroller.current!.clientHeight - row.offsetHeight) / 2;
-  }, [follower, hasInitialRow, initialKey]);
+    const frame = requestAnimationFrame(() => flushSync(() => setBlocks(rows.take(items))));
+    return () => cancelAnimationFrame(frame);
+  }, [rows, items]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other blocks were drawn.
+  useLayoutEffect(() => rows.settle(), [rows, blocks]);
+
+  const lastStartKey = useRef(startKey);
+  useLayoutEffect(() => {
+    if (startKey !== lastStartKey.current) rows.changeStart(startKey === undefined ? undefined : inTheMiddle(startKey));
+    lastStartKey.current = startKey;
+  }, [rows, startKey]);
+
+  useImperativeHandle(
+    props.ref,
+    () => ({
+      scrollToBottom: () => rows.goToDock(),
+      scrollToItem: uniqueKey => rows.goTo(inTheMiddle(uniqueKey)),
+      getPlace: () => rows.heldRow,
+    }),
+    [rows],
+  );
 
   return (
-    <div
-      ref={scroller}
-      className="Mur-ScrollView Mur-DockedList"
-      style={{ overflowX: props.disableHorizontalScroll ? 'hidden' : undefined, ...props.wrapperStyle }}
-      onScroll={handleScroll}
-    >
-      <PlaceKeeper scroller={scroller} content={content} isOn={() => isFromBottom && !follower.isFollowing}>
-        <div ref={content} className="Mur-DockedContent" style={props.contentContainerStyle}>
-          {areAllDrawn && props.header}
-          {isFromBottom && <div className="filler" />}
-          {drawn.map((item, index) => (
-            <div key={item.uniqueKey} data-key={item.uniqueKey}>
-              <Row item={item} index={start + index} renderItem={props.renderItem as RowProps['renderItem']} />
-            </div>
+    <div ref={scroller} className="Mur-ScrollView Mur-DockedList" style={props.wrapperStyle}>
+      <div className="Mur-DockedContent" style={props.contentContainerStyle}>
+        {props.header}
+        {dock === 'bottom' && <div className="filler" />}
+        <div ref={content} className="Mur-DockedRows">
+          {blocks.map(block => (
+            <DockedBlock key={block.id} {...{ block, rows, name, renderItem, estimatedItemSize }} />
           ))}
-          {props.footer}
         </div>
-      </PlaceKeeper>
+        {props.footer}
+      </div>
     </div>
   );
 }
-
-/** Asks for more while the rows don't fill the list: there would be nothing to scroll. Once for each outermost row. */
-function useFilledRoom(scroller: RefObject<HTMLElement | null>, outermostKey: string | undefined, ask: () => void) {
-  const askedAt = useRef<string | undefined | null>(null);
-  const fill = useStableCallback(() => {
-    const { clientHeight, scrollHeight } = scroller.current!;
-    if (clientHeight === 0 || scrollHeight > clientHeight || askedAt.current === outermostKey) return;
-    askedAt.current = outermostKey;
-    ask();
-  });
-  useOnLayout(fill, scroller);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another outermost row means that rows were added.
-  useLayoutEffect(fill, [outermostKey]);
-}
-
-interface RowProps {
-  item: DockedListItem;
-  index: number;
-  renderItem: (item: DockedListItem, index: number) => ReactNode;
-}
-
-/** Lists are often built anew with every message; a row is drawn again only if something in its item is different. */
-const Row = memo(
-  function Row({ item, index, renderItem }: RowProps) {
-    return renderItem(item, index);
-  },
-  (a, b) => a.index === b.index && a.renderItem === b.renderItem && isShallowEqual(a.item, b.item),
-);

@@ -1,24 +1,151 @@
-/** How many rows are drawn at first, and with each step towards the older ones. */
-export const rowStep = 30;
+import { BlockDrawing } from './block-drawing.ts';
+import { FarEnd } from './far-end.ts';
+import { endNearness, type HeldRow, ReadingPlace } from './reading-place.ts';
+import { type DockedListItem, type RowBlock, RowBlocks } from './row-blocks.ts';
 
-export interface DockedListItem {
-  /** Stays the same for as long as the item is in the list. */
-  readonly uniqueKey: string;
+export type Dock = 'top' | 'bottom';
+
+interface DockedRowsOptions {
+  readonly dock: Dock;
+  /** Where the list opens, as soon as this row is there. */
+  readonly start: HeldRow | undefined;
+  readonly onFarEndReached: () => void;
+  readonly onAtEndChanged: (isAtEnd: boolean) => void;
 }
 
-const findItem = (items: readonly DockedListItem[], key: string | undefined) =>
-  items.findIndex(({ uniqueKey }) => uniqueKey === key);
+/** What a docked list does beside drawing: its blocks, its place, and when to ask for more. */
+export class DockedRows<Item extends DockedListItem> {
+  blocks: readonly RowBlock<Item>[] = [];
+  private readonly cutter = new RowBlocks<Item>();
+  private readonly farEnd = new FarEnd();
+  private neededIds: ReadonlySet<number> = new Set();
+  private rowCount = 0;
+  private sought: HeldRow | undefined;
+  private isUntouched = true;
+  private isAtEnd: boolean | undefined;
+  private scroller: HTMLElement | undefined;
+  private place: ReadingPlace | undefined;
+  private drawing: BlockDrawing | undefined;
 
-/**
- * The first drawn item of a list that hangs at its bottom. Counted is from the item that was the newest when the list
- * was made: what arrives later is drawn as well, and pushes no older one out.
- */
-export function findFirstDrawn(items: readonly DockedListItem[], count: number, newestAtStart: string | undefined) {
-  return Math.max(0, findItem(items, newestAtStart) + 1 - count);
-}
+  constructor(
+    items: readonly Item[],
+    private readonly options: DockedRowsOptions,
+  ) {
+    this.sought = options.start;
+    this.take(items);
+  }
 
-/** How many rows it takes to have this item among them, with some before it. */
-export function countUpTo(items: readonly DockedListItem[], key: string | undefined): number {
-  const index = findItem(items, key);
-  return index < 0 ? 0 : Math.min(items.length - index + rowStep, items.length);
+  /** Gives what ends it. */
+  attach(scroller: HTMLElement, blocks: HTMLElement): () => void {
+    const { dock } = this.options;
+    const place = new ReadingPlace(scroller, blocks, { dock, onSettled: isByMember => this.handleSettled(isByMember) });
+    const drawing = new BlockDrawing(scroller, dock);
+    this.scroller = scroller;
+    this.place = place;
+    this.drawing = drawing;
+    if (!this.goToSought()) place.restore();
+    return () => {
+      place.dispose();
+      drawing.dispose();
+    };
+  }
+
+  /** Call it before the blocks are drawn, and `settle` right after. */
+  take(items: readonly Item[]): readonly RowBlock<Item>[] {
+    const blocks = this.cutter.cut(items);
+    if (blocks === this.blocks) return blocks;
+    this.place?.lookAround();
+    this.blocks = blocks;
+    this.rowCount = items.length;
+    this.findNeeded();
+    return blocks;
+  }
+
+  settle(): void {
+    this.place?.restoreAfterChange();
+    this.goToSought();
+  }
+
+  /** Others begin as empty boxes. */
+  isNeededAtOnce(blockId: number): boolean {
+    return this.neededIds.has(blockId);
+  }
+
+  addEmptyBlock(id: number, element: Element, draw: () => void) {
+    return this.drawing?.add(id, { element, draw });
+  }
+
+  watchBlock(element: Element) {
+    return this.place?.watch(element);
+  }
+
+  /** After a block was drawn in place of an empty box. */
+  restore(): void {
+    this.place?.restore();
+  }
+
+  goToDock(): void {
+    this.leaveStart();
+    this.place?.goToDock();
+  }
+
+  /** Waits for a row that is only just arriving. */
+  goTo(row: HeldRow): void {
+    this.leaveStart();
+    this.sought = row;
+    this.goToSought();
+  }
+
+  /** For as long as the member hasn't gone anywhere. */
+  changeStart(row: HeldRow | undefined): void {
+    if (!this.isUntouched) return;
+    this.sought = row;
+    this.goToSought();
+  }
+
+  get heldRow(): HeldRow | undefined {
+    return this.place?.row;
+  }
+
+  private leaveStart() {
+    this.isUntouched = false;
+    this.sought = undefined;
+  }
+
+  private goToSought(): boolean {
+    const { place, sought } = this;
+    const ids = this.findIdsAround(sought);
+    if (!place || !sought || ids.length === 0) return false;
+    this.sought = undefined;
+    this.drawing?.draw(ids);
+    place.goTo(sought);
+    return true;
+  }
+
+  /** What is seen first: the rows at the dock, and those around the one that the list goes to. */
+  private findNeeded() {
+    const atDock = this.options.dock === 'top' ? this.blocks.slice(0, 3) : this.blocks.slice(-3);
+    this.neededIds = new Set([...atDock.map(({ id }) => id), ...this.findIdsAround(this.sought)]);
+  }
+
+  private findIdsAround(row: HeldRow | undefined): number[] {
+    const id = row && this.cutter.findBlockId(row.uniqueKey);
+    const index = this.blocks.findIndex(block => block.id === id);
+    return index < 0 ? [] : this.blocks.slice(Math.max(0, index - 1), index + 2).map(block => block.id);
+  }
+
+  private handleSettled(isByMember: boolean) {
+    const { place, scroller, options } = this;
+    if (!place || !scroller) return;
+    if (isByMember) this.leaveStart();
+
+    const { distanceToEnd } = place;
+    const isAtEnd = distanceToEnd <= endNearness;
+    if (isAtEnd !== this.isAtEnd) {
+      this.isAtEnd = isAtEnd;
+      options.onAtEndChanged(isAtEnd);
+    }
+    const distanceToFarEnd = options.dock === 'top' ? distanceToEnd : scroller.scrollTop;
+    if (this.farEnd.wantsMore(distanceToFarEnd, scroller.clientHeight, this.rowCount)) options.onFarEndReached();
+  }
 }

@@ -24,7 +24,8 @@ export function parseNumberText(text: string, maximumFractionDigits: number): nu
   return Number.isNaN(value) ? undefined : Number(value.toFixed(maximumFractionDigits));
 }
 
-const numberEditingKeys = new Set(['Tab', 'ArrowLeft', 'ArrowRight', 'Backspace', 'Delete', '-']);
+/** Enter submits the form around the field. */
+const numberEditingKeys = new Set(['Enter', 'Tab', 'ArrowLeft', 'ArrowRight', 'Backspace', 'Delete', '-']);
 
 /** Whether a key may do its work in a field that holds this text. */
 export function isNumberKey(key: string, text: string, maximumFractionDigits: number): boolean {

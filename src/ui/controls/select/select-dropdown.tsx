@@ -5,7 +5,7 @@ import { Text } from '#ui/text/text.tsx';
 import { useContentClass, useTheme } from '#ui/theme/theme-scope.tsx';
 import { placeDropdown, selectOptionHeight } from './place-dropdown.ts';
 import './select.css';
-import type { SelectOptionProps } from './select-option.tsx';
+import type { ListedOption } from './select-option.tsx';
 import type { SelectState } from './select-state.ts';
 
 /** The field's label rises above its border. */
@@ -15,7 +15,7 @@ interface SelectDropdownProps {
   /** The select's field, which keeps the focus all the time. */
   field: RefObject<HTMLElement | null>;
   listId: string;
-  options: readonly SelectOptionProps[];
+  options: readonly ListedOption[];
   selectedIndex: number;
   state: SelectState;
   onHighlight: (index: number) => void;
@@ -78,6 +78,7 @@ function OptionList({ fieldRect, listId, options, selectedIndex, state, onHighli
           // biome-ignore lint/suspicious/noArrayIndexKey: options are told apart by their place.
           key={index}
           id={`${listId}-${index}`}
+          className={option.isAfterDivider ? 'divided' : undefined}
           ariaRole="option"
           ariaSelected={index === selectedIndex}
           bg={[selectedIndex, state.highlightedIndex, state.activeIndex].includes(index) ? 'listActiveAtom' : undefined}

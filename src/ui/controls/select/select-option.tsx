@@ -12,8 +12,18 @@ export function SelectOption<Value>(_: SelectOptionProps<Value>): null {
   return null;
 }
 
-export function readSelectOptions(children: ReactNode): SelectOptionProps[] {
-  return Children.toArray(children).flatMap(child =>
-    isValidElement<SelectOptionProps>(child) && child.type === SelectOption ? [child.props] : [],
+/** A line between two options. */
+export function SelectDivider(): null {
+  return null;
+}
+
+export interface ListedOption<Value = unknown> extends SelectOptionProps<Value> {
+  readonly isAfterDivider: boolean;
+}
+
+export function readSelectOptions(children: ReactNode): ListedOption[] {
+  const entries = Children.toArray(children).filter(child => isValidElement<SelectOptionProps>(child));
+  return entries.flatMap(({ type, props }, place) =>
+    type === SelectOption ? [{ ...props, isAfterDivider: entries[place - 1]?.type === SelectDivider }] : [],
   );
 }

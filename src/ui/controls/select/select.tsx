@@ -5,14 +5,14 @@ import { KeyBinding } from '#ui/layout/press.ts';
 import type { KeyPressEvent } from '../inputs/keyboard-event.ts';
 import { TextField, type TextFieldProps } from '../inputs/text-field.tsx';
 import { SelectDropdown } from './select-dropdown.tsx';
-import { readSelectOptions, type SelectOptionProps } from './select-option.tsx';
+import { type ListedOption, readSelectOptions } from './select-option.tsx';
 import { findOptionByLetter, reduceSelectState, selectInitialState } from './select-state.ts';
 
 interface SelectProps<Value> extends Omit<TextFieldProps, 'value' | 'onChange' | 'children'> {
   value: Value;
   onChange: (change: { value: Value }) => void;
   optionToString?: (value: Value) => string;
-  /** `SelectOption` elements. */
+  /** `SelectOption` elements, and a `SelectDivider` where a line parts them. */
   children: ReactNode;
 }
 
@@ -21,7 +21,7 @@ export function Select<Value>({ value, onChange, optionToString, children, ...fi
   const [state, dispatch] = useReducer(reduceSelectState, selectInitialState);
   const element = useRef<HTMLInputElement>(null);
   const listId = useId();
-  const options = readSelectOptions(children) as SelectOptionProps<Value>[];
+  const options = readSelectOptions(children) as ListedOption<Value>[];
   const selectedIndex = options.findIndex(option => option.value === value);
 
   const write = (option: Value, label: ReactNode) => optionToString?.(option) ?? readPlainText(label);

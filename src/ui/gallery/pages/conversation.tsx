@@ -120,13 +120,13 @@ function Conversation({ openedAt }: { openedAt: string | undefined }) {
       <Box position="relative" height={480} maxWidth={480} bg="contentBgAtom" borderRadius="base" overflow="hidden">
         <DockedList
           ref={list}
+          name="conversation"
           items={messages}
           renderItem={drawMessage}
           initialScrollToUniqueKey={openedAt}
           onEndReached={loadOlder}
           onScrollToBottomStateChange={setAtBottom}
           contentContainerStyle={{ paddingInline: 0 }}
-          disableHorizontalScroll
           header={messages[0]?.number === 0 && <Text textAlign="center">Hier beginnt euer Gespräch.</Text>}
         />
       </Box>

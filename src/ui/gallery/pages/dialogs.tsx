@@ -4,7 +4,7 @@ import { PlainTextInput } from '#ui/classic/plain-text-input.tsx';
 import { Button } from '#ui/controls/buttons/button.tsx';
 import { TextButton } from '#ui/controls/buttons/text-button.tsx';
 import { Select } from '#ui/controls/select/select.tsx';
-import { SelectOption } from '#ui/controls/select/select-option.tsx';
+import { SelectDivider, SelectOption } from '#ui/controls/select/select-option.tsx';
 import { Flex } from '#ui/layout/box.tsx';
 import { Spacer } from '#ui/layout/spacer.tsx';
 import { Dialog } from '#ui/overlays/dialog.tsx';
@@ -32,6 +32,7 @@ const dialogs: Record<string, (close: () => void) => ReactNode> = {
       <Spacer size="base" />
       <Select value="de" onChange={() => undefined} label="Server">
         <SelectOption value="de">Deutschland</SelectOption>
+        <SelectDivider />
         <SelectOption value="test">Test</SelectOption>
       </Select>
       <Spacer size="large" />

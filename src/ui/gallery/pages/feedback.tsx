@@ -1,5 +1,6 @@
 import { ActivityIndicator } from '#ui/feedback/activity-indicator.tsx';
 import { CardWithButtons } from '#ui/feedback/card-with-buttons.tsx';
+import { CircularProgress } from '#ui/feedback/circular-progress.tsx';
 import { EmptyState } from '#ui/feedback/empty-state.tsx';
 import { SkeletonPulse } from '#ui/feedback/skeleton-pulse.tsx';
 import { IconClose, IconShow } from '#ui/icons/icons.ts';
@@ -29,6 +30,15 @@ export default function FeedbackPage() {
               </Flex>
             </SkeletonPulse>
           </Box>
+        </Flex>
+      </Specimen>
+      <Specimen title="Rings that close">
+        <Flex gap="large" alignItems="center">
+          <CircularProgress percentage={67} size={56}>
+            {percentage => <Text type="body2">{percentage}%</Text>}
+          </CircularProgress>
+          <CircularProgress percentage={20} size={40} strokeWidth="thin" fillColor="accent" />
+          <CircularProgress percentage={0} size={40} />
         </Flex>
       </Specimen>
       <Specimen title="Cards with buttons">

@@ -1,65 +1,78 @@
-import { useEffect, useState } from 'react';
-import { Virtuoso } from 'react-virtuoso';
+import { useEffect, useRef, useState } from 'react';
 import { TextButton } from '#ui/controls/buttons/text-button.tsx';
 import { Box, Flex } from '#ui/layout/box.tsx';
-import { EndFollower } from '#ui/lists/end-follower.ts';
+import { Bursts } from '#ui/lists/bursts.ts';
+import { DockedList, type DockedListHandle } from '#ui/lists/docked-list.tsx';
+import { rowsPerBlock } from '#ui/lists/row-blocks.ts';
 import { Text } from '#ui/text/text.tsx';
 import { Specimen } from '../specimen.tsx';
 
 const mostRows = 1000;
 const sentence = 'Wer kommt heute Abend mit ans Feuer? ';
 
+interface Message {
+  readonly uniqueKey: string;
+  readonly number: number;
+}
+
+const makeMessage = (number: number): Message => ({ uniqueKey: `message ${number}`, number });
+const drawMessage = ({ number }: Message) => <MessageView number={number} />;
+
 /** Twenty rows a second, each a little later of another height. */
 export default function LiveListPage() {
-  const [rows, setRows] = useState({ first: 0, count: 0 });
+  const [messages, setMessages] = useState<readonly Message[]>([]);
   const [isRunning, setRunning] = useState(true);
   const [isAtEnd, setAtEnd] = useState(true);
+  const list = useRef<DockedListHandle>(null);
+  const lastNumber = useRef(0);
 
-  const [follower] = useState(() => new EndFollower(setAtEnd));
-  const [scroller, setScroller] = useState<HTMLElement | Window | null>(null);
-  useEffect(() => {
-    const content = scroller instanceof HTMLElement && scroller.querySelector('[data-testid=virtuoso-item-list]');
-    return content ? follower.attach(scroller, content) : undefined;
-  }, [follower, scroller]);
+  const [bursts] = useState(
+    () =>
+      new Bursts<Message>(arrived =>
+        setMessages(known => {
+          const all = [...known, ...arrived];
+          // Whole blocks leave, or the rest of one would be laid out anew each time.
+          return all.length > mostRows ? all.slice(rowsPerBlock) : all;
+        }),
+      ),
+  );
+  useEffect(() => () => bursts.dispose(), [bursts]);
 
+  const receive = (count: number) => {
+    bursts.add(...Array.from({ length: count }, () => makeMessage(lastNumber.current++)));
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it only uses what stays the same.
   useEffect(() => {
     if (!isRunning) return;
-    const timer = setInterval(() => {
-      setRows(({ first, count }) => {
-        const isFull = isAtEnd && count - first >= mostRows;
-        return { first: isFull ? count - mostRows + 1 : first, count: count + 1 };
-      });
-    }, 50);
+    const timer = setInterval(() => receive(1), 50);
     return () => clearInterval(timer);
-  }, [isRunning, isAtEnd]);
+  }, [isRunning]);
 
   return (
-    <Specimen title="Twenty rows a second, each of another height a moment later; the list stays at its end">
+    <Specimen title="Twenty rows a second, each of another height a moment later; the list stays at its end, or at what you read">
       <Flex gap="base" alignItems="center" flexWrap="wrap">
         <TextButton text={isRunning ? 'Anhalten' : 'Weiter'} onClick={() => setRunning(!isRunning)} />
-        <TextButton text="Zum Ende" disabled={isAtEnd} onClick={() => follower.scrollToEnd()} />
+        <TextButton text="Füllen" onClick={() => receive(mostRows - messages.length)} />
+        <TextButton text="Zum Ende" disabled={isAtEnd} onClick={() => list.current?.scrollToBottom()} />
         <Text type="body2" state="secondary">
-          {rows.count - rows.first} Nachrichten
+          {messages.length} Nachrichten
         </Text>
       </Flex>
-      <Box height={480} maxWidth={480} bg="contentLightBg" borderRadius="base" overflow="hidden">
-        <Virtuoso
-          data-test-id="live"
-          totalCount={rows.count - rows.first}
-          firstItemIndex={rows.first}
-          computeItemKey={index => index}
-          itemContent={index => <Message number={index} />}
-          alignToBottom
-          scrollerRef={setScroller}
-          increaseViewportBy={200}
-          defaultItemHeight={40}
+      <Box position="relative" height={480} maxWidth={480} bg="contentLightBg" borderRadius="base" overflow="hidden">
+        <DockedList
+          ref={list}
+          name="live list"
+          items={messages}
+          renderItem={drawMessage}
+          estimatedItemSize={80}
+          onScrollToBottomStateChange={setAtEnd}
         />
       </Box>
     </Specimen>
   );
 }
 
-function Message({ number }: { number: number }) {
+function MessageView({ number }: { number: number }) {
   const [isGrown, setGrown] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setGrown(true), 120);
