@@ -10,7 +10,7 @@ import { $I18n } from '#core/service-ids.ts';
 import { $FriendRequestsService } from '#profile/service-ids.ts';
 import { aggregateUnreadState, unreadStateToBadge } from '#shell/navigation/badge-count.ts';
 import { IconMessage } from '#ui/icons/navigation-icons.ts';
-import type { MessengerListService } from './messenger-list-service.ts';
+import type { MessengerListService } from './lists/messenger-list-service.ts';
 import { $MessengerListService, messengerViewId } from './service-ids.ts';
 
 type FriendRequests = ServiceOf<typeof $FriendRequestsService>;

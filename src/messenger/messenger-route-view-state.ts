@@ -2,6 +2,12 @@ import { type Route, RouteViewState } from '#shell/views/route-view-state.ts';
 
 export interface ConversationParams {
   readonly conversationId: string;
+  /** Opens there, and not at the end. */
+  readonly scrollToMessageId?: string;
+  /** The member wants to write at once. */
+  readonly autoFocus?: boolean;
+  /** Whoever leaves it wants to go back to where the conversation was opened from, and not to the list. */
+  readonly initialView?: boolean;
 }
 
 const isConversation = ({ path }: Route) => path === 'conversation';
@@ -27,5 +33,9 @@ export class MessengerRouteViewState extends RouteViewState {
 
   topConversationRoute(): Route | undefined {
     return this.stack.findLast(isConversation);
+  }
+
+  get openConversationId(): string | undefined {
+    return (this.topConversationRoute()?.params as Partial<ConversationParams> | undefined)?.conversationId;
   }
 }

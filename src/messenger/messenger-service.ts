@@ -1,55 +1,155 @@
+import { action } from 'mobx';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
-import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
-import { messengerSubscription } from '#connection/operations/messenger.ts';
+import type { MutationOperation, PrimaryDataOf } from '#connection/client/graphql-operation.ts';
+import {
+  archiveConversation,
+  deleteConversation,
+  messengerSubscription,
+  restoreConversation,
+} from '#connection/operations/messenger.ts';
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
+import type { I18n } from '#core/i18n/i18n.ts';
+import { $I18n } from '#core/service-ids.ts';
+import type { AutocompleteProviderService } from '#shell/autocomplete/autocomplete-provider-service.ts';
+import { $AutocompleteProviderService, $ViewService } from '#shell/service-ids.ts';
 import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
+import type { ViewService } from '#shell/views/view-service.ts';
+import type { SnackbarData, SnackbarService } from '#ui/feedback/snackbar-service.ts';
+import { $SnackbarService } from '#ui/service-ids.ts';
+import type { ConversationStore } from './cache/conversation-store.ts';
+import {
+  archiveConversationSnackbar,
+  deleteConversationSnackbar,
+  restoreConversationSnackbar,
+} from './conversation-snackbars.ts';
+import type { MessengerRouteViewState } from './messenger-route-view-state.ts';
+import { $ConversationStore, $MessengerConversationService, messengerViewId } from './service-ids.ts';
+import type { MessengerConversationService } from './state/messenger-conversation-service.ts';
 
 type MessengerEvent = PrimaryDataOf<typeof messengerSubscription>;
 type EventOf<TName> = Extract<MessengerEvent, { __typename: TName }>;
 
 export type NewPrivateMessage = EventOf<'MessengerMessageReceived'>;
+export type StarredStateChange = EventOf<'MessengerMessageStarredStateChanged'>;
 
-/** Tells the messenger's services what happens in the member's conversations. */
+type VisibilityAnswer = PrimaryDataOf<typeof archiveConversation>;
+
+/** Hears what happens in the member's conversations, and tells the messenger's other services. */
 export class MessengerService {
-  static readonly inject = [$AuthenticatedClientService] as const;
+  static readonly inject = [
+    $AuthenticatedClientService,
+    $SnackbarService,
+    $MessengerConversationService,
+    $ViewService,
+    $AutocompleteProviderService,
+    $ConversationStore,
+    $I18n,
+  ] as const;
 
   readonly dispose = Disposable.fn();
 
   private readonly newMessages = new EventEmitter<[NewPrivateMessage]>();
+  private readonly starStates = new EventEmitter<[StarredStateChange]>();
   private readonly readStates = new EventEmitter<[EventOf<'MessengerConversationReadStateChanged'>]>();
   private readonly visibilities = new EventEmitter<[EventOf<'MessengerConversationVisibilityChanged'>]>();
 
   readonly onNewMessage = this.newMessages.asEvent();
+  readonly onMessageStarStateChanged = this.starStates.asEvent();
   readonly onConversationReadStateChanged = this.readStates.asEvent();
   readonly onConversationVisibilityChanged = this.visibilities.asEvent();
 
-  constructor({ currentMv3Client }: AuthenticatedClientService) {
+  constructor(
+    private readonly connection: AuthenticatedClientService,
+    private readonly snackbars: SnackbarService,
+    private readonly conversations: MessengerConversationService,
+    private readonly views: ViewService,
+    suggestions: AutocompleteProviderService,
+    private readonly store: ConversationStore,
+    private readonly i18n: I18n,
+  ) {
     this.dispose.track(
-      currentMv3Client.subscribeToPrimaryData(
+      connection.currentMv3Client.subscribeToPrimaryData(
         messengerSubscription,
         { pixelDensity: getPixelDensity() },
         { next: event => this.passOn(event) },
       ),
     );
+    this.dispose.track(suggestions.registerUserProvider(() => this.getOpenPartners()));
   }
 
-  /** Observable. A conversation is open when the member sees it. */
+  /** Observable. A conversation is open when the member sees it: on a phone a layer hides what lies below. */
   getOpenConversationId(): string | undefined {
-    return undefined;
+    const view = this.views.findViewInOverlay(messengerViewId) ?? this.views.findView(messengerViewId)?.visibleView;
+    return (view?.state as MessengerRouteViewState | undefined)?.openConversationId;
+  }
+
+  deleteConversation(id: string): Promise<boolean> {
+    return this.setVisibility(deleteConversation, id, deleteConversationSnackbar(this.i18n));
+  }
+
+  /** Without a snackbar a failure is told all the same. */
+  archiveConversation(id: string, { showSnackbar = true } = {}): Promise<boolean> {
+    return this.setVisibility(archiveConversation, id, showSnackbar && archiveConversationSnackbar(this.i18n));
+  }
+
+  restoreConversation(id: string): Promise<boolean> {
+    return this.setVisibility(restoreConversation, id, restoreConversationSnackbar(this.i18n));
+  }
+
+  private async setVisibility<TData>(
+    operation: MutationOperation<VisibilityAnswer, TData, { id: string }>,
+    id: string,
+    success: SnackbarData | false,
+  ): Promise<boolean> {
+    const result = await this.connection.currentMv3Client.mutateWithResultPromise(operation, { id });
+    if (this.dispose.disposed) return result.isOk();
+    if (!result.isOk()) {
+      this.snackbars.showGenericError();
+      return false;
+    }
+    const visibility = result.value.conversation?.visibility;
+    if (visibility) this.store.tell(id, known => ({ ...known, visibility }));
+    if (success) this.snackbars.showSnackbar(success);
+    return true;
+  }
+
+  private getOpenPartners() {
+    const id = this.getOpenConversationId();
+    const isLoaded = id && this.store.historyOf(id).list;
+    return (isLoaded && this.store.headOf(id)?.otherParticipants.slice(0, 1)) || [];
   }
 
   private passOn(event: MessengerEvent): void {
+    this.store.take(event);
     switch (event.__typename) {
       case 'MessengerMessageReceived':
         this.newMessages.emit(event);
+        break;
+      case 'MessengerMessageStarredStateChanged':
+        this.starStates.emit(event);
         break;
       case 'MessengerConversationReadStateChanged':
         this.readStates.emit(event);
         break;
       case 'MessengerConversationVisibilityChanged':
         this.visibilities.emit(event);
+        break;
+      case 'MessengerUserTypingStarted':
+        this.handleUserTypingEvent(event);
+        break;
+      case 'MessengerUserTypingStopped':
+        this.handleUserStoppedTypingEvent(event);
     }
+  }
+
+  @action private handleUserTypingEvent(event: EventOf<'MessengerUserTypingStarted'>): void {
+    const state = this.conversations.getOrCreateClientConversationState(event.conversation.id);
+    state.setOtherParticipantTyping(event.willReceiveStopEvent);
+  }
+
+  @action private handleUserStoppedTypingEvent(event: EventOf<'MessengerUserTypingStopped'>): void {
+    this.conversations.getOrCreateClientConversationState(event.conversation.id).clearOtherParticipantTyping();
   }
 }

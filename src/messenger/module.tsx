@@ -17,7 +17,9 @@ import { smileyboxModule } from '#ui/input/smiley-box/module.tsx';
 import { MessengerNavItemProvider } from './messenger-nav-item-provider.ts';
 import { MessengerRouteViewState } from './messenger-route-view-state.ts';
 import {
+  $ConversationStore,
   $MessengerComponents,
+  $MessengerConversationService,
   $MessengerListService,
   $MessengerMiniChatService,
   $MessengerNavigationService,
@@ -53,6 +55,8 @@ export const messengerModule = new ModuleDefinition({
     adsModule,
   ],
   providedServices: {
+    $ConversationStore,
+    $MessengerConversationService,
     $MessengerMiniChatService,
     $SendMessageService,
     $MessengerComponents,

@@ -1,13 +1,16 @@
 import { defineServiceId } from '#core/container/service-id.ts';
 import { ViewId } from '#core/modules/view-id.ts';
 import type { ColorRecord } from '#ui/theme/color.ts';
+import type { ConversationStore } from './cache/conversation-store.ts';
+import type { Conversation } from './cache/records.ts';
+import type { MessengerListService } from './lists/messenger-list-service.ts';
 import type { MessengerComponents } from './messenger-components.ts';
-import type { ListedConversation, MessengerListService } from './messenger-list-service.ts';
 import type { MessengerNavigationService } from './messenger-navigation-service.ts';
 import type { MessengerRouteViewState } from './messenger-route-view-state.ts';
 import type { MessengerService, NewPrivateMessage } from './messenger-service.ts';
 import type { MessengerMiniChatService } from './mini-chat/messenger-mini-chat-service.ts';
 import type { SendMessageService } from './sending/send-message-service.ts';
+import type { MessengerConversationService } from './state/messenger-conversation-service.ts';
 
 export interface ConversationMessageContentProps {
   readonly message: NewPrivateMessage['conversationMessage'];
@@ -28,7 +31,7 @@ export interface MiniChatTriggerProps {
   readonly highlightColor: ColorRecord;
 }
 
-export type { ListedConversation, NewPrivateMessage };
+export type { Conversation as ListedConversation, NewPrivateMessage };
 export const messengerViewId = new ViewId<MessengerRouteViewState>('messenger');
 
 export const $MessengerComponents = defineServiceId<MessengerComponents>('$MessengerComponents');
@@ -38,3 +41,9 @@ export const $MessengerMiniChatService = defineServiceId<MessengerMiniChatServic
 export const $SendMessageService = defineServiceId<SendMessageService>('$SendMessageService');
 export const $MessengerService = defineServiceId<MessengerService>('$MessengerService');
 export const $MessengerListService = defineServiceId<MessengerListService>('$MessengerListService');
+
+/** For the messenger itself. */
+export const $ConversationStore = defineServiceId<ConversationStore>('$ConversationStore');
+export const $MessengerConversationService = defineServiceId<MessengerConversationService>(
+  '$MessengerConversationService',
+);

@@ -1,10 +1,14 @@
 import { action, observableRef } from 'mobx';
+import { Disposable } from '#core/foundation/disposable.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
+import { disposableTimeout } from '#core/foundation/timers.ts';
 import { appendMessage, changeMessage, joinNewest, joinOlder, keepNewest, type MessageList } from './message-list.ts';
 import type { Message } from './records.ts';
 
 /** What stays of a conversation that was left, so that it opens at once the next time. */
 const KEPT_COUNT = 50;
+/** Whoever turns their tablet comes back at once. */
+const KEPT_MS = 30_000;
 
 /** The key of a message on its way. Its row keeps it when the service has confirmed the message. */
 export const sendingKey = (correlationId: string): string => `sending_${correlationId}`;
@@ -37,6 +41,8 @@ export class ConversationHistory {
   private echoed: readonly string[] = [];
   /** Own messages that the service has accepted. Their echo can be lost with the line. */
   private readonly accepted = new Set<string>();
+  private shownTimes = 0;
+  private farewell = Disposable.empty;
 
   /** Whether the list may lack what was written last. */
   get isOutdated(): boolean {
@@ -103,6 +109,18 @@ export class ConversationHistory {
     this.changes.push({ id, change });
     if (this.list) this.list = changeMessage(this.list, id, change);
     this.waiting = this.waiting?.map(message => (message.id === id ? change(message) : message));
+  }
+
+  /** To be called by whoever shows the messages. A while after the last one has gone, the older messages go too. */
+  show(): Disposable {
+    this.shownTimes += 1;
+    this.farewell.dispose();
+    return {
+      dispose: () => {
+        this.shownTimes -= 1;
+        if (this.shownTimes === 0) this.farewell = disposableTimeout(KEPT_MS, () => this.forgetOlder());
+      },
+    };
   }
 
   @action('Forget the older messages of a conversation')

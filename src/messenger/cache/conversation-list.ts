@@ -10,6 +10,8 @@ export interface KnownConversation {
   readonly time: number;
   /** Not those that were only opened, nor those that have left their list unseen. */
   readonly isListed: boolean;
+  /** When the service was last asked for all of it. */
+  readonly askedAt: number;
 }
 
 export type ListState = Exclude<MessengerConversationState, 'ALL'>;

@@ -33,8 +33,10 @@ export class ConversationRecords {
     this.now += 1;
     this.toldAt.set(id, this.now);
     const known = this.known.get(id);
-    if (known) this.keep(change(known.conversation), known.isListed);
-    return Boolean(known?.isListed);
+    if (!known) return false;
+    this.keep({ ...known, conversation: change(known.conversation) });
+    // What was missed in an outage can't be made up for by a change.
+    return known.isListed && known.askedAt >= this.lostAt;
   }
 
   /** Events may have been missed, also by answers that are on their way. */
@@ -51,20 +53,20 @@ export class ConversationRecords {
     return {
       takePage: (state: ListState, page: ConversationPage, before: number): boolean => {
         if (this.lostAt > asked) return false;
-        this.takePage(this.lists[state], page, before, isLate);
+        this.takePage(this.lists[state], page, before, asked, isLate);
         return true;
       },
       takeConversation: (conversation: Conversation): boolean => {
         if (this.lostAt > asked || isLate(conversation.id)) return false;
-        this.takeConversation(conversation);
+        this.takeConversation(conversation, asked);
         return true;
       },
     };
   }
 
   @action('Take a conversation')
-  private takeConversation(conversation: Conversation): void {
-    this.keep(conversation, Boolean(conversation.latestConversationMessage));
+  private takeConversation(conversation: Conversation, askedAt: number): void {
+    this.keep({ conversation, isListed: Boolean(conversation.latestConversationMessage), askedAt });
   }
 
   @action('Take a page of conversations')
@@ -72,6 +74,7 @@ export class ConversationRecords {
     list: ConversationList,
     { conversations, hasMore }: ConversationPage,
     before: number,
+    askedAt: number,
     isLate: (id: string) => boolean,
   ): void {
     const oldest = hasMore ? Math.min(before, ...conversations.map(timeOf)) : -Infinity;
@@ -82,23 +85,24 @@ export class ConversationRecords {
       if (list.has(known) && isWithin(known.time) && !paged.has(id) && !isLate(id)) this.leaveUnseen(list, known);
     }
     for (const conversation of conversations) {
-      if (!isLate(conversation.id)) this.keep(conversation, true);
+      if (!isLate(conversation.id)) this.keep({ conversation, isListed: true, askedAt });
     }
     list.pagedTo = Math.min(list.pagedTo, oldest);
     list.from = Math.min(list.from, oldest);
   }
 
   /** It was read, archived or deleted elsewhere while nobody listened. */
-  private leaveUnseen(list: ConversationList, { conversation }: KnownConversation): void {
+  private leaveUnseen(list: ConversationList, known: KnownConversation): void {
+    const { conversation } = known;
     if (list !== this.lists.UNREAD) {
-      this.keep(conversation, false);
+      this.keep({ ...known, isListed: false });
       return;
     }
     const readState = { ...conversation.readState, markedAsUnread: false, unreadMessageCount: 0 };
-    this.keep({ ...conversation, readState }, true);
+    this.keep({ ...known, conversation: { ...conversation, readState } });
   }
 
-  private keep(conversation: Conversation, isListed: boolean): void {
-    this.known.set(conversation.id, { conversation, time: timeOf(conversation), isListed });
+  private keep(known: Omit<KnownConversation, 'time'>): void {
+    this.known.set(known.conversation.id, { ...known, time: timeOf(known.conversation) });
   }
 }

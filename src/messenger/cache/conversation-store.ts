@@ -1,6 +1,7 @@
-import { action, runInAction } from 'mobx';
+import { action } from 'mobx';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
-import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
+import type { PrimaryDataOf, QueryOperation } from '#connection/client/graphql-operation.ts';
+import type { FullConversationFragment } from '#connection/operations/fragments/messenger.generated.ts';
 import {
   getConversation,
   getConversationWithoutMessages,
@@ -9,19 +10,19 @@ import {
 } from '#connection/operations/messenger.ts';
 import { $AuthenticatedClientService, $UserService } from '#connection/service-ids.ts';
 import type { UserService } from '#connection/user/user-service.ts';
-import { LazyMap } from '#core/foundation/caches.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { Result } from '#core/foundation/result.ts';
 import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
 import { ConversationHistory } from './conversation-history.ts';
 import type { ListState } from './conversation-list.ts';
 import { ConversationRecords } from './conversation-records.ts';
+import type { MessageList } from './message-list.ts';
 import { OpenQuestions } from './open-questions.ts';
 import type { Conversation, Message } from './records.ts';
 import { countsAsUnread } from './unread-message.ts';
 
 type MessengerEvent = PrimaryDataOf<typeof messengerSubscription>;
-type EventOf<TName> = Extract<MessengerEvent, { __typename: TName }>;
+type MessageReceived = Extract<MessengerEvent, { __typename: 'MessengerMessageReceived' }>;
 
 interface Question<TAnswer> {
   readonly answer: PromiseLike<Result<TAnswer, unknown>>;
@@ -129,15 +130,135 @@ export class ConversationStore {
         const takeNewest = this.historyOf(id).expectNewest();
         return {
           answer: this.query(getConversation, { id }),
-          take: action('Take a conversation with its messages', answer => {
-            if (!answer) return true;
-            const { conversationMessages, ...conversation } = answer;
-            // A head that is late was told of meanwhile, and is known or asked for by itself.
-            takeConversation(conversation);
-            return takeNewest(conversationMessages);
-          }),
+          take: conversation => !conversation || this.takeWithMessages(conversation, takeConversation, takeNewest),
         };
       }),
     );
   }
+
+  /** Loads the page before the oldest known message. */
+  loadOlder(id: string, messageCount = 50): Promise<boolean> {
+    return this.questions.ask(`older of ${id}`, () =>
+      this.load(() => {
+        const history = this.historyOf(id);
+        const takeOlder = history.expectOlder();
+        return {
+          answer: this.query(getConversation, { id, messageCount, beforeMessageId: history.list?.messages[0]?.id }),
+          take: answer => {
+            if (answer) takeOlder(answer.conversationMessages);
+            return true;
+          },
+        };
+      }),
+    );
+  }
+
+  /** Asks for a single message anew, such as a picture that was held back until now. */
+  async reloadMessage(id: string, messageId: string): Promise<boolean> {
+    const history = this.historyOf(id);
+    const messages = history.list?.messages ?? [];
+    const next = messages[messages.findLastIndex(message => message.id === messageId) + 1];
+    const result = await this.query(getConversation, { id, messageCount: 1, beforeMessageId: next?.id });
+    const message = result.isOk() && result.value?.conversationMessages.messages.find(each => each.id === messageId);
+    if (!message || this.dispose.disposed) return false;
+    this.changeMessage(id, messageId, () => message);
+    return true;
+  }
+
+  @action('Take a conversation with its messages')
+  private takeWithMessages(
+    { conversationMessages, ...conversation }: FullConversationFragment,
+    takeConversation: (conversation: Conversation) => boolean,
+    takeNewest: (page: MessageList) => boolean,
+  ): boolean {
+    // A head that comes too late was told of meanwhile, and is known or asked for by itself.
+    takeConversation(conversation);
+    return takeNewest(conversationMessages);
+  }
+
+  private takeMessage({ conversation, conversationMessage, messageCorrelationId }: MessageReceived): void {
+    this.historyOf(conversation.id).receive(conversationMessage, messageCorrelationId);
+    const adds = countsAsUnread(conversationMessage, this.users.currentUser?.id) ? 1 : 0;
+    const latest = this.headOf(conversation.id)?.latestConversationMessage;
+    const isOvertaken = Boolean(latest && !isLater(conversationMessage, latest));
+    this.tell(conversation.id, known => ({
+      ...known,
+      visibility: conversation.visibility,
+      ...(!isOvertaken && {
+        latestConversationMessage: conversationMessage,
+        readState: { ...known.readState, unreadMessageCount: known.readState.unreadMessageCount + adds },
+      }),
+    }));
+    // An answer has brought the message before its event came. Whether it also counted it nobody can tell.
+    if (isOvertaken) this.loadHead(conversation.id);
+  }
+
+  private changeMessage(conversationId: string, id: string, change: (message: Message) => Message): void {
+    this.historyOf(conversationId).change(id, change);
+    const latest = this.headOf(conversationId)?.latestConversationMessage;
+    if (latest?.id === id)
+      this.tell(conversationId, known => ({ ...known, latestConversationMessage: change(latest) }));
+  }
+
+  /** Whoever shows a conversation asks for its newest messages. The lists come back by themselves. */
+  private suspend(): void {
+    this.records.suspend();
+    for (const history of this.histories.values()) history.suspend();
+    for (const state of ['NOT_ARCHIVED', 'UNREAD', 'ARCHIVED'] as const) this.reload(state);
+  }
+
+  /** Page by page, down to where the list stood. */
+  private reload(state: ListState): Promise<boolean> {
+    const list = this.lists[state];
+    return this.questions.ask(`${state} anew`, async () => {
+      while (list.pagedTo > list.from) {
+        if (!(await this.loadPage(state))) return false;
+      }
+      return true;
+    });
+  }
+
+  private loadPage(state: ListState): Promise<boolean> {
+    return this.load(() => {
+      const { pagedTo } = this.lists[state];
+      const { takePage } = this.records.expect();
+      const isFirst = pagedTo === Infinity;
+      return {
+        answer: this.query(messengerOverview, {
+          filterByState: state,
+          limit: isFirst ? FIRST_PAGE_SIZE : FURTHER_PAGE_SIZE,
+          before: isFirst ? null : String(pagedTo),
+        }),
+        take: page => takePage(state, page, pagedTo),
+      };
+    });
+  }
+
+  /** Asks until an answer was of use: what was asked for before an event can be older than it. */
+  private async load<TAnswer>(ask: () => Question<TAnswer>): Promise<boolean> {
+    for (;;) {
+      const { answer, take } = ask();
+      const result = await answer;
+      if (this.dispose.disposed) return true;
+      if (!result.isOk()) return false;
+      if (take(result.value)) return true;
+    }
+  }
+
+  /**
+   * Never from the cache of answers, which events don't keep current. And never together with an equal question that was
+   * asked before: after an outage its answer can be too old.
+   */
+  private query<TPrimary, TData, TVariables extends { pixelDensity: number }>(
+    operation: QueryOperation<TPrimary, TData, TVariables>,
+    variables: Omit<TVariables, 'pixelDensity'>,
+  ) {
+    const all = { ...variables, pixelDensity: getPixelDensity() } as TVariables;
+    return this.connection.currentMv3Client.queryWithResultPromise(operation, all, 'network-only', {
+      queryDeduplication: false,
+    });
+  }
 }
+
+const isLater = (message: Message, latest: Message) =>
+  message.id !== latest.id && Number(message.timestamp) >= Number(latest.timestamp);

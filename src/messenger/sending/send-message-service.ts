@@ -1,13 +1,325 @@
-import { Result } from '#core/foundation/result.ts';
+import { action, computed } from 'mobx';
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import type { CallError, DomainError } from '#connection/client/call-errors.ts';
+import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
+import {
+  forwardMessage,
+  messengerSendMessage,
+  quoteMessage,
+  reactionSmileys,
+  sendConversationStarterSmiley,
+  sendNicknameChangeSmileyReaction,
+  sendSmileyReaction,
+} from '#connection/operations/messenger.ts';
+import { $AuthenticatedClientService, $UserService } from '#connection/service-ids.ts';
+import type { UserService } from '#connection/user/user-service.ts';
+import { lazy } from '#core/container/dependencies.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { errorResult, okResult, type Result, type ResultPromise } from '#core/foundation/result.ts';
+import type { I18n } from '#core/i18n/i18n.ts';
+import { $I18n } from '#core/service-ids.ts';
+import type { ProfileNavigationService } from '#profile/profile-navigation-service.ts';
+import { $ProfileNavigationService } from '#profile/service-ids.ts';
+import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
+import successPicture from '#ui/pictures/success.svg';
+import { $SnackbarService } from '#ui/service-ids.ts';
+import type { ConversationStore } from '../cache/conversation-store.ts';
+import type { Message } from '../cache/records.ts';
+import type { MessengerService } from '../messenger-service.ts';
+import { $ConversationStore, $MessengerConversationService, $MessengerService } from '../service-ids.ts';
+import type { ClientConversationState } from '../state/client-conversation-state.ts';
+import type { MessengerConversationService } from '../state/messenger-conversation-service.ts';
+import { mapSendMessageError, type SendErrorSnackbar, type SendMessageError } from './map-send-message-error.ts';
+import { forwardTexts } from './send-error-texts.ts';
+import { type SendingContent, SendingMessageFactory } from './sending-message-factory.ts';
 
-/** Sends private messages, and says what went wrong. */
+type SendFailure = CallError | DomainError<SendMessageError>;
+type SendMutation = (messageCorrelationId: string) => ResultPromise<unknown, SendFailure>;
+
+/** A message on its way. There is one for every send, also where no entry is shown. */
+interface SendingMessageHandle {
+  readonly conversation: ClientConversationState;
+  readonly messageCorrelationId: string;
+  /** Without one a failure has to be told at once: nobody could try again. */
+  readonly hasEntry: boolean;
+  /** The service won't take it: whoever has written it gets it back. */
+  readonly onRefused?: () => void;
+}
+
+/** Which failures are told. Those that can be tried again show in their conversation. */
+type SnackbarPolicy = 'always' | 'non-retryable only' | 'never';
+
+interface SendOptions {
+  readonly onRefused?: () => void;
+}
+
+export type ReactionSmiley = PrimaryDataOf<typeof reactionSmileys>[number];
+type Smiley = Pick<ReactionSmiley, 'id' | 'textRepresentation'>;
+
+/** The service knows a message by its id, however often it is sent. So nobody has to wait for ever. */
+const patient = { timeLimit: 30_000 };
+
+/** Sends what the member writes. It shows at once, and says what went wrong. */
 export class SendMessageService {
-  async sendMessage(_conversationId: string, _text: string): Promise<Result<undefined, undefined>> {
-    return Result.error(undefined);
+  static readonly inject = [
+    $SnackbarService,
+    $AuthenticatedClientService,
+    lazy($ProfileNavigationService),
+    $UserService,
+    $MessengerConversationService,
+    $MessengerService,
+    $ConversationStore,
+    $I18n,
+  ] as const;
+
+  readonly dispose = Disposable.fn();
+
+  private readonly sendingMessageFactory;
+  private readonly smileys;
+
+  constructor(
+    private readonly snackbars: SnackbarService,
+    private readonly connection: AuthenticatedClientService,
+    private readonly loadProfiles: () => Promise<ProfileNavigationService>,
+    private readonly users: UserService,
+    private readonly conversations: MessengerConversationService,
+    private readonly messenger: MessengerService,
+    private readonly store: ConversationStore,
+    private readonly i18n: I18n,
+  ) {
+    this.sendingMessageFactory = new SendingMessageFactory(() => users.currentUser);
+    this.smileys = this.dispose.track(this.client.watchQuery(reactionSmileys));
+  }
+
+  /** What can be answered to a message with one press. */
+  @computed get reactionSmileys(): readonly ReactionSmiley[] {
+    const { value } = this.smileys;
+    return typeof value === 'object' ? value.smileybox.reactionSmileys : [];
+  }
+
+  sendMessage(conversationId: string, text: string, options?: SendOptions): Promise<Result<undefined, SendFailure>> {
+    return this.send(conversationId, { kind: 'text', text }, options, messageCorrelationId =>
+      this.client.mutateWithResultPromise(
+        messengerSendMessage,
+        { id: conversationId, text, messageCorrelationId },
+        patient,
+      ),
+    );
+  }
+
+  quoteMessage(conversationId: string, message: Message, text: string, options?: SendOptions): void {
+    this.send(conversationId, { kind: 'quote', text, message }, options, messageCorrelationId =>
+      this.client.mutateWithResultPromise(quoteMessage, { messageId: message.id, text, messageCorrelationId }, patient),
+    );
+  }
+
+  sendSmileyReaction(conversationId: string, messageId: string, smiley: Smiley) {
+    return this.sendSmiley(conversationId, smiley, messageCorrelationId =>
+      this.client.mutateWithResultPromise(
+        sendSmileyReaction,
+        { messageId, smileyId: smiley.id, messageCorrelationId },
+        patient,
+      ),
+    );
+  }
+
+  sendConversationStarterSmiley(conversationId: string, smiley: Smiley) {
+    return this.sendSmiley(conversationId, smiley, messageCorrelationId =>
+      this.client.mutateWithResultPromise(
+        sendConversationStarterSmiley,
+        { conversationId, smileyId: smiley.id, messageCorrelationId },
+        patient,
+      ),
+    );
+  }
+
+  sendNicknameChangeSmileyReaction(conversationId: string, smiley: Smiley) {
+    return this.sendSmiley(conversationId, smiley, messageCorrelationId =>
+      this.client.mutateWithResultPromise(
+        sendNicknameChangeSmileyReaction,
+        { conversationId, smileyId: smiley.id, messageCorrelationId },
+        patient,
+      ),
+    );
+  }
+
+  async forwardMessage(message: Message, recipientIds: readonly string[]): Promise<void> {
+    const conversationIds = await Promise.all(recipientIds.map(id => this.conversations.getConversationId(id)));
+    if (this.dispose.disposed) return;
+    const handles = conversationIds.map((conversationId, place) => {
+      if (!conversationId) return undefined;
+      const recipients = recipientIds.slice(place, place + 1);
+      const handle = this.addSendingMessage(conversationId, { kind: 'forward', message }, {}, () =>
+        this.doForwardMessage(message, recipients, [handle]),
+      );
+      return handle;
+    });
+    this.doForwardMessage(message, recipientIds, handles);
   }
 
   /** When the member last wrote there, in ms, as far as this client knows. */
-  getLastSentTime(_conversationId: string): number | undefined {
-    return undefined;
+  getLastSentTime(conversationId: string): number | undefined {
+    const userId = this.users.currentUser?.id;
+    const latest = this.store.headOf(conversationId)?.latestConversationMessage;
+    const messages = this.store.historyOf(conversationId).list?.messages ?? (latest ? [latest] : []);
+    const last = messages.findLast(({ sender }) => sender.id === userId);
+    return last && Number(last.timestamp);
+  }
+
+  private get client() {
+    return this.connection.currentMv3Client;
+  }
+
+  private sendSmiley(conversationId: string, { textRepresentation: text }: Smiley, mutation: SendMutation) {
+    return this.send(conversationId, { kind: 'text', text }, undefined, mutation);
+  }
+
+  private send(conversationId: string, content: SendingContent, options: SendOptions = {}, mutation: SendMutation) {
+    const handle = this.addSendingMessage(conversationId, content, options, () => this.doSend(handle, mutation));
+    return this.doSend(handle, mutation);
+  }
+
+  /** The first time, and again for each retry: the id stays, so that the message can't arrive twice. */
+  private async doSend(handle: SendingMessageHandle, mutation: SendMutation): Promise<Result<undefined, SendFailure>> {
+    const result = await mutation(handle.messageCorrelationId);
+    if (result.isOk()) {
+      this.noteAccepted(handle);
+      return okResult(undefined);
+    }
+    const failure = result.value as SendFailure;
+    if (!this.dispose.disposed) this.handleMutationError(failure, [handle], 'non-retryable only');
+    return errorResult(failure);
+  }
+
+  /** Bots answer at once, and a conversation that isn't known has no place for an entry. */
+  @action('Add a message on its way')
+  private addSendingMessage(
+    conversationId: string,
+    content: SendingContent,
+    { onRefused }: SendOptions,
+    resend: () => void,
+  ): SendingMessageHandle {
+    const conversation = this.conversations.getOrCreateClientConversationState(conversationId);
+    const entry = this.sendingMessageFactory.createMessage(conversationId, content, messageCorrelationId => {
+      conversation.sendingMessagesState.disableRetry(messageCorrelationId);
+      resend();
+    });
+    const partner = this.store.headOf(conversationId)?.otherParticipants[0];
+    const hasEntry = Boolean(partner && !partner.isAppBot);
+    if (hasEntry) conversation.sendingMessagesState.add(entry);
+    return { conversation, messageCorrelationId: entry.messageCorrelationId, hasEntry, onRefused };
+  }
+
+  private noteAccepted({ conversation, messageCorrelationId }: SendingMessageHandle): void {
+    this.store.historyOf(conversation.conversationId).noteAccepted(messageCorrelationId);
+  }
+
+  private async doForwardMessage(
+    message: Message,
+    recipients: readonly string[],
+    handles: readonly (SendingMessageHandle | undefined)[],
+  ): Promise<void> {
+    const known = handles.filter(handle => handle !== undefined);
+    const messageCorrelationId = known[0]?.messageCorrelationId;
+    if (!messageCorrelationId) return this.snackbars.showGenericError();
+    const result = await this.client.mutateWithResultPromise(
+      forwardMessage,
+      { messageId: message.id, recipients: [...recipients], messageCorrelationId },
+      patient,
+    );
+    if (this.dispose.disposed) return;
+    if (!result.isOk()) return this.handleMutationError(result.value as SendFailure, known, 'always');
+
+    const errors = result.value.results?.map(({ messageError }) => messageError) ?? [];
+    handles.forEach((handle, place) => {
+      const error = errors[place];
+      if (!handle) return;
+      // Only the first echo names its entry. The others have to go now.
+      if (error) this.handleDomainError(error, [handle], errors.length === 1 ? 'always' : 'never');
+      else if (place > 0)
+        handle.conversation.sendingMessagesState.removeByMessageCorrelationId(handle.messageCorrelationId);
+      else this.noteAccepted(handle);
+    });
+    this.tellForwarded(errors.filter(error => !error).length, errors.length);
+  }
+
+  private tellForwarded(successCount: number, totalCount: number): void {
+    if (successCount === 0) {
+      if (totalCount !== 1) this.snackbars.showGenericError();
+      return;
+    }
+    const isOne = totalCount === 1;
+    this.snackbars.showSnackbar({
+      type: isOne ? 'forwardOneMessageSuccess' : `forwardManyMessageSuccess_${successCount}_${totalCount}`,
+      text: this.i18n.format(forwardTexts.success),
+      subtext: isOne
+        ? this.i18n.format(forwardTexts.successOne)
+        : this.i18n.format(forwardTexts.successMany, { successCount, totalCount }),
+      adornment: successPicture,
+    });
+  }
+
+  private handleMutationError(
+    failure: SendFailure,
+    handles: readonly SendingMessageHandle[],
+    policy: SnackbarPolicy,
+  ): void {
+    if (failure.kind === 'DomainError') {
+      this.handleDomainError(failure.error, handles, policy);
+      return;
+    }
+    if (policy === 'always' || handles.some(({ hasEntry }) => !hasEntry)) this.snackbars.showGenericError();
+    for (const handle of handles) this.enableRetry(handle);
+  }
+
+  @action('Handle a refused message')
+  private handleDomainError(
+    error: SendMessageError,
+    handles: readonly SendingMessageHandle[],
+    policy: SnackbarPolicy,
+  ): void {
+    const { canBeRetried, snackbar } = mapSendMessageError(error);
+    const isSilent = canBeRetried && handles.every(({ hasEntry }) => hasEntry);
+    if (policy === 'always' || (policy === 'non-retryable only' && !isSilent)) {
+      this.showSendError(snackbar, handles[0]);
+    }
+    for (const handle of handles) {
+      if (canBeRetried) this.enableRetry(handle);
+      else {
+        handle.conversation.sendingMessagesState.removeByMessageCorrelationId(handle.messageCorrelationId);
+        handle.onRefused?.();
+      }
+    }
+  }
+
+  private showSendError(snackbar: SendErrorSnackbar | undefined, handle: SendingMessageHandle | undefined): void {
+    if (!snackbar) {
+      this.snackbars.showGenericError();
+      return;
+    }
+    const nickname = handle && this.store.headOf(handle.conversation.conversationId)?.otherParticipants[0]?.nick;
+    this.snackbars.showErrorSnackbarWithDefaults({
+      type: snackbar.type,
+      text: this.i18n.format(snackbar.text),
+      subtext: this.i18n.format(snackbar.subtext, { nickname: nickname ?? '' }),
+      button: snackbar.button && {
+        text: this.i18n.format(snackbar.button),
+        onPress: () => this.loadProfiles().then(profiles => profiles.showCurrentUserProfile()),
+      },
+    });
+  }
+
+  @action('Let a message be sent again')
+  private enableRetry({ conversation, messageCorrelationId, hasEntry, onRefused }: SendingMessageHandle): void {
+    if (!hasEntry) {
+      onRefused?.();
+      return;
+    }
+    const { conversationId } = conversation;
+    const latest = this.store.headOf(conversationId)?.latestConversationMessage;
+    conversation.sendingMessagesState.enableRetry(messageCorrelationId, latest?.id);
+    if (this.messenger.getOpenConversationId() !== conversationId) {
+      conversation.sendingMessagesState.markAsUnread(messageCorrelationId);
+    }
   }
 }

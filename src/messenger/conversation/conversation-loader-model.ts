@@ -1,0 +1,87 @@
+import { action, computed, observable } from 'mobx';
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { $AuthenticatedClientService } from '#connection/service-ids.ts';
+import { props } from '#core/container/dependencies.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
+import { $SnackbarService } from '#ui/service-ids.ts';
+import type { ConversationStore } from '../cache/conversation-store.ts';
+import type { Conversation } from '../cache/records.ts';
+import { $ConversationStore } from '../service-ids.ts';
+
+export interface ConversationLoaderProps {
+  readonly conversationId: string;
+  readonly scrollToMessageId?: string;
+}
+
+/** How many messages are loaded at once on the way back to one that is further up. */
+const SEARCH_PAGE_SIZE = 200;
+
+/** Loads a conversation for as long as it is shown: its newest messages, older ones when asked, and again after an outage. */
+export class ConversationLoaderModel {
+  static readonly inject = [props, $ConversationStore, $AuthenticatedClientService, $SnackbarService] as const;
+
+  readonly dispose = Disposable.fn();
+
+  @observable accessor isLoading = false;
+  @observable accessor isFetchingMessages = false;
+  /** Until then the list may still choose where it begins. */
+  @observable accessor initialLoading = true;
+
+  private readonly id: string;
+
+  constructor(
+    { conversationId, scrollToMessageId }: ConversationLoaderProps,
+    private readonly store: ConversationStore,
+    connection: AuthenticatedClientService,
+    private readonly snackbars: SnackbarService,
+  ) {
+    this.id = conversationId;
+    this.dispose.track(connection.onReconnected.sub(() => this.store.loadNewest(this.id)));
+    this.dispose.track(this.history.show());
+    this.open(scrollToMessageId);
+  }
+
+  @computed get conversation(): Conversation | undefined {
+    return this.store.headOf(this.id);
+  }
+
+  get history() {
+    return this.store.historyOf(this.id);
+  }
+
+  readonly fetchMoreMessages = async (): Promise<void> => {
+    if (this.isFetchingMessages || !this.history.list?.hasMore) return;
+    this.setFetchingMessages(true);
+    if (!(await this.store.loadOlder(this.id))) console.error('Failed fetching more messages:', this.id);
+    this.setFetchingMessages(false);
+  };
+
+  private async open(scrollToMessageId: string | undefined): Promise<void> {
+    this.setLoading(true);
+    if (this.history.isOutdated || !this.conversation) await this.loadNewest();
+    if (scrollToMessageId) await this.loadBackTo(scrollToMessageId);
+    this.setLoading(false);
+  }
+
+  private async loadNewest(): Promise<void> {
+    const isLoaded = await this.store.loadNewest(this.id);
+    if (!isLoaded && !this.conversation && !this.dispose.disposed) this.snackbars.showGenericError();
+  }
+
+  private async loadBackTo(messageId: string): Promise<void> {
+    const isMissing = () => !this.history.list?.messages.some(({ id }) => id === messageId);
+    while (isMissing() && this.history.list?.hasMore && !this.dispose.disposed) {
+      if (!(await this.store.loadOlder(this.id, SEARCH_PAGE_SIZE))) return;
+    }
+  }
+
+  @action('Set whether the conversation is loading') private setLoading(isLoading: boolean): void {
+    this.isLoading = isLoading;
+    if (!isLoading) this.initialLoading = false;
+  }
+
+  @action private setFetchingMessages(isFetching: boolean): void {
+    this.isFetchingMessages = isFetching;
+  }
+}

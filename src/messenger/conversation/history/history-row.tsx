@@ -1,0 +1,46 @@
+import { memo } from 'react';
+import { useService } from '#core/container/container-context.ts';
+import { AssertionError } from '#core/foundation/assertion-error.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
+import { $I18n } from '#core/service-ids.ts';
+import { LineDividerWithText } from '#ui/classic/line-divider-with-text.tsx';
+import { Box } from '#ui/layout/box.tsx';
+import { ChatBubbleRow } from '../rows/chat-bubble-row.tsx';
+import { RetryRow } from '../rows/retry-row.tsx';
+import type { HistoryItem } from './history-items.ts';
+
+const texts = defineTexts({
+  newMessages: { id: 'NEW_MESSAGES_MESSAGE', de: 'NEUE NACHRICHTEN', en: 'NEW MESSAGES' },
+});
+
+function HistoryUnreadDivider() {
+  const i18n = useService($I18n);
+  return (
+    <LineDividerWithText
+      text={i18n.format(texts.newMessages).toUpperCase()}
+      colorPreset="accent"
+      lineStyle="dashed"
+      testId="new-message-divider"
+    />
+  );
+}
+
+function drawItem(item: HistoryItem) {
+  switch (item.type) {
+    case 'message':
+      return <ChatBubbleRow item={item} />;
+    case 'retryMessage':
+      return <RetryRow retry={item.retry} />;
+    case 'timeDivider':
+      return <LineDividerWithText text={item.time} lineStyle="none" />;
+    case 'unreadDivider':
+      return <HistoryUnreadDivider />;
+    default:
+      throw new AssertionError(`Unknown history item ${item.type}`);
+  }
+}
+
+/** One row of a conversation, with the room above it. */
+export const HistoryRow = memo(function HistoryRow({ item }: { item: HistoryItem }) {
+  return <Box pt={item.gap}>{drawItem(item)}</Box>;
+});

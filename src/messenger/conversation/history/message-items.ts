@@ -1,0 +1,93 @@
+import { isShallowEqual } from '#core/foundation/equal-to-depth.ts';
+import type { ConversationHistory } from '../../cache/conversation-history.ts';
+import type { Message } from '../../cache/records.ts';
+import type { SendingMessage } from '../../state/sending-message.ts';
+import { type HistoryItem, isSending, type MessageItem, type RowGap } from './history-items.ts';
+import { placeSendingMessages } from './place-sending-messages.ts';
+
+interface HistoryInput {
+  readonly messages: readonly Message[];
+  readonly sendingMessages: readonly SendingMessage[];
+  /** The last message that was read before new ones came. */
+  readonly lastReadId: string | undefined;
+  readonly activeUserId: string;
+  readonly keyOf: ConversationHistory['keyOf'];
+  /** The same text for all times of one day. */
+  readonly dayLabelOf: (time: number) => string;
+}
+
+interface Group {
+  readonly senderId: string;
+  readonly day: string;
+}
+
+/**
+ * Makes the rows of a conversation: its messages, grouped by sender and day, with what stands between the groups. A row that
+ * is the same as the last time stays the same object, and isn't drawn again.
+ */
+export class MessageItems {
+  private readonly messageItems = new WeakMap<Message | SendingMessage, MessageItem>();
+  private readonly otherItems = new Map<string, HistoryItem>();
+
+  build(input: HistoryInput): readonly HistoryItem[] {
+    const { lastReadId, activeUserId, dayLabelOf } = input;
+    const items: HistoryItem[] = [];
+    let group: Group | undefined;
+    let previousId: string | undefined;
+    let gap: RowGap = 'none';
+    let time = 0;
+
+    for (const message of placeSendingMessages(input.messages, input.sendingMessages)) {
+      const senderId = message.sender.id;
+      // The device's clock may be slow: what stands below isn't older.
+      time = Math.max(time, Number(message.timestamp));
+      const day = dayLabelOf(time);
+      const isAfterLastRead = previousId !== undefined && previousId === lastReadId;
+      const isFirstOfGroup = group?.senderId !== senderId || group.day !== day || isAfterLastRead;
+      if (isFirstOfGroup) {
+        if (isAfterLastRead) {
+          items.push(this.keep({ type: 'unreadDivider', uniqueKey: 'unread-divider', gap }));
+          gap = 'small';
+        }
+        if (group?.day !== day) {
+          items.push(this.keep({ type: 'timeDivider', uniqueKey: `time-divider-${day}`, gap, time: day }));
+          gap = 'small';
+        }
+        group = { senderId, day };
+      }
+
+      const uniqueKey = isSending(message) ? message.id : input.keyOf(message);
+      const isOwn = senderId === activeUserId;
+      items.push(this.keepMessage({ type: 'message', uniqueKey, gap, message, isOwn, isFirstOfGroup }));
+      gap = 2;
+      if (isSending(message) && message.canRetry) {
+        const { retry } = message;
+        items.push(this.keep({ type: 'retryMessage', uniqueKey: `${uniqueKey}-retry`, gap: 'tiny', retry }));
+        gap = 'base';
+      }
+      previousId = message.id;
+    }
+    return items;
+  }
+
+  private keepMessage(item: MessageItem): MessageItem {
+    const known = this.messageItems.get(item.message);
+    if (
+      known?.uniqueKey === item.uniqueKey &&
+      known.gap === item.gap &&
+      known.isOwn === item.isOwn &&
+      known.isFirstOfGroup === item.isFirstOfGroup
+    ) {
+      return known;
+    }
+    this.messageItems.set(item.message, item);
+    return item;
+  }
+
+  private keep(item: HistoryItem): HistoryItem {
+    const known = this.otherItems.get(item.uniqueKey);
+    if (known && isShallowEqual(known, item)) return known;
+    this.otherItems.set(item.uniqueKey, item);
+    return item;
+  }
+}

@@ -1,0 +1,22 @@
+import type { Message } from '../../cache/records.ts';
+import type { SendingMessage } from '../../state/sending-message.ts';
+
+/**
+ * Puts the messages on their way among the others. Places decide, not times: the device's clock may be wrong. What is being
+ * sent stands last, since whatever has come before its echo was written before it. What has failed stays where it failed.
+ */
+export function placeSendingMessages(
+  messages: readonly Message[],
+  sending: readonly SendingMessage[],
+): readonly (Message | SendingMessage)[] {
+  if (sending.length === 0) return messages;
+  const placed: (Message | SendingMessage)[] = [...messages];
+  for (const entry of sending) {
+    if (!entry.canRetry) continue;
+    let place = placed.findLastIndex(({ id }) => id === entry.failedAfterId);
+    if (place < 0) place = placed.length - 1;
+    while (placed[place + 1] && 'retry' in placed[place + 1]!) place += 1;
+    placed.splice(place + 1, 0, entry);
+  }
+  return [...placed, ...sending.filter(({ canRetry }) => !canRetry)];
+}

@@ -1,0 +1,17 @@
+import { UserImage } from '#shell/user-image/user-image.tsx';
+import { UserImageType } from '#shell/user-image/user-image-type.ts';
+import { createMessageRow } from '#ui/chat/message-row.tsx';
+import { Box } from '#ui/layout/box.tsx';
+import { getPressableProps } from '#ui/layout/press.ts';
+
+interface PictureProps {
+  senderId: string;
+  onImageClick?: () => void;
+}
+
+/** A message with the picture of whoever wrote it. */
+export const MessengerBubbleRow = createMessageRow<PictureProps>(({ senderId, onImageClick }) => (
+  <Box {...getPressableProps({ pointerCallback: onImageClick })}>
+    <UserImage userId={senderId} type={UserImageType.CHAT} shadow />
+  </Box>
+));

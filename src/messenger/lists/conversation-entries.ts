@@ -1,0 +1,33 @@
+import type { Conversation } from '../cache/records.ts';
+
+interface EntryOf<TType, TTimestamp> {
+  readonly type: TType;
+  readonly conversation: Conversation;
+  readonly conversationId: string;
+  readonly timestamp: TTimestamp;
+}
+
+/** A conversation as the lists show it. The service couldn't deliver the latest message of an invalid one. */
+export type ConversationListEntry = EntryOf<'conversation', number> | EntryOf<'invalid-conversation', 'invalid'>;
+
+const entries = new WeakMap<Conversation, ConversationListEntry>();
+
+/** The same entry for the same conversation: its row isn't drawn again. */
+export function toConversationListEntry(conversation: Conversation): ConversationListEntry {
+  let entry = entries.get(conversation);
+  if (!entry) {
+    const { id: conversationId, latestConversationMessage: latest } = conversation;
+    entry = latest
+      ? { type: 'conversation', conversation, conversationId, timestamp: Number(latest.timestamp) }
+      : { type: 'invalid-conversation', conversation, conversationId, timestamp: 'invalid' };
+    entries.set(conversation, entry);
+  }
+  return entry;
+}
+
+const timeOf = ({ timestamp }: ConversationListEntry) => (timestamp === 'invalid' ? Infinity : timestamp);
+
+/** The latest first, before it those whose time nobody knows. */
+export function sortConversationEntries(list: readonly ConversationListEntry[]): readonly ConversationListEntry[] {
+  return list.toSorted((one, other) => (timeOf(one) === timeOf(other) ? 0 : timeOf(other) - timeOf(one)));
+}

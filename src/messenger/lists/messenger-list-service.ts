@@ -1,0 +1,104 @@
+import { computed } from 'mobx';
+import { uniqueBy } from '#core/foundation/lists.ts';
+import type { FriendRequestsService } from '#profile/contacts/friend-requests-service.ts';
+import { $FriendRequestsService } from '#profile/service-ids.ts';
+import type { ClientSettingsService } from '#settings/client-settings/client-settings-service.ts';
+import { $ClientSettingsService } from '#settings/service-ids.ts';
+import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
+import { $SnackbarService } from '#ui/service-ids.ts';
+import type { ConversationStore } from '../cache/conversation-store.ts';
+import type { Conversation } from '../cache/records.ts';
+import type { MessengerService } from '../messenger-service.ts';
+import { $ConversationStore, $MessengerService } from '../service-ids.ts';
+import {
+  type ConversationListEntry,
+  sortConversationEntries,
+  toConversationListEntry,
+} from './conversation-entries.ts';
+import { MessengerListQuery } from './messenger-list-query.ts';
+
+const partnerId = ({ otherParticipants }: Conversation) => otherParticipants[0]?.id;
+
+/** The member's lists of conversations, as the messenger, the navigation and the dashboard show them. */
+export class MessengerListService {
+  static readonly inject = [
+    $ClientSettingsService,
+    $MessengerService,
+    $ConversationStore,
+    $SnackbarService,
+    $FriendRequestsService,
+  ] as const;
+
+  readonly messengerOverviewQuery;
+  readonly messengerUnreadQuery;
+  private archiveQuery: MessengerListQuery | undefined;
+
+  constructor(
+    private readonly settings: ClientSettingsService,
+    private readonly messenger: MessengerService,
+    private readonly store: ConversationStore,
+    private readonly snackbars: SnackbarService,
+    private readonly friendRequests: FriendRequestsService,
+  ) {
+    this.messengerOverviewQuery = new MessengerListQuery(store, snackbars, 'NOT_ARCHIVED');
+    this.messengerUnreadQuery = new MessengerListQuery(store, snackbars, 'UNREAD');
+  }
+
+  /** Few look into their archive, so it is loaded for those who do. */
+  get messengerArchiveQuery(): MessengerListQuery {
+    this.archiveQuery ??= new MessengerListQuery(this.store, this.snackbars, 'ARCHIVED');
+    return this.archiveQuery;
+  }
+
+  get unarchivedConversations(): readonly Conversation[] {
+    return this.messengerOverviewQuery.conversations;
+  }
+
+  get archivedConversations(): readonly Conversation[] {
+    return this.messengerArchiveQuery.conversations;
+  }
+
+  /** Also those whose partner asks to be friends. */
+  @computed get unreadConversations(): readonly Conversation[] {
+    const askers = new Set(
+      this.friendRequests.friendRequestsForConversation
+        .filter(({ readState }) => readState.unreadMessageCount > 0)
+        .map(({ user }) => user.id),
+    );
+    const asked = this.unarchivedConversations.filter(conversation => askers.has(partnerId(conversation) ?? ''));
+    return uniqueBy([...asked, ...this.messengerUnreadQuery.conversations], ({ id }) => id);
+  }
+
+  @computed get unarchivedConversationsOverviewItems(): readonly ConversationListEntry[] {
+    return sortConversationEntries(this.unarchivedConversations.map(toConversationListEntry));
+  }
+
+  @computed get activeConversation(): ConversationListEntry | undefined {
+    const id = this.messenger.getOpenConversationId();
+    const isActive = (conversation: Conversation) => conversation.id === id;
+    const active = this.unarchivedConversations.find(isActive) ?? this.unreadConversations.find(isActive);
+    return active && toConversationListEntry(active);
+  }
+
+  /** The open conversation stays until another one is opened, though it has been read. */
+  @computed get unreadConversationsAndActiveConversation(): readonly ConversationListEntry[] {
+    const { activeConversation } = this;
+    const openId = this.messenger.getOpenConversationId();
+    const others = this.unreadConversations.filter(({ id }) => id !== openId).map(toConversationListEntry);
+    return sortConversationEntries(activeConversation ? [activeConversation, ...others] : others);
+  }
+
+  /** What the member wants to see. */
+  get overviewConversations(): readonly ConversationListEntry[] {
+    return this.settings.conversationListFilterType === 'UNREAD_MESSAGES'
+      ? this.unreadConversationsAndActiveConversation
+      : this.unarchivedConversationsOverviewItems;
+  }
+
+  /** Where the member goes on after a conversation of that time: to the next older one, else to the oldest. */
+  getNextConversationId(timestamp: number): string | undefined {
+    const entries = this.overviewConversations;
+    const next = entries.find(entry => entry.timestamp !== 'invalid' && entry.timestamp < timestamp);
+    return (next ?? entries.at(-1))?.conversationId;
+  }
+}

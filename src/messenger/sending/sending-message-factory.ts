@@ -1,0 +1,70 @@
+import { sendingKey } from '../cache/conversation-history.ts';
+import type { Message } from '../cache/records.ts';
+import type { SendingMessage } from '../state/sending-message.ts';
+import { makeCorrelationId } from './make-correlation-id.ts';
+
+/** What a message will look like, as far as the client can tell. */
+export type SendingContent =
+  | { readonly kind: 'text'; readonly text: string }
+  | { readonly kind: 'quote'; readonly text: string; readonly message: Message }
+  | { readonly kind: 'forward'; readonly message: Message };
+
+/** The service breaks lines at "#". */
+const formattedText = (text: string) =>
+  JSON.stringify({ text: { text: text.replaceAll('#', '\n'), bold: false, italic: false } });
+
+function createSendingMessageContent(content: SendingContent): Message['content'] {
+  switch (content.kind) {
+    case 'text':
+      return {
+        __typename: 'ConversationTextMessageContent',
+        formattedText: formattedText(content.text),
+        starred: false,
+      };
+    case 'quote':
+      return {
+        __typename: 'ConversationQuotedMessageContent',
+        formattedText: formattedText(content.text),
+        nestedMessage: toNestedMessage(content.message),
+        starred: false,
+      };
+    case 'forward':
+      return {
+        __typename: 'ConversationForwardedMessageContent',
+        nestedMessage: toNestedMessage(content.message),
+        starred: false,
+      };
+  }
+}
+
+type NestedMessage = Extract<
+  Message['content'],
+  { __typename: 'ConversationForwardedMessageContent' }
+>['nestedMessage'];
+
+/** The body that shows it knows more kinds than the service ever nests. */
+const toNestedMessage = ({ sender, timestamp, content }: Message) =>
+  ({ __typename: 'ConversationNestedMessage', sender, timestamp, content }) as NestedMessage;
+
+/** Makes the entries that stand in a conversation until the service has confirmed them. */
+export class SendingMessageFactory {
+  constructor(private readonly getCurrentUser: () => SendingMessage['sender'] | undefined) {}
+
+  createMessage(
+    conversationId: string,
+    content: SendingContent,
+    retry: (messageCorrelationId: string) => void,
+  ): SendingMessage {
+    const messageCorrelationId = makeCorrelationId();
+    return {
+      messageCorrelationId,
+      id: sendingKey(messageCorrelationId),
+      conversationId,
+      timestamp: String(Date.now()),
+      sender: this.getCurrentUser() ?? { id: '', nick: '' },
+      content: createSendingMessageContent(content),
+      isUnread: false,
+      retry: () => retry(messageCorrelationId),
+    };
+  }
+}

@@ -1,0 +1,148 @@
+import { action, actionBound, computed, observable, observableRef } from 'mobx';
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { sendStopTyping, sendTyping } from '#connection/operations/messenger.ts';
+import { runNamedAction } from '#core/container/reactions.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { disposableTimeout } from '#core/foundation/timers.ts';
+import type { ConversationHistory } from '../cache/conversation-history.ts';
+import type { Message } from '../cache/records.ts';
+import { FriendRecommendationsState } from './friend-recommendations-state.ts';
+import { SendingMessagesState } from './sending-messages-state.ts';
+import type { SuggestionsType } from './suggestions-type.ts';
+
+/** How long somebody counts as typing without a further word: longer, if the end was promised to be told. */
+const TYPING_MS = { withStopEvent: 31_000, withoutStopEvent: 3000 };
+
+/** What only this client knows of a conversation. It lasts until the logout. */
+export class ClientConversationState {
+  readonly dispose = Disposable.fn();
+  readonly sendingMessagesState = new SendingMessagesState();
+  readonly friendRecommendationsState = new FriendRecommendationsState();
+
+  /** Whether the member reads the newest message. */
+  @observable accessor scrolledToBottom = true;
+
+  @observableRef private accessor _selectedMessageToQuote: Message | undefined;
+  @observableRef private accessor _activeSuggestionsType: SuggestionsType | undefined;
+  @observableRef private accessor _selectedMessageIdForSuggestions: string | undefined;
+  @observableRef private accessor _messageIdBeforeUnreadDivider: string | undefined;
+  @observable private accessor _hasSeenUnreadMessage = true;
+  @observable private accessor _isOtherParticipantTyping = false;
+  private typingReset = Disposable.empty;
+
+  constructor(
+    readonly conversationId: string,
+    private readonly connection: AuthenticatedClientService,
+    history: ConversationHistory,
+  ) {
+    this.dispose.track(() => this.typingReset.dispose());
+    this.dispose.track(
+      history.onOwnMessagesListed.sub(correlationIds => {
+        for (const id of correlationIds) this.sendingMessagesState.removeByMessageCorrelationId(id);
+      }),
+    );
+  }
+
+  get sendingMessages() {
+    return this.sendingMessagesState.messages;
+  }
+
+  /** Whether something failed here while the member was elsewhere. */
+  @computed get isUnread(): boolean {
+    return this.sendingMessages.some(({ isUnread }) => isUnread);
+  }
+
+  /** The message that the member replies to. */
+  get selectedMessageToQuote(): Message | undefined {
+    return this._selectedMessageToQuote;
+  }
+
+  /** A quote and a bar of suggestions never stand there together. */
+  @actionBound setSelectedMessageToQuote(message: Message): void {
+    this.clearSelectedMessageIdForSuggestions();
+    this._selectedMessageToQuote = message;
+  }
+
+  @actionBound clearSelectedMessageToQuote(): void {
+    this._selectedMessageToQuote = undefined;
+  }
+
+  get activeSuggestionsType(): SuggestionsType | undefined {
+    return this._activeSuggestionsType;
+  }
+
+  get selectedMessageIdForSuggestions(): string | undefined {
+    return this._selectedMessageIdForSuggestions;
+  }
+
+  @actionBound setSelectedMessageIdForSuggestions(messageId: string, type: SuggestionsType): void {
+    this.clearSelectedMessageToQuote();
+    this._selectedMessageIdForSuggestions = messageId;
+    this._activeSuggestionsType = type;
+  }
+
+  @actionBound clearSelectedMessageIdForSuggestions(): void {
+    this._selectedMessageIdForSuggestions = undefined;
+    this._activeSuggestionsType = undefined;
+  }
+
+  /** The last message that was read before new ones came. */
+  get messageIdBeforeUnreadDivider(): string | undefined {
+    return this._messageIdBeforeUnreadDivider;
+  }
+
+  @actionBound setMessageIdBeforeUnreadDivider(id: string | undefined): void {
+    this._messageIdBeforeUnreadDivider = id;
+    if (!this.scrolledToBottom) this._hasSeenUnreadMessage = id === undefined;
+  }
+
+  @actionBound clearMessageIdBeforeUnreadDivider(): void {
+    this.setMessageIdBeforeUnreadDivider(undefined);
+  }
+
+  /** False while new messages stand below what the member reads. */
+  get hasSeenUnreadMessage(): boolean {
+    return this._hasSeenUnreadMessage;
+  }
+
+  @actionBound markUnreadAsSeen(): void {
+    this._hasSeenUnreadMessage = true;
+  }
+
+  @action('Set scrolled to bottom') setScrolledToBottom(isAtBottom: boolean): void {
+    this.scrolledToBottom = isAtBottom;
+    if (isAtBottom) this.markUnreadAsSeen();
+  }
+
+  get isOtherParticipantTyping(): boolean {
+    return this._isOtherParticipantTyping;
+  }
+
+  @actionBound setOtherParticipantTyping(willReceiveStopEvent: boolean): void {
+    this.typingReset.dispose();
+    this._isOtherParticipantTyping = true;
+    const time = willReceiveStopEvent ? TYPING_MS.withStopEvent : TYPING_MS.withoutStopEvent;
+    this.typingReset = disposableTimeout(time, () =>
+      runNamedAction('Reset typing indicator', () => this.clearOtherParticipantTyping()),
+    );
+  }
+
+  @actionBound clearOtherParticipantTyping(): void {
+    this.typingReset.dispose();
+    this._isOtherParticipantTyping = false;
+  }
+
+  sendTyping(): void {
+    const { currentMv3Client } = this.connection;
+    currentMv3Client
+      .mutateWithResultPromise(sendTyping, { id: this.conversationId })
+      .onErr(error => console.error('Error sending typing', error));
+  }
+
+  sendStopTyping(): void {
+    const { currentMv3Client } = this.connection;
+    currentMv3Client
+      .mutateWithResultPromise(sendStopTyping, { id: this.conversationId })
+      .onErr(error => console.error('Error sending stop typing', error));
+  }
+}
