@@ -79,8 +79,8 @@ test.describe('with a login from before', () => {
     const reloaded = page.waitForEvent('load');
     await page.getByText('Erneut versuchen').click();
     await reloaded;
-    await waitLongFor(page, 'Abmelden');
-    await page.getByText('Abmelden').click();
+    await waitLongFor(page, 'Ausloggen');
+    await page.getByText('Ausloggen').click();
     await expect(page.locator('#landing-frame')).toBeVisible();
   });
 });

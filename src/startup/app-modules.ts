@@ -5,7 +5,9 @@ import { channelModule } from '#channel/module.tsx';
 import { ipDetectionModule, userDataModule } from '#connection/module.tsx';
 import type { ModuleDefinition } from '#core/modules/module-definition.ts';
 import { adsModule } from '#engagement/ads/module.tsx';
+import { happyMomentModule } from '#engagement/happy-moments/module.tsx';
 import { murvelDisplayModule } from '#engagement/murvel-display/module.tsx';
+import { onboardingModule } from '#engagement/onboarding/module.tsx';
 import { picoraModule } from '#engagement/picora/module.tsx';
 import { paymentModule } from '#engagement/premium/module.tsx';
 import { promotionModule } from '#engagement/promotion/module.tsx';
@@ -30,11 +32,13 @@ export const appModules: readonly ModuleDefinition[] = [
   userDataModule,
   notificationsModule,
   paymentModule,
+  onboardingModule,
   picoraModule,
   profileModule,
   channelListModule,
   contactsModule,
   profileVisitorsModule,
+  happyMomentModule,
   appsModule,
   featureFlagModule,
   systemAppModule,

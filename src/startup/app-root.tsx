@@ -4,6 +4,7 @@ import { createRoot } from 'react-dom/client';
 import { getMv3Container } from '#core/container/app-container.ts';
 import { ContainerContext, useService } from '#core/container/container-context.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { ErrorBoundary } from '#core/failures/error-boundary.tsx';
 import { ScreenSizeCalculator } from '#core/screen/screen-size-calculator.tsx';
 import { $I18n, $NativeShell, $ScreenService } from '#core/service-ids.ts';
 import { bottomNavBarHeight } from '#shell/navigation/sizes.ts';
@@ -17,6 +18,7 @@ import { ThemeProvider, useTheme } from '#ui/theme/theme-scope.tsx';
 import { AppRootViews } from './app-root-views.tsx';
 import { useAppTheme } from './app-theme.ts';
 import { AppWithProvidersModel } from './app-with-providers-model.ts';
+import { ClientFailure } from './client-failure.tsx';
 
 /** Messages also appear above an input at the bottom. */
 const BOTTOM_INPUT_SNACKBAR_OFFSET = 40;
@@ -75,9 +77,11 @@ const AppWithProviders = createInjectedComponent(
 function AppRoot() {
   return (
     <ContainerContext value={getMv3Container()}>
-      <ThemeRoot>
-        <AppWithProviders />
-      </ThemeRoot>
+      <ErrorBoundary name="Client" fallback={retry => <ClientFailure retry={retry} />}>
+        <ThemeRoot>
+          <AppWithProviders />
+        </ThemeRoot>
+      </ErrorBoundary>
     </ContainerContext>
   );
 }

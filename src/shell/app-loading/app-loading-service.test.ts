@@ -28,7 +28,7 @@ test('a step that fails is tried again', async () => {
   const init = service.init();
   await vi.advanceTimersByTimeAsync(1000);
   await init;
-  expect([service.isReady, service.isStuck]).toEqual([true, false]);
+  expect([service.isReady, service.hasFailed]).toEqual([true, false]);
 });
 
 test('a step that keeps failing offers a way out', async () => {
@@ -36,18 +36,7 @@ test('a step that keeps failing offers a way out', async () => {
   const init = expect(service.init()).rejects.toThrow('no answer');
   await vi.advanceTimersByTimeAsync(10_000);
   await init;
-  expect([service.isReady, service.isStuck]).toEqual([false, true]);
-});
-
-test('so does one that takes too long, and it may still end well', async () => {
-  let finish = () => {};
-  const service = createService(() => new Promise(resolve => (finish = resolve)));
-  const init = service.init();
-  await vi.advanceTimersByTimeAsync(30_000);
-  expect(service.isStuck).toBe(true);
-  finish();
-  await init;
-  expect([service.isReady, service.isStuck]).toEqual([true, false]);
+  expect([service.isReady, service.hasFailed]).toEqual([false, true]);
 });
 
 test('a feature whose file is missing costs no login, and nothing outlives a logout', async () => {

@@ -1,12 +1,26 @@
-import type { MessageFormatProvider } from '#core/i18n/message-format-provider.ts';
-import { $MessageFormatProvider } from '#core/service-ids.ts';
-import { loadingScreenFormats } from './loading-screen-texts.ts';
+import { observable } from 'mobx';
+import { runNamedAction } from '#core/container/reactions.ts';
+import { disposableTimeout } from '#core/foundation/timers.ts';
 
-/** The loading screen comes before any feature, so its texts are there from the start. */
+/** When the member is offered a way out, although everything may still turn out well. */
+const PATIENCE_MS = 20_000;
+
+/** Notices when somebody looks at the loading screen for too long, whatever it is that doesn't come. */
 export class LoadingScreenService {
-  static readonly inject = [$MessageFormatProvider] as const;
+  @observable accessor isOverdue = false;
 
-  constructor(formats: MessageFormatProvider) {
-    formats.registerFormatProvider(loadingScreenFormats);
+  /** The loading screen has appeared. To be told by the returned function when it goes. */
+  readonly startWaiting = (): (() => void) => {
+    const patience = disposableTimeout(PATIENCE_MS, () => this.setOverdue(true));
+    return () => {
+      patience.dispose();
+      this.setOverdue(false);
+    };
+  };
+
+  private setOverdue(isOverdue: boolean): void {
+    runNamedAction('Set loading overdue', () => {
+      this.isOverdue = isOverdue;
+    });
   }
 }

@@ -5,6 +5,7 @@ import { type CommandContext, CommandService } from './command-service.ts';
 import { CommandWithoutChannelService } from './command-without-channel-service.ts';
 import { parseCommandCall } from './parse-command-call.ts';
 import { parseSilenceParameter } from './parse-silence-parameter.ts';
+import { reportCommand } from './report-command.ts';
 
 test.each([
   ['/W Anna Lena', { commandName: 'w', parameter: 'Anna Lena' }],
@@ -26,6 +27,18 @@ test.each([
   ['Lobby:bald', { kind: 'silence', channel: 'Lobby', days: null }],
   ['sid~app12:!Lobby:3', { kind: 'revertSilence', channel: 'Lobby:3' }],
 ])('"/silence %s" asks for %j', (parameter, order) => expect(parseSilenceParameter(parameter)).toEqual(order));
+
+test.each([
+  [{ selectedUser: 'Anna' }, "{selectedUser:'Anna'}"],
+  [{ selectedUser: "O'Neil\\" }, "{selectedUser:'O\\'Neil\\\\'}"],
+  [{ selectedPhotoId: '7', selectedUser: 'Ben "B"' }, `{selectedPhotoId:'7', selectedUser:'Ben "B"'}`],
+  [
+    { selectedPhotoCommentData: { photoId: '7', commentId: '"' } },
+    '{selectedPhotoCommentData:{photoId:"7", commentId:"\\""}}',
+  ],
+])('%j is reported by %s', (subject, record) => {
+  expect(reportCommand(subject)).toBe(`/opensystemapp UserReport:${record}`);
+});
 
 /** Writes down who gets which call. */
 function setUp() {

@@ -22,8 +22,9 @@ export function sumBadgeCounts(values: readonly (string | number | null | undefi
   return formatBadgeCount(sum);
 }
 
+/** The service has sent records without a state before. They count as read: one of them mustn't cost the badge. */
 interface Readable {
-  readonly readState: { readonly unreadMessageCount: number; readonly markedAsUnread: boolean };
+  readonly readState?: { readonly unreadMessageCount: number; readonly markedAsUnread: boolean } | null;
 }
 
 type UnreadState =
@@ -33,9 +34,9 @@ type UnreadState =
   | { readonly kind: 'SomeUnreadMessages'; readonly unreadCount: number };
 
 export function aggregateUnreadState(conversations: readonly Readable[]): UnreadState {
-  const unreadCount = conversations.reduce((sum, { readState }) => sum + readState.unreadMessageCount, 0);
+  const unreadCount = conversations.reduce((sum, { readState }) => sum + (readState?.unreadMessageCount ?? 0), 0);
   if (unreadCount > 0) return { kind: 'SomeUnreadMessages', unreadCount };
-  const isSomeMarked = conversations.some(({ readState }) => readState.markedAsUnread);
+  const isSomeMarked = conversations.some(({ readState }) => readState?.markedAsUnread);
   return { kind: isSomeMarked ? 'SomeUnreadConversations' : 'NoUnreadMessages' };
 }
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { namedObserver } from '#core/container/named-observer.ts';
+import { ErrorBoundary } from '#core/failures/error-boundary.tsx';
 import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 import { NavItem } from './nav-item.tsx';
 import type { NavModel } from './nav-model.ts';
@@ -18,7 +19,9 @@ export const BottomItems = namedObserver('BottomItems', ({ nav }: { nav: NavMode
     <div className={`Mur-BottomItems ${config.navLocation}`}>
       {bottomItems.map((item, index) => (
         <div key={item.title} className={item.active && !wasPressed ? 'popping' : undefined}>
-          <NavItem {...item} type="centered" index={index} onClick={press} />
+          <ErrorBoundary name="Navigation entry">
+            <NavItem {...item} type="centered" index={index} onClick={press} />
+          </ErrorBoundary>
         </div>
       ))}
     </div>

@@ -1,4 +1,5 @@
 import { namedObserver } from '#core/container/named-observer.ts';
+import { ErrorBoundary } from '#core/failures/error-boundary.tsx';
 import type { NavBarItemCategory } from '#core/modules/nav-bar-item.ts';
 import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 import { CategoryGroup } from './category-group.tsx';
@@ -22,6 +23,8 @@ interface LeftItemListProps {
 const LeftItemList = namedObserver('LeftItemList', ({ nav, items }: LeftItemListProps) => {
   const press = useStableCallback((index: number) => nav.handleItemClick(items[index]!));
   return items.map((item, index) => (
-    <NavItem key={item.title} {...item} type="aligned" collapsed={nav.isCollapsed} index={index} onClick={press} />
+    <ErrorBoundary key={item.title} name="Navigation entry">
+      <NavItem {...item} type="aligned" collapsed={nav.isCollapsed} index={index} onClick={press} />
+    </ErrorBoundary>
   ));
 });

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { openInNewWindow } from '#core/environment/open-in-new-window.ts';
+import { ErrorBoundary } from '#core/failures/error-boundary.tsx';
 import { CountBadge } from '#ui/controls/badges.tsx';
 import { Box, Flex } from '#ui/layout/box.tsx';
 import { useHover } from '#ui/layout/hover.ts';
@@ -11,7 +12,11 @@ import type { NormalizedNavBarItem } from './nav-bar-item.ts';
 
 export function MenuEntries({ items }: { items: readonly NormalizedNavBarItem[] }) {
   const press = useStableCallback((index: number) => items[index]!.onClick());
-  return items.map((item, index) => <MenuEntry key={item.title} {...item} index={index} onClick={press} />);
+  return items.map((item, index) => (
+    <ErrorBoundary key={item.title} name="Navigation entry">
+      <MenuEntry {...item} index={index} onClick={press} />
+    </ErrorBoundary>
+  ));
 }
 
 interface MenuEntryProps extends Omit<NormalizedNavBarItem, 'onClick'> {

@@ -3,6 +3,7 @@ import { $GlobalAppsAppViewer, globalAppsViewId } from '#apps/service-ids.ts';
 import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
 import { lazy, many } from '#core/container/dependencies.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
+import { reportFailure } from '#core/failures/report-failure.ts';
 import { failUnexpectedCase } from '#core/foundation/assertion-error.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
@@ -219,8 +220,21 @@ export class NavBarRegistry {
   }
 }
 
-/** Each feature's entries are kept until something in them changes, so that a new message asks only the messenger. */
+/**
+ * Each feature's entries are kept until something in them changes, so that a new message asks only the messenger. They
+ * also stay as they were when a feature stumbles over its own news.
+ */
 function collectItems(providers: readonly NavBarItemProvider[], placement: 'left' | 'bottom') {
-  const lists = providers.map(provider => computed(() => provider.getItems(placement)));
+  const lists = providers.map(provider => {
+    let items: readonly NavBarItem[] = [];
+    return computed(() => {
+      try {
+        items = provider.getItems(placement);
+      } catch (error) {
+        reportFailure('Navigation entries could not be made', error);
+      }
+      return items;
+    });
+  });
   return computed(() => lists.flatMap(list => list.get()).sort((a, b) => b.priority - a.priority));
 }

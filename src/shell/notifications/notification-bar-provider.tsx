@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { ErrorBoundary } from '#core/failures/error-boundary.tsx';
 import { $ScreenService } from '#core/service-ids.ts';
+import { LeftOut } from '#ui/feedback/left-out.tsx';
 import { FullscreenLayer } from '#ui/layout/layers.tsx';
 import { $NotificationBarService } from '../service-ids.ts';
 import { NotificationBarEntry } from './notification-bar-entry.tsx';
@@ -20,7 +22,12 @@ export const NotificationBarProvider = createInjectedComponent(
         {currentNotification && (
           <FullscreenLayer key={currentNotification.id} pointerEvents="none">
             <div className={`Mur-NotificationPlace${screen.screenWidth === 'XS' ? ' tiny' : ''}`}>
-              <NotificationBarEntry notification={currentNotification} />
+              <ErrorBoundary
+                name="Notification"
+                fallback={() => <LeftOut onShown={currentNotification.onComponentHidden} />}
+              >
+                <NotificationBarEntry notification={currentNotification} />
+              </ErrorBoundary>
             </div>
           </FullscreenLayer>
         )}

@@ -1,20 +1,42 @@
-import { Fragment } from 'react';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { ErrorBoundary } from '#core/failures/error-boundary.tsx';
+import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
+import { Flex, FlexCol } from '#ui/layout/box.tsx';
+import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { $NativeWebViewService, $OverlayService } from '../service-ids.ts';
 import { NativeOverlayFrame } from './native-overlay-frame.tsx';
+import type { OverlayEntry } from './overlay-handle.tsx';
 
 /** Draws everything that lies over the views, each above the earlier ones. */
 export const OverlayPresenter = createInjectedComponent(
   { name: 'OverlayPresenter', inject: { overlays: $OverlayService, nativeWebViews: $NativeWebViewService } },
   function OverlayPresenter({ overlays, nativeWebViews }) {
-    return overlays.overlays.map(({ id, view, backgroundType }) =>
+    return overlays.overlays.map(overlay =>
       nativeWebViews.isEnabled ? (
-        <NativeOverlayFrame key={id} backgroundType={backgroundType}>
-          {view}
+        <NativeOverlayFrame key={overlay.id} backgroundType={overlay.backgroundType}>
+          <GuardedOverlay overlay={overlay} />
         </NativeOverlayFrame>
       ) : (
-        <Fragment key={id}>{view}</Fragment>
+        <GuardedOverlay key={overlay.id} overlay={overlay} />
       ),
     );
   },
 );
+
+/** A dialog that can't be drawn must not lock the member out of the client behind it. */
+function GuardedOverlay({ overlay }: { overlay: OverlayEntry }) {
+  return (
+    <ErrorBoundary
+      name="Overlay"
+      fallback={retry => (
+        <FlexCol position="absolute" inset="none" zIndex={ZIndexLayer.MODAL} bg="backgroundScrim" placeItems="center">
+          <Flex width={360} maxWidth="full" borderRadius="large" overflow="hidden">
+            <FailureNotice onRetry={retry} onClose={() => overlay.dispose()} />
+          </Flex>
+        </FlexCol>
+      )}
+    >
+      {overlay.view}
+    </ErrorBoundary>
+  );
+}

@@ -3,6 +3,7 @@ import { observeEffect, runNamedAction } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { createLazyServiceComponent } from '#core/modules/load-service.tsx';
 import { $LoggedInAreaService, $OverlayService, $ViewService } from '../service-ids.ts';
+import { PlaceBoundary } from '../views/place-boundary.tsx';
 import type { ViewService } from '../views/view-service.ts';
 import { type DisplayedOverlay, mergeDisplayedOverlays } from './displayed-overlays.ts';
 import type { OverlayEntry } from './overlay-handle.tsx';
@@ -56,7 +57,9 @@ export class ViewOverlayProvider implements OverlayProvider {
           onSwipeDown={() => visibleView.close()}
           onHidden={() => this.remove(id)}
         >
-          {visibleView.renderedView.mainView}
+          <PlaceBoundary name={visibleView.id} content={visibleView} onClose={() => visibleView.close()}>
+            {visibleView.renderedView.mainView}
+          </PlaceBoundary>
         </OverlayView>
       ),
     }));

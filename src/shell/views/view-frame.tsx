@@ -5,6 +5,7 @@ import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { BehindOthersContext } from '../native/native-background.ts';
 import type { LayoutSlot } from './layout.ts';
 import type { LayoutViewModel } from './layout-view-model.ts';
+import { PlaceBoundary } from './place-boundary.tsx';
 import type { VisibleView } from './visible-view.ts';
 
 const SIDE_WIDTH = 360;
@@ -47,6 +48,11 @@ export const ViewFrame = namedObserver('ViewFrame', ({ model, view, slot, isActi
   const isSplittable = viewConfig.useSplitView && !isStackedLayout;
   const isBehindOthers = !isActive || model.views.isCovered;
   const reportSplit = useCallback((isSplit: boolean) => model.updateSplitViewStatus(id, isSplit), [model, id]);
+  const content = (
+    <PlaceBoundary name={id} content={view}>
+      {renderedView.mainView}
+    </PlaceBoundary>
+  );
 
   return (
     <div
@@ -71,10 +77,10 @@ export const ViewFrame = namedObserver('ViewFrame', ({ model, view, slot, isActi
             placeholder={viewConfig.splitViewPlaceholder}
             onSplitViewStateChange={reportSplit}
           >
-            {renderedView.mainView}
+            {content}
           </SplitView>
         ) : (
-          renderedView.mainView
+          content
         )}
       </BehindOthersContext>
     </div>

@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { FlexCol } from '#ui/layout/box.tsx';
+import { Spacer } from '#ui/layout/spacer.tsx';
+import { Text } from '#ui/text/text.tsx';
+
+interface StartScreenProps {
+  picture: string;
+  text: string;
+  children?: ReactNode;
+}
+
+/** What fills the page when the client doesn't. */
+export function StartScreen({ picture, text, children }: StartScreenProps) {
+  return (
+    <FlexCol size="full" justifyContent="center" alignItems="center" bg="rgb(62, 54, 75)">
+      <img src={picture} width={65} height={44} alt="" />
+      <Spacer size="small" />
+      <Text type="title">{text}</Text>
+      {children}
+    </FlexCol>
+  );
+}

@@ -1,0 +1,34 @@
+import type { MouseEvent } from 'react';
+import { $JoinChannelService } from '#channel/service-ids.ts';
+import { useServiceLoader } from '#core/modules/use-service-loader.ts';
+import { Text, type TextProps } from '#ui/text/text.tsx';
+
+interface ChannelLinkProps extends Pick<TextProps, 'type' | 'state' | 'bold' | 'numberOfLines'> {
+  name: string;
+  /** Shown in place of the name. */
+  children?: string;
+  onPress?: () => void;
+  /** The member is in the channel now. */
+  onJoined?: () => void;
+}
+
+/** The name of a hidden channel, and that of none. */
+const namesWithoutDoor = ['?', '-'];
+
+/** A channel's name. A press joins the channel, and doesn't reach the row around it. */
+export function ChannelLink({ name, children = name, onPress, onJoined, ...style }: ChannelLinkProps) {
+  const loadJoinService = useServiceLoader($JoinChannelService);
+  if (namesWithoutDoor.includes(name)) return <Text {...style}>{children}</Text>;
+
+  const join = async (event: MouseEvent) => {
+    event.stopPropagation();
+    onPress?.();
+    const joinService = await loadJoinService();
+    if (await joinService.joinChannelByName(name)) onJoined?.();
+  };
+  return (
+    <Text {...style} hoverUnderline onPress={join}>
+      {children}
+    </Text>
+  );
+}

@@ -1,0 +1,13 @@
+import type { ReactNode } from 'react';
+import type { Gender } from '#connection/schema.generated.ts';
+import { IconFemale, IconMale, IconNonbinary } from '#ui/icons/member-icons.tsx';
+
+const icons: Partial<Record<Gender, ReactNode>> = {
+  FEMALE: <IconFemale />,
+  MALE: <IconMale />,
+  NONBINARY_HE: <IconNonbinary />,
+  NONBINARY_SHE: <IconNonbinary />,
+};
+
+/** Nothing for who keeps it to themselves. */
+export const genderIcon = (gender: Gender | null | undefined): ReactNode => gender && icons[gender];
