@@ -4,10 +4,8 @@ import type { ClientSettingsService } from './client-settings/client-settings-se
 import type { MiniChatSettingsService } from './client-settings/mini-chat-settings-service.ts';
 import type { SettingsCommands } from './client-settings/settings-commands.ts';
 import type { ContactFilterSettingsService } from './contact-filter/contact-filter-settings-service.ts';
-import type {
-  MessageLayoutSettingsService,
-  MessageRenderMode,
-} from './display/message-layout/message-layout-settings-service.ts';
+import type { MessageLayoutSettingsService } from './display/message-layout/message-layout-settings-service.ts';
+import type { MessageRenderMode } from './display/message-layout/message-look.ts';
 import type { ThemeSettingsService } from './display/theme/theme-settings-service.ts';
 import type { SettingsComponents } from './settings-components.ts';
 import type { SettingsPath } from './settings-router.ts';

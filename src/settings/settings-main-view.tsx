@@ -3,7 +3,6 @@ import { createInjectedComponent } from '#core/container/injected-component.tsx'
 import { $I18n } from '#core/service-ids.ts';
 import { $ViewService } from '#shell/service-ids.ts';
 import { FlexCol } from '#ui/layout/box.tsx';
-import { ComingSoon } from './coming-soon.tsx';
 import { settingsViewId } from './service-ids.ts';
 import { Router, type SettingsPath } from './settings-router.ts';
 import { settingsScreens } from './settings-screens.tsx';
@@ -18,13 +17,13 @@ export const SettingsMainView = createInjectedComponent(
     const closeView = () => views.closeViewAndTryOpenParent(settingsViewId);
 
     const drawRoute = (path: SettingsPath) => {
-      const { title, navIconStyle, leaving, Screen = ComingSoon } = settingsScreens[path];
+      const { title, leaving, Screen, ...bar } = settingsScreens[path];
       return (
         <Router.Route
           key={path}
           path={path}
-          title={typeof title === 'object' ? title.format(i18n) : title}
-          navIconStyle={navIconStyle}
+          {...bar}
+          title={typeof title === 'object' ? i18n.format(title) : title}
           onNavIconPress={event => {
             if (leaving) logEvent(...leaving);
             if (path !== openedByChannelPath) return;

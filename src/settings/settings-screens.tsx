@@ -1,75 +1,90 @@
 import type { ComponentType } from 'react';
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
-import { createLateComponent } from '#core/modules/late-component.tsx';
-import { LoadingScreen } from '#ui/feedback/loading-screen.tsx';
-import type { NavIconStyle } from '#ui/router/route-config.ts';
-import { MentorSystemSettings } from './mentor-system/mentor-system-settings.tsx';
+import { screenTitles } from '#core/i18n/screen-titles.ts';
+import type { NavBarConfig } from '#ui/router/route-config.ts';
 import { SettingsOverview } from './overview/settings-overview.tsx';
+import { lateCredits, latePage } from './settings-page.ts';
 import type { SettingsPath } from './settings-router.ts';
-import {
-  accountSettingsTitle,
-  channelListSettingsTitle,
-  channelSettingsTitle,
-  contactFilterSettingsTitle,
-  contactListSettingsTitle,
-  creditsTitle,
-  displaySettingsTitle,
-  macroBoxSettingsTitle,
-  mentorSystemSettingsTitle,
-  messengerSettingsTitle,
-  privacySettingsTitle,
-  settingsTitle,
-  soundSettingsTitle,
-  subscriptionsSettingsTitle,
-} from './texts/titles.ts';
+import { settingsTexts } from './shared/settings-texts.ts';
 
-interface SettingsScreen {
+interface SettingsScreen extends Pick<NavBarConfig, 'navIconStyle' | 'hideTitleBar'> {
   readonly title?: MessageDescriptor | string;
-  readonly navIconStyle?: NavIconStyle;
   /** What leaving by the title bar's icon is reported as. */
   readonly leaving?: readonly [category: string, action: string];
-  /** Nothing while the screen is still to come. */
-  readonly Screen?: ComponentType;
+  readonly Screen: ComponentType;
 }
 
 const Overview = () => <SettingsOverview shouldShowChannelSetting shouldShowAccountSettings />;
 
-const DisplaySettings = createLateComponent(
-  async () => (await import('./display/display-settings.tsx')).DisplaySettings,
-  LoadingScreen,
-);
-
 const close = 'Titlebar_Close';
 const back = 'Titlebar_BackButton';
 
+const channelSettings: SettingsScreen = {
+  title: settingsTexts.channelSettingsTitle,
+  leaving: ['Settings_Channelsettings', close],
+  Screen: latePage('ChannelSettings'),
+};
+
 /** The overview and all that opens from it. What is reported is counted under these very names. */
 export const settingsScreens: Readonly<Record<SettingsPath, SettingsScreen>> = {
-  Overview: { title: settingsTitle, leaving: ['Settings_Overview', close], Screen: Overview },
-  AccountSettings: { title: accountSettingsTitle, leaving: ['Settings_AccountAndSecurity', close] },
-  Credits: { title: creditsTitle, leaving: ['Settings_Credits', close] },
-  ChannelSettings: { title: channelSettingsTitle, leaving: ['Settings_Channelsettings', close] },
-  ChannelSettingsOpenedByChannel: {
-    title: channelSettingsTitle,
-    navIconStyle: 'back',
-    leaving: ['Settings_Channelsettings', close],
+  Overview: { title: screenTitles.settingsTitle, leaving: ['Settings_Overview', close], Screen: Overview },
+  AccountSettings: {
+    title: screenTitles.accountSettingsTitle,
+    leaving: ['Settings_AccountAndSecurity', close],
+    Screen: latePage('AccountSettings'),
   },
-  MacroBoxSettings: { title: macroBoxSettingsTitle, leaving: ['Settings_MacroBxoSettings', back] },
-  ContactListSettings: { title: contactListSettingsTitle, leaving: ['Contacts_Settings', back] },
-  MessengerSettings: { title: messengerSettingsTitle, leaving: ['Messenger_Settings', back] },
-  ContactFilterSettings: { title: contactFilterSettingsTitle, leaving: ['Settings_ContactFilter', close] },
-  SoundSettings: { title: soundSettingsTitle, leaving: ['Settings_Sounds', close] },
+  Credits: { title: screenTitles.creditsTitle, leaving: ['Settings_Credits', close], Screen: lateCredits() },
+  ChannelSettings: { ...channelSettings },
+  ChannelSettingsOpenedByChannel: { ...channelSettings, navIconStyle: 'back' },
+  MacroBoxSettings: {
+    title: screenTitles.macroBoxSettingsTitle,
+    leaving: ['Settings_MacroBxoSettings', back],
+    Screen: latePage('MacroBoxSettings'),
+  },
+  ContactListSettings: {
+    title: screenTitles.contactListSettingsTitle,
+    leaving: ['Contacts_Settings', back],
+    Screen: latePage('ContactListSettings'),
+  },
+  MessengerSettings: {
+    title: screenTitles.messengerSettingsTitle,
+    leaving: ['Messenger_Settings', back],
+    Screen: latePage('MessengerSettings'),
+  },
+  ContactFilterSettings: {
+    title: screenTitles.contactFilterSettingsTitle,
+    leaving: ['Settings_ContactFilter', close],
+    Screen: latePage('ContactFilterSettings'),
+  },
+  SoundSettings: {
+    title: screenTitles.soundSettingsTitle,
+    leaving: ['Settings_Sounds', close],
+    Screen: latePage('SoundSettings'),
+  },
   MentorSystemSettings: {
-    title: mentorSystemSettingsTitle,
+    title: screenTitles.mentorSystemSettingsTitle,
     leaving: ['Settings_MentorSystem', close],
-    Screen: MentorSystemSettings,
+    Screen: latePage('MentorSystemSettings'),
   },
-  PrivacySettings: { title: privacySettingsTitle, leaving: ['Settings_Privacy', close] },
-  ChangePassword: {},
-  Subscriptions: { title: subscriptionsSettingsTitle },
-  ChangeNickname: {},
-  DisplaySettings: { title: displaySettingsTitle, Screen: DisplaySettings },
-  ChannelListSettings: { title: channelListSettingsTitle, leaving: ['ChannelList_Settings', back] },
-  MurvelAccessSettings: {},
-  MurvelTransferHistory: {},
-  PicoraSettings: { title: 'Picora' },
+  PrivacySettings: {
+    title: screenTitles.privacySettingsTitle,
+    leaving: ['Settings_Privacy', close],
+    Screen: latePage('PrivacySettings'),
+  },
+  ChangePassword: { hideTitleBar: true, Screen: latePage('ChangePassword') },
+  Subscriptions: {
+    title: screenTitles.subscriptionsSettingsTitle,
+    hideTitleBar: true,
+    Screen: latePage('Subscriptions'),
+  },
+  ChangeNickname: { hideTitleBar: true, Screen: latePage('ChangeNickname') },
+  DisplaySettings: { title: screenTitles.displaySettingsTitle, Screen: latePage('DisplaySettings') },
+  ChannelListSettings: {
+    title: screenTitles.channelListSettingsTitle,
+    leaving: ['ChannelList_Settings', back],
+    Screen: latePage('ChannelListSettings'),
+  },
+  MurvelAccessSettings: { hideTitleBar: true, Screen: latePage('MurvelAccessSettings') },
+  MurvelTransferHistory: { hideTitleBar: true, Screen: latePage('MurvelTransferHistory') },
+  PicoraSettings: { title: 'Picora', Screen: latePage('PicoraSettings') },
 };

@@ -9,12 +9,9 @@ import { TabsList } from '#ui/controls/tabs/tabs-list.tsx';
 import { ScrollView } from '#ui/layout/scroll-view.tsx';
 import { ListGroup } from '#ui/lists/list-group.tsx';
 import { ComingSoon } from '../coming-soon.tsx';
-import { settingsMessage } from '../texts/settings-message.ts';
+import { displayTexts } from './display-texts.ts';
 import { AccentColorSettings } from './theme/accent-color-settings.tsx';
 import { ThemeModeSettings } from './theme/theme-mode-settings.tsx';
-
-const globalTab = settingsMessage('displaySettings.tabTitle.global');
-const channelTab = settingsMessage('displaySettings.tabTitle.channel');
 
 /** How the client looks on this device. */
 export const DisplaySettings = createInjectedComponent(
@@ -24,10 +21,10 @@ export const DisplaySettings = createInjectedComponent(
       <Tabs>
         <TabsList>
           <Tab>
-            <TabLabel>{globalTab.format(i18n)}</TabLabel>
+            <TabLabel>{i18n.format(displayTexts.globalTab)}</TabLabel>
           </Tab>
           <Tab>
-            <TabLabel>{channelTab.format(i18n)}</TabLabel>
+            <TabLabel>{i18n.format(displayTexts.channelTab)}</TabLabel>
           </Tab>
         </TabsList>
         <PanelsList>

@@ -5,12 +5,8 @@ import { FlexCol } from '#ui/layout/box.tsx';
 import { Spacer } from '#ui/layout/spacer.tsx';
 import { ListGroup } from '#ui/lists/list-group.tsx';
 import { SwitchListItem } from '#ui/lists/switch-list-item.tsx';
-import { settingsMessage } from '../texts/settings-message.ts';
+import { mentorSystemTexts } from './mentor-system-texts.ts';
 import { useMentorPauseState } from './use-mentor-pause-state.ts';
-
-const title = settingsMessage('settings.mentorSystemSettings.settingsGroup.title');
-const pauseToday = settingsMessage('settings.mentorSystemSettings.settingsGroup.pause-today');
-const pauseTwoWeeks = settingsMessage('settings.mentorSystemSettings.settingsGroup.pause-two-weeks');
 
 /** Lets a mentor take a break from new members. */
 export const MentorSystemSettings = createInjectedComponent(
@@ -19,14 +15,14 @@ export const MentorSystemSettings = createInjectedComponent(
     const { pauseState, updatePauseState } = useMentorPauseState();
     return (
       <FlexCol size="full">
-        <ListGroup title={title.format(i18n)}>
+        <ListGroup title={i18n.format(mentorSystemTexts.title)}>
           <SwitchListItem
-            caption={pauseToday.format(i18n)}
+            caption={i18n.format(mentorSystemTexts.pauseToday)}
             checked={pauseState === MentorPauseState.PausedForToday}
             onChange={enabled => updatePauseState(enabled, MentorPauseState.PausedForToday)}
           />
           <SwitchListItem
-            caption={pauseTwoWeeks.format(i18n)}
+            caption={i18n.format(mentorSystemTexts.pauseTwoWeeks)}
             checked={pauseState === MentorPauseState.PausedForFourteenDays}
             onChange={enabled => updatePauseState(enabled, MentorPauseState.PausedForFourteenDays)}
             separator="none"

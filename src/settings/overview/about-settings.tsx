@@ -1,21 +1,19 @@
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { screenTitles } from '#core/i18n/screen-titles.ts';
 import { $Environment, $I18n } from '#core/service-ids.ts';
 import { serverOrigins } from '#shared/deployment.ts';
 import { IconChevronRight, IconExternalLink } from '#ui/icons/icons.ts';
 import { ListGroup } from '#ui/lists/list-group.tsx';
 import type { SettingsPath } from '../settings-router.ts';
 import { SettingsNavigationRow } from '../shared/settings-navigation-row.tsx';
-import { settingsMessage } from '../texts/settings-message.ts';
-import { creditsTitle } from '../texts/titles.ts';
-
-const groupTitle = settingsMessage('settings.group.legal');
+import { overviewTexts } from './overview-texts.ts';
 
 /** Pages of the public web site. */
 const pages = [
-  { path: '/impressum', title: settingsMessage('LEGAL'), event: 'Imprint_Clicked' },
-  { path: '/datenschutz', title: settingsMessage('PRIVACY_POLICY'), event: 'Dataprotection_Clicked' },
-  { path: '/agb', title: settingsMessage('settings.termsAndConditions.title'), event: 'AGB_Clicked' },
+  { path: '/impressum', title: overviewTexts.imprint, event: 'Imprint_Clicked' },
+  { path: '/datenschutz', title: overviewTexts.privacyPolicy, event: 'Dataprotection_Clicked' },
+  { path: '/agb', title: overviewTexts.termsAndConditions, event: 'AGB_Clicked' },
 ];
 
 export const AboutSettings = createInjectedComponent(
@@ -27,7 +25,7 @@ export const AboutSettings = createInjectedComponent(
   function AboutSettings({ i18n, environment, navigate }) {
     const logEvent = useLogEvent();
     return (
-      <ListGroup title={groupTitle.format(i18n)}>
+      <ListGroup title={i18n.format(overviewTexts.legalGroup)}>
         {pages.map(({ path, title, event }) => (
           <SettingsNavigationRow
             key={path}
@@ -41,7 +39,7 @@ export const AboutSettings = createInjectedComponent(
         ))}
         <SettingsNavigationRow
           iconRight={IconChevronRight}
-          caption={creditsTitle.format(i18n)}
+          caption={i18n.format(screenTitles.creditsTitle)}
           separator="none"
           onPress={() => {
             navigate('Credits');

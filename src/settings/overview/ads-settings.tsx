@@ -6,10 +6,7 @@ import { $AdsService } from '#engagement/service-ids.ts';
 import { IconChevronRight } from '#ui/icons/icons.ts';
 import { ListGroup } from '#ui/lists/list-group.tsx';
 import { SettingsNavigationRow } from '../shared/settings-navigation-row.tsx';
-import { settingsMessage } from '../texts/settings-message.ts';
-
-const groupTitle = settingsMessage('settings.group.misc');
-const adsTitle = settingsMessage('settings.ads.title');
+import { overviewTexts } from './overview-texts.ts';
 
 /** Leads members who see advertising to what they have agreed to. */
 export const AdsSettings = createInjectedComponent(
@@ -19,10 +16,10 @@ export const AdsSettings = createInjectedComponent(
     const ads = useLoadedService($AdsService);
     if (!ads?.shouldShowAds) return null;
     return (
-      <ListGroup title={groupTitle.format(i18n)}>
+      <ListGroup title={i18n.format(overviewTexts.miscGroup)}>
         <SettingsNavigationRow
           iconRight={IconChevronRight}
-          caption={adsTitle.format(i18n)}
+          caption={i18n.format(overviewTexts.ads)}
           separator="none"
           onPress={() => {
             logEvent('Settings_Overview', 'AdSettings_Clicked');

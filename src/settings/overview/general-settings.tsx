@@ -1,22 +1,14 @@
+import { screenTitles } from '#core/i18n/screen-titles.ts';
 import { IconShow, IconUser } from '#ui/icons/icons.ts';
 import { IconSilent, IconSound, IconTheme } from '#ui/icons/settings-icons.ts';
 import type { SettingsPath } from '../settings-router.ts';
-import { settingsMessage } from '../texts/settings-message.ts';
-import {
-  accountSettingsTitle,
-  contactFilterSettingsTitle,
-  displaySettingsTitle,
-  privacySettingsTitle,
-  soundSettingsTitle,
-} from '../texts/titles.ts';
+import { overviewTexts } from './overview-texts.ts';
 import { type SettingsLink, SettingsLinks } from './settings-links.tsx';
-
-const groupTitle = settingsMessage('settings.group.general');
 
 const account: SettingsLink = {
   path: 'AccountSettings',
   icon: IconUser,
-  title: accountSettingsTitle,
+  title: screenTitles.accountSettingsTitle,
   event: 'AccountAndSecurity_Clicked',
 };
 
@@ -24,12 +16,12 @@ const links: readonly SettingsLink[] = [
   {
     path: 'ContactFilterSettings',
     icon: IconSilent,
-    title: contactFilterSettingsTitle,
+    title: screenTitles.contactFilterSettingsTitle,
     event: 'ContactFilter_Clicked',
   },
-  { path: 'PrivacySettings', icon: IconShow, title: privacySettingsTitle, event: 'Privacy_Clicked' },
-  { path: 'SoundSettings', icon: IconSound, title: soundSettingsTitle, event: 'Sounds_Clicked' },
-  { path: 'DisplaySettings', icon: IconTheme, title: displaySettingsTitle, event: 'Display_Clicked' },
+  { path: 'PrivacySettings', icon: IconShow, title: screenTitles.privacySettingsTitle, event: 'Privacy_Clicked' },
+  { path: 'SoundSettings', icon: IconSound, title: screenTitles.soundSettingsTitle, event: 'Sounds_Clicked' },
+  { path: 'DisplaySettings', icon: IconTheme, title: screenTitles.displaySettingsTitle, event: 'Display_Clicked' },
 ];
 
 interface GeneralSettingsProps {
@@ -40,7 +32,7 @@ interface GeneralSettingsProps {
 export function GeneralSettings({ shouldShowAccountSettings, navigate }: GeneralSettingsProps) {
   return (
     <SettingsLinks
-      title={groupTitle}
+      title={overviewTexts.generalGroup}
       links={shouldShowAccountSettings ? [account, ...links] : links}
       navigate={navigate}
     />

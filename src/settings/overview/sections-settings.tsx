@@ -1,38 +1,41 @@
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { newAppMurvelTransferFlag } from '#core/features/flags.ts';
 import { declareMessage } from '#core/i18n/message-descriptor.ts';
+import { screenTitles } from '#core/i18n/screen-titles.ts';
 import { $FeatureService } from '#core/service-ids.ts';
 import { IconChannel, IconChannels, IconContacts, IconMessage, IconPicora } from '#ui/icons/navigation-icons.ts';
 import { IconMentorSystem, IconSafe } from '#ui/icons/settings-icons.ts';
 import { useActiveMentorStatus } from '../mentor-system/use-active-mentor-status.ts';
 import type { SettingsPath } from '../settings-router.ts';
-import { settingsMessage } from '../texts/settings-message.ts';
-import { mentorSystemSettingsTitle, messengerSettingsTitle } from '../texts/titles.ts';
+import { overviewTexts } from './overview-texts.ts';
 import { type SettingsLink, SettingsLinks } from './settings-links.tsx';
-
-const groupTitle = settingsMessage('settings.group.sections');
 
 const channelLinks: readonly SettingsLink[] = [
   {
     path: 'ChannelListSettings',
     icon: IconChannels,
-    title: settingsMessage('settings.channelList.title'),
+    title: overviewTexts.channelList,
     event: 'ChannelListSettings_Clicked',
   },
   {
     path: 'ChannelSettings',
     icon: IconChannel,
-    title: settingsMessage('settings.channel.title'),
+    title: overviewTexts.channel,
     event: 'Channelsettings_Clicked',
   },
 ];
 
 const peopleLinks: readonly SettingsLink[] = [
-  { path: 'MessengerSettings', icon: IconMessage, title: messengerSettingsTitle, event: 'Messenger_Clicked' },
+  {
+    path: 'MessengerSettings',
+    icon: IconMessage,
+    title: screenTitles.messengerSettingsTitle,
+    event: 'Messenger_Clicked',
+  },
   {
     path: 'ContactListSettings',
     icon: IconContacts,
-    title: settingsMessage('settings.contactList.title'),
+    title: overviewTexts.contactList,
     event: 'Contactsettings_Clicked',
   },
 ];
@@ -40,14 +43,14 @@ const peopleLinks: readonly SettingsLink[] = [
 const mentorLink: SettingsLink = {
   path: 'MentorSystemSettings',
   icon: IconMentorSystem,
-  title: mentorSystemSettingsTitle,
+  title: screenTitles.mentorSystemSettingsTitle,
   event: 'MentorSystemSettings_Clicked',
 };
 
 const murvelAccessLink: SettingsLink = {
   path: 'MurvelAccessSettings',
   icon: IconSafe,
-  title: settingsMessage('settings.murvelAccess.title'),
+  title: overviewTexts.murvelAccess,
   event: 'MurvelAccess_Clicked',
 };
 
@@ -70,7 +73,7 @@ export const SectionsSettings = createInjectedComponent(
     const hasMurvelAccess = features.hasSomeFlagsEnabled([newAppMurvelTransferFlag]);
     return (
       <SettingsLinks
-        title={groupTitle}
+        title={overviewTexts.sectionsGroup}
         links={[
           ...(shouldShowChannelSetting ? channelLinks : []),
           ...peopleLinks,

@@ -7,21 +7,19 @@ import { IconChangelog, IconHelp } from '#ui/icons/settings-icons.ts';
 import { ListGroup } from '#ui/lists/list-group.tsx';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import { SettingsNavigationRow } from '../shared/settings-navigation-row.tsx';
-import { settingsMessage } from '../texts/settings-message.ts';
-
-const groupTitle = settingsMessage('settings.group.support');
+import { overviewTexts } from './overview-texts.ts';
 
 const rows = [
-  { icon: IconHelp, title: settingsMessage('settings.help.title'), event: 'Help_Clicked', command: '/helpcenter' },
+  { icon: IconHelp, title: overviewTexts.help, event: 'Help_Clicked', command: '/helpcenter' },
   {
     icon: IconHeart,
-    title: settingsMessage('settings.feedback.title'),
+    title: overviewTexts.feedback,
     event: 'Feedback_Clicked',
     command: '/featurerequest open',
   },
   {
     icon: IconChangelog,
-    title: settingsMessage('settings.changelog.title'),
+    title: overviewTexts.changelog,
     event: 'Changelog_Clicked',
     command: '/changelog',
   },
@@ -33,7 +31,7 @@ export const SupportSettings = createInjectedComponent(
     const logEvent = useLogEvent();
     const execute = useExecuteSlashCommand();
     return (
-      <ListGroup title={groupTitle.format(i18n)}>
+      <ListGroup title={i18n.format(overviewTexts.supportGroup)}>
         {rows.map(({ icon, title, event, command }, index) => (
           <SettingsNavigationRow
             key={command}

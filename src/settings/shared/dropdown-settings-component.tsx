@@ -4,7 +4,7 @@ import { Select } from '#ui/controls/select/select.tsx';
 import { SelectOption } from '#ui/controls/select/select-option.tsx';
 import { useComposedId } from '#ui/layout/composed-id.ts';
 import { ListItem, type ListItemProps } from '#ui/lists/list-item.tsx';
-import { settingsMessage } from '../texts/settings-message.ts';
+import { settingsTexts } from './settings-texts.ts';
 
 interface DropdownSettingsProps<TValue> extends Pick<ListItemProps, 'separator'> {
   title: string;
@@ -12,8 +12,6 @@ interface DropdownSettingsProps<TValue> extends Pick<ListItemProps, 'separator'>
   value: TValue;
   onChange: (value: TValue) => void;
 }
-
-const placeholder = settingsMessage('settings.contactFilterSettings.contactFilterGroup.gender.placeholder');
 
 /** A setting with a few values to choose from. */
 export function DropdownSettingsComponent<TValue extends string>(props: DropdownSettingsProps<TValue>) {
@@ -30,7 +28,7 @@ export function DropdownSettingsComponent<TValue extends string>(props: Dropdown
         <Select
           value={value}
           onChange={change => onChange(change.value)}
-          placeholder={placeholder.format(i18n)}
+          placeholder={i18n.format(settingsTexts.chooseOption)}
           ariaLabelledBy={id}
         >
           {items.map(item => (

@@ -5,13 +5,11 @@ import { serverOrigins } from '#shared/deployment.ts';
 import { useExecuteSlashCommand } from '#shell/commands/use-execute-slash-command.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import { Link } from '#ui/text/link.tsx';
-import { settingsMessage } from '../texts/settings-message.ts';
+import { contactFilterTexts } from './contact-filter-texts.ts';
 
 interface AgeRangeDescriptionProps {
   textId: 'family' | 'stammi' | 'block';
 }
-
-const description = settingsMessage('settings.contactFilterSettings.contactFilterGroup.age.description');
 
 /** The help centre's article on family membership. */
 const familyArticle: string = import.meta.env.VITE_HELP_FAMILY ?? `${serverOrigins.DE.web}/hilfe/familienmitglied`;
@@ -26,5 +24,5 @@ export function AgeRangeDescription({ textId }: AgeRangeDescriptionProps) {
       {words}
     </Link>
   );
-  return <FormattedMessage id={description} values={{ variableName: textId, link }} />;
+  return <FormattedMessage id={contactFilterTexts.ageDescription} values={{ variableName: textId, link }} />;
 }

@@ -1,0 +1,125 @@
+import { type KeyboardEvent, memo, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
+import { useService } from '#core/container/container-context.ts';
+import { $I18n } from '#core/service-ids.ts';
+import { ToggleSwitch } from '#ui/controls/choice/toggle-switch.tsx';
+import { type DragStart, useDragGesture } from '#ui/gestures/drag-gesture.ts';
+import { IconMenu } from '#ui/icons/icons.ts';
+import { Flex } from '#ui/layout/box.tsx';
+import { useComposedId } from '#ui/layout/composed-id.ts';
+import { KeyBinding } from '#ui/layout/press.ts';
+import { ListGroup } from '#ui/lists/list-group.tsx';
+import { Text } from '#ui/text/text.tsx';
+import { reorderableSettingsListTexts } from './reorderable-settings-list-texts.ts';
+import { RowDrag } from './row-drag.ts';
+import './reorderable-settings-list.css';
+
+export interface ReorderableSettingsItem {
+  readonly uniqueId: string;
+  readonly title: string;
+  readonly checked: boolean;
+  /** Without it there is nothing to switch, only a place to choose. */
+  readonly toggleable: boolean;
+  readonly onChanged: (checked: boolean) => void;
+}
+
+interface ReorderableSettingsListProps {
+  title: string;
+  items: readonly ReorderableSettingsItem[];
+  /** The row takes the place of another one. */
+  onItemOrderChanged: (id: string, targetId: string) => void;
+}
+
+/** Rows to switch on and off, in an order that the member makes by finger, mouse or arrow keys. */
+export function ReorderableSettingsList({ title, items, onItemOrderChanged }: ReorderableSettingsListProps) {
+  const latest = useRef({ items, onItemOrderChanged });
+  useLayoutEffect(() => {
+    latest.current = { items, onItemOrderChanged };
+  });
+  // Always the same ones, so that a change draws one row.
+  const actions = useMemo<RowActions>(
+    () => ({
+      change(id, checked) {
+        latest.current.items.find(({ uniqueId }) => uniqueId === id)?.onChanged(checked);
+      },
+      drop: (id, targetId) => latest.current.onItemOrderChanged(id, targetId),
+      step(id, by) {
+        const { items, onItemOrderChanged } = latest.current;
+        const neighbour = items[items.findIndex(({ uniqueId }) => uniqueId === id) + by];
+        if (neighbour) onItemOrderChanged(id, neighbour.uniqueId);
+      },
+    }),
+    [],
+  );
+  return (
+    <ListGroup title={title}>
+      <div>
+        {items.map(({ uniqueId, title, checked, toggleable }) => (
+          <Row key={uniqueId} id={uniqueId} {...{ title, checked, toggleable, actions }} />
+        ))}
+      </div>
+    </ListGroup>
+  );
+}
+
+interface RowActions {
+  change(id: string, checked: boolean): void;
+  drop(id: string, targetId: string): void;
+  step(id: string, by: -1 | 1): void;
+}
+
+interface RowProps extends Omit<ReorderableSettingsItem, 'uniqueId' | 'onChanged'> {
+  id: string;
+  actions: RowActions;
+}
+
+const Row = memo(function Row({ id, title, checked, toggleable, actions }: RowProps) {
+  const i18n = useService($I18n);
+  const { id: titleId } = useComposedId('reorderable-settings');
+  const row = useRef<HTMLDivElement>(null);
+  const handle = useDragHandle(row, target => actions.drop(id, target));
+  const keys = new KeyBinding()
+    .map('ArrowUp')
+    .to(() => actions.step(id, -1))
+    .map('ArrowDown')
+    .to(() => actions.step(id, 1));
+  return (
+    <div ref={row} className="Mur-SortableRow" data-id={id}>
+      <Flex height={60} alignItems="center" pr="base">
+        <button
+          type="button"
+          className="Mur-SortHandle"
+          aria-label={i18n.format(reorderableSettingsListTexts.handle, { title })}
+          {...handle}
+          onKeyDown={(event: KeyboardEvent) => keys.handle(event)}
+        >
+          <IconMenu size="large" />
+        </button>
+        <Text id={titleId} type="subtitle" bold numberOfLines={1} style={{ flex: 1 }} ml="base" mr="base">
+          {title}
+        </Text>
+        {toggleable && (
+          <ToggleSwitch value={checked} onChange={({ value }) => actions.change(id, value)} ariaLabelledBy={titleId} />
+        )}
+      </Flex>
+    </div>
+  );
+});
+
+function useDragHandle(row: { readonly current: HTMLDivElement | null }, onDropped: (targetId: string) => void) {
+  const running = useRef<{ drag: RowDrag; startY: number }>(undefined);
+  useEffect(() => () => running.current?.drag.dispose(), []);
+  return useDragGesture({
+    direction: 'vertical',
+    onStart({ sy, dy }: DragStart) {
+      if (row.current) running.current = { drag: new RowDrag(row.current, sy + dy), startY: sy };
+    },
+    onMove: ({ dy, offset }) => running.current?.drag.move(offset, running.current.startY + dy),
+    onFinish({ isCancel }) {
+      running.current?.drag.end(target => {
+        const { id } = (target as HTMLElement).dataset;
+        if (id && !isCancel) onDropped(id);
+      });
+      running.current = undefined;
+    },
+  });
+}

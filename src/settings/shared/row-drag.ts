@@ -1,0 +1,92 @@
+import { flushSync } from 'react-dom';
+
+/** The height of a row with the line below it. */
+export const rowHeight = 61;
+
+/** How near to its edges a list scrolls along, and by how much in a frame at the most. */
+const edge = 70;
+const fastestScroll = 12;
+
+/** A row on its way to another place. Until it is dropped, only transforms are written. */
+export class RowDrag {
+  private readonly rows: readonly HTMLElement[];
+  private readonly from: number;
+  private readonly scroller: Element;
+  private readonly startScrollTop: number;
+  private target: number;
+  private offset = 0;
+  private frame: number;
+
+  constructor(
+    private readonly row: HTMLElement,
+    private pointerY: number,
+  ) {
+    this.rows = [...(row.parentElement?.children ?? [])] as HTMLElement[];
+    this.from = this.rows.indexOf(row);
+    this.target = this.from;
+    this.scroller = findScroller(row);
+    this.startScrollTop = this.scroller.scrollTop;
+    row.classList.add('isDragged');
+    this.frame = requestAnimationFrame(this.scrollAlong);
+  }
+
+  move(offset: number, pointerY: number): void {
+    this.offset = offset;
+    this.pointerY = pointerY;
+    this.place();
+  }
+
+  /** Tells which row it was dropped on, if it wasn't its own place. */
+  end(onDropped: (target: Element) => void): void {
+    cancelAnimationFrame(this.frame);
+    const { row, rows } = this;
+    const droppedAt = row.getBoundingClientRect().top;
+    const target = rows[this.target];
+    row.classList.remove('isDragged');
+    for (const each of rows) {
+      each.style.transition = 'none'; // they stand there already
+      each.style.transform = '';
+    }
+    if (target && target !== row) flushSync(() => onDropped(target));
+    const way = droppedAt - row.getBoundingClientRect().top;
+    row.animate([{ transform: `translateY(${way}px)` }, { transform: 'none' }], { duration: 150, easing: 'ease-out' });
+    requestAnimationFrame(() => {
+      for (const each of rows) each.style.transition = '';
+    });
+  }
+
+  dispose(): void {
+    cancelAnimationFrame(this.frame);
+  }
+
+  private place(): void {
+    const { from, row, rows } = this;
+    const way = this.offset + this.scroller.scrollTop - this.startScrollTop;
+    const y = Math.min(Math.max(way, -from * rowHeight), (rows.length - 1 - from) * rowHeight);
+    row.style.transform = `translateY(${y}px)`;
+    const target = from + Math.round(y / rowHeight);
+    if (target === this.target) return;
+    this.target = target;
+    for (const [index, other] of rows.entries()) {
+      if (index === from) continue;
+      const step = index > from && index <= target ? -1 : index < from && index >= target ? 1 : 0;
+      other.style.transform = step === 0 ? '' : `translateY(${step * rowHeight}px)`;
+    }
+  }
+
+  private readonly scrollAlong = (): void => {
+    this.frame = requestAnimationFrame(this.scrollAlong);
+    const { top, bottom } = this.scroller.getBoundingClientRect();
+    const beyond = Math.max(0, this.pointerY - (bottom - edge)) - Math.max(0, top + edge - this.pointerY);
+    if (beyond === 0) return;
+    this.scroller.scrollTop += fastestScroll * Math.min(Math.max(beyond / edge, -1), 1);
+    this.place();
+  };
+}
+
+function findScroller(row: Element): Element {
+  for (let box = row.parentElement; box; box = box.parentElement) {
+    if (box.scrollHeight > box.clientHeight && /auto|scroll/.test(getComputedStyle(box).overflowY)) return box;
+  }
+  return document.documentElement;
+}
