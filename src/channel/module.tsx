@@ -19,14 +19,7 @@ import { soundModule } from '#shell/sounds/module.tsx';
 import { smileyboxModule } from '#ui/input/smiley-box/module.tsx';
 import { ChannelViewState } from './channel-view-state.ts';
 import { ChatNavItemProvider } from './chat-nav-item-provider.ts';
-import {
-  $ActiveChannelService,
-  $ChannelCommandsService,
-  $ChannelComponents,
-  $JoinChannelService,
-  $MacroBoxService,
-  channelViewId,
-} from './service-ids.ts';
+import { $ChannelComponents, channelServices, channelViewId } from './service-ids.ts';
 
 const isClient = BuildInfo.product === 'app';
 
@@ -66,13 +59,7 @@ export const channelModule = new ModuleDefinition({
     autocompleteModule,
     adsModule,
   ],
-  providedServices: {
-    $ActiveChannelService,
-    $ChannelCommandsService,
-    $ChannelComponents,
-    $JoinChannelService,
-    $MacroBoxService,
-  },
+  providedServices: channelServices,
   loadStatic: ({ globalScope, loggedInScope }) => {
     globalScope.bind($ViewProvider).toConstant({ registerViews: registry => registry.registerView(channelView) });
     loggedInScope.bind($NavBarItemProvider).toSingleton(ChatNavItemProvider);

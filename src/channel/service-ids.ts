@@ -1,15 +1,23 @@
 import type { ReactNode } from 'react';
 import { defineServiceId } from '#core/container/service-id.ts';
 import { ViewId } from '#core/modules/view-id.ts';
-import type { ChannelCommandsService } from './channel-commands-service.ts';
 import type { ChannelComponents } from './channel-components.ts';
 import type { ChannelViewState } from './channel-view-state.ts';
+import type { ChannelCommandsService } from './commands/channel-commands-service.ts';
+import type { ChannelMessageFilterService } from './commands/channel-message-filter-service.ts';
+import type { Commands } from './commands/commands.ts';
+import type { ReconnectedService } from './commands/reconnected-service.ts';
+import type { SystemEventsService } from './commands/system-events-service.ts';
 import type { JoinChannelService } from './join/join-channel-service.ts';
 import type { ChannelListCommandService } from './list/channel-list-command-service.ts';
 import type { ChannelListService } from './list/channel-list-service.ts';
 import type { ChannelListViewState } from './list/channel-list-view-state.ts';
 import type { MacroBoxService } from './macro-box/macro-box-service.ts';
+import type { ChannelPresses } from './messages/channel-presses.ts';
 import type { ActiveChannelService } from './session/active-channel-service.ts';
+import type { ChannelEventsService } from './session/channel-events-service.ts';
+import type { ChannelNeighboursService } from './session/channel-neighbours-service.ts';
+import type { ChannelSubscriptionService } from './session/channel-subscription-service.ts';
 
 /** What a bot has said to the member, in the look of a channel. */
 export interface BotHistoryProps {
@@ -29,3 +37,30 @@ export const $ActiveChannelService = defineServiceId<ActiveChannelService>('$Act
 /** The one way into a channel. */
 export const $JoinChannelService = defineServiceId<JoinChannelService>('$JoinChannelService');
 export const $MacroBoxService = defineServiceId<MacroBoxService>('$MacroBoxService');
+
+export const $ChannelSubscriptionService = defineServiceId<ChannelSubscriptionService>('$ChannelSubscriptionService');
+export const $ChannelEventsService = defineServiceId<ChannelEventsService>('$ChannelEventsService');
+export const $ChannelNeighboursService = defineServiceId<ChannelNeighboursService>('$ChannelNeighboursService');
+export const $ChannelMessageFilterService =
+  defineServiceId<ChannelMessageFilterService>('$ChannelMessageFilterService');
+export const $Commands = defineServiceId<Commands>('$Commands');
+export const $ChannelPresses = defineServiceId<ChannelPresses>('$ChannelPresses');
+export const $ReconnectedService = defineServiceId<ReconnectedService>('$ReconnectedService');
+export const $SystemEventsService = defineServiceId<SystemEventsService>('$SystemEventsService');
+
+/** What the channel module brings. */
+export const channelServices = {
+  $ActiveChannelService,
+  $ChannelCommandsService,
+  $ChannelComponents,
+  $ChannelEventsService,
+  $ChannelMessageFilterService,
+  $ChannelNeighboursService,
+  $ChannelPresses,
+  $ChannelSubscriptionService,
+  $Commands,
+  $JoinChannelService,
+  $MacroBoxService,
+  $ReconnectedService,
+  $SystemEventsService,
+};

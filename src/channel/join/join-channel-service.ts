@@ -1,6 +1,247 @@
-/** Takes the member into a channel, or says why not. */
+import { action, observable } from 'mobx';
+import type { AuthService } from '#connection/auth/auth-service.ts';
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import {
+  initialJoin,
+  joinChannelByGroupId,
+  joinChannelById,
+  joinChannelByName,
+} from '#connection/operations/channel.ts';
+import type { ActiveChannelFragment } from '#connection/operations/fragments/channels.generated.ts';
+import { $AuthenticatedClientService, $AuthService } from '#connection/service-ids.ts';
+import { channelErrorEvent } from '#core/analytics/channel-trackers.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import type { I18n } from '#core/i18n/i18n.ts';
+import { fetchPatiently } from '#core/modules/fetch-patiently.ts';
+import { $I18n } from '#core/service-ids.ts';
+import { DeepLinkType } from '#shell/deep-links/deep-link.ts';
+import type { DeepLinkingService } from '#shell/deep-links/deep-linking-service.ts';
+import type { OverlayService } from '#shell/overlays/overlay-service.ts';
+import { $DeepLinkingService, $OverlayService, $ViewService } from '#shell/service-ids.ts';
+import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
+import type { ViewService } from '#shell/views/view-service.ts';
+import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
+import { $SnackbarService } from '#ui/service-ids.ts';
+import {
+  $ActiveChannelService,
+  $ChannelSubscriptionService,
+  channelListViewId,
+  channelViewId,
+} from '../service-ids.ts';
+import type { ActiveChannelService } from '../session/active-channel-service.ts';
+import type { ChannelSubscriptionService } from '../session/channel-subscription-service.ts';
+import type { Join, JoinFailure, JoinPass } from './join.ts';
+import type { JoinDialogs } from './join-dialogs.tsx';
+import { networkErrorMessage, showJoinErrorModal } from './join-error-modal.ts';
+
+interface JoinByIdOptions {
+  readonly redirectToChannelListOnFail?: boolean;
+  readonly redirectToChannelOnSuccess?: boolean;
+  /** A full channel may have others beside it. */
+  readonly mayJoinSubChannel?: boolean;
+}
+
+/** The one way into a channel. Says why a door stays shut, and asks for what is missing. */
 export class JoinChannelService {
-  async joinChannelByName(_name: string): Promise<boolean> {
-    return false;
+  static readonly inject = [
+    $ActiveChannelService,
+    $AuthenticatedClientService,
+    $AuthService,
+    $I18n,
+    $ViewService,
+    $OverlayService,
+    $SnackbarService,
+    $DeepLinkingService,
+    $ChannelSubscriptionService,
+  ] as const;
+
+  readonly dispose = Disposable.fn();
+
+  /** Named by a link while there was no channel. It takes the place of the channel that the member would begin in. */
+  @observable accessor overrideInitialChannelName: string | undefined;
+  private openSmileyBox = false;
+
+  constructor(
+    private readonly active: ActiveChannelService,
+    private readonly connection: AuthenticatedClientService,
+    private readonly auth: AuthService,
+    private readonly i18n: I18n,
+    private readonly views: ViewService,
+    private readonly overlays: OverlayService,
+    private readonly snackbars: SnackbarService,
+    links: DeepLinkingService,
+    { onChannelEvent }: ChannelSubscriptionService,
+  ) {
+    this.dispose.track([
+      connection.onReconnected.sub(() => this.comeBack()),
+      onChannelEvent.sub(event => {
+        if (event.__typename !== 'ChannelPasswordRequired') return;
+        const join = { ...this.byId(event.channel.id), redirectOnSuccess: true };
+        this.withDialogs(dialogs => dialogs.askForPassword(join));
+      }),
+    ]);
+    this.dispose.track(links.registerDeeplinkHandler((type, target) => this.followLink(type, target)));
+  }
+
+  joinChannelById(channelId: string, options: JoinByIdOptions = {}): Promise<boolean> {
+    return this.join({
+      ...this.byId(channelId, options.mayJoinSubChannel ?? false),
+      redirectOnSuccess: options.redirectToChannelOnSuccess,
+      redirectOnFail: options.redirectToChannelListOnFail,
+    });
+  }
+
+  joinChannelByGroupId(groupId: string, channelName: string, adCampaignId?: number): Promise<boolean> {
+    const { currentMv3Client } = this.connection;
+    const variables = { groupId, adCampaignId, ...this.variablesFor(channelName) };
+    return this.join({
+      send: pass => currentMv3Client.mutateWithResultPromise(joinChannelByGroupId, { ...variables, ...pass }),
+      channelName,
+      redirectOnSuccess: true,
+      redirectOnFail: true,
+    });
+  }
+
+  async joinChannelByName(name: string, { disableErrorHandling = false } = {}): Promise<boolean> {
+    const { currentMv3Client } = this.connection;
+    const variables = { name, ...this.variablesFor(name) };
+    const join: Join = {
+      send: pass => currentMv3Client.mutateWithResultPromise(joinChannelByName, { ...variables, ...pass }),
+      channelName: name,
+      redirectOnSuccess: true,
+      redirectOnFail: true,
+    };
+    return disableErrorHandling ? !(await this.enter(join)) : this.join(join);
+  }
+
+  /** To where the member wants to begin. That may be nowhere. */
+  async initialJoinChannel({ redirectToChannelOnSuccess = true, force = true } = {}): Promise<boolean> {
+    const { currentMv3Client } = this.connection;
+    const variables = { force, pixelDensity: getPixelDensity() };
+    const result = await this.active.trackJoin(currentMv3Client.mutateWithResultPromise(initialJoin, variables));
+    if (this.dispose.disposed) return false;
+    if (!result.isOk()) {
+      await this.explain(result.value as JoinFailure);
+      return false;
+    }
+    const channel = result.value.channels?.[0];
+    if (channel) this.handleJoin(channel, redirectToChannelOnSuccess);
+    else this.active.clearActiveChannel();
+    return channel !== undefined;
+  }
+
+  /** The channel view, and nothing over it. */
+  openChannel(channelId: string): void {
+    this.views.openView(channelViewId.with(state => state.setChannel(channelId)));
+    this.overlays.closeAllOverlays();
+  }
+
+  /** The service has moved the member where they might not want to be. They are in already. */
+  displayAdultChannelWarning(name: string): void {
+    const channelBefore = this.active.activeChannel?.id;
+    this.withDialogs(dialogs =>
+      dialogs.warnOfAdultChannel(() => {
+        this.active.forgetChannelVisit(name);
+        if (channelBefore) this.joinChannelById(channelBefore);
+        else this.views.openView(channelListViewId);
+      }),
+    );
+  }
+
+  /** Whether a link has asked for the smiley box. True once. */
+  getAndResetOpenSmileyBoxOnce(): boolean {
+    const wasWanted = this.openSmileyBox;
+    this.openSmileyBox = false;
+    return wasWanted;
+  }
+
+  @action('Clear override initial channel')
+  clearOverrideInitialChannel(name: string): void {
+    if (this.overrideInitialChannelName === name) this.overrideInitialChannelName = undefined;
+  }
+
+  /** Tells the member what went wrong. Ends when they have seen to it; a join that they then repeat is part of that. */
+  private async join(join: Join): Promise<boolean> {
+    const failure = await this.enter(join);
+    if (failure) await this.explain(failure, join);
+    return !failure;
+  }
+
+  /** Sends a join, and goes in if the service says yes. Gives what it says otherwise. */
+  private async enter(join: Join, pass?: JoinPass): Promise<JoinFailure | undefined> {
+    const { activeChannel: before } = this.active;
+    const isReturn = before !== undefined && before.id === join.channelId;
+    const addRecentMessages = isReturn ? before.awaitRecentMessages() : undefined;
+    const result = await this.active.trackJoin(join.send(pass));
+    const channel = result.isOk() ? result.value.channel : null;
+    if (!channel) {
+      addRecentMessages?.(undefined);
+      return result.isError() ? result.value : { kind: 'GraphQlErrors', errors: [] };
+    }
+    // Who has left meanwhile, or has gone elsewhere, doesn't want to return any more.
+    if (this.dispose.disposed || (isReturn && this.active.activeChannel !== before)) return undefined;
+    this.handleJoin(channel, join.redirectOnSuccess);
+    addRecentMessages?.(channel.id === before?.id ? channel.recentMessages : undefined);
+    return undefined;
+  }
+
+  private handleJoin(channel: ActiveChannelFragment, redirect = false): void {
+    this.active.initializeActiveChannel(channel);
+    if (redirect) this.openChannel(channel.id);
+  }
+
+  /** After a loss of the line the service may have given the member's place away. */
+  private comeBack(): void {
+    const { joinedChannel } = this.active;
+    if (joinedChannel) this.joinChannelById(joinedChannel.id, { mayJoinSubChannel: true });
+  }
+
+  private async explain(failure: JoinFailure, join?: Join): Promise<void> {
+    if (this.dispose.disposed) return;
+    if (failure.kind === 'DomainError') {
+      channelErrorEvent.track(`Error_${failure.error.type}`);
+      if (failure.error.type === 'SESSION_INVALID') this.auth.forceRefreshSession();
+      await this.withDialogs(dialogs => dialogs.explain(failure.error, join));
+    } else {
+      channelErrorEvent.track('Error_Mutation_Caught');
+      const { i18n, overlays, views } = this;
+      await showJoinErrorModal({ i18n, overlays, views }, networkErrorMessage(i18n), true);
+    }
+  }
+
+  /** Dialogs and reasons come when the first door stays shut. */
+  private async withDialogs(show: (dialogs: JoinDialogs) => Promise<void> | void): Promise<void> {
+    try {
+      const { JoinDialogs } = await fetchPatiently(() => import('./join-dialogs.tsx'));
+      const { active, connection, i18n, overlays, views } = this;
+      const join = (again: Join) => this.join(again);
+      const enter = (again: Join, pass: JoinPass) => this.enter(again, pass);
+      const services = { active, connection, i18n, overlays, views, join, enter };
+      if (!this.dispose.disposed) await show(new JoinDialogs(services));
+    } catch {
+      if (!this.dispose.disposed) this.snackbars.showGenericError();
+    }
+  }
+
+  private byId(channelId: string, mayJoinSubChannelIfFull?: boolean): Join {
+    const { currentMv3Client } = this.connection;
+    const variables = { channelId, pixelDensity: getPixelDensity(), mayJoinSubChannelIfFull };
+    return {
+      channelId,
+      send: pass => currentMv3Client.mutateWithResultPromise(joinChannelById, { ...variables, ...pass }),
+    };
+  }
+
+  /** Whoever has agreed to a channel for adults isn't asked again. */
+  private variablesFor(channelName: string) {
+    return { pixelDensity: getPixelDensity(), confirmed: this.active.hasChannelBeenVisited(channelName) };
+  }
+
+  @action('Follow a link to a channel')
+  private followLink(type: DeepLinkType, target: string): void {
+    if (!target || (type !== DeepLinkType.Channel && type !== DeepLinkType.ChannelWithSmileyBox)) return;
+    this.openSmileyBox = type === DeepLinkType.ChannelWithSmileyBox;
+    if (this.active.activeChannel) this.joinChannelByName(target, { disableErrorHandling: true });
+    else this.overrideInitialChannelName = target;
   }
 }

@@ -1,21 +1,138 @@
-import { observableRef } from 'mobx';
+import { action, computed, observableRef } from 'mobx';
+import type { AppService } from '#apps/app-service.ts';
+import { $AppService } from '#apps/service-ids.ts';
+import type { FirstLoginStorage } from '#connection/auth/first-login-storage.ts';
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { leaveChannel } from '#connection/operations/channel.ts';
+import type { ActiveChannelFragment } from '#connection/operations/fragments/channels.generated.ts';
+import { $AuthenticatedClientService, $FirstLoginStorage } from '#connection/service-ids.ts';
+import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import type { KeyboardService } from '#core/keyboard/keyboard-service.ts';
+import { isCoarsePointer } from '#core/native/pointer.ts';
+import { $FirebaseAnalyticsService, $KeyboardService } from '#core/service-ids.ts';
+import { $ViewService } from '#shell/service-ids.ts';
+import type { ViewService } from '#shell/views/view-service.ts';
+import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
+import { $SnackbarService } from '#ui/service-ids.ts';
+import type { ChannelMessageFilterService } from '../commands/channel-message-filter-service.ts';
+import { $ChannelMessageFilterService, channelViewId } from '../service-ids.ts';
+import { ChannelInfoManager } from './channel-info-manager.ts';
+import { ChannelModel } from './channel-model.ts';
 
-/** What others may know of the channel that the member is in. */
-export interface ActiveChannel {
-  readonly id: string;
-  readonly name: string;
-  readonly participants: { has(userId: string): boolean };
+export interface ChannelState {
+  /** Active also while the first channel is still being joined. */
+  readonly kind: 'active' | 'noChannel' | 'disconnected-by-other-session' | 'disconnected-by-server';
 }
-
-export type ActiveChannelState =
-  | { readonly kind: 'active'; readonly channel: ActiveChannel }
-  | { readonly kind: 'noChannel' | 'disconnected-by-other-session' | 'disconnected-by-server' };
 
 /** Knows the channel that the member is in. */
 export class ActiveChannelService {
-  @observableRef accessor state: ActiveChannelState = { kind: 'noChannel' };
+  static readonly inject = [
+    $AuthenticatedClientService,
+    $FirebaseAnalyticsService,
+    $ChannelMessageFilterService,
+    $AppService,
+    $FirstLoginStorage,
+    $ViewService,
+    $SnackbarService,
+    $KeyboardService,
+  ] as const;
 
-  get activeChannel(): ActiveChannel | undefined {
-    return this.state.kind === 'active' ? this.state.channel : undefined;
+  readonly dispose = Disposable.fn();
+
+  @observableRef accessor state: ChannelState = { kind: 'active' };
+  readonly channels: ChannelInfoManager;
+
+  /** Since the login. Nobody is warned twice of the same channel. */
+  private readonly visitedChannelNames = new Set<string>();
+  private readonly runningJoins = new Set<Promise<unknown>>();
+
+  constructor(
+    private readonly connection: AuthenticatedClientService,
+    analytics: FirebaseAnalyticsService,
+    private readonly filters: ChannelMessageFilterService,
+    private readonly apps: AppService,
+    private readonly firstLogin: FirstLoginStorage,
+    private readonly views: ViewService,
+    private readonly snackbars: SnackbarService,
+    private readonly keyboard: KeyboardService,
+  ) {
+    this.channels = new ChannelInfoManager(id => new ChannelModel(id, connection.currentMv3Client, analytics));
+  }
+
+  /** Stays behind the box that offers to connect again. */
+  get activeChannel(): ChannelModel | undefined {
+    return this.channels.activeChannel;
+  }
+
+  /** The channel in which the service has this session, too. */
+  @computed get joinedChannel(): ChannelModel | undefined {
+    return this.state.kind === 'active' ? this.activeChannel : undefined;
+  }
+
+  @action('Set the channel state')
+  setState(state: ChannelState): void {
+    this.state = state;
+  }
+
+  /** Takes the answer to a join. Whoever comes back to their channel finds it as it was. */
+  @action('Initialize the active channel')
+  initializeActiveChannel(record: ActiveChannelFragment): void {
+    this.visitedChannelNames.add(record.name);
+    this.filters.disableAllFilters();
+    const { activeChannel } = this;
+    if (activeChannel?.id === record.id) activeChannel.updateData(record);
+    else this.changeChannel(record);
+    this.state = { kind: 'active' };
+  }
+
+  @action('Clear the active channel')
+  clearActiveChannel(): void {
+    this.filters.disableAllFilters();
+    if (this.activeChannel) this.apps.closeChannelBoundApps(this.activeChannel.name);
+    this.channels.clearChannel();
+    this.state = { kind: 'noChannel' };
+    if (this.views.findView(channelViewId)) this.views.openView(channelViewId.with(state => state.clearChannel()));
+  }
+
+  async leaveChannel(): Promise<void> {
+    const result = await this.connection.currentMv3Client.mutateWithResultPromise(leaveChannel);
+    if (this.dispose.disposed) return;
+    if (result.isOk()) this.clearActiveChannel();
+    else this.snackbars.showGenericError();
+  }
+
+  hasChannelBeenVisited(name: string): boolean {
+    return this.visitedChannelNames.has(name);
+  }
+
+  markChannelAsVisited(name: string): void {
+    this.visitedChannelNames.add(name);
+  }
+
+  forgetChannelVisit(name: string): void {
+    this.visitedChannelNames.delete(name);
+  }
+
+  /** Every join is told of here while it runs. */
+  async trackJoin<T>(join: PromiseLike<T>): Promise<T> {
+    const running = Promise.resolve(join);
+    this.runningJoins.add(running);
+    const answer = await running;
+    this.runningJoins.delete(running);
+    return answer;
+  }
+
+  async waitForRunningJoins(): Promise<void> {
+    await Promise.all(this.runningJoins);
+  }
+
+  private changeChannel(record: ActiveChannelFragment): void {
+    if (isCoarsePointer()) this.keyboard.dismissKeyboard();
+    if (this.activeChannel) {
+      this.apps.closeAllAppsExceptForChannel(record.name);
+      this.firstLogin.resetFirstLoginAfterRegistration();
+    }
+    this.channels.initChannel(record).awaitRecentMessages()(record.recentMessages);
   }
 }

@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { $MessageLayoutSettingsService } from '#settings/service-ids.ts';
+import { FlexCol } from '#ui/layout/box.tsx';
+import { colorToRgba } from '#ui/theme/color.ts';
+import type { ChannelGroupInfo } from '../session/channel-look.ts';
+import { BackgroundImage } from './background-image.tsx';
+
+interface ChannelBackgroundProps {
+  readonly look: Pick<ChannelGroupInfo, 'backgroundColor' | 'backgroundImageInfo'>;
+  readonly children: ReactNode;
+}
+
+/** Colour and picture of a channel, behind everything that belongs to it. */
+export const ChannelBackground = createInjectedComponent(
+  {
+    name: 'ChannelBackground',
+    inject: { layout: $MessageLayoutSettingsService },
+    props: declareProps<ChannelBackgroundProps>(),
+  },
+  function ChannelBackground({ layout, look, children }) {
+    const { backgroundColor, backgroundImageInfo: picture } = look;
+    return (
+      <FlexCol position="relative" size="full" minSize={0} bg={colorToRgba(backgroundColor)}>
+        {layout.showChannelBackground && picture && <BackgroundImage key={picture.url} info={picture} />}
+        {children}
+      </FlexCol>
+    );
+  },
+);

@@ -1,0 +1,48 @@
+import { Disposable } from '#core/foundation/disposable.ts';
+import type { CommandContext, CommandService } from '#shell/commands/command-service.ts';
+import type { CommandWithoutChannelService } from '#shell/commands/command-without-channel-service.ts';
+import { $CommandService, $CommandWithoutChannelService } from '#shell/service-ids.ts';
+import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
+import { $SnackbarService } from '#ui/service-ids.ts';
+import { $ActiveChannelService } from '../service-ids.ts';
+import type { ActiveChannelService } from '../session/active-channel-service.ts';
+
+/** Says in the channel what the client doesn't run itself, and sends it to the service where there is no channel. */
+export class ChannelCommandsService {
+  static readonly inject = [
+    $CommandService,
+    $ActiveChannelService,
+    $CommandWithoutChannelService,
+    $SnackbarService,
+  ] as const;
+
+  readonly dispose = Disposable.fn();
+
+  constructor(
+    private readonly commands: CommandService,
+    private readonly active: ActiveChannelService,
+    private readonly withoutChannel: CommandWithoutChannelService,
+    private readonly snackbars: SnackbarService,
+  ) {
+    this.dispose.track([
+      commands.setFallbackCommandHandler({ invoke: (...call) => this.handleUnknownCommand(...call) }),
+    ]);
+    this.dispose.track(
+      commands.registerCommand({ commandName: 'clear', invoke: async () => active.activeChannel?.clearMessages() }),
+    );
+  }
+
+  private async handleUnknownCommand(commandName: string, parameter: string, context?: CommandContext) {
+    const { joinedChannel } = this.active;
+    if (!joinedChannel) {
+      const outcome = await this.withoutChannel.invokeCommand(commandName, parameter);
+      return outcome === 'SendSlashCommandSuccess';
+    }
+    this.commands.invokeListeners({ commandName, parameter }, context);
+    const result = await joinedChannel.send(`/${commandName} ${parameter}`);
+    if (result.isOk()) return true;
+    if (!this.dispose.disposed) this.snackbars.showGenericError();
+    // Only the member at the input can do something about it: there the text comes back.
+    return context !== 'channel';
+  }
+}

@@ -1,0 +1,60 @@
+import type { AppService } from '#apps/app-service.ts';
+import { $AppService } from '#apps/service-ids.ts';
+import type { AuthService } from '#connection/auth/auth-service.ts';
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { $AuthenticatedClientService, $AuthService } from '#connection/service-ids.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { disposableTimeout } from '#core/foundation/timers.ts';
+import type { CommandWithoutChannelService } from '#shell/commands/command-without-channel-service.ts';
+import { $CommandWithoutChannelService } from '#shell/service-ids.ts';
+import { $ActiveChannelService } from '../service-ids.ts';
+import type { ActiveChannelService } from '../session/active-channel-service.ts';
+
+const WAIT_MS = 1000;
+/** Several apps may lose their lines together. One new session is enough for all. */
+const SESSION_REST_MS = 2000;
+
+/** Helps apps whose own line to the service has broken. */
+export class ReconnectedService {
+  static readonly inject = [
+    $AuthenticatedClientService,
+    $ActiveChannelService,
+    $AuthService,
+    $AppService,
+    $CommandWithoutChannelService,
+  ] as const;
+
+  readonly dispose = Disposable.fn();
+
+  constructor(
+    connection: AuthenticatedClientService,
+    private readonly active: ActiveChannelService,
+    private readonly auth: AuthService,
+    apps: AppService,
+    private readonly commands: CommandWithoutChannelService,
+  ) {
+    apps.onDirectConnectionLost = (kind, appKey, channelName) => {
+      if (kind === 'global') this.soon(() => this.reopenGlobalApp(appKey));
+      else if (connection.connectionState !== 'Offline') this.soon(() => this.renewSession(channelName));
+    };
+    this.dispose.track(() => {
+      apps.onDirectConnectionLost = undefined;
+    });
+  }
+
+  private soon(act: () => void): void {
+    this.dispose.track(disposableTimeout(WAIT_MS, act));
+  }
+
+  private renewSession(channelName: string | undefined): void {
+    const { activeChannel, state } = this.active;
+    if (channelName && channelName !== activeChannel?.name) return;
+    if (state.kind === 'disconnected-by-server') return;
+    if (Date.now() - this.auth.lastForceRefreshSession > SESSION_REST_MS) this.auth.forceRefreshSession();
+  }
+
+  private async reopenGlobalApp(appKey: string | undefined): Promise<void> {
+    // The app has told the member already that it is gone.
+    await this.commands.invokeCommand('/apps', `sid~globalAppsOverview:open:${appKey}`).catch(() => {});
+  }
+}

@@ -1,0 +1,111 @@
+import { action, observable, observableRef } from 'mobx';
+import { $UserService } from '#connection/service-ids.ts';
+import type { UserService } from '#connection/user/user-service.ts';
+import { chatroomShownTrace, nicklistClosedTrace } from '#core/analytics/channel-trackers.ts';
+import { props } from '#core/container/dependencies.ts';
+import { watchValue } from '#core/container/reactions.ts';
+import { FormattedText } from '#core/formatted-text/formatted-text.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { lastOrUndefined } from '#core/foundation/lists.ts';
+import { Bursts } from '#ui/lists/bursts.ts';
+import { rowsPerBlock } from '#ui/lists/row-blocks.ts';
+import type { MessageRow } from '../messages/message-row.ts';
+import { readMessageText } from '../messages/read-message-text.ts';
+import { type ChannelMessage, clientMessengerMessageType } from '../session/channel-message.ts';
+import type { ChannelModel } from '../session/channel-model.ts';
+import { maxChannelMessages } from '../session/message-lists.ts';
+import { doMessagesBelongToSameSet } from './same-set.ts';
+
+/** Whoever reads further up keeps more, but not for ever. */
+const MOST_ROWS = 5000;
+
+export interface ChatHistoryProps {
+  readonly channel: ChannelModel;
+  readonly getMessages: (channel: ChannelModel) => readonly ChannelMessage[];
+  /** Nobody sees it. Then it draws nothing, and what was missed when it is shown again. */
+  readonly isInBackground?: boolean;
+}
+
+/** Turns the messages of a channel into rows, those of a moment together. */
+export class ChatHistoryModel {
+  static readonly inject = [props, $UserService] as const;
+
+  readonly dispose = Disposable.fn();
+
+  @observableRef accessor rows: readonly MessageRow[] = [];
+  @observable accessor isScrolledToEnd = true;
+
+  private lastAddedMessage: ChannelMessage | undefined;
+  private readonly bursts = this.dispose.track(new Bursts<unknown>(() => this.addNewMessages()));
+
+  constructor(
+    private readonly props: ChatHistoryProps,
+    private readonly users: UserService,
+  ) {
+    chatroomShownTrace.stop();
+    nicklistClosedTrace.stop();
+    this.addNewMessages();
+    this.dispose.track(
+      watchValue(
+        { name: 'New message arrived' },
+        () => (props.isInBackground ? undefined : this.messages),
+        (messages, before) => {
+          if (!messages) return;
+          const newest = lastOrUndefined(messages);
+          this.bursts.add(newest);
+          // Neither the member's own word nor an emptied list has to wait, nor what was missed behind other views.
+          if (!newest || !before || this.isOwn(newest)) this.bursts.flush();
+        },
+      ),
+    );
+  }
+
+  @action('Update isScrolledToEnd')
+  onScrolledToEndChanged(isAtEnd: boolean): void {
+    this.isScrolledToEnd = isAtEnd;
+  }
+
+  private get messages(): readonly ChannelMessage[] {
+    return this.props.getMessages(this.props.channel);
+  }
+
+  @action('Update render items')
+  private addNewMessages(): void {
+    const { messages, lastAddedMessage: last } = this;
+    if (messages.length === 0) {
+      this.lastAddedMessage = undefined;
+      this.rows = [];
+      return;
+    }
+    const added = messages.slice(last ? messages.lastIndexOf(last) + 1 : 0);
+    if (added.length === 0) return;
+    const rows = added.map((message, index) => this.createRow(message, added[index - 1] ?? last));
+    this.lastAddedMessage = lastOrUndefined(added);
+    this.rows = withoutOldest([...this.rows, ...rows], this.isScrolledToEnd ? maxChannelMessages : MOST_ROWS);
+  }
+
+  private createRow(message: ChannelMessage, previous: ChannelMessage | undefined): MessageRow {
+    const isMirrored = message.__typename === clientMessengerMessageType;
+    return {
+      uniqueKey: `${message.__typename} ${message.id}`,
+      message,
+      text: isMirrored ? FormattedText.empty : readMessageText(message.formattedText),
+      sender: this.props.channel.participants.get(senderOf(message).id)?.user,
+      isFirstOfSet: !previous || !doMessagesBelongToSameSet(previous, message),
+      isLastOfSet: true, // as far as is known: a row doesn't change when the set goes on
+    };
+  }
+
+  private isOwn(message: ChannelMessage): boolean {
+    return this.users.isCurrentUser(senderOf(message).id);
+  }
+}
+
+const senderOf = (message: ChannelMessage) =>
+  message.__typename === clientMessengerMessageType ? message.message.sender : message.sender;
+
+/** They go by whole blocks, or what is left of one would be laid out anew with every message. */
+function withoutOldest(rows: readonly MessageRow[], most: number): readonly MessageRow[] {
+  const surplus = Math.max(0, rows.length - most);
+  return rows.slice(Math.ceil(surplus / rowsPerBlock) * rowsPerBlock);
+}

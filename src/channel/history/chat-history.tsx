@@ -1,0 +1,68 @@
+import { type CSSProperties, type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { memberMemory } from '#core/storage/member-memory.ts';
+import { $MessageLayoutSettingsService } from '#settings/service-ids.ts';
+import { Box } from '#ui/layout/box.tsx';
+import { DockedList, type DockedListHandle } from '#ui/lists/docked-list.tsx';
+import type { HeldRow } from '#ui/lists/reading-place.ts';
+import { MessageRenderContext, useCreateMessageRenderConfig } from '../messages/message-render-config.ts';
+import type { MessageRow } from '../messages/message-row.ts';
+import { MessageView } from '../messages/message-view.tsx';
+import { ChatHistoryModel, type ChatHistoryProps } from './chat-history-model.ts';
+import { JumpToLatest } from './jump-to-latest.tsx';
+
+/** Where the member has read last, in one channel. The next one takes its place. */
+const readingPlace = memberMemory(new Map<string, HeldRow>());
+
+const drawRow = (row: MessageRow) => <MessageView row={row} />;
+
+interface ChatHistoryViewProps extends ChatHistoryProps {
+  readonly canReply?: boolean;
+  readonly listRef?: Ref<Pick<DockedListHandle, 'scrollToBottom'>>;
+}
+
+/** What has been said in a channel since the member came in. */
+export const ChatHistory = createInjectedComponent(
+  {
+    name: 'ChatHistory',
+    model: ChatHistoryModel,
+    inject: { layout: $MessageLayoutSettingsService },
+    props: declareProps<ChatHistoryViewProps>(),
+  },
+  function ChatHistory({ model, layout, channel, canReply = true, listRef }) {
+    const list = useRef<DockedListHandle>(null);
+    useImperativeHandle(listRef, () => ({ scrollToBottom: () => list.current?.scrollToBottom() }), []);
+    const config = useCreateMessageRenderConfig(channel.groupInfo, canReply);
+
+    useLayoutEffect(
+      () => () => {
+        const place = list.current?.getPlace();
+        readingPlace.clear();
+        if (place) readingPlace.set(channel.id, place);
+      },
+      [channel.id],
+    );
+
+    const sizes = {
+      '--fontSize-body1': `${layout.fontSizePx}px`,
+      '--lineHeight-body1': `${layout.lineHeightPx}px`,
+      '--message-spacing': `${layout.messageSpacingPx}px`,
+    } as CSSProperties;
+    return (
+      <MessageRenderContext value={config}>
+        <Box position="relative" flex={1} minHeight={0} style={sizes}>
+          <DockedList
+            key={layout.renderMode}
+            ref={list}
+            name="Channel history"
+            items={model.rows}
+            renderItem={drawRow}
+            initialPlace={readingPlace.get(channel.id)}
+            onScrollToBottomStateChange={isAtEnd => model.onScrolledToEndChanged(isAtEnd)}
+          />
+          {!model.isScrolledToEnd && <JumpToLatest onPress={() => list.current?.scrollToBottom()} />}
+        </Box>
+      </MessageRenderContext>
+    );
+  },
+);

@@ -1,0 +1,92 @@
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { getChannelName } from '#connection/operations/channel.ts';
+import type { ChannelJoinErrorFragment } from '#connection/operations/fragments/channels.generated.ts';
+import type { I18n } from '#core/i18n/i18n.ts';
+import type { OverlayService } from '#shell/overlays/overlay-service.ts';
+import type { ViewService } from '#shell/views/view-service.ts';
+import { channelListViewId } from '../service-ids.ts';
+import type { ActiveChannelService } from '../session/active-channel-service.ts';
+import { AdultChannelDialog } from './adult-channel-dialog.tsx';
+import { cannotJoinMessage } from './cannot-join-message.ts';
+import type { Join, JoinFailure, JoinPass } from './join.ts';
+import { showJoinErrorModal } from './join-error-modal.ts';
+import { JoinProtectedChannelDialog } from './join-protected-channel-dialog.tsx';
+
+interface Services {
+  readonly active: ActiveChannelService;
+  readonly connection: AuthenticatedClientService;
+  readonly i18n: I18n;
+  readonly overlays: OverlayService;
+  readonly views: ViewService;
+  /** Joins, and tells the member what went wrong. */
+  readonly join: (join: Join) => Promise<boolean>;
+  /** Joins, and gives what went wrong. */
+  readonly enter: (join: Join, pass: JoinPass) => Promise<JoinFailure | undefined>;
+}
+
+/** What is said and asked at a channel's door. */
+export class JoinDialogs {
+  constructor(private readonly services: Services) {}
+
+  /** Ends when the member has seen to it, and a join that they then repeat has ended as well. */
+  async explain(error: ChannelJoinErrorFragment, join: Join | undefined): Promise<void> {
+    const { i18n } = this.services;
+    const name = join && (join.channelName || (await this.fetchName(join.channelId)));
+    if (!name) return showJoinErrorModal(this.services, cannotJoinMessage(i18n, error), true);
+    if (error.type === 'INCORRECT_PASSWORD') return this.askForPassword(join, true);
+    // Whoever has said yes already, and is asked again all the same, would be asked for ever.
+    if (error.type === 'NO_CONFIRMATION_GIVEN' && !join.isConfirmed) return this.askForConfirmation(join, name);
+    return showJoinErrorModal(this.services, cannotJoinMessage(i18n, error, name), join.redirectOnFail ?? false);
+  }
+
+  async askForPassword(join: Join, offersOthers = false): Promise<void> {
+    const { enter, overlays, views } = this.services;
+    const dialog = (
+      <JoinProtectedChannelDialog
+        retryWithPassword={password => enter({ ...join, redirectOnSuccess: true }, { password })}
+        onCancel={() => offersOthers && views.openView(channelListViewId)}
+      />
+    );
+    await overlays.showOverlay({ view: dialog }).onClosed;
+  }
+
+  /** The member is inside already, by the service's doing. */
+  warnOfAdultChannel(onCancel: () => void): void {
+    const dialog = <AdultChannelDialog blurBackdrop onAccept={() => {}} onCancel={onCancel} />;
+    this.services.overlays.showOverlay({ view: dialog, keepOnLocationChange: true });
+  }
+
+  private async askForConfirmation(join: Join, name: string): Promise<void> {
+    const { active, overlays, views } = this.services;
+    const confirm = () => {
+      active.markChannelAsVisited(name);
+      return this.services.join({
+        send: pass => join.send({ ...pass, confirmed: true }),
+        channelId: join.channelId,
+        channelName: name,
+        redirectOnSuccess: true,
+        redirectOnFail: true,
+        isConfirmed: true,
+      });
+    };
+    let repetition: Promise<unknown> | undefined;
+    if (active.hasChannelBeenVisited(name)) repetition = confirm();
+    else {
+      const onAccept = () => {
+        repetition = confirm();
+      };
+      const onCancel = () => {
+        if (!active.activeChannel) views.openView(channelListViewId);
+      };
+      await overlays.showOverlay({ view: <AdultChannelDialog onAccept={onAccept} onCancel={onCancel} /> }).onClosed;
+    }
+    await repetition;
+  }
+
+  private async fetchName(channelId: string | undefined): Promise<string | undefined> {
+    if (!channelId) return undefined;
+    const { currentMv3Client } = this.services.connection;
+    const result = await currentMv3Client.queryWithResultPromise(getChannelName, { channelId });
+    return result.isOk() ? result.value?.name : undefined;
+  }
+}

@@ -1,0 +1,47 @@
+import { defineTexts } from '#core/i18n/define-texts.ts';
+import type { I18n } from '#core/i18n/i18n.ts';
+import type { OverlayService } from '#shell/overlays/overlay-service.ts';
+import type { ViewService } from '#shell/views/view-service.ts';
+import { channelListViewId } from '../service-ids.ts';
+
+const texts = defineTexts({
+  networkHeadline: { id: 'NETWORK_ERRORS_HEADLINE', de: 'Netzwerkprobleme', en: 'Network issues' },
+  networkMessage: {
+    id: 'NETWORK_ERRORS_MESSAGE',
+    de: 'Bitte überprüfe deine Verbindung und versuche es nochmal.',
+    en: 'Please check your connection and try again.',
+  },
+  chooseAnother: {
+    id: 'CANNOT_JOIN_BUTTON_CHANNELLIST',
+    de: 'Wähle einen anderen Channel',
+    en: 'Choose another channel',
+  },
+  okay: { id: 'CANNOT_JOIN_BUTTON', de: 'Okay', en: 'Okay' },
+});
+
+export interface JoinErrorMessage {
+  readonly headline: string;
+  readonly text: string;
+}
+
+interface Services {
+  readonly i18n: I18n;
+  readonly overlays: OverlayService;
+  readonly views: ViewService;
+}
+
+/** Tells why nothing came of a join. With `redirect` it leads on to the other channels. */
+export async function showJoinErrorModal(
+  { i18n, overlays, views }: Services,
+  message: JoinErrorMessage,
+  redirect: boolean,
+): Promise<void> {
+  const buttonText = i18n.format(redirect ? texts.chooseAnother : texts.okay);
+  await overlays.showTextOverlay({ ...message, buttonText }).onClosed;
+  if (redirect) views.openView(channelListViewId);
+}
+
+export const networkErrorMessage = (i18n: I18n): JoinErrorMessage => ({
+  headline: i18n.format(texts.networkHeadline),
+  text: i18n.format(texts.networkMessage),
+});

@@ -1,0 +1,27 @@
+import type { CallError, DomainError } from '#connection/client/call-errors.ts';
+import type {
+  ActiveChannelFragment,
+  ChannelJoinErrorFragment,
+} from '#connection/operations/fragments/channels.generated.ts';
+import type { Result } from '#core/foundation/result.ts';
+
+/** What the service may want to know before it lets somebody in. */
+export interface JoinPass {
+  readonly password?: string;
+  readonly confirmed?: boolean;
+}
+
+export type JoinFailure = CallError | DomainError<ChannelJoinErrorFragment>;
+export type JoinResult = Result<{ readonly channel: ActiveChannelFragment | null }, JoinFailure>;
+
+/** One way into a channel. It can be tried again with what was missing. */
+export interface Join {
+  readonly send: (pass?: JoinPass) => PromiseLike<JoinResult>;
+  readonly channelId?: string;
+  readonly channelName?: string;
+  /** Shows the channel, also when the member is looking at something else. */
+  readonly redirectOnSuccess?: boolean;
+  /** Offers another channel when this one can't be entered. */
+  readonly redirectOnFail?: boolean;
+  readonly isConfirmed?: boolean;
+}

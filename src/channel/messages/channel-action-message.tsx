@@ -1,0 +1,53 @@
+import type { FormattedText } from '#core/formatted-text/formatted-text.ts';
+import { createMessageRow } from '#ui/chat/message-row.tsx';
+import { FormattedTextView } from '#ui/formatted-text/formatted-text-view.tsx';
+import { Box, Flex } from '#ui/layout/box.tsx';
+import { ChannelMessageRow } from './channel-message-row.tsx';
+import { MessageText } from './generic-message.tsx';
+import { useMessageRenderConfig } from './message-render-config.ts';
+import type { MessageRowOf } from './message-row.ts';
+import { readMessageText } from './read-message-text.ts';
+
+const IconRow = createMessageRow<{ icon: FormattedText }>(({ icon }) => (
+  <Flex width={40} justifyContent="center">
+    <FormattedTextView text={icon} />
+  </Flex>
+));
+
+/** What somebody does, such as "winkt": it stands beside the talk, without a bubble. */
+export function ActionMessage({ row }: { row: MessageRowOf<'ChannelMsgAction'> }) {
+  const { renderMode, colors, isStackedLayout } = useMessageRenderConfig();
+  const { sender, iconFormattedText } = row.message;
+  const icon = iconFormattedText ? readMessageText(iconFormattedText) : undefined;
+
+  if (renderMode === 'condensed') {
+    return (
+      <Flex alignItems="center">
+        {icon && (
+          <Box mr="small" flexShrink={0}>
+            <FormattedTextView text={icon} />
+          </Box>
+        )}
+        <FormattedTextView text={row.text} textProps={{ selectable: true, italic: true, color: colors.highlight }} />
+      </Flex>
+    );
+  }
+
+  const body = (
+    <Box py="small">
+      <MessageText text={row.text} textProps={{ italic: true, state: 'secondary' }} />
+    </Box>
+  );
+  if (!icon) {
+    return (
+      <ChannelMessageRow row={row} senderId={sender.id} showImage>
+        {body}
+      </ChannelMessageRow>
+    );
+  }
+  return (
+    <IconRow align="left" isStackedLayout={isStackedLayout} icon={icon} showImage>
+      {body}
+    </IconRow>
+  );
+}

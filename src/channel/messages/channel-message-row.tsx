@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { channelMessageEvent } from '#core/analytics/channel-trackers.ts';
+import { UserImage } from '#shell/user-image/user-image.tsx';
+import { UserImageType } from '#shell/user-image/user-image-type.ts';
+import { createMessageRow } from '#ui/chat/message-row.tsx';
+import { Box } from '#ui/layout/box.tsx';
+import { getPressableProps } from '#ui/layout/press.ts';
+import type { ChannelUser } from '../session/participants.ts';
+import { useMessageRenderConfig } from './message-render-config.ts';
+import type { MessageRow } from './message-row.ts';
+
+interface SenderPictureProps {
+  senderId: string;
+  sender: ChannelUser | undefined;
+}
+
+/** Only of who has left before the message came the service has to be asked for the picture. */
+function SenderPicture({ senderId, sender }: SenderPictureProps) {
+  const { presses } = useMessageRenderConfig();
+  const openProfile = () => {
+    channelMessageEvent.track('Message_UserImageClicked');
+    presses.openProfile(senderId, 'Channel');
+  };
+  return (
+    <Box {...getPressableProps({ pointerCallback: openProfile })}>
+      <UserImage
+        userId={senderId}
+        url={sender?.profilePicture.urlCustomSizeSquare}
+        overlayUrls={sender?.profilePictureOverlays}
+        type={UserImageType.CHAT}
+        shadow
+      />
+    </Box>
+  );
+}
+
+const PictureRow = createMessageRow<SenderPictureProps>(({ senderId, sender }) => (
+  <SenderPicture senderId={senderId} sender={sender} />
+));
+
+interface ChannelMessageRowProps {
+  row: MessageRow;
+  senderId: string;
+  bubbleColor?: string;
+  /** Keeps room for an answer button that sticks out. */
+  additionalMargin?: number;
+  /** Otherwise only the first message of a set has the sender's picture. */
+  showImage?: boolean;
+  children: ReactNode;
+}
+
+/** A message in its bubble, beside the picture of who has said it. */
+export function ChannelMessageRow({
+  row,
+  bubbleColor,
+  showImage = row.isFirstOfSet,
+  ...props
+}: ChannelMessageRowProps) {
+  const { renderMode, colors, isStackedLayout } = useMessageRenderConfig();
+  const hasBubble = renderMode !== 'modernWithoutBubbles';
+  const invisible = colors.isOnDark ? 'transparentDark' : 'transparentLight';
+  return (
+    <PictureRow
+      align="left"
+      isStackedLayout={isStackedLayout}
+      senderId={props.senderId}
+      sender={row.sender}
+      showImage={showImage}
+      hasArrow={showImage}
+      bubbleColor={bubbleColor && (hasBubble ? bubbleColor : invisible)}
+      noBubblePadding={!hasBubble}
+      additionalMargin={props.additionalMargin}
+    >
+      {props.children}
+    </PictureRow>
+  );
+}

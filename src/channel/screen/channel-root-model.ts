@@ -1,0 +1,143 @@
+import { computed, observable } from 'mobx';
+import {
+  channelTitlebarEvent,
+  enterChannelEvent,
+  leaveChannelEvent,
+  nicklistClosedTrace,
+  nicklistOpenedTrace,
+} from '#core/analytics/channel-trackers.ts';
+import { props } from '#core/container/dependencies.ts';
+import { runNamedAction, watchValue } from '#core/container/reactions.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { $ViewService } from '#shell/service-ids.ts';
+import type { ViewService } from '#shell/views/view-service.ts';
+import type { JoinChannelService } from '../join/join-channel-service.ts';
+import { $ActiveChannelService, $JoinChannelService, channelViewId } from '../service-ids.ts';
+import type { ActiveChannelService } from '../session/active-channel-service.ts';
+
+export interface ChannelRootProps {
+  /** The channel that the address names. */
+  readonly routeChatId: string | undefined;
+  readonly nicklistOpen: boolean;
+}
+
+/** Sees to it that whoever looks at the channel is in one, and that the address names it. */
+export class ChannelRootModel {
+  static readonly inject = [props, $ActiveChannelService, $JoinChannelService, $ViewService] as const;
+
+  readonly dispose = Disposable.fn();
+
+  /** One at a time: where it leads is looked at when it has ended. */
+  @observable private accessor isJoining = false;
+  /** What the member saw last, to tell which of the two has changed. Nothing after a rest behind other views. */
+  private lastSeen: { readonly channelId: string; readonly routeChatId: string | undefined } | undefined;
+
+  constructor(
+    private readonly props: ChannelRootProps,
+    private readonly active: ActiveChannelService,
+    private readonly joins: JoinChannelService,
+    private readonly views: ViewService,
+  ) {}
+
+  /** Behind other views nobody needs a channel yet. */
+  @computed get isShownInBackground(): boolean {
+    return this.views.isViewInBackground(channelViewId, 'Main');
+  }
+
+  componentDidMount(): void {
+    this.dispose.track(
+      watchValue(
+        { name: 'Join a channel or update the address', fireImmediately: true },
+        () => this.situation,
+        situation => this.joinChannelOrUpdateRoute(situation),
+      ),
+    );
+    this.dispose.track(
+      watchValue(
+        { name: 'Tell which channel the member is in', fireImmediately: true },
+        () => this.active.activeChannel?.mainChannelName,
+        (name, nameBefore) => {
+          if (name && nameBefore) leaveChannelEvent.track(`LeaveChannel_${nameBefore}`);
+          if (name) enterChannelEvent.track(`EnterChannel_${name}`);
+        },
+      ),
+    );
+  }
+
+  toggleNickList(): void {
+    const { nicklistOpen } = this.props;
+    channelTitlebarEvent.track(nicklistOpen ? 'Titlebar_BackButton' : 'Titlebar_OpenNicklist');
+    (nicklistOpen ? nicklistClosedTrace : nicklistOpenedTrace).start();
+    this.views.openView(channelViewId.with(state => state.toggleNickList()));
+  }
+
+  private get situation() {
+    const { isJoining, isShownInBackground, active, joins, props } = this;
+    return {
+      isJoining,
+      isShownInBackground,
+      linkedName: joins.overrideInitialChannelName,
+      channelId: active.activeChannel?.id,
+      hasLeft: active.state.kind === 'noChannel',
+      routeChatId: props.routeChatId,
+    };
+  }
+
+  private joinChannelOrUpdateRoute(situation: ChannelRootModel['situation']): void {
+    const { linkedName, channelId, routeChatId } = situation;
+    if (situation.isJoining) return;
+    if (linkedName) this.joinLinked(linkedName);
+    else if (situation.isShownInBackground) this.lastSeen = undefined;
+    else if (channelId) this.matchRoute(channelId, routeChatId);
+    else if (!situation.hasLeft) this.joinFirst(routeChatId);
+  }
+
+  /** Whichever of the two has changed leads the other. */
+  private matchRoute(channelId: string, routeChatId: string | undefined): void {
+    const { lastSeen } = this;
+    this.lastSeen = { channelId, routeChatId };
+    if (routeChatId === channelId) return;
+    const isRouteNewer = lastSeen?.channelId === channelId && lastSeen.routeChatId !== routeChatId;
+    if (routeChatId && isRouteNewer) this.join(() => this.joins.joinChannelById(routeChatId));
+    else {
+      const locationUpdateMode = routeChatId ? 'push' : 'replace';
+      this.views.openView(
+        channelViewId.with(state => state.setChannel(channelId)),
+        { locationUpdateMode },
+      );
+    }
+  }
+
+  /** If it fails, the member begins where they would have without the link. */
+  private joinLinked(name: string): void {
+    this.join(
+      () => this.joins.joinChannelByName(name),
+      () => this.joins.clearOverrideInitialChannel(name),
+    );
+  }
+
+  private joinFirst(routeChatId: string | undefined): void {
+    const { active, joins } = this;
+    this.join(
+      () =>
+        routeChatId
+          ? joins.joinChannelById(routeChatId, { mayJoinSubChannel: true })
+          : joins.initialJoinChannel({ redirectToChannelOnSuccess: false, force: false }),
+      () => {
+        if (!active.activeChannel && active.state.kind === 'active') active.clearActiveChannel();
+      },
+    );
+  }
+
+  private async join(start: () => Promise<boolean>, settle = () => {}): Promise<void> {
+    runNamedAction('Begin of a join', () => {
+      this.isJoining = true;
+    });
+    await start();
+    if (this.dispose.disposed) return;
+    runNamedAction('End of a join', () => {
+      settle();
+      this.isJoining = false;
+    });
+  }
+}

@@ -1,0 +1,116 @@
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { getChannelForCurrentSession, getUserIsAppBot } from '#connection/operations/channel.ts';
+import { $AuthenticatedClientService, $UserService } from '#connection/service-ids.ts';
+import type { UserService } from '#connection/user/user-service.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
+import type { ChannelMessageFilterService } from '../commands/channel-message-filter-service.ts';
+import type { JoinChannelService } from '../join/join-channel-service.ts';
+import {
+  $ActiveChannelService,
+  $ChannelMessageFilterService,
+  $ChannelSubscriptionService,
+  $JoinChannelService,
+} from '../service-ids.ts';
+import type { ActiveChannelService } from './active-channel-service.ts';
+import type { SpokenMessage } from './channel-message.ts';
+import type { ChannelEvent, ChannelSubscriptionService } from './channel-subscription-service.ts';
+
+/** Brings what happens in channels into the active one, and follows where the service moves the member. */
+export class ChannelEventsService {
+  static readonly inject = [
+    $ChannelSubscriptionService,
+    $ActiveChannelService,
+    $ChannelMessageFilterService,
+    $JoinChannelService,
+    $AuthenticatedClientService,
+    $UserService,
+  ] as const;
+
+  readonly dispose = Disposable.fn();
+
+  constructor(
+    { onChannelEvent }: ChannelSubscriptionService,
+    private readonly active: ActiveChannelService,
+    private readonly filters: ChannelMessageFilterService,
+    private readonly joins: JoinChannelService,
+    private readonly connection: AuthenticatedClientService,
+    private readonly users: UserService,
+  ) {
+    this.dispose.track(onChannelEvent.sub(event => this.handleChannelEvent(event)));
+  }
+
+  private handleChannelEvent(event: ChannelEvent): void {
+    const { channels } = this.active;
+    const { id } = event.channel;
+    switch (event.__typename) {
+      case 'ChannelMessageReceived':
+        this.handleChannelMessage(id, event.msg);
+        break;
+      case 'ChannelUserJoined':
+        if (this.users.isCurrentUser(event.participant.user.id)) this.followTo(id);
+        channels.handle(id, channel => channel.addUser(event.participant));
+        break;
+      case 'ChannelUserLeft': {
+        const { user } = event;
+        if (!this.users.isCurrentUser(user.id)) channels.handle(id, channel => channel.removeUser(user.id));
+        break;
+      }
+      case 'NicklistPriorityChanged':
+        channels.handle(id, channel => channel.updatePriority(event.user.id, event.nicklistPriority));
+        break;
+      case 'NicklistIconsAdded':
+        channels.handle(id, ({ nicklistState }) => nicklistState.addIcons(event.participants));
+        break;
+      case 'NicklistIconRemoved':
+        channels.handle(id, ({ nicklistState }) => nicklistState.removeIcon(event.user.id, event.iconName));
+        break;
+      case 'ProfilePictureChanged':
+      case 'ProfilePictureOverlaysChanged':
+        channels.handle(id, channel => channel.updateUser(event.user));
+    }
+  }
+
+  private async handleChannelMessage(channelId: string, message: SpokenMessage): Promise<void> {
+    if (this.filters.shouldFilterChannelMessage(message)) return;
+    const { activeChannel, channels } = this.active;
+    if (message.__typename === 'ChannelMsgPrivateGroup') {
+      // Whoever is meant by it reads it, wherever they are.
+      activeChannel?.addMessage(message);
+      activeChannel?.addBotMessage(message);
+      return;
+    }
+    if (message.__typename === 'ChannelMsgSystem') activeChannel?.addBotMessage(message);
+
+    const isElsewhere = activeChannel && activeChannel.id !== channelId;
+    if (isElsewhere && (await this.isAppBot(message.sender.id))) this.active.activeChannel?.addMessage(message);
+    else channels.handle(channelId, channel => channel.addMessage(message));
+  }
+
+  /** Apps speak to all their players, whichever channel they are in. */
+  private async isAppBot(userId: string): Promise<boolean> {
+    const { currentMv3Client } = this.connection;
+    const result = await currentMv3Client.queryWithResultPromise(getUserIsAppBot, { userId }, 'cache-first');
+    return result.isOk() && result.value?.isAppBot === true;
+  }
+
+  /** The member has arrived somewhere. Unless a join has brought them there, the service has moved them. */
+  private async followTo(channelId: string): Promise<void> {
+    const { active, connection } = this;
+    const isSettled = () =>
+      this.dispose.disposed || active.state.kind !== 'active' || active.activeChannel?.id === channelId;
+    await active.waitForRunningJoins();
+    if (isSettled()) return;
+    const variables = { pixelDensity: getPixelDensity() };
+    const { currentMv3Client } = connection;
+    const result = await currentMv3Client.queryWithResultPromise(
+      getChannelForCurrentSession,
+      variables,
+      'network-only',
+    );
+    if (isSettled() || !result.isOk() || result.value?.id !== channelId) return;
+    const { groupInfo, name } = result.value;
+    if (groupInfo.isAdultChannel && !active.hasChannelBeenVisited(name)) this.joins.displayAdultChannelWarning(name);
+    active.initializeActiveChannel(result.value);
+  }
+}

@@ -1,0 +1,17 @@
+import type { ChannelMessageFragment } from '#connection/operations/fragments/channels.generated.ts';
+import type { NewPrivateMessage } from '#messenger/service-ids.ts';
+
+export const clientMessengerMessageType = 'CLIENT_MESSENGER_MESSAGE';
+
+/** A private message that the member sees in the channel, too. The client makes it; no channel has ever heard it. */
+export interface MirroredMessage {
+  readonly __typename: typeof clientMessengerMessageType;
+  readonly id: string;
+  readonly message: NewPrivateMessage['conversationMessage'];
+  readonly conversation: NewPrivateMessage['conversation'];
+}
+
+/** What is said in a channel. */
+export type SpokenMessage = ChannelMessageFragment;
+
+export type ChannelMessage = SpokenMessage | MirroredMessage;

@@ -1,0 +1,78 @@
+import { expect, test } from 'vitest';
+import type {
+  ActiveChannelFragment,
+  NicklistIconFragment,
+} from '#connection/operations/fragments/channels.generated.ts';
+import { ChannelInfoManager } from './channel-info-manager.ts';
+import { colorModeOf } from './channel-look.ts';
+import { ChannelModel } from './channel-model.ts';
+import { NicklistStateStore } from './nick-list-states.ts';
+import type { ChannelParticipant } from './participants.ts';
+
+const participant = (id: string, nicklistPriority: number | null = null) =>
+  ({ user: { id }, nicklistPriority }) as ChannelParticipant;
+
+const record = (id: string, name: string, participants: ChannelParticipant[] = []) =>
+  ({ id, name, participants, groupInfo: {} }) as ActiveChannelFragment;
+
+const createChannel = (id: string) => new ChannelModel(id, {} as never, {} as never);
+
+test('the nick list goes by priority, then by arrival, and a new priority puts behind its equals', () => {
+  const channel = createChannel('1');
+  const order = () => channel.sortedParticipants.map(({ user }) => user.id).join('');
+  channel.updateData(
+    record('1', 'Flirt', [participant('a'), participant('b', 5), participant('c'), participant('d', 5)]),
+  );
+  expect(order()).toBe('bdac');
+  channel.addUser(participant('e', 9));
+  channel.addUser(participant('a', 9));
+  channel.updatePriority('b', 5);
+  channel.updatePriority('x', 9);
+  channel.removeUser('c');
+  expect(order()).toBe('edba');
+});
+
+test.each([
+  ['12', 'Flirt am See', 'Flirt am See'],
+  ['12:1', 'Flirt am See', 'Flirt am See'],
+  ['12:2', 'Flirt am See 2', 'Flirt am See'],
+])('channel %s "%s" belongs to "%s"', (id, name, mainName) => {
+  const channel = createChannel(id);
+  channel.updateData(record(id, name));
+  expect(channel.mainChannelName).toBe(mainName);
+});
+
+test.each([
+  [223, 'dark'],
+  [224, 'light'],
+])('a background with green %d is %s', (green, mode) => {
+  expect(colorModeOf({ red: 0, green, blue: 0 })).toBe(mode);
+});
+
+test('an icon stands once beside a nick, where it was last put', () => {
+  const store = new NicklistStateStore();
+  const icon = (iconName: string, listType: 'PREFIX' | 'SUFFIX', index: number | null = null) =>
+    ({ iconName, listType, index }) as NicklistIconFragment;
+  const shown = () => {
+    const { color, iconsByType } = store.nicklistStateMap.get('1')!;
+    const names = (icons: readonly NicklistIconFragment[]) => icons.map(({ iconName }) => iconName).join(' ');
+    return `${names(iconsByType.PREFIX)} | ${names(iconsByType.SUFFIX)} | ${color}`;
+  };
+  store.updateNicklistState('1', [icon('star', 'PREFIX'), icon('cake', 'SUFFIX'), icon('moon', 'SUFFIX', 7)], 'Gold');
+  expect(shown()).toBe('star | cake moon | Gold');
+  store.updateNicklistState('1', [icon('star', 'SUFFIX', 0)], null);
+  store.removeIcon('1', 'moon');
+  expect(shown()).toBe(' | star cake | Gold');
+});
+
+test('what happens in a channel before it is entered is played when it is, and forgotten when another one is', () => {
+  const channels = new ChannelInfoManager(createChannel);
+  const join = (id: string, user: string) => channels.handle(id, channel => channel.addUser(participant(user)));
+  join('1', 'a');
+  join('2', 'b');
+  channels.initChannel(record('1', 'Flirt'));
+  join('1', 'c');
+  expect([...channels.activeChannel!.participants.keys()]).toEqual(['a', 'c']);
+  channels.initChannel(record('2', 'Quiz'));
+  expect(channels.activeChannel!.participants.size).toBe(0);
+});

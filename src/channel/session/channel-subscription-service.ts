@@ -1,0 +1,34 @@
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
+import { channelEvents, getProfilePictureByUserId } from '#connection/operations/channel.ts';
+import { $AuthenticatedClientService } from '#connection/service-ids.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { EventEmitter } from '#core/foundation/event-emitter.ts';
+import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
+
+export type ChannelEvent = PrimaryDataOf<typeof channelEvents>;
+
+/** Hears what happens in channels, and tells it on. */
+export class ChannelSubscriptionService {
+  static readonly inject = [$AuthenticatedClientService] as const;
+
+  readonly dispose = Disposable.fn();
+
+  private readonly channelEventEmitter = new EventEmitter<[ChannelEvent]>();
+  readonly onChannelEvent = this.channelEventEmitter.asEvent();
+
+  constructor({ currentMv3Client }: AuthenticatedClientService) {
+    const pixelDensity = getPixelDensity();
+    const next = (event: ChannelEvent) => {
+      // The event brings the small picture along. Places that show a larger one read it from the cache.
+      if (event.__typename === 'ProfilePictureChanged') {
+        const variables = { userId: event.user.id, pixelDensity, size: 60 };
+        currentMv3Client.query(getProfilePictureByUserId, variables, 'network-only');
+      }
+      this.channelEventEmitter.emit(event);
+    };
+    this.dispose.track(
+      currentMv3Client.subscribeToPrimaryData(channelEvents, { pixelDensity }, { next, error: console.error }),
+    );
+  }
+}

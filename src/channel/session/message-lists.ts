@@ -1,0 +1,101 @@
+import { action, observableRef } from 'mobx';
+import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
+import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { disposableTimeout } from '#core/foundation/timers.ts';
+import { type ChannelMessage, clientMessengerMessageType, type SpokenMessage } from './channel-message.ts';
+import { MessageOrderingQueue } from './message-order.ts';
+
+export const maxChannelMessages = 1000;
+
+const ORDERING_DELAY_MS = 50;
+/** An answer that doesn't come must not silence the channel. */
+const LONGEST_HOLD_MS = 10_000;
+
+/** What has been said, the latest last. The oldest go, however long the member stays. */
+export class OrderedMessageList {
+  /** Replaced with every change; the messages stay the same objects. */
+  @observableRef accessor messages: readonly ChannelMessage[] = [];
+
+  @action('Add a message to a list')
+  addMessage(message: ChannelMessage): void {
+    const kept = this.messages.length > maxChannelMessages ? this.messages.slice(1) : this.messages;
+    this.messages = [...kept, message];
+  }
+
+  @action('Clear a list of messages')
+  clear(): void {
+    this.messages = [];
+  }
+
+  protected has({ __typename, id }: ChannelMessage): boolean {
+    return this.messages.some(message => message.id === id && message.__typename === __typename);
+  }
+}
+
+/** What the member reads in the channel, in the order in which it was said. */
+export class ChannelMessageList extends OrderedMessageList {
+  private readonly messageOrderingQueue = new MessageOrderingQueue<SpokenMessage>(
+    ({ id }) => Number(id),
+    run => disposableTimeout(ORDERING_DELAY_MS, run),
+  );
+  /** The last line before a loss of the connection, while it isn't known what was said after it. */
+  private lastBeforeLoss: number | undefined;
+  private questions = 0;
+  private hold = Disposable.empty;
+
+  constructor(private readonly analytics: FirebaseAnalyticsService) {
+    super();
+  }
+
+  add(message: ChannelMessage): void {
+    if (message.__typename === clientMessengerMessageType) this.addMessage(message);
+    else if (!this.isKnown(message)) this.messageOrderingQueue.insert(message, this.insert);
+  }
+
+  /**
+   * To be called when the channel is asked for what it remembers: until that is there, everything new waits.
+   * Gives what takes the answer, or nothing if there was none. Only lines from after the last one shown are added.
+   */
+  awaitRecentMessages(): (messages: readonly SpokenMessage[] | undefined) => void {
+    const queue = this.messageOrderingQueue;
+    this.lastBeforeLoss ??= queue.lastProcessedKey ?? Number.NEGATIVE_INFINITY;
+    const last = this.lastBeforeLoss;
+    const question = ++this.questions;
+    queue.hold();
+    this.hold.dispose();
+    this.hold = disposableTimeout(LONGEST_HOLD_MS, () => queue.complete([], this.insert));
+
+    return action('Add recent channel messages', messages => {
+      const missed = messages?.filter(message => Number(message.id) > last && !this.isKnown(message)) ?? [];
+      if (question === this.questions) {
+        this.hold.dispose();
+        if (messages) this.lastBeforeLoss = undefined;
+        queue.complete(missed, this.insert);
+      } else {
+        // The connection was lost again meanwhile, so the answer to a later question is still to come.
+        for (const message of missed) queue.insert(message, this.insert);
+      }
+    });
+  }
+
+  /** The answer to a join and the running events may both bring a message. */
+  private isKnown(message: SpokenMessage): boolean {
+    const key = Number(message.id);
+    const { lastProcessedKey: last } = this.messageOrderingQueue;
+    return this.messageOrderingQueue.isWaiting(key) || (last !== undefined && key <= last && this.has(message));
+  }
+
+  private readonly insert = action('Insert channel message', (inOrder: boolean, message: SpokenMessage) => {
+    this.addMessage(message);
+    if (!inOrder) this.analytics.logEvent(AnalyticsCategory.Chatraum, 'MessageShownOutOfOrder');
+  });
+}
+
+/** What bots have said to the member, wherever it was heard. Their conversations show it. */
+export class BotMessageList extends OrderedMessageList {
+  @action('Insert bot channel message')
+  add(message: ChannelMessage): void {
+    if (!this.has(message)) this.addMessage(message);
+  }
+}

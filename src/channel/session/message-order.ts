@@ -1,0 +1,76 @@
+import { Disposable } from '#core/foundation/disposable.ts';
+
+type ProcessElement<T> = (inOrder: boolean, element: T) => void;
+
+interface Entry<T> {
+  readonly element: T;
+  readonly key: number;
+  readonly processElement: ProcessElement<T>;
+  delayedAction: Disposable;
+}
+
+/**
+ * Puts into order what may overtake each other on the way. Whatever follows the last one directly goes through at
+ * once; everything else waits a moment for those that belong before it. Who comes too late goes through out of order.
+ */
+export class MessageOrderingQueue<T> {
+  lastProcessedKey: number | undefined;
+  private queue: Entry<T>[] = [];
+  private isHeld = false;
+
+  constructor(
+    private readonly orderingKeyExtractor: (element: T) => number,
+    /** Runs something later, unless it is disposed. */
+    private readonly delayAction: (run: () => void) => Disposable,
+  ) {}
+
+  insert(element: T, processElement: ProcessElement<T>): void {
+    const entry = this.add(element, processElement);
+    if (this.isHeld) return;
+    const { lastProcessedKey: last } = this;
+    if (last !== undefined && (entry.key === last + 1 || entry.key < last)) this.process(entry.key);
+    else entry.delayedAction = this.delayAction(() => this.process(entry.key));
+  }
+
+  /** From now on everything waits, because more than a moment's worth may be missing. */
+  hold(): void {
+    this.isHeld = true;
+  }
+
+  /** Takes what was missing. Nobody has to wait any longer. */
+  complete(missing: readonly T[], processElement: ProcessElement<T>): void {
+    this.isHeld = false;
+    for (const element of missing) this.add(element, processElement);
+    this.process(Number.POSITIVE_INFINITY);
+  }
+
+  isWaiting(key: number): boolean {
+    return this.queue.some(entry => entry.key === key);
+  }
+
+  private add(element: T, processElement: ProcessElement<T>): Entry<T> {
+    const key = this.orderingKeyExtractor(element);
+    const entry: Entry<T> = { element, key, processElement, delayedAction: Disposable.empty };
+    this.queue.push(entry);
+    return entry;
+  }
+
+  /** Lets everything up to the key pass, and whatever follows it without a gap. */
+  private process(upTo: number): void {
+    this.queue.sort((one, other) => one.key - other.key);
+    let handled: number | undefined;
+    for (const entry of [...this.queue]) {
+      if (entry.key > upTo && (handled === undefined || entry.key !== handled + 1)) return;
+      handled = entry.key;
+      this.doProcessElement(entry);
+    }
+  }
+
+  private doProcessElement(entry: Entry<T>): void {
+    this.queue.splice(this.queue.indexOf(entry), 1);
+    entry.delayedAction.dispose();
+    const inOrder = this.lastProcessedKey === undefined || entry.key > this.lastProcessedKey;
+    if (inOrder) this.lastProcessedKey = entry.key;
+    entry.processElement(inOrder, entry.element);
+  }
+}
