@@ -1,8 +1,14 @@
+import type { ReactNode } from 'react';
 import { defineServiceId } from '#core/container/service-id.ts';
 import { ViewId } from '#core/modules/view-id.ts';
-import type { Contact, ContactsService } from './contacts/contacts-service.ts';
+import type { Contact } from './contacts/contact.ts';
+import type { ContactTab } from './contacts/contact-tab.ts';
+import type { ContactsCommandService } from './contacts/contacts-command-service.ts';
+import type { ContactsService } from './contacts/contacts-service.ts';
 import type { ContactsViewState } from './contacts/contacts-view-state.ts';
-import type { FriendRequestsService, FriendRequestUser } from './contacts/friend-requests-service.ts';
+import type { FriendRequestUser } from './contacts/friend-request.ts';
+import type { FriendRequestsService } from './contacts/friend-requests-service.ts';
+import type { WatchlistService } from './contacts/watchlist-service.ts';
 import type { AlbumDetailsViewState } from './photos/album-details-view-state.ts';
 import type { ProfilePictureUploadService } from './photos/upload/profile-picture-upload-service.ts';
 import type { ProfileNavigationService } from './profile-navigation-service.ts';
@@ -15,14 +21,34 @@ import type { ProfileVisitorsService } from './visitors/profile-visitors-service
 
 /** Who is looked for in the contacts is told to whoever shows them. */
 export interface ContactsViewProps {
+  /** Where it is shown; otherwise the first tab opens. */
+  readonly initialTab?: string;
   readonly onContactClicked: (userId: string) => void;
+}
+
+export interface ContactsVirtualListProps {
+  /** In any order. */
+  readonly contacts: readonly Contact[];
+  /** Where they stand decides what can be done with them; without it they have no menu. */
+  readonly contextMenuType?: ContactTab;
+  /** Makes it a list of found contacts. */
+  readonly searchText?: string;
+  /** Their place in the list counts from 0. */
+  readonly onContactClicked: (contact: Contact, index: number) => void;
+  readonly header?: ReactNode;
+  /** They are shown as online as their records say, and nobody is watched. */
+  readonly noOnlineStatusSubscription?: boolean;
+  /** The list belongs to the scroller of its surroundings. */
+  readonly scrollParent?: HTMLElement;
 }
 
 export interface ReceivedFriendRequestProps {
   readonly user: FriendRequestUser;
   readonly isAccepted: boolean;
+  /** At the press, before the service has answered. */
   readonly onAccepted?: () => void;
   readonly onAcceptError?: () => void;
+  readonly onDeclined?: () => void;
   readonly hideDeclineButton?: boolean;
 }
 
@@ -58,6 +84,8 @@ export const $ProfilePictureUploadService =
 /** Lends the contacts' screens. */
 export const $ContactsService = defineServiceId<ContactsService>('$ContactsService');
 export const $FriendRequestsService = defineServiceId<FriendRequestsService>('$FriendRequestsService');
+export const $WatchlistService = defineServiceId<WatchlistService>('$WatchlistService');
+export const $ContactsCommandService = defineServiceId<ContactsCommandService>('$ContactsCommandService');
 
 /** Lends the visitors' screens. */
 export const $ProfileVisitors = defineServiceId<ProfileVisitors>('$ProfileVisitors');

@@ -1,45 +1,160 @@
-import { observableRef } from 'mobx';
+import { computed } from 'mobx';
 import type { ComponentType } from 'react';
-import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
-import type { getContacts } from '#connection/operations/contacts.ts';
-import type { MessageFormatProvider } from '#core/i18n/message-format-provider.ts';
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { contactsUserByNick } from '#connection/operations/contacts.ts';
+import { $AuthenticatedClientService, $UserOnlineStatusService } from '#connection/service-ids.ts';
+import type { UserOnlineStatusService } from '#connection/user/user-online-status-service.ts';
+import { lazy } from '#core/container/dependencies.ts';
+import { watchTruthyOnce } from '#core/container/reactions.ts';
+import type { ServiceOf } from '#core/container/service-id.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { uniqueBy } from '#core/foundation/lists.ts';
 import { drawsNothing } from '#core/modules/draws-nothing.ts';
-import { $MessageFormatProvider } from '#core/service-ids.ts';
-import type { ContactsViewProps, ReceivedFriendRequestProps } from '../service-ids.ts';
-import { contactsTexts } from './contacts-texts.ts';
-import { ContactsView } from './contacts-view.tsx';
+import { createLateComponent } from '#core/modules/late-component.tsx';
+import { $MessengerListService } from '#messenger/service-ids.ts';
+import { $ClientSettingsService } from '#settings/service-ids.ts';
+import type { AppLoadingService } from '#shell/app-loading/app-loading-service.ts';
+import { $AppLoadingService } from '#shell/service-ids.ts';
+import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
+import { LoadingScreen } from '#ui/feedback/loading-screen.tsx';
+import {
+  $FriendRequestsService,
+  type ContactsViewProps,
+  type ContactsVirtualListProps,
+  type ReceivedFriendRequestProps,
+} from '../service-ids.ts';
+import type { Contact } from './contact.ts';
+import { type ContactListTab, type ContactTab, contactTabFromListType } from './contact-tab.ts';
+import { ContactTabList } from './contact-tab-list.ts';
+import type { FriendRequestsService } from './friend-requests-service.ts';
+import { FriendsTabList } from './friends-tab-list.ts';
+import { LatestContactsTabList } from './latest-contacts-tab-list.ts';
 
-export type Contact = PrimaryDataOf<typeof getContacts>[number];
+type ClientSettings = ServiceOf<typeof $ClientSettingsService>;
+type MessengerList = ServiceOf<typeof $MessengerListService>;
 
 /** Knows the member's contacts, and lends their screens to the other features. */
 export class ContactsService {
-  static readonly inject = [$MessageFormatProvider] as const;
+  static readonly inject = [
+    $AuthenticatedClientService,
+    $ClientSettingsService,
+    $UserOnlineStatusService,
+    $FriendRequestsService,
+    $AppLoadingService,
+    lazy($MessengerListService),
+  ] as const;
 
-  readonly MainView = ContactsView;
-  readonly ContactsView: ComponentType<ContactsViewProps> = drawsNothing;
-  readonly ReceivedFriendRequest: ComponentType<ReceivedFriendRequestProps> = drawsNothing;
+  readonly dispose = Disposable.fn();
 
-  /** Empty before they were asked for. */
-  @observableRef accessor allContacts: readonly Contact[] = [];
+  readonly MainView = createLateComponent(
+    async () => (await import('./screen/contacts-main-view.tsx')).ContactsMainView,
+    LoadingScreen,
+  );
+  readonly ContactsView: ComponentType<ContactsViewProps> = createLateComponent(
+    async () => (await import('./screen/contacts-view.tsx')).ContactsView,
+    LoadingScreen,
+  );
+  readonly ContactsVirtualList: ComponentType<ContactsVirtualListProps> = createLateComponent(
+    async () => (await import('./list/contacts-virtual-list.tsx')).ContactsVirtualList,
+    drawsNothing,
+  );
+  readonly ReceivedFriendRequest: ComponentType<ReceivedFriendRequestProps> = createLateComponent(
+    async () => (await import('./requests/received-friend-request.tsx')).ReceivedFriendRequest,
+  );
 
-  constructor(formats: MessageFormatProvider) {
-    formats.registerFormatProvider(contactsTexts);
+  private readonly lists: Readonly<Record<ContactListTab, ContactTabList>>;
+
+  constructor(
+    private readonly connection: AuthenticatedClientService,
+    private readonly settings: ClientSettings,
+    onlineStatus: UserOnlineStatusService,
+    friendRequests: FriendRequestsService,
+    appLoading: AppLoadingService,
+    loadMessengerList: () => Promise<MessengerList>,
+  ) {
+    const createList = (tab: ContactListTab) => new ContactTabList(connection, onlineStatus, tab);
+    this.lists = {
+      friends: new FriendsTabList(connection, onlineStatus, friendRequests),
+      watchlist: createList('watchlist'),
+      picora: createList('picora'),
+      mentees: createList('mentees'),
+      latest: new LatestContactsTabList(connection, onlineStatus, loadMessengerList),
+    };
+    this.dispose.track(this.allLists);
+    this.dispose.track(
+      watchTruthyOnce(
+        { name: 'Load the contacts after the first layout', fireImmediately: true },
+        () => appLoading.isReady,
+        () => {
+          for (const list of this.allLists) list.start();
+        },
+      ),
+    );
+  }
+
+  /** Those that the member looks at, in their order. */
+  @computed get activeTabs(): readonly ContactListTab[] {
+    return this.settings.activeContactListTabs.flatMap(type => contactTabFromListType(type) ?? []);
+  }
+
+  /** Also from lists that the member doesn't look at. Empty until they have come. */
+  @computed get allContacts(): readonly Contact[] {
+    return joinContacts(this.allLists);
+  }
+
+  @computed get allTabsLoaded(): boolean {
+    return this.allLists.every(({ loaded }) => loaded);
+  }
+
+  getContactsForTab(tab: ContactTab): readonly Contact[] {
+    return tab === 'all' ? this.contactsOfActiveTabs : this.lists[tab].contacts;
   }
 
   /** Whether the member keeps somebody in one of the lists that they look at. */
-  isUserInActiveContactTypes(_userId: string): boolean {
-    return false;
+  isUserInActiveContactTypes(userId: string): boolean {
+    return this.idsOfActiveTabs.has(userId);
   }
 
-  async fetchContacts(_type: 'all'): Promise<void> {}
+  async fetchContacts(tab: ContactTab): Promise<void> {
+    const lists = tab === 'all' ? this.allLists : [this.lists[tab]];
+    await Promise.all(lists.map(list => list.refetch()));
+  }
 
-  /** Finds anybody, contact or not. */
-  async fetchContactByNick(_nick: string): Promise<Contact | undefined> {
-    return undefined;
+  /** Finds anybody, contact or not, also by a nick of earlier days. */
+  async fetchContactByNick(nick: string): Promise<Contact | undefined> {
+    await this.connection.currentMv3Client.query(contactsUserByNick, toNickVariables(nick));
+    return this.getContactByNick(nick);
   }
 
   /** Without asking the service. */
   getContactByNick(nick: string): Contact | undefined {
-    return this.allContacts.find(contact => contact.nick === nick);
+    const { currentClient } = this.connection;
+    const query = { query: contactsUserByNick.document, variables: toNickVariables(nick) };
+    return currentClient.readQuery(query)?.user.userFromNick ?? undefined;
+  }
+
+  @computed private get contactsOfActiveTabs(): readonly Contact[] {
+    return joinContacts(this.activeTabs.map(tab => this.lists[tab]));
+  }
+
+  @computed private get idsOfActiveTabs(): ReadonlySet<string> {
+    return new Set(this.contactsOfActiveTabs.map(({ id }) => id));
+  }
+
+  private get allLists(): readonly ContactTabList[] {
+    return Object.values(this.lists);
   }
 }
+
+/** Who stands in several lists is taken from the first. */
+const joinContacts = (lists: readonly ContactTabList[]) =>
+  uniqueBy(
+    lists.flatMap(({ contacts }) => contacts),
+    ({ id }) => id,
+  );
+
+const toNickVariables = (nick: string) => ({
+  nick: nick.toLowerCase(),
+  pixelDensity: getPixelDensity(),
+  accountForNickSwitch: true,
+});

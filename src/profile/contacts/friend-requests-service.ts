@@ -1,43 +1,63 @@
 import { action, computed, observableRef } from 'mobx';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
-import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
-import { friendRequestEvents, friendRequests, friendStateChangedEvent } from '#connection/operations/contacts.ts';
+import type { MutationOperation, PrimaryDataOf } from '#connection/client/graphql-operation.ts';
+import { keepCurrent } from '#connection/client/keep-current.ts';
+import {
+  acceptFriendRequest,
+  cancelFriendRequest,
+  cancelFriendship,
+  declineFriendRequest,
+  friendRequestEvents,
+  friendRequests,
+  friendStateChangedEvent,
+} from '#connection/operations/contacts.ts';
 import { sendFriendRequest } from '#connection/operations/profile.ts';
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
-import { runNamedAction } from '#core/container/reactions.ts';
+import { watchValue } from '#core/container/reactions.ts';
+import type { Environment } from '#core/environment/environment.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
+import type { I18n } from '#core/i18n/i18n.ts';
+import { $Environment, $I18n } from '#core/service-ids.ts';
+import { $SoundService } from '#shell/service-ids.ts';
+import type { SoundService } from '#shell/sounds/sound-service.ts';
 import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
+import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
+import { $SnackbarService } from '#ui/service-ids.ts';
+import { type ConversationFriendRequest, ConversationFriendRequests } from './conversation-friend-requests.ts';
+import type { FriendRequest, FriendRequestLists, FriendRequestUser } from './friend-request.ts';
+import { friendRequestRefusal, friendRequestSentSnackbar } from './friend-request-answers.ts';
 
-type RequestLists = Pick<PrimaryDataOf<typeof friendRequests>, 'sentFriendRequests' | 'receivedFriendRequests'>;
-type RequestList = keyof RequestLists;
-export type FriendRequestUser = RequestLists[RequestList][number];
+type Answer = PrimaryDataOf<typeof cancelFriendship>;
 
-/** A request that arrived while the member is here stands in the conversation with its sender, and counts as unread. */
-interface ConversationFriendRequest {
-  readonly user: FriendRequestUser;
-  readonly timestamp: number;
-  readonly isAccepted: boolean;
-  readonly readState: { readonly unreadMessageCount: number; readonly markedAsUnread: boolean };
-}
-
-/** Keeps the friend requests that the member has sent and received. */
+/** Keeps the friend requests that the member has sent and received, and answers them. */
 export class FriendRequestsService {
-  static readonly inject = [$AuthenticatedClientService] as const;
+  static readonly inject = [$AuthenticatedClientService, $Environment, $SnackbarService, $I18n, $SoundService] as const;
 
   readonly dispose = Disposable.fn();
 
-  @observableRef accessor friendRequestsForConversation: readonly ConversationFriendRequest[] = [];
+  /** Those that were accepted among the contacts since the login, the latest first. */
+  @observableRef accessor acceptedFriendRequests: readonly FriendRequest[] = [];
 
   private readonly receivedAdded = new EventEmitter<[FriendRequestUser]>();
   readonly onReceivedFriendRequestAdded = this.receivedAdded.asEvent();
 
-  private readonly lists;
+  private readonly inConversations;
+  private readonly answer;
+  private readonly updates;
   private readonly variables = { pixelDensity: getPixelDensity() };
 
-  constructor(private readonly connection: AuthenticatedClientService) {
+  constructor(
+    private readonly connection: AuthenticatedClientService,
+    environment: Environment,
+    private readonly snackbars: SnackbarService,
+    private readonly i18n: I18n,
+    private readonly sounds: SoundService,
+  ) {
+    this.inConversations = new ConversationFriendRequests(!environment.isOspraSidebarOverview);
     const { currentMv3Client } = connection;
-    this.lists = this.dispose.track(currentMv3Client.watchQuery(friendRequests, this.variables));
+    this.answer = this.dispose.track(currentMv3Client.watchQuery(friendRequests, this.variables));
+    this.updates = this.dispose.track(keepCurrent(connection, friendRequests, this.variables));
     this.dispose.track([
       currentMv3Client.subscribeToPrimaryData(friendRequestEvents, this.variables, {
         next: event => this.handleEvent(event),
@@ -45,34 +65,106 @@ export class FriendRequestsService {
       // the cache takes over from each event who is a friend now
       currentMv3Client.subscribeToPrimaryData(friendStateChangedEvent),
     ]);
-  }
-
-  @computed get receivedFriendRequests(): readonly { readonly user: FriendRequestUser }[] {
-    const { value } = this.lists;
-    return typeof value === 'object' ? value.contacts.receivedFriendRequests.map(user => ({ user })) : [];
-  }
-
-  /** Tells whether the request has gone out, and says it to the member. */
-  async sendFriendRequest(userId: string): Promise<boolean> {
-    const result = await this.connection.currentMv3Client.mutateWithResultPromise(sendFriendRequest, { userId });
-    return result.isOk();
-  }
-
-  @action('Set friend request accepted') setRequestForConversationAccepted(userId: string, isAccepted: boolean): void {
-    this.changeRequest(userId, { isAccepted });
-  }
-
-  @action('Mark friend request as read') markFriendRequestAsRead(userId: string): void {
-    this.changeRequest(userId, { readState: { unreadMessageCount: 0, markedAsUnread: false } });
-  }
-
-  private changeRequest(userId: string, change: Partial<ConversationFriendRequest>): void {
-    this.friendRequestsForConversation = this.friendRequestsForConversation.map(request =>
-      request.user.id === userId ? { ...request, ...change } : request,
+    this.dispose.track(
+      watchValue(
+        { name: 'Notice friend requests that came and went during an outage' },
+        () => this.lists?.receivedFriendRequests,
+        (received, before) => {
+          if (received && before) this.compareReceived(received, before);
+        },
+      ),
     );
   }
 
+  /** Also when there was no answer: then there are none. */
+  @computed get isLoaded(): boolean {
+    return this.answer.value !== 'loading';
+  }
+
+  @computed get sentFriendRequests(): readonly FriendRequest[] {
+    return this.lists?.sentFriendRequests.map(user => ({ user })) ?? [];
+  }
+
+  @computed get receivedFriendRequests(): readonly FriendRequest[] {
+    return this.lists?.receivedFriendRequests.map(user => ({ user })) ?? [];
+  }
+
+  get friendRequestsForConversation(): readonly ConversationFriendRequest[] {
+    return this.inConversations.requests;
+  }
+
+  setRequestForConversationAccepted(userId: string, isAccepted: boolean): void {
+    this.inConversations.setAccepted(userId, isAccepted);
+  }
+
+  markFriendRequestAsRead(userId: string): void {
+    this.inConversations.markAsRead(userId);
+  }
+
+  /** What the member has accepted among the contacts stays there while they look at it. */
+  @action('Set friend request accepted') setFriendRequestAccepted(user: FriendRequestUser, isAccepted: boolean): void {
+    const others = this.acceptedFriendRequests.filter(request => request.user.id !== user.id);
+    this.acceptedFriendRequests = isAccepted ? [{ user }, ...others] : others;
+  }
+
+  onFriendAdded(friend: Omit<FriendRequestUser, 'age' | 'gender'>): void {
+    const wasAccepted = this.acceptedFriendRequests.some(({ user }) => user.id === friend.id);
+    this.inConversations.addFriendship({ ...friend, age: null, gender: 'UNKNOWN' }, wasAccepted);
+  }
+
+  /** Tells whether the request has gone out, and says it to the member. */
+  async sendFriendRequest(userId: string, track?: (item: string) => void): Promise<boolean> {
+    const result = await this.connection.currentMv3Client.mutateWithResultPromise(sendFriendRequest, { userId });
+    if (this.dispose.disposed) return false;
+    const answer = result.isOk() ? result.value.__typename : undefined;
+    if (answer === 'Success') {
+      track?.('SendFriendRequestSuccess');
+      this.snackbars.showSnackbar(friendRequestSentSnackbar(this.i18n));
+      return true;
+    }
+    const { item, snackbar } = friendRequestRefusal(answer);
+    if (item) track?.(item);
+    this.snackbars.showErrorSnackbarWithDefaults(snackbar?.(this.i18n) ?? { subtext: undefined });
+    return false;
+  }
+
+  /** Sounds at once. */
+  acceptFriendRequest(userId: string): Promise<boolean> {
+    this.sounds.playSound('FriendRequestAccepted');
+    return this.send(acceptFriendRequest, userId);
+  }
+
+  declineFriendRequest(userId: string): Promise<boolean> {
+    return this.send(declineFriendRequest, userId);
+  }
+
+  /** Takes back what the member has asked. */
+  cancelFriendRequest(userId: string): Promise<boolean> {
+    return this.send(cancelFriendRequest, userId);
+  }
+
+  cancelFriendship(userId: string): Promise<boolean> {
+    return this.send(cancelFriendship, userId);
+  }
+
+  /** Tells whether it is done, and the member when it isn't. The lists follow the service's events. */
+  private async send<TData>(
+    operation: MutationOperation<Answer, TData, { userId: string }>,
+    userId: string,
+  ): Promise<boolean> {
+    const result = await this.connection.currentMv3Client.mutateWithResultPromise(operation, { userId });
+    const isDone = result.isOk() && result.value.__typename === 'Success';
+    if (!isDone && !this.dispose.disposed) this.snackbars.showGenericError();
+    return isDone;
+  }
+
+  private get lists(): FriendRequestLists | undefined {
+    const { value } = this.answer;
+    return typeof value === 'object' ? value.contacts : undefined;
+  }
+
   private handleEvent(event: PrimaryDataOf<typeof friendRequestEvents>): void {
+    this.updates.heardEvent();
     switch (event.__typename) {
       case 'SentFriendRequestAddedEvent':
         this.changeList('sentFriendRequests', event.user, 'add');
@@ -82,39 +174,35 @@ export class FriendRequestsService {
         break;
       case 'ReceivedFriendRequestAddedEvent':
         this.changeList('receivedFriendRequests', event.user, 'add');
-        this.addToConversation(event.user);
-        this.receivedAdded.emit(event.user);
+        this.addReceived(event.user);
         break;
       case 'ReceivedFriendRequestRemovedEvent':
         this.changeList('receivedFriendRequests', event.user, 'remove');
-        this.removeFromConversation(event.user);
+        this.inConversations.remove(event.user.id);
     }
   }
 
   /** The cached answer is the only place where the lists are kept. */
-  private changeList(list: RequestList, user: FriendRequestUser, change: 'add' | 'remove'): void {
+  private changeList(list: keyof FriendRequestLists, user: FriendRequestUser, change: 'add' | 'remove'): void {
     const changed = (users: readonly FriendRequestUser[]) => {
       const others = users.filter(({ id }) => id !== user.id);
       return change === 'add' ? [user, ...others] : others;
     };
-    this.connection.currentMv3Client.client.cache.updateQuery(
+    this.connection.currentClient.cache.updateQuery(
       { query: friendRequests.document, variables: this.variables },
       data => data && { ...data, contacts: { ...data.contacts, [list]: changed(data.contacts[list]) } },
     );
   }
 
-  private addToConversation(user: FriendRequestUser): void {
-    runNamedAction('Add friend request to conversation', () => {
-      this.friendRequestsForConversation = [
-        ...this.friendRequestsForConversation,
-        { user, timestamp: Date.now(), isAccepted: false, readState: { unreadMessageCount: 1, markedAsUnread: false } },
-      ];
-    });
+  private compareReceived(now: readonly FriendRequestUser[], before: readonly FriendRequestUser[]): void {
+    const idsNow = new Set(now.map(({ id }) => id));
+    const idsBefore = new Set(before.map(({ id }) => id));
+    for (const id of idsBefore) if (!idsNow.has(id)) this.inConversations.remove(id);
+    for (const user of now) if (!idsBefore.has(user.id)) this.addReceived(user);
   }
 
-  private removeFromConversation({ id }: FriendRequestUser): void {
-    runNamedAction('Remove friend request from conversation', () => {
-      this.friendRequestsForConversation = this.friendRequestsForConversation.filter(({ user }) => user.id !== id);
-    });
+  /** Both an event and the changed list may tell of it. */
+  private addReceived(user: FriendRequestUser): void {
+    if (this.inConversations.add(user)) this.receivedAdded.emit(user);
   }
 }

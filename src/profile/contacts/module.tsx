@@ -7,8 +7,15 @@ import { mentorSystemModule } from '#engagement/mentor/module.tsx';
 import { settingsModule } from '#settings/module.tsx';
 import { navigationViewId } from '#shell/navigation/service-ids.ts';
 import { $ViewProvider } from '#shell/service-ids.ts';
+import { soundModule } from '#shell/sounds/module.tsx';
 import { routeViewStateLoader } from '#shell/views/route-view-state.ts';
-import { $ContactsService, $FriendRequestsService, contactsViewId } from '../service-ids.ts';
+import {
+  $ContactsCommandService,
+  $ContactsService,
+  $FriendRequestsService,
+  $WatchlistService,
+  contactsViewId,
+} from '../service-ids.ts';
 import { ContactsNavItemProvider } from './contacts-nav-item-provider.ts';
 import { ContactsViewState } from './contacts-view-state.ts';
 
@@ -22,8 +29,8 @@ const contactsView: ViewConfig<ContactsViewState> = {
 
 export const contactsModule = new ModuleDefinition({
   name: 'Contacts',
-  dependencies: [userDataModule, settingsModule, mentorSystemModule],
-  providedServices: { $ContactsService, $FriendRequestsService },
+  dependencies: [userDataModule, settingsModule, mentorSystemModule, soundModule],
+  providedServices: { $ContactsCommandService, $ContactsService, $FriendRequestsService, $WatchlistService },
   loadStatic: ({ globalScope, loggedInScope }) => {
     globalScope.bind($ViewProvider).toConstant({ registerViews: registry => registry.registerView(contactsView) });
     loggedInScope.bind($NavBarItemProvider).toSingleton(ContactsNavItemProvider);

@@ -1,15 +1,24 @@
 import { bindServiceIds } from '#core/container/binding-scope.ts';
 import type { Mv3Container } from '#core/container/mv3-container.ts';
-import { $ContactsService, $FriendRequestsService } from '../service-ids.ts';
+import {
+  $ContactsCommandService,
+  $ContactsService,
+  $FriendRequestsService,
+  $WatchlistService,
+} from '../service-ids.ts';
+import { ContactsCommandService } from './contacts-command-service.ts';
 import { ContactsService } from './contacts-service.ts';
 import { FriendRequestsService } from './friend-requests-service.ts';
+import { WatchlistService } from './watchlist-service.ts';
 
 export function registerServices({ loggedInScope }: Mv3Container): void {
   bindServiceIds(
-    { $ContactsService, $FriendRequestsService },
+    { $ContactsCommandService, $ContactsService, $FriendRequestsService, $WatchlistService },
     {
       $ContactsService: loggedInScope.toSingletonAutostart(ContactsService),
+      $ContactsCommandService: loggedInScope.toSingletonAutostart(ContactsCommandService),
       $FriendRequestsService: loggedInScope.toSingletonAutostart(FriendRequestsService),
+      $WatchlistService: loggedInScope.toSingleton(WatchlistService),
     },
   );
 }

@@ -1,0 +1,112 @@
+import { observableRef } from 'mobx';
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
+import { type CurrentAnswer, keepCurrent } from '#connection/client/keep-current.ts';
+import { contactListChanged, getContacts } from '#connection/operations/contacts.ts';
+import type { UserOnlineStatusService } from '#connection/user/user-online-status-service.ts';
+import { observeCondition, observeEffect, runNamedAction } from '#core/container/reactions.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
+import type { Contact, ListedContact } from './contact.ts';
+import { type ContactListTab, contactListTabs } from './contact-tab.ts';
+
+type ContactListEvent = PrimaryDataOf<typeof contactListChanged>;
+
+/** The service tells who comes and goes, except for those lists that only ever grow old. */
+const listsWithoutEvents: readonly ContactListTab[] = ['mentees', 'latest'];
+
+/** One of the member's lists of contacts. The cached answer is the only place where it is changed. */
+export class ContactTabList {
+  readonly dispose = Disposable.fn();
+
+  /** An error leaves the list as it was. */
+  @observableRef protected accessor listed: readonly ListedContact[] = [];
+  /** It was asked for, and has been answered or refused. */
+  @observableRef accessor loaded = false;
+
+  private readonly variables;
+  private updates: CurrentAnswer | undefined;
+
+  constructor(
+    protected readonly connection: AuthenticatedClientService,
+    private readonly onlineStatus: UserOnlineStatusService,
+    readonly tab: ContactListTab,
+  ) {
+    this.variables = { filter: { type: contactListTabs[tab].filterType }, pixelDensity: getPixelDensity() };
+  }
+
+  get contacts(): readonly Contact[] {
+    return this.listed;
+  }
+
+  /** Asks for the list, and follows it from then on. */
+  start(): void {
+    if (this.updates) return;
+    const { currentMv3Client } = this.connection;
+    const answer = this.dispose.track(currentMv3Client.watchQuery(getContacts, this.variables));
+    this.updates = this.dispose.track(keepCurrent(this.connection, getContacts, this.variables));
+    if (!listsWithoutEvents.includes(this.tab)) {
+      this.dispose.track(
+        currentMv3Client.subscribeToPrimaryData(contactListChanged, this.variables, {
+          next: event => this.handleEvent(event),
+        }),
+      );
+    }
+    this.dispose.track([
+      Disposable.create(
+        observeCondition(
+          { name: 'Follow the cached contacts' },
+          () => (typeof answer.value === 'object' ? answer.value.user.contactList.contacts : undefined),
+          contacts =>
+            runNamedAction('Update contacts for tab', () => {
+              this.listed = contacts;
+            }),
+        ),
+      ),
+      Disposable.create(
+        observeEffect({ name: 'creating subscriptions' }, () => {
+          if (!this.loaded) return;
+          for (const { id } of this.contacts) this.onlineStatus.getUserWithOnlineChannel(id);
+        }),
+      ),
+    ]);
+  }
+
+  async refetch(): Promise<void> {
+    this.start();
+    const result = await this.connection.currentMv3Client.query(getContacts, this.variables, 'network-only');
+    if (this.dispose.disposed) return;
+    if (result.isError()) this.updates?.askAgain(); // which doesn't give up so soon
+    runNamedAction('Contact for tab loaded', () => {
+      this.loaded = true;
+    });
+  }
+
+  protected handleEvent(event: ContactListEvent): void {
+    this.updates?.heardEvent();
+    switch (event.__typename) {
+      case 'ContactAddedEvent':
+        this.changeList(event.user.id, others => [...others, event.user]);
+        break;
+      case 'ContactRemovedEvent':
+        this.changeList(event.user.id, others => others);
+    }
+  }
+
+  private changeList(id: string, change: (others: readonly ListedContact[]) => readonly ListedContact[]): void {
+    this.connection.currentClient.cache.updateQuery(
+      { query: getContacts.document, variables: this.variables },
+      data =>
+        data && {
+          ...data,
+          user: {
+            ...data.user,
+            contactList: {
+              ...data.user.contactList,
+              contacts: [...change(data.user.contactList.contacts.filter(contact => contact.id !== id))],
+            },
+          },
+        },
+    );
+  }
+}

@@ -1,0 +1,38 @@
+import { computed } from 'mobx';
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import type { UserOnlineStatusService } from '#connection/user/user-online-status-service.ts';
+import { uniqueBy } from '#core/foundation/lists.ts';
+import { LateService } from '#core/modules/late-service.ts';
+import type { ListedConversation } from '#messenger/service-ids.ts';
+import type { Contact } from './contact.ts';
+import { ContactTabList } from './contact-tab-list.ts';
+
+interface Conversations {
+  readonly unarchivedConversations: readonly ListedConversation[];
+}
+
+/** Whom the member has met lately: the service's list, and then the partners of their conversations. */
+export class LatestContactsTabList extends ContactTabList {
+  /** The messenger waits for the contacts, so the contacts never wait for the messenger. */
+  private readonly messenger: LateService<Conversations>;
+
+  constructor(
+    connection: AuthenticatedClientService,
+    onlineStatus: UserOnlineStatusService,
+    loadMessenger: () => Promise<Conversations>,
+  ) {
+    super(connection, onlineStatus, 'latest');
+    this.messenger = new LateService(loadMessenger);
+  }
+
+  @computed override get contacts(): readonly Contact[] {
+    const partners = (this.messenger.service?.unarchivedConversations ?? [])
+      .filter(isShown)
+      .flatMap(({ otherParticipants }) => otherParticipants);
+    return uniqueBy([...this.listed, ...partners], ({ id }) => id);
+  }
+}
+
+/** Nobody meets again here whom they have sent away. */
+const isShown = ({ visibility, otherParticipants }: ListedConversation) =>
+  visibility === 'VISIBLE' && otherParticipants.every(({ ignoreState }) => ignoreState === 'NONE');

@@ -1,0 +1,103 @@
+import type { ComponentType } from 'react';
+import { useLogEvent } from '#core/analytics/use-log-event.ts';
+import { lazy } from '#core/container/dependencies.ts';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import type { ServiceOf } from '#core/container/service-id.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
+import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
+import { $I18n } from '#core/service-ids.ts';
+import { $MatchesService } from '#engagement/service-ids.ts';
+import { useCloseThisOverlay } from '#shell/overlays/use-close-this-overlay.ts';
+import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
+import type { IconProps } from '#ui/icons/create-icon.tsx';
+import { IconFriendRemove, IconRemoveFromWatchlist } from '#ui/icons/profile-icons.ts';
+import { ContextMenu } from '#ui/overlays/context-menu.tsx';
+import { ContextMenuEntry } from '#ui/overlays/context-menu-entry.tsx';
+import type { ContextMenuAnchor } from '#ui/overlays/place-context-menu.ts';
+import { $SnackbarService } from '#ui/service-ids.ts';
+import { $FriendRequestsService, $WatchlistService } from '../../service-ids.ts';
+import type { FriendRequestsService } from '../friend-requests-service.ts';
+import type { WatchlistService } from '../watchlist-service.ts';
+
+/** What can end between the member and a contact. */
+export type ContactMenuEntry = 'friends' | 'watchlist' | 'picora';
+
+export interface ContactContextMenuProps extends ContextMenuAnchor {
+  userId: string;
+  entries: readonly ContactMenuEntry[];
+}
+
+const texts = defineTexts({
+  endFriendship: { id: 'friends.end-friendship', de: 'Freundschaft beenden', en: 'End friendship' },
+  removeMatch: { id: 'contacts.picora.remove', de: 'Match entfernen', en: 'Remove match' },
+  removeBookmark: { id: 'contacts.remove-from-watchlist', de: 'Nicht mehr merken', en: 'Remove bookmark' },
+});
+
+interface EntryLooks {
+  readonly icon: ComponentType<IconProps>;
+  readonly text: MessageDescriptor;
+  readonly reportedItem: string;
+}
+
+const looks: Readonly<Record<ContactMenuEntry, EntryLooks>> = {
+  friends: { icon: IconFriendRemove, text: texts.endFriendship, reportedItem: 'Friendstab_EndFriendship' },
+  picora: { icon: IconFriendRemove, text: texts.removeMatch, reportedItem: 'RemovePicoraMatch' },
+  watchlist: { icon: IconRemoveFromWatchlist, text: texts.removeBookmark, reportedItem: 'RemoveFromWatchlist' },
+};
+
+/** The contact leaves the list when the service tells so. */
+class ContactRemoval {
+  static readonly inject = [
+    $FriendRequestsService,
+    $WatchlistService,
+    lazy($MatchesService),
+    $SnackbarService,
+  ] as const;
+
+  constructor(
+    private readonly friendRequests: FriendRequestsService,
+    private readonly watchlist: WatchlistService,
+    private readonly loadMatches: () => Promise<ServiceOf<typeof $MatchesService>>,
+    private readonly snackbars: SnackbarService,
+  ) {}
+
+  readonly remove: Readonly<Record<ContactMenuEntry, (userId: string) => void>> = {
+    friends: userId => void this.friendRequests.cancelFriendship(userId),
+    watchlist: userId => void this.watchlist.removeFromWatchlist(userId),
+    picora: userId => void this.removeMatch(userId),
+  };
+
+  private async removeMatch(userId: string): Promise<void> {
+    const isRemoved = await this.loadMatches().then(
+      matches => matches.removeMatch(userId),
+      () => false,
+    );
+    if (!isRemoved) this.snackbars.showGenericError();
+  }
+}
+
+export const ContactContextMenu = createInjectedComponent(
+  {
+    name: 'ContactContextMenu',
+    model: ContactRemoval,
+    inject: { i18n: $I18n },
+    props: declareProps<ContactContextMenuProps>(),
+  },
+  function ContactContextMenu({ model, i18n, userId, entries, ...anchor }) {
+    const close = useCloseThisOverlay();
+    const logEvent = useLogEvent();
+    return (
+      <ContextMenu {...anchor} closeContextMenu={close}>
+        {entries.map(entry => {
+          const { icon, text, reportedItem } = looks[entry];
+          const choose = () => {
+            logEvent('Contacts_Contactoverview', reportedItem);
+            model.remove[entry](userId);
+            close();
+          };
+          return <ContextMenuEntry key={entry} icon={icon} text={i18n.format(text)} onClick={choose} />;
+        })}
+      </ContextMenu>
+    );
+  },
+);

@@ -1,0 +1,62 @@
+import type { ReactNode } from 'react';
+import { defineTexts } from '#core/i18n/define-texts.ts';
+import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
+import type { Contact } from '../contact.ts';
+
+const texts = defineTexts({
+  online: { id: 'contacts.list.currentlyOnline', de: 'Gerade online', en: 'Currently online' },
+  offline: { id: 'contacts.list.offline', de: 'Offline', en: 'Offline' },
+  searchResults: { id: 'contacts.list.searchResults', de: 'Suchergebnisse', en: 'Search results' },
+  nobodyFound: { id: 'contacts.list.noUsersFound', de: 'Kein Mitglied gefunden.', en: 'No user found.' },
+});
+
+export type ContactListItem = { readonly key: string; readonly height: number } & (
+  | { readonly type: 'header'; readonly component: ReactNode }
+  | { readonly type: 'group-header'; readonly title: MessageDescriptor }
+  | { readonly type: 'group-divider' }
+  | { readonly type: 'user-entry'; readonly user: Contact; readonly showNickSwitchIcon: boolean }
+  | { readonly type: 'no-users'; readonly error: MessageDescriptor }
+);
+
+const toGroupHeader = (title: MessageDescriptor) =>
+  ({ type: 'group-header', key: title.id, height: 40, title }) as const;
+
+/** Who is online comes first; then the alphabet decides. Somebody without a nick has left the community. */
+export function sortContacts(contacts: readonly Contact[]): readonly Contact[] {
+  return contacts
+    .filter(({ nick }) => nick)
+    .map(contact => ({ contact, place: `${contact.isOnline ? 0 : 1}${contact.nick.toLowerCase()}` }))
+    .sort((a, b) => (a.place < b.place ? -1 : Number(a.place > b.place)))
+    .map(({ contact }) => contact);
+}
+
+/** The exact match also counts when it was found by a nick of earlier days. */
+export function filterContactsForSearch(
+  contacts: readonly Contact[],
+  exactMatch: Contact | undefined,
+  searchText: string,
+): readonly Contact[] {
+  const isFound = ({ nick }: Contact) => nick === exactMatch?.nick || includesText(nick, searchText);
+  return sortContacts(searchText ? contacts.filter(isFound) : contacts);
+}
+
+/** Takes the contacts in their order. */
+export function buildContactListItems(contacts: readonly Contact[], searchText = ''): readonly ContactListItem[] {
+  if (searchText && contacts.length === 0) {
+    const nobody = { type: 'no-users', key: texts.nobodyFound.id, height: 68, error: texts.nobodyFound } as const;
+    return [toGroupHeader(texts.searchResults), nobody];
+  }
+  const items: ContactListItem[] = [];
+  let group: MessageDescriptor | undefined;
+  for (const user of contacts) {
+    const ownGroup = searchText ? texts.searchResults : user.isOnline ? texts.online : texts.offline;
+    if (ownGroup === group) items.push({ type: 'group-divider', key: `above ${user.id}`, height: 1 });
+    else items.push(toGroupHeader(ownGroup));
+    group = ownGroup;
+    const showNickSwitchIcon = !includesText(user.nick, searchText);
+    items.push({ type: 'user-entry', key: user.id, height: 96, user, showNickSwitchIcon });
+  }
+  return items;
+}
+
+const includesText = (nick: string, text: string) => nick.toLowerCase().includes(text.toLowerCase());

@@ -1,0 +1,49 @@
+import { computed } from 'mobx';
+import { $UserOnlineStatusService } from '#connection/service-ids.ts';
+import type { UserOnlineStatusService } from '#connection/user/user-online-status-service.ts';
+import { props } from '#core/container/dependencies.ts';
+import { observeEffect } from '#core/container/reactions.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import type { OverlayService } from '#shell/overlays/overlay-service.ts';
+import { $OverlayService } from '#shell/service-ids.ts';
+import { $ContactsService, type ContactsVirtualListProps } from '../../service-ids.ts';
+import type { Contact } from '../contact.ts';
+import type { ContactsService } from '../contacts-service.ts';
+import { buildContactListItems, type ContactListItem, sortContacts } from './contact-list-items.ts';
+import { ContactMenus } from './contact-menus.ts';
+
+export class ContactsVirtualListModel {
+  static readonly inject = [props, $ContactsService, $OverlayService, $UserOnlineStatusService] as const;
+
+  readonly dispose = Disposable.fn();
+  readonly menus: ContactMenus;
+
+  constructor(
+    private readonly props: ContactsVirtualListProps,
+    contacts: ContactsService,
+    overlays: OverlayService,
+    onlineStatus: UserOnlineStatusService,
+  ) {
+    this.menus = new ContactMenus(props.contextMenuType, contacts, overlays);
+    this.dispose.track(
+      observeEffect({ name: 'Follow who of the contacts is online' }, () => {
+        if (props.noOnlineStatusSubscription) return;
+        for (const { id } of props.contacts) onlineStatus.getUserWithOnlineChannel(id);
+      }),
+    );
+  }
+
+  @computed get items(): readonly ContactListItem[] {
+    const items = buildContactListItems(this.sortedContacts, this.props.searchText);
+    const { header } = this.props;
+    return header ? [{ type: 'header', key: 'header', height: 0, component: header }, ...items] : items;
+  }
+
+  readonly press = (contact: Contact): void => {
+    this.props.onContactClicked(contact, this.sortedContacts.indexOf(contact));
+  };
+
+  @computed private get sortedContacts(): readonly Contact[] {
+    return sortContacts(this.props.contacts);
+  }
+}

@@ -1,0 +1,73 @@
+import { useCallback } from 'react';
+import { useService } from '#core/container/container-context.ts';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { failUnexpectedCase } from '#core/foundation/assertion-error.ts';
+import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
+import { $I18n, $KeyboardService } from '#core/service-ids.ts';
+import { Flex, FlexCol } from '#ui/layout/box.tsx';
+import { VirtualList } from '#ui/lists/virtual-list.tsx';
+import { TitledAdornmentRow } from '#ui/router/titled-adornment-row.tsx';
+import { Text } from '#ui/text/text.tsx';
+import type { ContactsVirtualListProps } from '../../service-ids.ts';
+import { ContactDivider } from './contact-divider.tsx';
+import { ContactListEntry } from './contact-list-entry.tsx';
+import type { ContactListItem } from './contact-list-items.ts';
+import { ContactMenusContext } from './contact-menus.ts';
+import { ContactsVirtualListModel } from './contacts-virtual-list-model.ts';
+
+/** The one list of contacts, whoever shows it. */
+export const ContactsVirtualList = createInjectedComponent(
+  {
+    name: 'ContactsVirtualList',
+    model: ContactsVirtualListModel,
+    inject: { keyboard: $KeyboardService },
+    props: declareProps<ContactsVirtualListProps>(),
+  },
+  function ContactsVirtualList({ model, keyboard, noOnlineStatusSubscription }) {
+    const renderItem = useCallback(
+      ({ item }: { item: ContactListItem }) => {
+        switch (item.type) {
+          case 'header':
+            return item.component;
+          case 'group-header':
+            return <GroupHeader title={item.title} />;
+          case 'group-divider':
+            return <ContactDivider />;
+          case 'no-users':
+            return <NobodyFound text={item.error} />;
+          case 'user-entry':
+            return (
+              <ContactListEntry
+                contact={item.user}
+                showNickSwitchIcon={item.showNickSwitchIcon}
+                noSubscription={noOnlineStatusSubscription}
+                onClick={model.press}
+              />
+            );
+          default:
+            return failUnexpectedCase(item);
+        }
+      },
+      [model, noOnlineStatusSubscription],
+    );
+    return (
+      <ContactMenusContext value={model.menus}>
+        <FlexCol flex={1} minHeight={0} onTouchStart={() => keyboard.dismissKeyboard()}>
+          <VirtualList data={model.items} renderItem={renderItem} gapTop="base" />
+        </FlexCol>
+      </ContactMenusContext>
+    );
+  },
+);
+
+function GroupHeader({ title }: { title: MessageDescriptor }) {
+  return <TitledAdornmentRow title={useService($I18n).format(title)} />;
+}
+
+function NobodyFound({ text }: { text: MessageDescriptor }) {
+  return (
+    <Flex pt="xxlarge" px="large" justifyContent="center">
+      <Text textAlign="center">{useService($I18n).format(text)}</Text>
+    </Flex>
+  );
+}

@@ -1,0 +1,21 @@
+import type { FriendRequest } from '../friend-request.ts';
+
+export interface ShownRequest extends FriendRequest {
+  readonly isAccepted?: boolean;
+}
+
+/** New requests come first. An accepted one stays, although the service has removed it. */
+export function mergeShownRequests(
+  shown: readonly ShownRequest[],
+  received: readonly FriendRequest[],
+  accepted: readonly FriendRequest[],
+): readonly ShownRequest[] {
+  const shownIds = idsOf(shown);
+  const keptIds = idsOf([...received, ...accepted]);
+  return [
+    ...received.filter(({ user }) => !shownIds.has(user.id)),
+    ...shown.filter(({ user }) => keptIds.has(user.id)),
+  ];
+}
+
+const idsOf = (requests: readonly FriendRequest[]) => new Set(requests.map(({ user }) => user.id));

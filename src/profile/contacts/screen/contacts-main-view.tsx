@@ -1,0 +1,98 @@
+import type { ComponentType } from 'react';
+import { useLogEvent } from '#core/analytics/use-log-event.ts';
+import { useService } from '#core/container/container-context.ts';
+import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { defineTexts } from '#core/i18n/define-texts.ts';
+import { screenTitles } from '#core/i18n/screen-titles.ts';
+import { useServiceLoader } from '#core/modules/use-service-loader.ts';
+import { $I18n } from '#core/service-ids.ts';
+import { $MentorService } from '#engagement/service-ids.ts';
+import { $SettingsComponents } from '#settings/service-ids.ts';
+import { $ViewService } from '#shell/service-ids.ts';
+import { IconSettings } from '#ui/icons/icons.ts';
+import { $ProfileNavigationService, contactsViewId } from '../../service-ids.ts';
+import { contactsNavigation } from './contacts-routes.ts';
+import { ContactsView } from './contacts-view.tsx';
+
+const { Router, useConfigureNavBar, useNavigate, useParams } = contactsNavigation;
+
+const texts = defineTexts({
+  title: { id: 'contacts.title', de: 'Kontakte', en: 'Contacts' },
+  settings: { id: 'contacts.open-settings', de: 'Kontakte einstellen', en: 'Contact settings' },
+});
+
+/** What is reported when a screen appears above another, or is left for it. */
+const reportedRoutes: Readonly<Record<string, readonly [category: string, item: string]>> = {
+  contacts: ['Contacts_Settings', 'Titlebar_BackButton'],
+  'contacts-settings': ['Contacts_Titlebar', 'Settings_Clicked'],
+};
+
+/** The contacts as a view of their own. */
+export const ContactsMainView = createInjectedComponent(
+  {
+    name: 'ContactsMainView',
+    inject: { i18n: $I18n, settings: $SettingsComponents, mentors: $MentorService, views: $ViewService },
+  },
+  function ContactsMainView({ i18n, settings, mentors, views }) {
+    const logEvent = useLogEvent();
+    const close = () => {
+      const leadsBack = views.canOpenParentView(contactsViewId);
+      logEvent('Contacts_Titlebar', leadsBack ? 'BackButton_Clicked' : 'CloseButton_Clicked');
+      views.closeViewAndTryOpenParent(contactsViewId);
+    };
+    const reportRoute = ({ newPath }: { newPath: string }) => {
+      const report = reportedRoutes[newPath];
+      if (report) logEvent(...report);
+    };
+    return (
+      <Router rootPath="contacts" onClose={close} onNavigate={reportRoute}>
+        <Router.Route path="contacts" title={i18n.format(texts.title)}>
+          <Contacts />
+        </Router.Route>
+        <Router.Route path="contacts-settings" title={i18n.format(screenTitles.contactListSettingsTitle)}>
+          <settings.ContactListSettings />
+        </Router.Route>
+        <Router.Route path="mentorsystem-about" title={i18n.format(screenTitles.mentorSystemAboutTitle)}>
+          <MentorScreen path="mentorsystem-about" Screen={mentors.MentorSystemAbout} />
+        </Router.Route>
+        <Router.Route path="mentorsystem-rewards" title={i18n.format(screenTitles.mentorSystemRewardsTitle)}>
+          <MentorScreen
+            path="mentorsystem-rewards"
+            Screen={mentors.MentorSystemRewards as MentorScreenProps['Screen']}
+          />
+        </Router.Route>
+      </Router>
+    );
+  },
+);
+
+function Contacts() {
+  const i18n = useService($I18n);
+  const navigate = useNavigate();
+  const loadNavigation = useServiceLoader($ProfileNavigationService);
+  useConfigureNavBar(
+    {
+      iconList: [
+        <IconSettings
+          key="settings"
+          size="large"
+          ariaLabel={i18n.format(texts.settings)}
+          onPress={() => navigate('contacts-settings')}
+        />,
+      ],
+    },
+    [i18n, navigate],
+  );
+  const openProfile = async (userId: string) => (await loadNavigation()).showProfile(userId);
+  return <ContactsView initialTab={useParams('contacts')?.initialTab} onContactClicked={openProfile} />;
+}
+
+interface MentorScreenProps {
+  path: 'mentorsystem-about' | 'mentorsystem-rewards';
+  Screen: ComponentType<{ initialTab?: number }>;
+}
+
+/** Screens only know their parameters from within. */
+function MentorScreen({ path, Screen }: MentorScreenProps) {
+  return <Screen initialTab={useParams(path)?.tab} />;
+}
