@@ -1,10 +1,9 @@
 import { action, observable } from 'mobx';
 import type { AuthService } from '#connection/auth/auth-service.ts';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
-import type { ClientInfoStore } from '#connection/client-info/client-info-store.ts';
 import { appEvents, sendAppControlPlaneEvent, sendAppDataEvent } from '#connection/operations/apps.ts';
 import type { AppDataEventInput } from '#connection/schema.generated.ts';
-import { $AuthenticatedClientService, $AuthService, $ClientInfoStore, $UserService } from '#connection/service-ids.ts';
+import { $AuthenticatedClientService, $AuthService, $UserService } from '#connection/service-ids.ts';
 import type { UserService } from '#connection/user/user-service.ts';
 import type { Mv3Firebase } from '#core/analytics/mv3-firebase.ts';
 import { watchTruthyOnce, watchValue } from '#core/container/reactions.ts';
@@ -15,11 +14,11 @@ import type { ClientSettingsService } from '#settings/client-settings/client-set
 import { $ClientSettingsService } from '#settings/service-ids.ts';
 import type { CommandService } from '#shell/commands/command-service.ts';
 import { $CommandService } from '#shell/service-ids.ts';
+import type { AppOpener } from './app-opener.ts';
 import type { AppRequests } from './app-requests.ts';
-import type { AppEvent, AppOpenEvent } from './bridge/app-data.ts';
-import { AppInstance, type AppInstanceCallbacks, type ClientEvent } from './bridge/app-instance.ts';
+import type { AppEvent } from './bridge/app-data.ts';
+import type { AppInstance, AppInstanceCallbacks, ClientEvent } from './bridge/app-instance.ts';
 import { getAppName } from './bridge/app-name.ts';
-import { getPageOrigin } from './bridge/page-origin.ts';
 import { parseRecord } from './bridge/read-record.ts';
 import {
   ChannelAppViewer,
@@ -28,10 +27,8 @@ import {
 } from './channel/channel-app-views.tsx';
 import { ModalAppView } from './modal/modal-app-view.tsx';
 import { SystemAppOverlayPresenter } from './overlay-presenter/system-app-overlay-presenter.tsx';
-import { $AppRequests, $CustomPositionAppViewer, $ModalAppViewer } from './service-ids.ts';
+import { $AppOpener, $AppRequests } from './service-ids.ts';
 import type { AppInstanceViewer } from './viewers/app-instance-viewer.ts';
-import type { CustomPositionAppViewer } from './viewers/custom-position-app-viewer.ts';
-import type { ModalAppViewer } from './viewers/modal-app-viewer.ts';
 
 type EventHandler = (event: ClientEvent) => void;
 
@@ -44,22 +41,18 @@ export class AppService implements AppInstanceCallbacks {
     $AuthenticatedClientService,
     $AuthService,
     $UserService,
-    $ClientInfoStore,
     $CommandService,
     $ClientSettingsService,
     $ScreenService,
     $Mv3Firebase,
     $AppRequests,
-    $CustomPositionAppViewer,
-    $ModalAppViewer,
+    $AppOpener,
   ] as const;
 
   readonly dispose = Disposable.fn();
 
   /** Before, an app that is asked for would open unheard. */
   @observable accessor initialized = false;
-  /** The first one that takes an app gets it. */
-  readonly appViewers: readonly AppInstanceViewer[];
 
   readonly ModalAppView = ModalAppView;
   readonly SystemAppOverlayPresenter = SystemAppOverlayPresenter;
@@ -72,7 +65,8 @@ export class AppService implements AppInstanceCallbacks {
     | ((kind: 'global' | 'channel', appKey: string | undefined, channelName: string | undefined) => void)
     | undefined;
 
-  private nextAppIsGlobal = false;
+  /** Came before the client knew for whom, in their order. */
+  private earlyEvents: readonly AppEvent[] = [];
   private readonly eventHandlers = new Map<string, EventHandler>();
   private readonly userProperties = new Set<string>();
   /** On their way to the service, which has to learn that an app has closed before the member is gone. */
@@ -82,22 +76,19 @@ export class AppService implements AppInstanceCallbacks {
     private readonly connection: AuthenticatedClientService,
     auth: AuthService,
     private readonly users: UserService,
-    private readonly clientInfo: ClientInfoStore,
     private readonly commands: CommandService,
     private readonly settings: ClientSettingsService,
     screen: ScreenService,
     private readonly firebase: Mv3Firebase,
     private readonly requests: AppRequests,
-    customPositions: CustomPositionAppViewer,
-    windows: ModalAppViewer,
+    private readonly opener: AppOpener,
   ) {
-    this.appViewers = [customPositions, windows];
     this.dispose.track([
       auth.onBeforeVoluntaryLogout.sub(({ waitOnPromise }) => {
         this.closeAllApps();
         waitOnPromise(Promise.all(this.farewells));
       }),
-      connection.currentMv3Client.subscribeToPrimaryData(appEvents, {}, { next: event => this.handleEvent(event) }),
+      connection.currentMv3Client.subscribeToPrimaryData(appEvents, {}, { next: event => this.receive(event) }),
     ]);
     this.dispose.track(
       watchTruthyOnce(
@@ -115,11 +106,33 @@ export class AppService implements AppInstanceCallbacks {
         },
       ),
     );
+    this.dispose.track(
+      watchTruthyOnce(
+        { name: 'Open the apps that came too early' },
+        () => users.currentUser,
+        () => {
+          for (const event of this.earlyEvents) this.handleEvent(event);
+          this.earlyEvents = [];
+        },
+      ),
+    );
     this.dispose.track(() => this.forgetUserProperties());
+  }
+
+  get appViewers(): readonly AppInstanceViewer[] {
+    return this.opener.appViewers;
   }
 
   getAllApps(): readonly AppInstance[] {
     return this.appViewers.flatMap(viewer => viewer.getAllApps());
+  }
+
+  getApp(appId: string): AppInstance | undefined {
+    for (const viewer of this.appViewers) {
+      const app = viewer.getApp(appId);
+      if (app) return app;
+    }
+    return undefined;
   }
 
   closeApp(appId: string): void {
@@ -136,7 +149,9 @@ export class AppService implements AppInstanceCallbacks {
   }
 
   /** For who leaves a channel. */
-  closeChannelBoundApps(_channelName: string): void {}
+  @action closeChannelBoundApps(channelName: string): void {
+    for (const viewer of this.appViewers) viewer.closeChannelBoundApps(channelName);
+  }
 
   /** One for each app: the handler hears what no app may ask the client for. Gives the function that ends it. */
   registerEventHandler(appId: string, handler: EventHandler): () => void {
@@ -147,9 +162,9 @@ export class AppService implements AppInstanceCallbacks {
   }
 
   async executeSlashCommand(text: string): Promise<void> {
-    this.nextAppIsGlobal = GLOBAL_PLACES.test(text) && !text.startsWith('/buymurvel');
+    this.opener.nextAppIsGlobal = GLOBAL_PLACES.test(text) && !text.startsWith('/buymurvel');
     const result = await this.commands.parseAndInvokeCommand(text).catch(() => undefined);
-    if (!result?.isOk()) this.nextAppIsGlobal = false;
+    if (!result?.isOk()) this.opener.nextAppIsGlobal = false;
   }
 
   onAppClose(appId: string): void {
@@ -173,7 +188,8 @@ export class AppService implements AppInstanceCallbacks {
   }
 
   handleClientEvent(app: AppInstance, event: ClientEvent): void {
-    if (!this.requests.handle(app, event)) this.eventHandlers.get(app.appId)?.(event);
+    if (event.name === 'directConnectionLost' && this.onDirectConnectionLost) this.reportLostConnection(app);
+    else if (!this.requests.handle(app, event)) this.eventHandlers.get(app.appId)?.(event);
   }
 
   playSound(appId: string, url: string): void {
@@ -194,32 +210,23 @@ export class AppService implements AppInstanceCallbacks {
     this.initialized = true;
   }
 
+  private receive(event: AppEvent): void {
+    if (this.users.currentUser) this.handleEvent(event);
+    else if (event.__typename === 'AppClosedEvent') {
+      this.earlyEvents = this.earlyEvents.filter(({ appId }) => appId !== event.appId);
+    } else this.earlyEvents = [...this.earlyEvents, event];
+  }
+
   @action private handleEvent(event: AppEvent): void {
     const { __typename: kind, appId } = event;
-    if (kind === 'AppOpenEvent') this.openApp(event);
+    if (kind === 'AppOpenEvent') this.opener.openApp(event, this);
     else if (kind === 'AppClosedEvent') this.closeApp(appId);
     else if (kind === 'AppDataEvent') this.getApp(appId)?.sendEventToWebview(event.eventKey, event.eventValue);
   }
 
-  private openApp(event: AppOpenEvent): void {
-    const { appId, display } = event;
-    const isSidebarApp = display.__typename === 'AppDisplaySidebar' && appId !== 'globalAppOverview';
-    const isGlobalApp = this.nextAppIsGlobal || isSidebarApp || appId === 'trovania';
-    this.nextAppIsGlobal = false;
-
-    const { currentUser } = this.users;
-    const origin = getPageOrigin(event.loaderUrl);
-    if (!currentUser || !origin) return;
-    const data = { ...event, origin, isGlobalApp };
-    const viewer = this.appViewers.find(candidate => candidate.canHandleAppEvent(data));
-    if (!viewer) return;
-    viewer.getApp(appId)?.close();
-    const client = { nick: currentUser.nick, version: String(this.clientInfo.clientVersion) };
-    viewer.addApp(new AppInstance(data, client, this));
-  }
-
-  getApp(appId: string): AppInstance | undefined {
-    return this.getAllApps().find(app => app.appId === appId);
+  private reportLostConnection({ isGlobalApp, globalAppKey, nonChannelApp, channelName }: AppInstance): void {
+    if (isGlobalApp) this.onDirectConnectionLost?.('global', globalAppKey, undefined);
+    else if (!nonChannelApp) this.onDirectConnectionLost?.('channel', undefined, channelName ?? undefined);
   }
 
   /** What an app has told of one member isn't true of the next. */

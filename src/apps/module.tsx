@@ -14,10 +14,12 @@ import {
   $AppService,
   $ChannelAppViewer,
   $ChannelAppViewerAnimationService,
+  $ChannelBackgroundAppViewer,
   $CustomPositionAppViewer,
   $EvergreenDataService,
   $GlobalAppsAppViewer,
   $ModalAppViewer,
+  $SidebarAppService,
   appViewId,
 } from './service-ids.ts';
 
@@ -41,9 +43,11 @@ export const appsModule = new ModuleDefinition({
     $AppService,
     $ChannelAppViewer,
     $ChannelAppViewerAnimationService,
+    $ChannelBackgroundAppViewer,
     $CustomPositionAppViewer,
     $GlobalAppsAppViewer,
     $ModalAppViewer,
+    $SidebarAppService,
   },
   loadStatic: ({ globalScope, loggedInScope }) => {
     globalScope.bind($ViewProvider).toConstant({ registerViews: registry => registry.registerView(appView) });

@@ -1,18 +1,24 @@
 import { bindServiceIds } from '#core/container/binding-scope.ts';
 import type { Mv3Container } from '#core/container/mv3-container.ts';
+import { AppOpener } from './app-opener.ts';
 import { AppRequests } from './app-requests.ts';
 import { AppService } from './app-service.ts';
 import { ChannelAppViewerAnimationService } from './channel/channel-app-viewer-animation-service.ts';
 import {
+  $AppOpener,
   $AppRequests,
   $AppService,
   $ChannelAppViewer,
   $ChannelAppViewerAnimationService,
+  $ChannelBackgroundAppViewer,
   $CustomPositionAppViewer,
   $GlobalAppsAppViewer,
   $ModalAppViewer,
+  $SidebarAppService,
 } from './service-ids.ts';
+import { SidebarAppService } from './sidebar-app-service.ts';
 import { ChannelAppViewer } from './viewers/channel-app-viewer.ts';
+import { ChannelBackgroundAppViewer } from './viewers/channel-background-app-viewer.ts';
 import { CustomPositionAppViewer } from './viewers/custom-position-app-viewer.ts';
 import { GlobalAppsAppViewer } from './viewers/global-apps-app-viewer.ts';
 import { ModalAppViewer } from './viewers/modal-app-viewer.ts';
@@ -22,21 +28,27 @@ export const appsServices = {
     bindServiceIds(
       {
         $AppService,
+        $AppOpener,
         $AppRequests,
         $ChannelAppViewer,
         $ChannelAppViewerAnimationService,
+        $ChannelBackgroundAppViewer,
         $CustomPositionAppViewer,
         $GlobalAppsAppViewer,
         $ModalAppViewer,
+        $SidebarAppService,
       },
       {
         $ChannelAppViewer: loggedInScope.toSingleton(ChannelAppViewer),
         $ChannelAppViewerAnimationService: loggedInScope.toSingleton(ChannelAppViewerAnimationService),
+        $ChannelBackgroundAppViewer: loggedInScope.toSingleton(ChannelBackgroundAppViewer),
         $GlobalAppsAppViewer: loggedInScope.toSingleton(GlobalAppsAppViewer),
         $AppService: loggedInScope.toSingletonAutostart(AppService),
+        $AppOpener: loggedInScope.toSingleton(AppOpener),
         $AppRequests: loggedInScope.toSingleton(AppRequests),
         $CustomPositionAppViewer: loggedInScope.toSingleton(CustomPositionAppViewer),
         $ModalAppViewer: loggedInScope.toSingleton(ModalAppViewer),
+        $SidebarAppService: loggedInScope.toSingleton(SidebarAppService),
       },
     );
   },

@@ -53,6 +53,8 @@ export class AppInstance {
   readonly channelName: string | null;
   readonly isUserApp: boolean;
   readonly isGlobalApp: boolean;
+  /** What the service calls it, wherever it runs. Only apps that belong to the member have such a key. */
+  readonly globalAppKey: string | undefined;
   readonly securityIdFromClient = createSecurityId();
 
   @observableRef accessor data: AppData;
@@ -103,6 +105,7 @@ export class AppInstance {
     this.isUserApp = data.isUserApp;
     this.config = asRecord(parseRecord(data.pageData)?.config) ?? {};
     this.isGlobalApp = this.config.globalApp === true || data.isGlobalApp;
+    this.globalAppKey = asText(asRecord(this.config.globalAppBar)?.appKey);
     this.updateConfig();
   }
 
@@ -120,6 +123,13 @@ export class AppInstance {
   get displayHeight(): number {
     const { display } = this.data;
     return 'height' in display ? display.height : 0;
+  }
+
+  /** Whether the app takes the whole room that it is given, or keeps its size and is scaled to fit. */
+  get displayType(): 'fill' | 'scaled' {
+    const { __typename: kind } = this.data.display;
+    const isFlexible = kind === 'AppDisplayHeaderbar' || kind === 'AppDisplayPopup';
+    return isFlexible || !this.displayWidth || !this.displayHeight ? 'fill' : 'scaled';
   }
 
   /** Where the page comes from: nothing goes to any other, and nothing from any other is heard. */

@@ -1,13 +1,18 @@
 import { action, observableRef } from 'mobx';
+import type { NavHidingService } from '#shell/navigation/nav-hiding-service.ts';
+import { $NavHidingService } from '#shell/navigation/service-ids.ts';
+import type { AppDrawerState } from './drawer-steps.ts';
 
-/** How much of the chat the drawer covers. */
-export type ChannelAppViewerState = 'hidden' | 'minimized' | 'split' | 'full';
-
-/** Knows how far the drawer over the chat is open. */
+/** Knows how far the drawer over the chat is open. A full one takes the place of the navigation, too. */
 export class ChannelAppViewerAnimationService {
-  @observableRef accessor state: ChannelAppViewerState = 'hidden';
+  static readonly inject = [$NavHidingService] as const;
 
-  @action('Open or close the drawer') setState(state: ChannelAppViewerState): void {
+  @observableRef accessor state: AppDrawerState = 'hidden';
+
+  constructor(private readonly navHiding: NavHidingService) {}
+
+  @action('Open or close the drawer') setState(state: AppDrawerState): void {
     this.state = state;
+    this.navHiding.setHidden(state === 'full');
   }
 }

@@ -32,11 +32,10 @@ export class DrawerMotion {
     this.put(place);
     const slide = this.drawer.current?.animate([{ transform: moveTo(from) }, { transform: moveTo(place) }], SLIDE);
     this.slide = slide;
-    if (!slide) return onArrival();
-    slide.onfinish = () => {
+    slide?.addEventListener('finish', () => {
       this.slide = undefined;
       onArrival();
-    };
+    });
   }
 
   /** A finger rests on the drawer, and may yet pull it. */

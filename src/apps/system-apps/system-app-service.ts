@@ -1,13 +1,19 @@
 import type { MessageFormatProvider } from '#core/i18n/message-format-provider.ts';
+import { createLateComponent } from '#core/modules/late-component.tsx';
 import { $MessageFormatProvider } from '#core/service-ids.ts';
 import type { NavHidingService } from '#shell/navigation/nav-hiding-service.ts';
 import { $NavHidingService } from '#shell/navigation/service-ids.ts';
+import { LoadingScreen } from '#ui/feedback/loading-screen.tsx';
 import { EngagementSystemView } from './engagement-system-view.tsx';
 import { GenericSystemApp } from './generic-system-app.tsx';
 import { NickSwitchAppHost } from './nick-switch-app-host.tsx';
-import { GlobalAppsView, SmileyTradeView } from './sidebar-views.tsx';
+import { SmileyTradeView } from './sidebar-views.tsx';
 import { systemAppTexts } from './system-app-texts.ts';
 
+const GlobalAppsView = createLateComponent(
+  async () => (await import('./global-apps/main-view.tsx')).MainView,
+  LoadingScreen,
+);
 const views = { GlobalAppsView, EngagementSystemView, SmileyTradeView };
 
 /** Lends the views that the service fills with apps of its own, and the host that every feature may fill with one. */

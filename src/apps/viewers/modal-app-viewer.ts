@@ -6,15 +6,12 @@ import { $FirebaseAnalyticsService } from '#core/service-ids.ts';
 import { $ViewService } from '#shell/service-ids.ts';
 import type { ViewService } from '#shell/views/view-service.ts';
 import type { VisibleView } from '#shell/views/visible-view.ts';
-import type { AppData } from '../bridge/app-data.ts';
 import type { AppInstance } from '../bridge/app-instance.ts';
 import { ModalAppViewState } from '../modal/modal-app-view-state.ts';
 import { appViewId } from '../service-ids.ts';
-import type { AppInstanceViewer } from './app-instance-viewer.ts';
+import { AppInstanceViewer, belongsToMember, type OpeningApp } from './app-instance-viewer.ts';
+import { appsWithoutTitleBar } from './apps-without-title-bar.ts';
 import { logAppPlace } from './log-app-place.ts';
-
-/** They fill their window to its upper edge, and bring a way out themselves. */
-const appsWithoutTitleBar = ['CtTicketApp', 'CtLootApp'];
 
 interface AppWindow {
   readonly app: AppInstance;
@@ -22,7 +19,7 @@ interface AppWindow {
 }
 
 /** Holds the apps that have a window of their own above everything else. Window and app end together. */
-export class ModalAppViewer implements AppInstanceViewer {
+export class ModalAppViewer extends AppInstanceViewer {
   static readonly inject = [$ViewService, $FirebaseAnalyticsService] as const;
 
   readonly dispose = Disposable.fn();
@@ -33,6 +30,7 @@ export class ModalAppViewer implements AppInstanceViewer {
     private readonly views: ViewService,
     private readonly analytics: FirebaseAnalyticsService,
   ) {
+    super();
     this.dispose.track(
       watchValue(
         { name: 'Close the apps whose windows have gone' },
@@ -44,8 +42,8 @@ export class ModalAppViewer implements AppInstanceViewer {
     );
   }
 
-  canHandleAppEvent({ isGlobalApp, display }: AppData): boolean {
-    return isGlobalApp || display.__typename === 'AppDisplaySidebar' || display.__typename === 'AppDisplayPopup';
+  canHandleAppEvent(app: OpeningApp): boolean {
+    return app.display.__typename === 'AppDisplayPopup' || (!app.globalAppViewOpen && belongsToMember(app));
   }
 
   @action addApp(app: AppInstance): void {
@@ -55,7 +53,7 @@ export class ModalAppViewer implements AppInstanceViewer {
     this.windows.set(appId, { app, view: this.views.openView(appViewId.with(() => state)) });
   }
 
-  getApp(appId: string): AppInstance | undefined {
+  override getApp(appId: string): AppInstance | undefined {
     return this.windows.get(appId)?.app;
   }
 
@@ -63,9 +61,9 @@ export class ModalAppViewer implements AppInstanceViewer {
     return [...this.windows.values()].map(({ app }) => app);
   }
 
-  closeApp(appId: string): void {
+  override closeApp(appId: string): void {
     logAppPlace(this.analytics, appId, 'Closed');
-    this.getApp(appId)?.close();
+    super.closeApp(appId);
   }
 
   @action removeApp(appId: string): void {
@@ -74,12 +72,8 @@ export class ModalAppViewer implements AppInstanceViewer {
     window?.view.close();
   }
 
-  closeAllApps(): void {
-    for (const app of this.getAllApps()) app.close();
-  }
-
   /** What belongs to the member stays. */
-  closeAllAppsExceptForChannel(channelName: string | undefined): void {
+  override closeAllAppsExceptForChannel(channelName: string | undefined): void {
     for (const app of this.getAllApps()) {
       const isBound = !app.isGlobalApp && !app.nonChannelApp;
       if (!channelName || (isBound && app.channelName !== channelName)) app.close();

@@ -1,0 +1,94 @@
+import type { ClientInfoStore } from '#connection/client-info/client-info-store.ts';
+import { $ClientInfoStore, $UserService } from '#connection/service-ids.ts';
+import type { UserService } from '#connection/user/user-service.ts';
+import type { ScreenService } from '#core/screen/screen-service.ts';
+import { $ScreenService } from '#core/service-ids.ts';
+import { $ViewService } from '#shell/service-ids.ts';
+import type { ViewService } from '#shell/views/view-service.ts';
+import type { AppOpenEvent } from './bridge/app-data.ts';
+import { AppInstance, type AppInstanceCallbacks } from './bridge/app-instance.ts';
+import { getPageOrigin } from './bridge/page-origin.ts';
+import {
+  $ChannelAppViewer,
+  $ChannelBackgroundAppViewer,
+  $CustomPositionAppViewer,
+  $GlobalAppsAppViewer,
+  $ModalAppViewer,
+  $SidebarAppService,
+  globalAppsViewId,
+} from './service-ids.ts';
+import type { SidebarAppService } from './sidebar-app-service.ts';
+import type { AppInstanceViewer, OpeningApp } from './viewers/app-instance-viewer.ts';
+import type { ChannelAppViewer } from './viewers/channel-app-viewer.ts';
+import type { ChannelBackgroundAppViewer } from './viewers/channel-background-app-viewer.ts';
+import type { CustomPositionAppViewer } from './viewers/custom-position-app-viewer.ts';
+import type { GlobalAppsAppViewer } from './viewers/global-apps-app-viewer.ts';
+import type { ModalAppViewer } from './viewers/modal-app-viewer.ts';
+
+/** Gives each new app its place. */
+export class AppOpener {
+  static readonly inject = [
+    $UserService,
+    $ClientInfoStore,
+    $ScreenService,
+    $ViewService,
+    $SidebarAppService,
+    $CustomPositionAppViewer,
+    $GlobalAppsAppViewer,
+    $ModalAppViewer,
+    $ChannelBackgroundAppViewer,
+    $ChannelAppViewer,
+  ] as const;
+
+  /** The next app belongs to the member, wherever they are by then. */
+  nextAppIsGlobal = false;
+  /** The first one that takes an app gets it. */
+  readonly appViewers: readonly AppInstanceViewer[];
+
+  constructor(
+    private readonly users: UserService,
+    private readonly clientInfo: ClientInfoStore,
+    private readonly screen: ScreenService,
+    private readonly views: ViewService,
+    private readonly sidebarApps: SidebarAppService,
+    private readonly places: CustomPositionAppViewer,
+    globalApps: GlobalAppsAppViewer,
+    windows: ModalAppViewer,
+    channelBackground: ChannelBackgroundAppViewer,
+    channelApps: ChannelAppViewer,
+  ) {
+    this.appViewers = [places, globalApps, windows, channelBackground, channelApps];
+  }
+
+  openApp(event: AppOpenEvent, callbacks: AppInstanceCallbacks): void {
+    const origin = getPageOrigin(event.loaderUrl);
+    if (!origin) return;
+    const app: OpeningApp = { ...event, origin, isGlobalApp: false, globalAppViewOpen: false };
+
+    if (this.sidebarApps.tryHandleEvent(event.appId, () => this.doOpenApp(app, callbacks)))
+      this.nextAppIsGlobal = false;
+    // a part of the client has asked for this one, and the app that was announced is still to come
+    else if (this.places.canHandleAppEvent(app)) this.doOpenApp(app, callbacks);
+    else {
+      const isGlobalApp = this.nextAppIsGlobal || this.isAlwaysGlobal(event);
+      this.nextAppIsGlobal = false;
+      if (isGlobalApp && !this.screen.isStackedLayout) this.views.openView(globalAppsViewId);
+      const globalAppViewOpen = this.views.isViewVisibleOrPending(globalAppsViewId);
+      this.doOpenApp({ ...app, isGlobalApp, globalAppViewOpen }, callbacks);
+    }
+  }
+
+  private isAlwaysGlobal({ appId, display }: AppOpenEvent): boolean {
+    const isPartOfClient = appId === 'globalAppOverview' || this.sidebarApps.isSidebarApp(appId);
+    return appId === 'trovania' || (display.__typename === 'AppDisplaySidebar' && !isPartOfClient);
+  }
+
+  private doOpenApp(app: OpeningApp, callbacks: AppInstanceCallbacks): void {
+    const { currentUser } = this.users;
+    const viewer = this.appViewers.find(candidate => candidate.canHandleAppEvent(app));
+    if (!currentUser || !viewer) return;
+    viewer.getApp(app.appId)?.close();
+    const client = { nick: currentUser.nick, version: String(this.clientInfo.clientVersion) };
+    viewer.addApp(new AppInstance(app, client, callbacks));
+  }
+}

@@ -1,0 +1,56 @@
+import { action, observable } from 'mobx';
+import type { ViewId } from '#core/modules/view-id.ts';
+import { blurActiveElement } from '#core/native/blur-active-element.ts';
+import { $ViewService } from '#shell/service-ids.ts';
+import type { ViewService } from '#shell/views/view-service.ts';
+import { $CustomPositionAppViewer, smileyTradeViewId } from './service-ids.ts';
+import type { CustomPositionAppViewer } from './viewers/custom-position-app-viewer.ts';
+
+/** Apps that the service also opens by itself, and the views that they fill. */
+const sidebarAppMapping = new Map<string, ViewId>([['SmileyAuctionApp', smileyTradeViewId]]);
+
+/** Opens the view of such an app first. The app waits until its host in the view takes it. */
+export class SidebarAppService {
+  static readonly inject = [$ViewService, $CustomPositionAppViewer] as const;
+
+  /** By app id; of several, the last one counts. */
+  private readonly waitingApps = observable.map<string, () => void>([], { deep: false });
+  private readonly viewsToKeepBehind = new Set<string>();
+
+  constructor(
+    private readonly views: ViewService,
+    private readonly places: CustomPositionAppViewer,
+  ) {}
+
+  isSidebarApp(appId: string): boolean {
+    return sidebarAppMapping.has(appId);
+  }
+
+  /** Tells whether the app waits for its view now. In a view that is open already, it opens like any other. */
+  @action tryHandleEvent(appId: string, open: () => void): boolean {
+    const viewId = sidebarAppMapping.get(appId);
+    if (!viewId || this.places.getApp(appId)) return false;
+    if (this.views.isViewVisibleOrPending(viewId) && !this.hasPendingSidebarEvent(appId)) return false;
+    this.waitingApps.set(appId, open);
+    if (this.viewsToKeepBehind.delete(viewId.id)) this.views.openViewInBackground(viewId);
+    else this.views.openView(viewId);
+    return true;
+  }
+
+  hasPendingSidebarEvent(appId: string): boolean {
+    return this.waitingApps.has(appId);
+  }
+
+  @action openPendingSidebarApp(appId: string): void {
+    const open = this.waitingApps.get(appId);
+    this.waitingApps.delete(appId);
+    if (!open) return;
+    blurActiveElement();
+    open();
+  }
+
+  /** The next app for this view doesn't take the member away from what they are at. */
+  markAsOpenInBackground(viewId: ViewId): void {
+    this.viewsToKeepBehind.add(viewId.id);
+  }
+}

@@ -1,0 +1,85 @@
+import { type CSSProperties, useEffect } from 'react';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import type { I18n } from '#core/i18n/i18n.ts';
+import { $I18n, $KeyboardService } from '#core/service-ids.ts';
+import type { NavBarRegistry } from '#shell/navigation/nav-bar-registry.ts';
+import { $NavBarRegistry } from '#shell/service-ids.ts';
+import { Box, FlexCol } from '#ui/layout/box.tsx';
+import { KeyboardAvoidance } from '#ui/layout/keyboard-avoidance.tsx';
+import { useLayout } from '#ui/layout/measure.tsx';
+import { useNativeOverlayBottomInset } from '#ui/layout/native-overlay-context.ts';
+import { PatternBackground } from '#ui/transitions/pattern-background.tsx';
+import type { AppInstance } from '../../bridge/app-instance.ts';
+import { AppsWebview } from '../../frame/apps-webview.tsx';
+import { globalAppsViewId } from '../../service-ids.ts';
+import { appsWithoutTitleBar } from '../../viewers/apps-without-title-bar.ts';
+import { fitApp } from './fit-app.ts';
+import type { GlobalAppsModel, GlobalAppsProps } from './global-apps-model.ts';
+import { useConfigureNavBar } from './global-apps-router.ts';
+import { globalAppsTexts } from './global-apps-texts.ts';
+
+interface AppViewerProps extends GlobalAppsProps {
+  games: GlobalAppsModel;
+}
+
+/** One app or game, as large as the view allows. */
+export const AppViewer = createInjectedComponent(
+  {
+    name: 'AppViewer',
+    inject: { i18n: $I18n, keyboard: $KeyboardService, navBar: $NavBarRegistry },
+    props: declareProps<AppViewerProps>(),
+  },
+  function AppViewer({ i18n, keyboard, navBar, games, isLayer }) {
+    const { app } = games;
+    const { bind, ...room } = useLayout({ debounce: 0 });
+    const bottomInset = useNativeOverlayBottomInset();
+    useAppTitleBar(app, i18n, !isLayer && isOnlyReachedByFavorite(navBar));
+    useEffect(() => {
+      if (!app) games.returnToOverview();
+    }, [app, games]);
+
+    return (
+      <KeyboardAvoidance type="shrink">
+        <Box {...bind} position="relative" flex={1} minHeight={0} overflow="hidden">
+          <PatternBackground />
+          {app && (
+            <div style={getAppStyle(app, room, keyboard.smileyOrKeyboardVisible)}>
+              <AppsWebview appInstance={app} />
+            </div>
+          )}
+        </Box>
+        <FlexCol height={bottomInset} />
+      </KeyboardAvoidance>
+    );
+  },
+);
+
+/** The title of a game that has closed stays until its screen has left. */
+function useAppTitleBar(app: AppInstance | undefined, i18n: I18n, hasNoWayBack: boolean) {
+  const config = app && {
+    title: app.title,
+    subtitle: app.isUserApp ? i18n.format(globalAppsTexts.userContent) : undefined,
+    hideTitleBar: appsWithoutTitleBar.includes(app.appId),
+    navIconStyle: hasNoWayBack ? ('none' as const) : ('auto' as const),
+  };
+  useConfigureNavBar(config ?? {}, [config?.title, config?.subtitle, config?.hideTitleBar, hasNoWayBack]);
+}
+
+/** Then there is no overview in the bar that the game could lead back to. */
+const isOnlyReachedByFavorite = (navBar: NavBarRegistry) =>
+  !navBar.viewInsideBottomNav(globalAppsViewId) && navBar.viewInsideBottomNav(globalAppsViewId, true);
+
+/** In the middle, or close to where somebody types. */
+function getAppStyle(app: AppInstance, room: { width: number; height: number }, isTyping: boolean): CSSProperties {
+  const { width, height, scale } = fitApp(app, room);
+  const place = isTyping ? '0' : '50%';
+  return {
+    position: 'absolute',
+    top: place,
+    left: '50%',
+    width,
+    height,
+    transform: `translate(-50%, -${place}) scale(${scale})`,
+    transformOrigin: isTyping ? 'top' : undefined,
+  };
+}

@@ -1,0 +1,45 @@
+import { useEffect } from 'react';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { watchTruthy } from '#core/container/reactions.ts';
+import { openInNewWindow } from '#core/environment/open-in-new-window.ts';
+import { $ViewService } from '#shell/service-ids.ts';
+import type { ClientEvent } from '../../bridge/app-instance.ts';
+import { asText } from '../../bridge/read-record.ts';
+import { globalAppsViewId } from '../../service-ids.ts';
+import { GenericSystemApp } from '../generic-system-app.tsx';
+import type { GlobalAppsModel, GlobalAppsProps } from './global-apps-model.ts';
+import { useNavigate } from './global-apps-router.ts';
+
+interface GlobalAppViewerProps extends GlobalAppsProps {
+  games: GlobalAppsModel;
+}
+
+/** The service's own overview of its apps and games. A game that opens lies down over it. */
+export const GlobalAppViewer = createInjectedComponent(
+  { name: 'GlobalAppViewer', inject: { views: $ViewService }, props: declareProps<GlobalAppViewerProps>() },
+  function GlobalAppViewer({ views, games, isLayer }) {
+    const navigate = useNavigate();
+    useEffect(() => {
+      const options = { name: 'Show the game that has opened', fireImmediately: true };
+      return watchTruthy(
+        options,
+        () => games.app,
+        () => navigate('apps'),
+      );
+    }, [games, navigate]);
+
+    const handleEvent = ({ type, url }: ClientEvent) => {
+      if (type === 'OPEN_URL') openInNewWindow(asText(url) ?? '');
+    };
+    return (
+      <GenericSystemApp
+        appId="globalAppOverview"
+        viewId={globalAppsViewId}
+        viewType="sidebar"
+        customSlashCommand={isLayer ? '/applist openOverview:overlay' : '/applist'}
+        onAppClose={() => views.closeViewAndTryOpenParent(globalAppsViewId)}
+        onAppEvent={handleEvent}
+      />
+    );
+  },
+);
