@@ -2,9 +2,11 @@ import { defineServiceId } from '#core/container/service-id.ts';
 import { ViewId } from '#core/modules/view-id.ts';
 import type { RouteViewState } from '#shell/views/route-view-state.ts';
 import type { AdsService } from './ads/ads-service.ts';
+import type { HappyMomentService } from './happy-moments/happy-moment-service.ts';
 import type { MentorService, MentorStatus } from './mentor/mentor-service.ts';
 import type { MurvelDisplayAnimationService } from './murvel-display/murvel-display-animation-service.ts';
 import type { MurvelDisplayComponents } from './murvel-display/murvel-display-components.ts';
+import type { OnboardingService } from './onboarding/onboarding-service.ts';
 import type { MatchesService, PicoraMatch } from './picora/matches-service.ts';
 import type { PicoraBadgeService } from './picora/picora-badge-service.ts';
 import type { PicoraCommandService } from './picora/picora-command-service.ts';
@@ -14,6 +16,7 @@ import type { PicoraSubscriptionService } from './picora/picora-subscription-ser
 import type { VotingLoopService } from './picora/voting-loop-service.ts';
 import type { MurvelsPlusComponents } from './premium/murvels-plus-components.ts';
 import type { PaymentModule } from './premium/payment-module.ts';
+import type { PaymentSubscriptionHandler } from './premium/payment-subscription-handler.ts';
 import type { HappyHour, PromotionService } from './promotion/promotion-service.ts';
 
 /** The status of somebody who looks after newcomers. */
@@ -37,7 +40,6 @@ export interface MentorSystemRewardsProps {
 
 export interface MurvelDisplayProps {
   readonly id: string;
-  readonly type: 'normal' | 'vertical' | 'amountOnly';
   readonly numberFormat: 'none' | 'full';
 }
 
@@ -59,6 +61,10 @@ export const $PromotionService = defineServiceId<PromotionService>('$PromotionSe
 export const $PaymentModule = defineServiceId<PaymentModule>('$PaymentModule');
 /** What shows the premium membership, and leads to it. */
 export const $MurvelsPlusComponents = defineServiceId<MurvelsPlusComponents>('$MurvelsPlusComponents');
+
+export const $PaymentSubscriptionHandler = defineServiceId<PaymentSubscriptionHandler>('$PaymentSubscriptionHandler');
+export const $OnboardingService = defineServiceId<OnboardingService>('$OnboardingService');
+export const $HappyMomentService = defineServiceId<HappyMomentService>('$HappyMomentService');
 
 export const $MentorService = defineServiceId<MentorService>('$MentorService');
 

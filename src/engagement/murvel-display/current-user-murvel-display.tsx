@@ -1,20 +1,21 @@
 import { $EvergreenDataService } from '#apps/service-ids.ts';
 import { $UserService } from '#connection/service-ids.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { type AbbreviationMode, formatAbbreviatedNumber } from '#core/i18n/abbreviated-number.ts';
 import { $FirebaseAnalyticsService, $I18n } from '#core/service-ids.ts';
 import { getPressableDomProps } from '#ui/layout/press.ts';
 import { Text } from '#ui/text/text.tsx';
 import { colorToRgba } from '#ui/theme/color.ts';
 import { $PromotionService } from '../service-ids.ts';
 import { useOpenApp } from '../use-open-app.ts';
-import { formatAmount, type NumberFormat } from './format-amount.ts';
+import { BuySign } from './buy-sign.tsx';
 import { HorizontalBalance } from './horizontal-balance.tsx';
 import { VerticalBalance } from './vertical-balance.tsx';
 import './murvel-display.css';
 
 interface CurrentUserMurvelDisplayProps {
   type: 'normal' | 'vertical' | 'amountOnly';
-  numberFormat: NumberFormat;
+  numberFormat: AbbreviationMode;
   background?: 'light' | 'none';
   /** The coin doesn't move. */
   staticIcon?: boolean;
@@ -47,10 +48,11 @@ export const CurrentUserMurvelDisplay = createInjectedComponent(
     const { murvelAmount } = currentUser;
     const { state } = evergreen.data.loyalty;
     const happyHour = promotions.activeHappyHour;
+    const isOnGround = props.type === 'amountOnly' || props.background === 'light';
     const balance = {
       amount: typeof murvelAmount === 'number' && (
-        <Text type="body2" state="white">
-          {formatAmount(murvelAmount, props.numberFormat, i18n)}
+        <Text type={props.type === 'amountOnly' ? 'body1' : 'body2'} state={isOnGround ? undefined : 'white'}>
+          {formatAbbreviatedNumber(murvelAmount, props.numberFormat, i18n)}
         </Text>
       ),
       happyHour,
@@ -62,15 +64,22 @@ export const CurrentUserMurvelDisplay = createInjectedComponent(
     };
     return (
       <div
-        className={`MurvelDisplay content-is-dark ${props.type}`}
+        className={`MurvelDisplay ${isOnGround ? '' : 'content-is-dark'} ${props.type}`}
         {...getPressableDomProps({ pointerCallback: openShop })}
         style={{ '--happy-hour': colorToRgba(happyHour?.color) } as React.CSSProperties}
       >
-        {props.type === 'vertical' ? (
-          <VerticalBalance {...balance} />
-        ) : (
+        {props.type === 'vertical' && <VerticalBalance {...balance} />}
+        {props.type === 'amountOnly' && (
+          <>
+            {balance.amount}
+            <BuySign isHappyHour={Boolean(happyHour)} />
+          </>
+        )}
+        {props.type === 'normal' && (
           <HorizontalBalance
             {...balance}
+            background={props.background ?? 'default'}
+            staticIcon={props.staticIcon}
             showLoyaltySystemIcon={props.showLoyaltySystemIcon ?? true}
             stripLocation={props.happyHourBannerLocation ?? 'none'}
           />

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { Text } from '#ui/text/text.tsx';
 import type { HappyHour } from '../promotion/promotion-service.ts';
+import { BuySign } from './buy-sign.tsx';
 import { HappyHourStrip } from './happy-hour-strip.tsx';
 import type { LoyaltyWarning } from './loyalty.ts';
 import { LoyaltyIcon, LoyaltyStrip } from './loyalty-warning.tsx';
@@ -13,13 +13,16 @@ export interface Balance {
 }
 
 interface HorizontalBalanceProps extends Balance {
+  /** "none" leaves everything to the ground that it stands on. */
+  background: 'default' | 'light' | 'none';
+  staticIcon?: boolean | undefined;
   showLoyaltySystemIcon: boolean;
   /** "none" leaves the happy hour to others. */
   stripLocation: 'none' | 'top' | 'bottom';
 }
 
 export function HorizontalBalance(props: HorizontalBalanceProps) {
-  const { amount, happyHour, warning, showLoyaltySystemIcon, stripLocation } = props;
+  const { amount, happyHour, warning, background, staticIcon, showLoyaltySystemIcon, stripLocation } = props;
   const location = stripLocation === 'top' ? 'top' : 'bottom';
   const isHappyHourShown = happyHour && stripLocation !== 'none';
   const strip = isHappyHourShown ? (
@@ -33,31 +36,13 @@ export function HorizontalBalance(props: HorizontalBalanceProps) {
       {showLoyaltySystemIcon && warning && <LoyaltyIcon warning={warning} />}
       <div className="column">
         {location === 'top' && strip}
-        <div className={`pill ${strip ? attachedSide : ''}`}>
-          <MurvelCoin />
+        <div className={`pill ${background} ${strip ? attachedSide : ''}`}>
+          <MurvelCoin isStill={staticIcon} />
           <span className="amount">{amount}</span>
           <BuySign isHappyHour={Boolean(happyHour)} />
         </div>
         {location === 'bottom' && strip}
       </div>
     </>
-  );
-}
-
-/** Says that there is more to have, and during a happy hour that it costs less. */
-function BuySign({ isHappyHour }: { isHappyHour: boolean }) {
-  const plus = (
-    <Text type="body2" state="white" bold>
-      +
-    </Text>
-  );
-  if (!isHappyHour) return <span className="MurvelPlus">{plus}</span>;
-  return (
-    <span className="MurvelPlus turns" style={{ background: 'var(--happy-hour)' }}>
-      {plus}
-      <Text type="tiny" state="white" bold>
-        %
-      </Text>
-    </span>
   );
 }

@@ -1,19 +1,14 @@
 import { $EvergreenDataService } from '#apps/service-ids.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
-import { declareMessage } from '#core/i18n/message-descriptor.ts';
 import { getPressableDomProps } from '#ui/layout/press.ts';
 import { Text } from '#ui/text/text.tsx';
 import { resolveColor } from '#ui/theme/resolve-token.ts';
 import { useTheme } from '#ui/theme/theme-scope.tsx';
 import { useOpenApp } from '../use-open-app.ts';
 import { type LoyaltyWarning, loyaltyIconUrl, loyaltyWarningColors } from './loyalty.ts';
+import { murvelDisplayTexts } from './murvel-display-texts.ts';
 import { MurvelStrip } from './murvel-strip.tsx';
-
-const warnings = {
-  LEVEL_LOSS: declareMessage({ id: 'murvelsdisplay.loyalty.levelLossWarning' }),
-  POINT_LOSS: declareMessage({ id: 'murvelsdisplay.loyalty.pointLossWarning' }),
-};
 
 /** The level that the member may lose. */
 export const LoyaltyIcon = createInjectedComponent(
@@ -48,7 +43,7 @@ export function LoyaltyStrip({ warning, location, isNarrow }: LoyaltyStripProps)
   const openApp = useOpenApp();
   const text = (
     <Text type="tiny" bold>
-      <FormattedMessage id={warnings[warning]} />
+      <FormattedMessage id={murvelDisplayTexts[warning]} />
     </Text>
   );
   return (

@@ -1,10 +1,15 @@
-import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { $MurvelDisplayAnimationService } from '../service-ids.ts';
+import { coinIcons } from './coin-icon.ts';
 
 export const MurvelCoin = createInjectedComponent(
-  { name: 'MurvelCoin', inject: { animation: $MurvelDisplayAnimationService } },
-  function MurvelCoin({ animation: { currentIcon } }) {
-    const { picture, width, height } = currentIcon;
+  {
+    name: 'MurvelCoin',
+    inject: { animation: $MurvelDisplayAnimationService },
+    props: declareProps<{ isStill?: boolean | undefined }>(),
+  },
+  function MurvelCoin({ animation, isStill }) {
+    const { picture, width, height } = isStill ? coinIcons.default : animation.currentIcon;
     return (
       <span className="MurvelCoin" style={{ width }}>
         <img src={picture} alt="Murvel" width={width} height={height} />

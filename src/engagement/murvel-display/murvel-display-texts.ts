@@ -1,16 +1,16 @@
-import { createFormatProvider } from '#core/i18n/message-format-provider.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
 
-export const murvelDisplayTexts = createFormatProvider({
-  de: {
-    'murveldisplay.happyhour.name': 'HAPPY HOUR',
-    'murveldisplay.happyhour.remaining': 'NOCH {timer}',
-    'murvelsdisplay.loyalty.pointLossWarning': 'VERLUST VON TREUESPUNKTEN DROHT',
-    'murvelsdisplay.loyalty.levelLossWarning': 'VERLUST VON TREUESTUFE DROHT',
+export const murvelDisplayTexts = defineTexts({
+  happyHour: { id: 'murveldisplay.happyhour.name', de: 'HAPPY HOUR', en: 'HAPPY HOUR' },
+  remaining: { id: 'murveldisplay.happyhour.remaining', de: 'NOCH {timer}', en: '{timer} LEFT' },
+  POINT_LOSS: {
+    id: 'murvelsdisplay.loyalty.pointLossWarning',
+    de: 'VERLUST VON TREUESPUNKTEN DROHT',
+    en: 'POINTS IN DANGER',
   },
-  en: {
-    'murveldisplay.happyhour.name': 'HAPPY HOUR',
-    'murveldisplay.happyhour.remaining': '{timer} LEFT',
-    'murvelsdisplay.loyalty.pointLossWarning': 'POINTS IN DANGER',
-    'murvelsdisplay.loyalty.levelLossWarning': 'LEVEL IN DANGER',
+  LEVEL_LOSS: {
+    id: 'murvelsdisplay.loyalty.levelLossWarning',
+    de: 'VERLUST VON TREUESTUFE DROHT',
+    en: 'LEVEL IN DANGER',
   },
 });

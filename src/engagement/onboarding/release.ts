@@ -1,0 +1,15 @@
+import condensedPicture from '#ui/pictures/onboarding/condensed.svg';
+import condensedBackground from '#ui/pictures/onboarding/condensed-background.svg';
+import type { InfoItem } from './info-item.ts';
+import { onboardingTexts } from './onboarding-texts.ts';
+
+/** What this release shows to those who know an earlier one. */
+export const releasePages: readonly InfoItem[] = [
+  {
+    image: { source: condensedPicture, width: 345, height: 279 },
+    bgImage: { source: condensedBackground, width: '100%', height: '85%' },
+    highlightText: onboardingTexts.condensedHighlight,
+    headlineText: onboardingTexts.condensedHeadline,
+    descriptionText: onboardingTexts.condensedDescription,
+  },
+];
