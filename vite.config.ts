@@ -3,6 +3,7 @@ import { readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vitest/config';
+import { contractTypes } from './scripts/build/contract-types.ts';
 import { houseRules } from './scripts/build/house-rules.ts';
 import { licences } from './scripts/build/licences.ts';
 import { refreshInjectedComponents } from './scripts/build/refresh-injected-components.ts';
@@ -27,6 +28,7 @@ export default defineConfig({
   plugins: [
     react({ exclude: [/\/src\/landing\//, /\/node_modules\//] }),
     refreshInjectedComponents(),
+    contractTypes(),
     houseRules(`${root}src`),
     licences(root),
     staticUtilityStyles(`${root}src`),
