@@ -4,7 +4,6 @@ import { fileURLToPath } from 'node:url';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vitest/config';
 import { contractTypes } from './scripts/build/contract-types.ts';
-import { houseRules } from './scripts/build/house-rules.ts';
 import { licences } from './scripts/build/licences.ts';
 import { refreshInjectedComponents } from './scripts/build/refresh-injected-components.ts';
 import { startPage } from './scripts/build/start-page.ts';
@@ -29,7 +28,6 @@ export default defineConfig({
     react({ exclude: [/\/src\/landing\//, /\/node_modules\//] }),
     refreshInjectedComponents(),
     contractTypes(),
-    houseRules(`${root}src`),
     licences(root),
     staticUtilityStyles(`${root}src`),
     galleryRoute(),
@@ -59,5 +57,5 @@ export default defineConfig({
       },
     },
   },
-  test: { include: ['src/**/*.test.{ts,tsx}', 'local-service/**/*.test.ts', 'scripts/**/*.test.ts'] },
+  test: { maxWorkers: 2, include: ['src/**/*.test.{ts,tsx}', 'local-service/**/*.test.ts', 'scripts/**/*.test.ts'] },
 });

@@ -1,5 +1,5 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { dirname, join } from 'node:path';
 import type { Plugin } from 'vite';
 
 const MODULE_ID = 'virtual:licences';
@@ -32,6 +32,14 @@ const byName = (a: UsedLicense, b: UsedLicense) => a.name.localeCompare(b.name);
 /** The package folder that a module lies in, for paths such as …/node_modules/@scope/name/dist/x.js. */
 const packageFolder = (id: string) => id.match(/^.*\/node_modules\/(?:@[^/]+\/)?[^/]+(?=\/)/)?.[0];
 
+/** The fonts of a package are named by styles alone. */
+function packagesNamedByStyles(file: string): string[] {
+  const styles = readFileSync(file, 'utf8');
+  const imported = [...styles.matchAll(/@import "(\.[^"]+)"/g)].map(([, path]) => join(dirname(file), path!));
+  const named = [...styles.matchAll(/url\("((?:@[^/"]+\/)?[\w-]+)\//g)].map(([, name]) => name!);
+  return [...named, ...imported.flatMap(packagesNamedByStyles)];
+}
+
 /** `virtual:licences` lists the packages that the bundle really holds, with their texts. */
 export function licences(root: string): Plugin {
   let isBuild = false;
@@ -51,7 +59,9 @@ export function licences(root: string): Plugin {
     // Only now is it known which packages are in.
     renderChunk(code) {
       if (!code.includes(PLACEHOLDER)) return;
-      const folders = new Set([...this.getModuleIds()].map(packageFolder));
+      const modules = [...this.getModuleIds()];
+      const fonts = modules.filter(id => id.endsWith('.css') && existsSync(id)).flatMap(packagesNamedByStyles);
+      const folders = new Set([...modules.map(packageFolder), ...fonts.map(name => join(root, 'node_modules', name))]);
       const shipped = [...folders].filter(folder => folder && existsSync(join(folder, 'package.json')));
       const list = JSON.stringify(shipped.map(folder => readLicense(folder!)).sort(byName));
       return code.replace(new RegExp(`(["'\`])${PLACEHOLDER}\\1`), () => JSON.stringify(list));

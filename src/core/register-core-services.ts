@@ -4,8 +4,8 @@ import type { Mv3Container } from './container/mv3-container.ts';
 import { AppHistory } from './environment/app-history.ts';
 import { Environment } from './environment/environment.ts';
 import { NativeInterface } from './environment/native-interface.ts';
-import { FeatureService } from './features/feature-service.ts';
-import { coreTexts } from './i18n/core-texts.ts';
+import { FeatureService } from './feature-flags/feature-service.ts';
+import './i18n/core-texts.ts'; // some features still name these texts by id
 import { I18n } from './i18n/i18n.ts';
 import { enUS } from './i18n/locale-id.ts';
 import { MessageFormatProvider } from './i18n/message-format-provider.ts';
@@ -33,7 +33,7 @@ export function registerEnvironment({ globalScope }: Mv3Container): void {
 }
 
 export function registerMessages({ globalScope }: Mv3Container): void {
-  globalScope.bind($MessageFormatProvider).toDynamicSingleton({}, () => new MessageFormatProvider(coreTexts));
+  globalScope.bind($MessageFormatProvider).toDynamicSingleton({}, () => new MessageFormatProvider());
   globalScope
     .bind($I18n)
     .toDynamicSingleton(

@@ -2,7 +2,7 @@ import type { FirebaseAnalyticsService } from './analytics/firebase-analytics-se
 import type { Mv3Firebase } from './analytics/mv3-firebase.ts';
 import { defineServiceId } from './container/service-id.ts';
 import type { Environment } from './environment/environment.ts';
-import type { FeatureService } from './features/feature-service.ts';
+import type { FeatureService } from './feature-flags/feature-service.ts';
 import type { I18n } from './i18n/i18n.ts';
 import type { MessageFormatProvider } from './i18n/message-format-provider.ts';
 import type { KeyboardService } from './keyboard/keyboard-service.ts';

@@ -18,7 +18,7 @@ import { profileVisitorsModule } from '#profile/visitors/module.tsx';
 import { settingsModule } from '#settings/module.tsx';
 import { autocompleteModule } from '#shell/autocomplete/module.tsx';
 import { deepLinkingModule } from '#shell/deep-links/module.tsx';
-import { featureFlagModule } from '#shell/features/module.tsx';
+import { featureFlagModule } from '#shell/feature-flags/module.tsx';
 import { loggedInAreaModule } from '#shell/module.tsx';
 import { notificationsModule } from '#shell/notifications/module.tsx';
 import { soundModule } from '#shell/sounds/module.tsx';

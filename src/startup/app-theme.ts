@@ -1,10 +1,10 @@
-import { useCallback, useEffect, useLayoutEffect, useState } from 'react';
+import { useCallback, useLayoutEffect, useState } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import { useFontScale } from '#core/native/font-scale.ts';
-import { $LocalStorage, $NativeShell } from '#core/service-ids.ts';
+import { $LocalStorage } from '#core/service-ids.ts';
 import { buildAccentTheme, useSystemDarkMode } from '#ui/theme/build-app-theme.ts';
-import { accentStorageKey, chosenBaseTheme, themeStorageKey } from '#ui/theme/theme-choice.ts';
-import { darkTheme, lightTheme, type Theme } from '#ui/theme/themes.ts';
+import { accentStorageKey, chosenBaseTheme } from '#ui/theme/theme-choice.ts';
+import { lightTheme, type Theme } from '#ui/theme/themes.ts';
 
 interface AppThemeConfiguration {
   readonly theme: Theme;
@@ -14,7 +14,6 @@ interface AppThemeConfiguration {
 /** The theme of the whole client, from the member's choice and the system's setting; nothing until it is built. */
 export function useAppTheme() {
   const storage = useService($LocalStorage);
-  const shell = useService($NativeShell);
   const isSystemDark = useSystemDarkMode();
   const fontScale = useFontScale();
   const [configuration, setConfiguration] = useState<AppThemeConfiguration>();
@@ -37,14 +36,6 @@ export function useAppTheme() {
     (theme: Theme) => setConfiguration(shown => ({ theme, accent: shown?.accent ?? lightTheme.colors.basic.accent })),
     [],
   );
-
-  useEffect(() => {
-    const listener = shell.darkMode.onChange.sub(isDark => {
-      const choice = storage.getEntry(themeStorageKey).get();
-      if (choice === 'system') updateTheme(isDark ? darkTheme : lightTheme);
-    });
-    return () => listener.dispose();
-  }, [shell, storage, updateTheme]);
 
   return { configuration, updateTheme };
 }

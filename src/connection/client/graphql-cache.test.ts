@@ -25,6 +25,14 @@ test('whoever is cached is found by id, and an answered nobody stays one', () =>
   expect(read('3')).toBeNull();
 });
 
+test('an answer without one of its parts leaves that part to all others', () => {
+  const query = gql`{ user { currentUser { id } } }`;
+  const data = { user: { ...user, currentUser: { __typename: 'User', id: '1' } } };
+  cache.writeQuery({ query, data });
+  cache.writeQuery({ query: gql`{ user { ipDetectionUrl } }`, data: { user: null } });
+  expect(cache.readQuery({ query })).toEqual(data);
+});
+
 test('a list of conversations is the same however much of it is asked for, and another one for each state', () => {
   const query = gql`query ($limit: Int, $state: MessengerConversationState) {
     messenger { conversations(limit: $limit, filterByState: $state) { hasMore } }

@@ -20,8 +20,28 @@ const pagedList = (...keyArgs: string[]) => ({ keyArgs: keyArgs.length > 0 && ke
 /** The kinds of things that the service tells. Each is over when the next one comes. */
 const eventTypes = Object.keys(possibleTypes).filter(name => name.endsWith('Event'));
 
+/** One answer without such a part, as a broken one may be, must not take it away from all others. */
+const lasting = { merge: (existing: unknown, incoming: unknown) => incoming ?? existing };
+
 const typePolicies: TypePolicies = {
-  ChannelQuery: { ...only, fields: { category: cachedById('ChannelCategory') } },
+  Query: {
+    fields: {
+      channel: lasting,
+      contacts: lasting,
+      messenger: lasting,
+      picora: lasting,
+      smileybox: lasting,
+      user: lasting,
+    },
+  },
+  ChannelQuery: {
+    ...only,
+    fields: {
+      category: cachedById('ChannelCategory'),
+      channelGroups: { merge: false },
+      initialAutoCompletionChannelGroups: { merge: false },
+    },
+  },
   UserQuery: { ...only, fields: { user: cachedById('User') } },
   MessengerQuery: {
     ...only,

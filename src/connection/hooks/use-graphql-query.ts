@@ -47,17 +47,32 @@ function useQueryState<TPrimary, TData, TVariables extends OperationVariables>(
     options as useQuery.Options<TData, TVariables>,
   );
   return {
-    data: data && primaryDataOf(operation, data as TData),
-    error: error && { kind: 'NetworkError', error },
+    ...readAnswer(operation, data as TData | undefined, error),
     loading,
     fetchMore,
     refetch: useCallback(
       () =>
         refetch().then(
-          ({ data }) => data && primaryDataOf(operation, data as TData),
+          ({ data }) => readAnswer(operation, data as TData | undefined).data,
           () => undefined,
         ),
       [refetch, operation],
     ),
   };
+}
+
+/** What doesn't have the place that was asked for is an error, too: a component that draws can't deal with it. */
+function readAnswer<TPrimary, TData, TVariables>(
+  operation: QueryOperation<TPrimary, TData, TVariables>,
+  data: TData | undefined,
+  error?: unknown,
+): { readonly data: TPrimary | undefined; readonly error: NetworkError | undefined } {
+  try {
+    return {
+      data: data && primaryDataOf(operation, data),
+      error: error ? { kind: 'NetworkError', error } : undefined,
+    };
+  } catch (error) {
+    return { data: undefined, error: { kind: 'NetworkError', error } };
+  }
 }

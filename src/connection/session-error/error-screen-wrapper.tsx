@@ -7,7 +7,7 @@ import { Spacer } from '#ui/layout/spacer.tsx';
 import { DimmedOverlayFrame } from '#ui/overlays/dimmed-overlay-frame.tsx';
 import { ModalCard } from '#ui/overlays/modal-card.tsx';
 import errorPicture from '#ui/pictures/error.svg';
-import { logoutText } from './session-error-texts.ts';
+import { sessionErrorTexts } from './session-error-texts.ts';
 
 interface ErrorScreenWrapperProps {
   readonly logout: () => void;
@@ -22,7 +22,7 @@ export const ErrorScreenWrapper = namedObserver<ErrorScreenWrapperProps>(
     return (
       <DimmedOverlayFrame>
         <FlexCol maxWidth="500px">
-          <ModalCard primaryButton={{ text: i18n.format(logoutText), width: 200, onClick: logout }}>
+          <ModalCard primaryButton={{ text: i18n.format(sessionErrorTexts.logout), width: 200, onClick: logout }}>
             <Spacer size="large" />
             <img src={errorPicture} width={36} height={32} alt="" />
             <Spacer size="base" />

@@ -3,7 +3,7 @@ import { Spacer } from '#ui/layout/spacer.tsx';
 import { Text } from '#ui/text/text.tsx';
 import { ErrorScreenWrapper } from './error-screen-wrapper.tsx';
 import { RefusalText } from './refusal-text.tsx';
-import { couldNotConnectText } from './session-error-texts.ts';
+import { sessionErrorTexts } from './session-error-texts.ts';
 
 interface GenericErrorMessageScreenProps {
   readonly logout: () => void;
@@ -14,7 +14,7 @@ export function GenericErrorMessageScreen({ logout, errorMessage }: GenericError
   return (
     <ErrorScreenWrapper logout={logout}>
       <Text type="title" bold>
-        <FormattedMessage id={couldNotConnectText} />
+        <FormattedMessage id={sessionErrorTexts.couldNotConnect} />
       </Text>
       <Spacer size="large" />
       <RefusalText text={errorMessage} />

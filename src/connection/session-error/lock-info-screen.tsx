@@ -5,7 +5,7 @@ import type { UserWithLockInfoFragment } from '../operations/fragments/users.gen
 import { ErrorScreenWrapper } from './error-screen-wrapper.tsx';
 import { LockedNicknameText } from './locked-nickname-text.tsx';
 import { RefusalText } from './refusal-text.tsx';
-import { lockContactText, lockReasonText, nicknameLockedText } from './session-error-texts.ts';
+import { sessionErrorTexts } from './session-error-texts.ts';
 
 export type LockedUser = UserWithLockInfoFragment & {
   readonly lockInfo: { readonly __typename: 'TemporaryLockInfo' | 'PermanentLockInfo' };
@@ -22,7 +22,7 @@ export function LockInfoScreen({ logout, userWithLockInfo: { nick, lockInfo } }:
   return (
     <ErrorScreenWrapper logout={logout}>
       <Text type="title" bold>
-        <FormattedMessage id={nicknameLockedText} values={{ target: nick }} />
+        <FormattedMessage id={sessionErrorTexts.nicknameLocked} values={{ target: nick }} />
       </Text>
       <Spacer size="large" />
       <LockedNicknameText
@@ -30,14 +30,14 @@ export function LockInfoScreen({ logout, userWithLockInfo: { nick, lockInfo } }:
       />
       <Spacer size="large" />
       <Text bold>
-        <FormattedMessage id={lockReasonText} />
+        <FormattedMessage id={sessionErrorTexts.lockReason} />
       </Text>
       <RefusalText text={lockInfo.lockReason} />
       {contact && (
         <>
           <Spacer size="large" />
           <Text bold>
-            <FormattedMessage id={lockContactText} />
+            <FormattedMessage id={sessionErrorTexts.lockContact} />
           </Text>
           <Text>{contact}</Text>
         </>

@@ -1,22 +1,22 @@
 import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
 import { Text } from '#ui/text/text.tsx';
-import { lockedUntilText, nicknameIsText, permanentlyLockedText, unlockedNextDayText } from './session-error-texts.ts';
+import { sessionErrorTexts } from './session-error-texts.ts';
 
 /** Without a time the lock is for good. */
 export function LockedNicknameText({ dateTimestamp }: { readonly dateTimestamp: number | undefined }) {
   return (
     <Text>
-      <FormattedMessage id={nicknameIsText} />
+      <FormattedMessage id={sessionErrorTexts.nicknameIs} />
       {dateTimestamp === undefined ? (
         <Text bold>
-          <FormattedMessage id={permanentlyLockedText} />
+          <FormattedMessage id={sessionErrorTexts.permanentlyLocked} />
         </Text>
       ) : (
         <>
           <Text bold>
-            <FormattedMessage id={lockedUntilText} values={{ lockedUntil: dateTimestamp }} />
+            <FormattedMessage id={sessionErrorTexts.lockedUntil} values={{ lockedUntil: dateTimestamp }} />
           </Text>
-          <FormattedMessage id={unlockedNextDayText} />
+          <FormattedMessage id={sessionErrorTexts.unlockedNextDay} />
         </>
       )}
     </Text>

@@ -1,13 +1,33 @@
-import { declareMessage } from '#core/i18n/message-descriptor.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
 
-const text = (id: string) => declareMessage({ id: `refresh-session-error.${id}` });
-
-export const logoutText = text('logout');
-export const couldNotConnectText = text('generic-message.headline');
-export const nicknameLockedText = text('locked.headline');
-export const nicknameIsText = text('locked.nickname-is');
-export const permanentlyLockedText = text('locked.permanently-locked');
-export const lockedUntilText = text('locked.temporary.lockeduntil');
-export const unlockedNextDayText = text('locked.temporarily.unlock-next-day');
-export const lockReasonText = text('locked.reason');
-export const lockContactText = text('locked.contact');
+export const sessionErrorTexts = defineTexts({
+  logout: { id: 'refresh-session-error.logout', de: 'Ausloggen', en: 'Logout' },
+  couldNotConnect: {
+    id: 'refresh-session-error.generic-message.headline',
+    de: 'Wir konnten dich leider nicht verbinden.',
+    en: 'Unfortunately we could not connect you.',
+  },
+  nicknameLocked: {
+    id: 'refresh-session-error.locked.headline',
+    de: '"{target}" ist gesperrt.',
+    en: '"{target}" is locked.',
+  },
+  nicknameIs: { id: 'refresh-session-error.locked.nickname-is', de: 'Der Nickname ist ', en: 'This nickname is ' },
+  permanentlyLocked: {
+    id: 'refresh-session-error.locked.permanently-locked',
+    de: 'permanent gesperrt.',
+    en: 'permanently locked.',
+  },
+  lockedUntil: {
+    id: 'refresh-session-error.locked.temporary.lockeduntil',
+    de: 'bis einschließlich {lockedUntil, date} gesperrt',
+    en: 'locked until {lockedUntil, date}',
+  },
+  unlockedNextDay: {
+    id: 'refresh-session-error.locked.temporarily.unlock-next-day',
+    de: ' und wird im Laufe des darauf folgenden Tages automatisch entsperrt.',
+    en: ' and will be unlocked automatically during the following day.',
+  },
+  lockReason: { id: 'refresh-session-error.locked.reason', de: 'Begründung:', en: 'Reason: ' },
+  lockContact: { id: 'refresh-session-error.locked.contact', de: 'Ansprechpartner: ', en: 'Contact: ' },
+});

@@ -1,12 +1,12 @@
 import { formatMessage } from '#core/i18n/format-message.ts';
 import errorPicture from '#ui/pictures/error.svg';
-import { blockRefusedText, ignoreRefusedText } from './user-data-texts.ts';
+import { userDataTexts } from './user-data-texts.ts';
 
 /** Tells that some members can't be kept away. */
 export function protectedUserSnackbar(kind: 'ignore' | 'block') {
   return {
     type: `changeIgnoreStateProtectedUser_${kind}`,
-    text: () => formatMessage(kind === 'block' ? blockRefusedText : ignoreRefusedText),
+    text: () => formatMessage(kind === 'block' ? userDataTexts.blockRefused : userDataTexts.ignoreRefused),
     adornment: errorPicture,
   };
 }

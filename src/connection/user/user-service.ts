@@ -72,7 +72,7 @@ export class UserService {
 
   @computed get currentUser(): CurrentUser | undefined {
     const { value } = this.watchedUser;
-    return typeof value === 'object' ? value.user.currentUser : undefined;
+    return typeof value === 'object' ? value.user?.currentUser : undefined;
   }
 
   getCurrentUser(): Promise<CurrentUser> {

@@ -4,6 +4,11 @@ import { reportFailure } from '../failures/report-failure.ts';
 import { fetchPatiently } from './fetch-patiently.ts';
 import { useLate } from './use-late.ts';
 
+export type LateComponent<TProps> = ComponentType<TProps> & {
+  /** Gets the code while the page is idle: then the component stands in the first frame in which it is shown. */
+  preload(): void;
+};
+
 /**
  * A component that is fetched when it is first shown. What fills a screen or a layer needs something in its place
  * until then, and leaves it to that place to offer another try when it fails. Anything smaller is just missing.
@@ -11,7 +16,7 @@ import { useLate } from './use-late.ts';
 export function createLateComponent<TProps extends object>(
   load: () => Promise<ComponentType<TProps>>,
   Loading?: ComponentType,
-): ComponentType<TProps> {
+): LateComponent<TProps> {
   let loaded: ComponentType<TProps> | undefined;
 
   async function loadOnce(): Promise<ComponentType<TProps>> {
@@ -19,15 +24,14 @@ export function createLateComponent<TProps extends object>(
     return loaded;
   }
 
-  if (Loading) {
-    return function LateScreen(props: TProps) {
-      const { value: Component, error } = useLate(() => loaded, loadOnce);
-      if (error) throw error;
-      return Component ? <Component {...props} /> : <Loading />;
-    };
+  function LateScreen(props: TProps) {
+    const { value: Component, error } = useLate(() => loaded, loadOnce);
+    if (error) throw error;
+    if (Component) return <Component {...props} />;
+    return Loading ? <Loading /> : null;
   }
 
-  return function LateComponent(props: TProps) {
+  function SmallLateComponent(props: TProps) {
     const { value: Component, error } = useLate(() => loaded, loadOnce);
     if (error) reportFailure('A component could not be fetched', error);
     if (!Component) return null;
@@ -36,5 +40,9 @@ export function createLateComponent<TProps extends object>(
         <Component {...props} />
       </ErrorBoundary>
     );
-  };
+  }
+
+  return Object.assign(Loading ? LateScreen : SmallLateComponent, {
+    preload: () => void loadOnce().catch(() => {}), // showing it tries again
+  });
 }

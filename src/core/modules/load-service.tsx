@@ -1,6 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { useService } from '../container/container-context.ts';
 import type { ServiceId } from '../container/service-id.ts';
+import { ErrorBoundary } from '../failures/error-boundary.tsx';
 import type { ModuleDefinition } from './module-definition.ts';
 import { $ModuleService } from './module-service.ts';
 import { useLate } from './use-late.ts';
@@ -9,12 +10,14 @@ interface LoadServiceProps<TService> {
   /** Fixed for the life of the component. */
   readonly service: ServiceId<TService>;
   readonly module?: ModuleDefinition;
-  /** For what fills a screen, which also offers another try when the service doesn't come. Anything else stays away. */
   readonly loading?: ComponentType;
   readonly children: (service: TService) => ReactNode;
 }
 
-/** Shows what a service draws, and fetches its module first where that is still to do. */
+/**
+ * Shows what a service draws, and fetches its module first where that is still to do. When the service doesn't come,
+ * the boundary around it deals with that: the place of a view offers another try.
+ */
 export function LoadService<TService>({ service: id, module, loading: Loading, children }: LoadServiceProps<TService>) {
   const modules = useService($ModuleService);
   const { value: service, error } = useLate(
@@ -25,21 +28,20 @@ export function LoadService<TService>({ service: id, module, loading: Loading, c
     },
   );
   if (service) return children(service);
-  if (!Loading) return null;
   if (error) throw error;
-  return <Loading />;
+  return Loading ? <Loading /> : null;
 }
 
 interface LazyServiceComponentOptions<TService, TProps> extends Omit<LoadServiceProps<TService>, 'children'> {
   readonly selector: (service: TService) => ComponentType<TProps>;
 }
 
-/** A component that a lazily loaded service lends to other features. */
+/** A component that a lazily loaded service lends to other features. Without a `loading` it is just missing when it fails. */
 export function createLazyServiceComponent<TService, TProps extends object>({
   selector,
   ...load
-}: LazyServiceComponentOptions<TService, TProps>) {
-  return function LazyServiceComponent(props: TProps) {
+}: LazyServiceComponentOptions<TService, TProps>): ComponentType<TProps> {
+  function LazyServiceComponent(props: TProps) {
     return (
       <LoadService {...load}>
         {service => {
@@ -47,6 +49,15 @@ export function createLazyServiceComponent<TService, TProps extends object>({
           return <Component {...props} />;
         }}
       </LoadService>
+    );
+  }
+
+  if (load.loading) return LazyServiceComponent;
+  return function SmallLazyServiceComponent(props: TProps) {
+    return (
+      <ErrorBoundary name={`Component of ${load.service.id}`}>
+        <LazyServiceComponent {...props} />
+      </ErrorBoundary>
     );
   };
 }

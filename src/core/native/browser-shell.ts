@@ -74,7 +74,6 @@ export function createBrowserShell(): NativeShell {
     textZoom: { getPreferred: answer(1) },
     network: { getConnectionType: () => Promise.resolve(connectionType()) },
     tracking: { getStatus: answer('denied'), requestPermission: done },
-    adConsent: { edit: done },
     ads: {
       setDebugEnabled: done,
       setDebugShakeEnabled: done,

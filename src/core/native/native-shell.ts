@@ -28,7 +28,6 @@ export interface NativeShell {
   /** The kind of connection, such as "wifi", "cellular" or "none". */
   readonly network: { getConnectionType(): Promise<string> };
   readonly tracking: { getStatus(): Promise<string>; requestPermission(): Promise<void> };
-  readonly adConsent: { edit(): Promise<void> };
   readonly ads: AdsPort;
   readonly photos: PhotosPort;
   readonly files: FilesPort;

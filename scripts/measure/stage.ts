@@ -1,0 +1,82 @@
+import { fileURLToPath } from 'node:url';
+import { type BrowserContextOptions, chromium, type Page } from '@playwright/test';
+import { preview } from 'vite';
+import { ControlClient } from '../../local-service/control-client.ts';
+import { startLocalService } from '../../local-service/start-local-service.ts';
+import { findBrowser } from '../find-browser.ts';
+
+const galleryConfig = fileURLToPath(new URL('../../src/ui/gallery/vite.config.ts', import.meta.url));
+
+/** Opens what is measured. Each place is started when somebody wants it. */
+export class Stage {
+  private readonly endings: (() => Promise<unknown>)[] = [];
+  private readonly browser = this.start(
+    () => chromium.launch({ executablePath: findBrowser() }),
+    browser => browser.close(),
+  );
+  private readonly gallery = this.start(
+    () => preview({ configFile: galleryConfig, logLevel: 'error', preview: { host: '127.0.0.1', port: 0 } }),
+    server => server.close(),
+  );
+  private readonly service = this.start(
+    () => startLocalService(),
+    service => service.close(),
+  );
+
+  /** Nothing but an empty document. */
+  async openPlainPage(options?: BrowserContextOptions): Promise<Page> {
+    const page = await this.openPage(options);
+    await page.goto('about:blank');
+    return page;
+  }
+
+  async openGallery(name: string, options?: BrowserContextOptions): Promise<Page> {
+    const page = await this.openPage(options);
+    await page.goto(`${(await this.gallery()).resolvedUrls!.local[0]}?page=${name}`);
+    return page;
+  }
+
+  /** The real client with a member logged in, and what sets the scene. */
+  async openClient(nick = 'Anna', options?: BrowserContextOptions): Promise<{ page: Page; control: ControlClient }> {
+    const { origin } = await this.service();
+    const answer = await fetch(`${origin}/logincheck.html`, {
+      method: 'POST',
+      headers: { 'X-Requested-With': 'XMLHttpRequest' },
+      body: new URLSearchParams({ nick, pwd: 'murvels', resultAsJSON: 'true', isAjax: 'true' }),
+    });
+    const { jwt } = await answer.json();
+    const page = await this.openPage(options);
+    await page.addInitScript(token => localStorage.setItem('mvJwt', token), jwt);
+    await page.goto(origin);
+    await page.waitForSelector('#safe-area-inset-top', { state: 'attached' });
+    return { page, control: new ControlClient(origin) };
+  }
+
+  async close(): Promise<void> {
+    for (const end of this.endings.reverse()) await end();
+  }
+
+  private async openPage(options?: BrowserContextOptions): Promise<Page> {
+    const browser = await this.browser();
+    const context = await browser.newContext({
+      viewport: { width: 1200, height: 850 },
+      locale: 'de-DE',
+      serviceWorkers: 'block',
+      ...options,
+    });
+    // The runner of this script marks functions by it, also those that are sent to the page.
+    await context.addInitScript('globalThis.__name = value => value');
+    return context.newPage();
+  }
+
+  private start<T>(begin: () => Promise<T>, end: (started: T) => Promise<unknown>): () => Promise<T> {
+    let started: Promise<T> | undefined;
+    return () => {
+      if (!started) {
+        started = begin();
+        this.endings.push(async () => end(await started!));
+      }
+      return started;
+    };
+  }
+}
