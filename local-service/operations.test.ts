@@ -1,6 +1,16 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
-import { type ExecutionResult, execute, Kind, type OperationDefinitionNode, parse, subscribe, validate } from 'graphql';
+import {
+  type ExecutionResult,
+  execute,
+  Kind,
+  NoUnusedFragmentsRule,
+  type OperationDefinitionNode,
+  parse,
+  specifiedRules,
+  subscribe,
+  validate,
+} from 'graphql';
 import { afterEach, describe, expect, test } from 'vitest';
 import { given } from './areas/answers.ts';
 import { areas } from './areas/areas.ts';
@@ -146,13 +156,15 @@ function requestOf(operation: OperationDefinitionNode, nick: string, variables =
   return { schema, document, contextValue, variableValues: { ...variablesOf(operation), ...variables } };
 }
 
+/** Every document brings all fragments along. */
+const rules = specifiedRules.filter(rule => rule !== NoUnusedFragmentsRule);
+
 describe('every operation of the contract is answered', () => {
   test.each(operations.map(operation => [operation.name?.value, operation] as const))(
     '%s',
     async (_name, operation) => {
       const request = requestOf(operation, 'Anna');
-      const unknown = validate(schema, request.document).filter(({ message }) => !message.endsWith('is never used.'));
-      expect(unknown).toEqual([]);
+      expect(validate(schema, request.document, rules)).toEqual([]);
       if (operation.operation === 'subscription') {
         const events = await subscribe(request);
         expect(events).toHaveProperty('next');

@@ -59,6 +59,8 @@ export class Apps {
     const effects: Record<string, () => unknown> = {
       answer: () => (value === 'Pleiße' ? 'Richtig!' : 'Leider nein. Noch ein Versuch?'),
       switchNick: () => this.switchNick(member, value),
+      verifyPhone: () => this.community.change(member, { verifiedPhoneNumber: value || null }),
+      verifyEmail: () => this.community.change(member, { email: value || null }),
       buyMurvel: () => this.community.change(member, { murvelAmount: (member.murvelAmount ?? 0) + 100 }),
       buyPlus: () => {
         const murvelsPlusActiveUntil = String(clock.now() + 30 * DAY);

@@ -68,13 +68,19 @@ const startsWith = (prefix: string) => (text: string) => text.toLowerCase().star
 
 export const channelListResolvers: Resolvers = {
   ChannelQuery: {
-    channelGroups(_, { prefix, includeCategory }: { prefix: string; includeCategory?: boolean }, { community }) {
+    channelGroups(
+      _,
+      { prefix, includeCategory }: { prefix: string; includeCategory?: boolean },
+      { community, viewer },
+    ) {
+      const showsAdult = community.privacy.of(viewer).nsfwSearchEntriesVisible;
       const names = ({ plan }: ChannelGroup) => [
         plan.name,
         ...(includeCategory ? [categoryNames[plan.category], ...(plan.keywords ?? [])] : []),
       ];
       return community.channels.groups
-        .filter(group => !group.plan.password && names(group).some(startsWith(prefix)))
+        .filter(group => !group.plan.password && (showsAdult || !group.plan.isAdult))
+        .filter(group => names(group).some(startsWith(prefix)))
         .sort(bySize);
     },
     initialAutoCompletionChannelGroups: (_, _args, asking) => popular(asking).groups.slice(0, 10),
@@ -127,16 +133,18 @@ export const channelListResolvers: Resolvers = {
     categoryNames: ({ plan }: ChannelGroup) => [categoryNames[plan.category]],
     searchKeywords: ({ plan }: ChannelGroup) => plan.keywords ?? [],
     backgroundImageInfo: ({ id, plan }: ChannelGroup, _args, { origin }) => ({
-      mode: 'COVER',
+      mode: plan.backgroundMode ?? 'COVER',
       url: sceneUrl(origin, plan.scene, `${id}-${isDark(plan.background) ? 'dim' : 'pale'}`),
     }),
     highlightColor: ({ plan }: ChannelGroup) => asColor(plan.highlight),
-    highlightColorCondensedPrivateMessage: ({ plan }: ChannelGroup) => asColor(plan.highlight),
+    highlightColorCondensedPrivateMessage: ({ plan }: ChannelGroup) =>
+      plan.hasNoPrivateColor ? null : asColor(plan.highlight),
   },
   TopGameChannel: {
     group: (group: ChannelGroup) => group,
     longDescription: ({ plan }: ChannelGroup) => plan.game?.about,
     headerImage: ({ id, plan }: ChannelGroup, _args, { origin }) => sceneUrl(origin, plan.scene, id),
+    glowOverlay: ({ plan }: ChannelGroup, _args, { origin }) => (plan.game?.glows ? `${origin}/pics/glow.svg` : null),
     games: ({ plan }: ChannelGroup, _args, { origin }) =>
       plan.game?.games.map(scene => ({ pictureUrl: sceneUrl(origin, scene, 'game-square') })),
     gameCount: ({ plan }: ChannelGroup) => plan.game?.gameCount,

@@ -30,9 +30,17 @@ export const channelResolvers: Resolvers = {
     channelForCurrentSession: (_, _args, { community, session, viewer }) => community.channels.whereIs(viewer, session),
   },
   ChannelMutation: {
-    joinById: join<JoinAnswers & { id: string }>((args, { community: { channels }, session, viewer }) =>
-      channels.join(viewer, channels.get(args.id), args, session),
-    ),
+    joinById: join<JoinAnswers & { id: string; mayJoinSubChannelIfFull?: boolean }>((args, asking) => {
+      const { community, session, viewer } = asking;
+      const channel = community.channels.get(args.id);
+      const others = args.mayJoinSubChannelIfFull ? (channel?.group.channels ?? []) : [];
+      let result = community.channels.join(viewer, channel, args, session);
+      for (const other of others) {
+        if ('channel' in result || result.error.type !== 'FULL') break;
+        result = community.channels.join(viewer, other, args, session);
+      }
+      return result;
+    }),
     joinByGroupId: join<JoinAnswers & { id: string }>((args, { community: { channels }, session, viewer }) =>
       channels.join(viewer, channels.groupWithId(args.id)?.channels[0], args, session),
     ),

@@ -271,13 +271,14 @@ export function castTalk(
   });
 }
 
-function barrierFor(member: Member, { group: { plan } }: Channel, { password, confirmed }: JoinAnswers) {
+function barrierFor(member: Member, { group: { plan }, participants }: Channel, { password, confirmed }: JoinAnswers) {
   const { barrier, isAdult, owner } = plan;
   const age = member.age ?? 0;
   if (owner === member.nick) return undefined;
   if (isAdult && age < 18) return { type: 'TOO_YOUNG', minAge: 18 } as const;
   if (isAdult && !confirmed) return { type: 'NO_CONFIRMATION_GIVEN' } as const;
   if (plan.password && plan.password !== password) return { type: 'INCORRECT_PASSWORD' } as const;
+  if (barrier?.type === 'FULL' && participants.length < (barrier.maxUser ?? 0)) return undefined;
   if (barrier?.type === 'TOO_YOUNG' && age >= (barrier.minAge ?? 0)) return undefined;
   if (barrier?.type === 'STATUS_TOO_LOW' && member.status !== 'NORMAL' && member.status !== 'FAMILY') return undefined;
   return barrier;

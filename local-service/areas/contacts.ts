@@ -63,7 +63,7 @@ export class Contacts {
     this.community.pushes.send('contactListEvent', { __typename: event, user }, concerns);
   }
 
-  private befriend(sender: Member, receiver: Member): void {
+  befriend(sender: Member, receiver: Member): void {
     this.setStates(sender, receiver, 'FRIENDS');
     this.tellBoth(sender, receiver, 'Removed');
     for (const [one, other] of [

@@ -8,10 +8,10 @@ import type { Service } from '../server/service.ts';
 export function openProfileUpload({ request, response, url }: Visit, { community }: Service) {
   const { members, passes, tokens, uploads } = community;
   const bearer = decodeURIComponent(request.headers.authorization ?? '').replace(/^bearer /i, '');
-  const holder = members.withNick(url.searchParams.get('n') ?? '');
-  const member =
-    members.get(tokens.memberIdOf(bearer)) ??
-    (holder && passes.get(holder) === url.searchParams.get('pwd') ? holder : undefined);
+  const named = members.withNick(url.searchParams.get('n') ?? '');
+  const isHolder =
+    named && (tokens.memberIdOf(bearer) === named.id || passes.get(named) === url.searchParams.get('pwd'));
+  const member = isHolder ? named : undefined;
   const address =
     member &&
     uploads.open(picture => {

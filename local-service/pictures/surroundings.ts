@@ -12,6 +12,10 @@ export const patternTile = (isDark: boolean) => {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="260" height="260"><path d="M0 0h260v260H0z" fill="${ground}"/><g fill="none" stroke="${line}" stroke-width="5" stroke-linecap="round"><path d="M36 50q0-20 24-20t24 20-24 20h-10l-14 12zM160 34a18 18 0 1036 0 18 18 0 10-36 0M170 36q8 8 16 0M40 170c-24-18-10-34 0-22 10-12 24 4 0 22zM204 120l6 14 15 2-11 10 3 15-13-8-13 8 3-15-11-10 15-2zM110 130v-26l22-5v24M110 130a7 6 0 11-14 0 7 6 0 0114 0M132 123a7 6 0 11-14 0 7 6 0 0114 0M120 208h30v12q0 14-15 14t-15-14zM150 212q12 0 10 8t-12 6M208 208l14 22h-28zM24 226q14-12 28 0t28 0"/></g></svg>`;
 };
 
+/** Lies over the picture of a game that is new. */
+export const glow =
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 300" width="800" height="600"><g fill="#fff2b8"><path d="M60 210l6 16 16 6-16 6-6 16-6-16-16-6 16-6zM330 60l8 22 22 8-22 8-8 22-8-22-22-8 22-8zM210 120l4 11 11 4-11 4-4 11-4-11-11-4 11-4z"/><circle cx="120" cy="80" r="4"/><circle cx="280" cy="220" r="5"/><circle cx="180" cy="250" r="3"/><circle cx="90" cy="140" r="3"/></g></svg>';
+
 const stones: Record<string, readonly [light: string, strong: string]> = {
   kieselstein: ['#d5d2d0', '#98928e'],
   bernstein: ['#ffcf70', '#d98a1f'],

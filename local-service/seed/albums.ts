@@ -27,8 +27,15 @@ const annas: readonly AlbumPlan[] = [
 
 const titles = ['Urlaub', 'Mein Alltag', 'Lieblingsorte', 'Schnappschüsse', 'Sommer'];
 
+/** Long enough to scroll. */
+const journey: AlbumPlan = {
+  title: 'Einmal um die Welt',
+  scenes: Array.from({ length: 60 }, (_, place) => sceneNames[place % sceneNames.length] as SceneName),
+};
+
 export function albumPlansOf({ nick, isAppBot, isNewcomer }: Member): readonly AlbumPlan[] {
   if (nick === 'Anna') return annas;
+  if (nick === 'Nordlicht') return [journey];
   const random = new Random(`albums ${nick}`);
   if (isAppBot || isNewcomer || random.chance(0.4)) return [];
   return random

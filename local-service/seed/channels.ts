@@ -1,4 +1,8 @@
-import type { ChannelCategoryType, ChannelJoinMutationResponseError } from '#connection/schema.generated.ts';
+import type {
+  ChannelBackgroundMode,
+  ChannelCategoryType,
+  ChannelJoinMutationResponseError,
+} from '#connection/schema.generated.ts';
 import type { SceneName } from '../pictures/scenes.ts';
 
 type Rgb = readonly [red: number, green: number, blue: number];
@@ -10,6 +14,10 @@ export interface ChannelPlan {
   readonly scene: SceneName;
   readonly background: Rgb;
   readonly highlight: Rgb;
+  /** How the picture lies behind the chat; it covers everything unless told otherwise. */
+  readonly backgroundMode?: ChannelBackgroundMode;
+  /** An old channel that nobody has given a colour for private messages in condensed lines. */
+  readonly hasNoPrivateColor?: boolean;
   /** How many of the online members sit here; a list stands for sub-channels. */
   readonly crowd: number | readonly number[];
   readonly keywords?: readonly string[];
@@ -24,7 +32,12 @@ export interface ChannelPlan {
   /** Why some or all have to stay outside. */
   readonly barrier?: Partial<ChannelJoinMutationResponseError> & Pick<ChannelJoinMutationResponseError, 'type'>;
   /** Shown large among the games. */
-  readonly game?: { readonly about: string; readonly games: readonly SceneName[]; readonly gameCount: number };
+  readonly game?: {
+    readonly about: string;
+    readonly games: readonly SceneName[];
+    readonly gameCount: number;
+    readonly glows?: boolean;
+  };
 }
 
 const night: Rgb = [24, 28, 54];
@@ -33,6 +46,72 @@ const teal: Rgb = [18, 74, 82];
 const sand: Rgb = [246, 236, 220];
 const mint: Rgb = [222, 241, 230];
 const rose: Rgb = [92, 28, 54];
+
+/** Nearly every town has a room of its own, mostly an empty one. */
+const towns = [
+  ...['Aachen', 'Augsburg', 'Bamberg', 'Bautzen', 'Berlin', 'Bielefeld', 'Bonn', 'Braunschweig', 'Bremen', 'Chemnitz'],
+  ...[
+    'Cottbus',
+    'Darmstadt',
+    'Dessau',
+    'Dresden',
+    'Düsseldorf',
+    'Emden',
+    'Erfurt',
+    'Erlangen',
+    'Flensburg',
+    'Frankfurt',
+  ],
+  ...[
+    'Freiburg',
+    'Fulda',
+    'Gera',
+    'Gießen',
+    'Göttingen',
+    'Graz',
+    'Halle',
+    'Hannover',
+    'Heidelberg',
+    'Heilbronn',
+    'Hof',
+  ],
+  ...[
+    'Ingolstadt',
+    'Jena',
+    'Karlsruhe',
+    'Kassel',
+    'Kiel',
+    'Koblenz',
+    'Köln',
+    'Konstanz',
+    'Linz',
+    'Lübeck',
+    'Magdeburg',
+  ],
+  ...[
+    'Mainz',
+    'Mannheim',
+    'Marburg',
+    'Nürnberg',
+    'Oldenburg',
+    'Osnabrück',
+    'Passau',
+    'Potsdam',
+    'Regensburg',
+    'Rostock',
+  ],
+  ...['Saarbrücken', 'Salzburg', 'Schwerin', 'Stuttgart', 'Trier', 'Ulm', 'Wien', 'Würzburg', 'Zürich'],
+];
+
+const townPlan = (name: string): ChannelPlan => ({
+  name,
+  category: 'LOCAL',
+  about: `Wer wohnt in ${name}?`,
+  scene: 'city',
+  background: night,
+  highlight: [112, 128, 214],
+  crowd: 0,
+});
 
 export const channelPlans: readonly ChannelPlan[] = [
   {
@@ -69,6 +148,7 @@ export const channelPlans: readonly ChannelPlan[] = [
       about: 'Zieht gemeinsam durch Quorvan und bringt den Drachen zum Lachen.',
       games: ['castle', 'forest', 'mountains'],
       gameCount: 3,
+      glows: true,
     },
   },
   {
@@ -198,6 +278,7 @@ export const channelPlans: readonly ChannelPlan[] = [
     category: 'MUSIC',
     about: 'Es knistert',
     scene: 'guitar',
+    backgroundMode: 'TILED',
     background: plum,
     highlight: [214, 148, 72],
     crowd: 2,
@@ -208,6 +289,8 @@ export const channelPlans: readonly ChannelPlan[] = [
     category: 'SPORTS',
     about: 'Abseits ist, wenn wir es sagen',
     scene: 'football',
+    backgroundMode: 'CENTERED',
+    hasNoPrivateColor: true,
     background: [24, 66, 38],
     highlight: [104, 182, 92],
     crowd: 2,
@@ -270,7 +353,7 @@ export const channelPlans: readonly ChannelPlan[] = [
     scene: 'balloon',
     background: teal,
     highlight: [72, 168, 178],
-    crowd: 1,
+    crowd: [1, 0],
     barrier: { type: 'FULL', maxUser: 1 },
   },
   {
@@ -283,6 +366,7 @@ export const channelPlans: readonly ChannelPlan[] = [
     crowd: 1,
     barrier: { type: 'STATUS_TOO_LOW', requiredStatusName: 'Vivoza' },
   },
+  ...towns.map(townPlan),
 ];
 
 export const categoryNames: Record<ChannelCategoryType, string> = {

@@ -28,6 +28,11 @@ export function seedMembers(now: number, hashPassword: (memberId: string, passwo
 export const createStranger = (id: string, nick: string, now: number) =>
   createMember({ id, nick, ...lifeOf(nick, now), isOnline: false }, now);
 
+const formerNicks: Readonly<Record<string, string[]>> = {
+  Lotte: ['Lieselotte', 'Lilo im Garten'],
+  Basti: ['Bastian der Bäcker'],
+};
+
 /** Somebody has to need a mentor. */
 const newcomers = ['Kichererbse', 'Schnattchen'];
 
@@ -74,6 +79,7 @@ function lifeOf(nick: string, now: number): Partial<Member> {
     isOnline: random.chance(0.54),
     latestOnlineChannelName: random.pick(['Lagerfeuer', 'Lagerfeuer', 'Flirt', 'Quorvan', 'Pellix', 'Kochstudio']),
     latestClient: random.pick(['Web', 'Android', 'iOS']),
+    aliasNicks: formerNicks[nick] ?? [],
     ...(newcomers.includes(nick) && {
       dateOfRegistration: String(now - 3 * DAY),
       status: 'NORMAL',

@@ -42,6 +42,11 @@ export function seedRelations({ members, relations, settings }: Community): void
     automaticComplaintCommand: '/complaint new',
   });
 
+  // A stranger whom all her friends know, and a friend who knows everybody.
+  for (const nick of annas) befriend('Waldfee', nick);
+  const everybody = members.all.filter(({ id, nick }) => Number(id) > 2000 && nick !== 'Kaffeetante');
+  for (const { nick } of everybody.slice(0, 150)) befriend('Kaffeetante', nick);
+
   // The others know each other too, or nobody would have a friend in common.
   const random = new Random('friends');
   const nicks = members.all.filter(({ id }) => Number(id) > 2000).map(({ nick }) => nick);

@@ -6,7 +6,9 @@ import {
 } from '#connection/schema.generated.ts';
 import type { Member } from '../community/member.ts';
 
-const quickAccess = ['conversation', 'openProfile', 'murvel', 'ignore', 'report'];
+const quickAccess = ['murvel', 'ignore', 'report'];
+/** The first two have become the third: whoever chose them long ago still has them. */
+const oldQuickAccess = ['conversation', 'openProfile', ...quickAccess];
 const interactions = [
   ...['kiss', 'happy', 'snuggle', 'tickle', 'dance', 'sorry', 'comfort', 'sulk', 'complain', 'trick', 'cake', 'splash'],
   ...['kick', 'slap', 'love', 'flirt', 'massage', 'romantic', 'frenchkiss', 'secretkiss'],
@@ -14,7 +16,7 @@ const interactions = [
   'highfive',
 ];
 
-export const clientSettingsOf = ({ isNewcomer }: Member): ClientSettings => ({
+export const clientSettingsOf = ({ isNewcomer, nick }: Member): ClientSettings => ({
   __typename: 'ClientSettings',
   conversationListFilterType: 'ALL_MESSAGES',
   initialJoinBehavior: isNewcomer ? 'DISABLED_UNTIL_JOIN' : 'ENABLED',
@@ -30,7 +32,11 @@ export const clientSettingsOf = ({ isNewcomer }: Member): ClientSettings => ({
     })),
   },
   privateMessageReplyBehavior: 'MESSENGER',
-  macroBoxQuickAccessEntries: quickAccess.map(id => ({ __typename: 'MacroBoxSettingsEntry', id, active: true })),
+  macroBoxQuickAccessEntries: (nick === 'Ben' ? oldQuickAccess : quickAccess).map(id => ({
+    __typename: 'MacroBoxSettingsEntry',
+    id,
+    active: true,
+  })),
   macroBoxInteractionEntries: interactions.map((id, place) => ({
     __typename: 'MacroBoxSettingsEntry',
     id,

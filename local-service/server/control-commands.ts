@@ -105,6 +105,22 @@ export const controlCommands = {
     service.community.smileybox.grant(service.community.members.named(nick), ids);
   },
 
+  /** Two find each other in the photo game, or lose each other again. */
+  match({ nick, other, isOver = false }: { nick: string; other: string; isOver?: boolean }, { service }: Control) {
+    const { members, picora } = service.community;
+    if (isOver) picora.part(members.named(nick), members.named(other));
+    else picora.match(members.named(nick), members.named(other));
+  },
+
+  /** So many strangers become friends of the member. Gives their nicks. */
+  friends({ nick, count }: { nick: string; count: number }, { service }: Control) {
+    const { contacts, members } = service.community;
+    return service.community.invite(count).map(stranger => {
+      contacts.befriend(stranger, members.named(nick));
+      return stranger.nick;
+    });
+  },
+
   mentee(order: { mentor: string; nick: string; status: 'None' | 'PotentialMentee' | 'Mentee' }, { service }: Control) {
     const { members, mentoring } = service.community;
     mentoring.set(members.named(order.mentor), members.named(order.nick), order.status);

@@ -5,7 +5,7 @@ import { Random } from '../community/random.ts';
 import { drawPortrait } from '../pictures/portrait.ts';
 import { drawScene, type SceneFinish, type SceneName, sceneNames } from '../pictures/scenes.ts';
 import { drawFace, drawObject } from '../pictures/smileys.ts';
-import { drawStone, goldenFrame, patternTile, silhouette } from '../pictures/surroundings.ts';
+import { drawStone, glow, goldenFrame, patternTile, silhouette } from '../pictures/surroundings.ts';
 import { faces, things } from '../seed/smileys.ts';
 import { pathOf, type Visit } from './http.ts';
 import type { Service } from './service.ts';
@@ -26,6 +26,7 @@ const drawings: readonly (readonly [path: RegExp, draw: Draw])[] = [
   ],
   [/\/scenes\/(.+)\.svg$/, name => drawNamedScene(name)],
   [/\/frames\/plus\.svg$/, () => goldenFrame],
+  [/\/pics\/glow\.svg$/, () => glow],
   [/\/loyalty-system\/(.+)-icon\.svg$/, drawStone],
   [/\/pattern-bg(-dark)?\.jpg$/, dark => patternTile(Boolean(dark))],
 ];
