@@ -9,7 +9,7 @@ import type { CommandWithoutChannelService } from './commands/command-without-ch
 import type { CoreCommands } from './commands/core-commands.ts';
 import type { DeepLinkingService } from './deep-links/deep-linking-service.ts';
 import type { DeepLinkingStorage } from './deep-links/deep-linking-storage.ts';
-import type { FeatureFlagsService } from './features/feature-flags-service.ts';
+import type { FeatureFlagsService } from './feature-flags/feature-flags-service.ts';
 import type { LocationPersistor } from './location/location-persistor.ts';
 import type { LocationService } from './location/location-service.ts';
 import type { NativeWebViewService } from './native/native-web-view-service.ts';

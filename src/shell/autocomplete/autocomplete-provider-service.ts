@@ -1,4 +1,22 @@
-import { action, observableRef } from 'mobx';
+import { action, observable } from 'mobx';
+import type { AuthService } from '#connection/auth/auth-service.ts';
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { channelGroupsByPrefix, initialChannelAutocomplete } from '#connection/operations/channel.ts';
+import type { AutocompleteChannelGroupFragment } from '#connection/operations/fragments/channels.generated.ts';
+import { $AuthenticatedClientService, $AuthService } from '#connection/service-ids.ts';
+import { lazy } from '#core/container/dependencies.ts';
+import type { ServiceOf } from '#core/container/service-id.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { uniqueBy } from '#core/foundation/lists.ts';
+import type { Result } from '#core/foundation/result.ts';
+import { runWhenIdle } from '#core/foundation/timers.ts';
+import { $LocalStorage } from '#core/service-ids.ts';
+import type { LocalStorage } from '#core/storage/local-storage.ts';
+import { StorageKey } from '#core/storage/storage-key.ts';
+import { $ContactsService } from '#profile/service-ids.ts';
+import { type AutocompleteChannel, toAutocompleteChannels } from './autocomplete-channel.ts';
+import { clearInputHistory } from './input-history.ts';
+import { PeriodicRefreshQuery } from './periodic-refresh-query.ts';
 
 /** Somebody whom the member may want to mention. */
 export interface SuggestedUser {
@@ -6,20 +24,95 @@ export interface SuggestedUser {
   readonly nick: string;
 }
 
+const slashCommandsKey = StorageKey.withJsonSerializer({ name: 'autocompleteSlashCommands', defaultValue: true });
+const skinColorKey = StorageKey.withJsonSerializer({ name: 'emojiSkinColorIndex', defaultValue: 0 });
+
+const LONGEST_IDLE_WAIT_MS = 10_000;
+
 /** Knows whom and what the inputs suggest. */
 export class AutocompleteProviderService {
+  static readonly inject = [$AuthenticatedClientService, $LocalStorage, $AuthService, lazy($ContactsService)] as const;
+
+  readonly dispose = Disposable.fn();
+
   /** Whether the member wants commands to be suggested. */
-  @observableRef accessor autocompleteSlashCommands = true;
+  @observable accessor autocompleteSlashCommands: boolean;
+  @observable accessor emojiSkinColorIndex: number;
 
   private readonly userProviders = new Set<() => readonly SuggestedUser[]>();
+  private readonly initialChannels = new PeriodicRefreshQuery(
+    fetchPolicy => toChannels(this.client.queryWithResultPromise(initialChannelAutocomplete, {}, fetchPolicy)),
+    false,
+  );
+  private readonly channelsByLetter = new Map<string, PeriodicRefreshQuery<AutocompleteChannel[]>>();
+
+  constructor(
+    private readonly connection: AuthenticatedClientService,
+    private readonly storage: LocalStorage,
+    auth: AuthService,
+    getContacts: () => Promise<ServiceOf<typeof $ContactsService>>,
+  ) {
+    this.autocompleteSlashCommands = storage.getEntry(slashCommandsKey).get();
+    this.emojiSkinColorIndex = storage.getEntry(skinColorKey).get();
+    this.dispose.track(auth.onBeforeVoluntaryLogout.sub(clearInputHistory));
+    // A login has more urgent things to do.
+    runWhenIdle(() => this.prepare(getContacts), LONGEST_IDLE_WAIT_MS);
+  }
+
+  private async prepare(getContacts: () => Promise<ServiceOf<typeof $ContactsService>>) {
+    if (this.dispose.disposed) return;
+    void this.initialChannels.get();
+    const contacts = await getContacts();
+    this.registerUserProvider(() => contacts.allContacts);
+  }
 
   @action('Switch the suggestion of commands') setAutocompleteSlashCommands(value: boolean): void {
     this.autocompleteSlashCommands = value;
+    this.storage.getEntry(slashCommandsKey).set(value);
   }
 
-  /** Those who are near are suggested first. Gives the function that ends it. */
+  @action('Choose a skin color') setEmojiSkinColorIndex(index: number): void {
+    this.emojiSkinColorIndex = index;
+    this.storage.getEntry(skinColorKey).set(index);
+  }
+
+  /** Somebody whom two of them know is suggested as the first one does. Gives the function that ends it. */
   registerUserProvider(getUsers: () => readonly SuggestedUser[]): () => void {
     this.userProviders.add(getUsers);
     return () => void this.userProviders.delete(getUsers);
   }
+
+  getUsers(prefix: string): SuggestedUser[] {
+    const users = Array.from(this.userProviders, getUsers => getUsers()).flat();
+    return uniqueBy(users, ({ id }) => id)
+      .filter(({ nick }) => nick && startsWith(nick, prefix))
+      .sort((a, b) => a.nick.localeCompare(b.nick));
+  }
+
+  async getChannels(prefix: string): Promise<AutocompleteChannel[]> {
+    const [letter] = prefix;
+    if (!letter) return this.initialChannels.get();
+    let channels = this.channelsByLetter.get(letter);
+    if (!channels) {
+      channels = new PeriodicRefreshQuery(
+        policy => toChannels(this.client.queryWithResultPromise(channelGroupsByPrefix, { prefix: letter }, policy)),
+        true,
+      );
+      this.channelsByLetter.set(letter, channels);
+    }
+    return (await channels.get()).filter(({ name }) => startsWith(name, prefix));
+  }
+
+  private get client() {
+    return this.connection.currentMv3Client;
+  }
 }
+
+async function toChannels(answer: PromiseLike<Result<readonly AutocompleteChannelGroupFragment[], unknown>>) {
+  const result = await answer;
+  if (result.isOk()) return toAutocompleteChannels(result.value);
+  console.error('Error fetching channel category', result.value);
+  return [];
+}
+
+const startsWith = (text: string, prefix: string) => text.toLowerCase().startsWith(prefix.toLowerCase());

@@ -4,7 +4,7 @@ import { $AutocompleteProviderService } from '../service-ids.ts';
 
 /** What the inputs of channels and messenger suggest. */
 export const autocompleteModule = new ModuleDefinition({
-  name: 'Autocomplete module',
+  name: 'Autcomplete InputBar module',
   dependencies: [userDataModule],
   providedServices: { $AutocompleteProviderService },
   load: { from: () => import('./services.ts') },

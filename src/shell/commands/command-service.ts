@@ -1,8 +1,11 @@
+import type { Environment } from '#core/environment/environment.ts';
 import { openInNewWindow } from '#core/environment/open-in-new-window.ts';
 import { AssertionError } from '#core/foundation/assertion-error.ts';
 import { createKeyMappedMap } from '#core/foundation/caches.ts';
 import type { Disposable } from '#core/foundation/disposable.ts';
 import { errorResult, okResult, type Result } from '#core/foundation/result.ts';
+import { $Environment } from '#core/service-ids.ts';
+import { answerPress } from '../views/answer-press.ts';
 import { type CommandCall, parseCommandCall } from './parse-command-call.ts';
 
 /** Where a command was given, if that matters: typed into a channel's input, or pressed in one of its messages. */
@@ -40,9 +43,13 @@ const byName = <TValue>() => createKeyMappedMap<string, string, TValue>(name => 
 
 /** Knows the slash commands that the client runs itself, and where all others go. */
 export class CommandService {
+  static readonly inject = [$Environment] as const;
+
   private readonly definitions = byName<CommandDefinition>();
   private readonly listeners = byName<readonly CommandListener[]>();
   private fallbackHandler: FallbackCommandHandler | undefined;
+
+  constructor(private readonly environment?: Pick<Environment, 'messengerSystemAppInterface'>) {}
 
   /** A name that is taken stays with its first owner: then nothing is given back. */
   registerCommand(definition: CommandDefinition): Disposable | undefined {
@@ -97,10 +104,15 @@ export class CommandService {
 
   async invokeCommand(call: CommandCall, context?: CommandContext): Promise<CommandResult> {
     const { commandName, parameter } = call;
+    const desktopHost = this.environment?.messengerSystemAppInterface;
+    if (desktopHost) {
+      desktopHost.client.executeSlashCommand(`/${commandName} ${parameter}`);
+      return okResult(undefined);
+    }
     const definition = this.findDefinition(call, context);
     if (definition) {
       this.invokeListeners(call, context);
-      await definition.invoke(parameter, context);
+      await answerPress(() => definition.invoke(parameter, context));
       return okResult(undefined);
     }
     if (!this.fallbackHandler) return errorResult('NoCommandDefinitionFound');

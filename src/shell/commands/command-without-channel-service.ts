@@ -3,10 +3,10 @@ import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
 import { sendSlashCommand } from '#connection/operations/session.ts';
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
 import { lazy } from '#core/container/dependencies.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
-import { declareMessage, type MessageDescriptor } from '#core/i18n/message-descriptor.ts';
-import { createFormatProvider, type MessageFormatProvider } from '#core/i18n/message-format-provider.ts';
-import { $I18n, $MessageFormatProvider } from '#core/service-ids.ts';
+import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
+import { $I18n } from '#core/service-ids.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import { $CommandService } from '../service-ids.ts';
@@ -19,41 +19,30 @@ interface CommandOptions {
   readonly disableClientSideCommandHandling?: boolean;
 }
 
-const texts = createFormatProvider({
-  de: {
-    'commands.without-channel.not-found': 'Der Befehl ist aktuell noch nicht verfügbar.',
-    'commands.without-channel.not-supported': 'Du musst mit einem Chatraum verbunden sein, um den Befehl auszuführen.',
+/** By what the service has made of the command. */
+const explanations: Partial<Record<SlashCommandOutcome, MessageDescriptor>> = defineTexts({
+  SendSlashCommandNotFoundError: {
+    id: 'commands.without-channel.not-found',
+    de: 'Der Befehl ist aktuell noch nicht verfügbar.',
+    en: 'Unfortunately, the command is not yet available.',
   },
-  en: {
-    'commands.without-channel.not-found': 'Unfortunately, the command is not yet available.',
-    'commands.without-channel.not-supported': 'You must be connected to a channel to execute the command.',
+  SendSlashCommandNotSupportedError: {
+    id: 'commands.without-channel.not-supported',
+    de: 'Du musst mit einem Chatraum verbunden sein, um den Befehl auszuführen.',
+    en: 'You must be connected to a channel to execute the command.',
   },
 });
 
-const explanations: Partial<Record<SlashCommandOutcome, MessageDescriptor>> = {
-  SendSlashCommandNotFoundError: declareMessage({ id: 'commands.without-channel.not-found' }),
-  SendSlashCommandNotSupportedError: declareMessage({ id: 'commands.without-channel.not-supported' }),
-};
-
 /** Runs a command where there is no channel to say it in, and tells the member when that didn't work. */
 export class CommandWithoutChannelService {
-  static readonly inject = [
-    $MessageFormatProvider,
-    lazy($AuthenticatedClientService),
-    $SnackbarService,
-    $I18n,
-    $CommandService,
-  ] as const;
+  static readonly inject = [lazy($AuthenticatedClientService), $SnackbarService, $I18n, $CommandService] as const;
 
   constructor(
-    formats: MessageFormatProvider,
     private readonly loadConnection: () => Promise<AuthenticatedClientService>,
     private readonly snackbars: SnackbarService,
     private readonly i18n: I18n,
     private readonly commands: CommandService,
-  ) {
-    formats.registerFormatProvider(texts);
-  }
+  ) {}
 
   /**
    * Takes a name and its parameter, or the whole command with its slash.

@@ -101,7 +101,6 @@ test.each([
     },
   };
   const service = new CommandWithoutChannelService(
-    { registerFormatProvider: () => {} } as never,
     async () => ({ currentMv3Client }) as unknown as AuthenticatedClientService,
     {} as never,
     {} as never,

@@ -4,12 +4,11 @@ import { authAsTolvarUrl, photoVerifyUrl } from '#connection/operations/session.
 import { openInNewWindow } from '#core/environment/open-in-new-window.ts';
 import type { Disposer } from '#core/foundation/disposable.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
-import type { MessageFormatProvider } from '#core/i18n/message-format-provider.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { IconGreenCheckMark } from '#ui/icons/green-check-mark-icon.tsx';
 import { Box } from '#ui/layout/box.tsx';
 import { parseSilenceParameter } from './parse-silence-parameter.ts';
-import { silenceMessages, silenceTexts } from './silence-texts.ts';
+import { silenceTexts } from './silence-texts.ts';
 
 /** What the commands do that every member has. */
 export class CoreCommandActions {
@@ -17,12 +16,9 @@ export class CoreCommandActions {
     private readonly connection: AuthenticatedClientService,
     private readonly snackbars: SnackbarService,
     private readonly i18n: I18n,
-    formats: MessageFormatProvider,
     /** Ends with the member's login. */
     private readonly scope: Disposer,
-  ) {
-    formats.registerFormatProvider(silenceTexts);
-  }
+  ) {}
 
   async silenceBots(parameter: string): Promise<void> {
     const { kind, ...variables } = parseSilenceParameter(parameter);
@@ -35,7 +31,7 @@ export class CoreCommandActions {
 
     const outcome = answer.match({ ok: ({ __typename }) => __typename, error: undefined });
     if (outcome === 'Success') {
-      const { text, subtext } = silenceMessages[kind];
+      const { text, subtext } = silenceTexts[kind];
       this.snackbars.showSnackbar({
         type: `${kind}Success`,
         text: this.i18n.format(text),
@@ -49,7 +45,7 @@ export class CoreCommandActions {
     } else if (outcome === 'SilenceCommandChannelNotFoundError') {
       this.snackbars.showErrorSnackbarWithDefaults({
         type: 'silenceChannelNotFound',
-        subtext: this.i18n.format(silenceMessages.channelNotFound, { channel: variables.channel }),
+        subtext: this.i18n.format(silenceTexts.errors.channelNotFound, { channel: variables.channel }),
       });
     } else this.snackbars.showGenericError();
   }

@@ -1,12 +1,11 @@
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
 import type { AllowedServerAccessStore } from '#connection/endpoints/allowed-server-access-store.ts';
 import { $AllowedServerAccessStore, $AuthenticatedClientService } from '#connection/service-ids.ts';
-import type { FeatureService } from '#core/features/feature-service.ts';
-import { authenticityFlag } from '#core/features/flags.ts';
+import type { FeatureService } from '#core/feature-flags/feature-service.ts';
+import { authenticityFlag } from '#core/feature-flags/flags.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
-import type { MessageFormatProvider } from '#core/i18n/message-format-provider.ts';
-import { $FeatureService, $I18n, $MessageFormatProvider } from '#core/service-ids.ts';
+import { $FeatureService, $I18n } from '#core/service-ids.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import { $CommandService } from '../service-ids.ts';
@@ -22,7 +21,6 @@ export class CoreCommands {
     $SnackbarService,
     $I18n,
     $FeatureService,
-    $MessageFormatProvider,
   ] as const;
 
   readonly dispose = Disposable.fn();
@@ -34,7 +32,6 @@ export class CoreCommands {
     private readonly snackbars: SnackbarService,
     private readonly i18n: I18n,
     features: FeatureService,
-    private readonly formats: MessageFormatProvider,
   ) {
     const definitions: readonly CommandDefinition[] = [
       { commandName: 'opendraftbranch', invoke: async () => servers.addAllowedServer('Dev') },
@@ -54,8 +51,8 @@ export class CoreCommands {
   private async run(act: (actions: CoreCommandActions) => Promise<void>): Promise<void> {
     try {
       const { CoreCommandActions } = await import('./core-command-actions.tsx');
-      const { connection, snackbars, i18n, formats, dispose } = this;
-      if (!dispose.disposed) await act(new CoreCommandActions(connection, snackbars, i18n, formats, dispose));
+      const { connection, snackbars, i18n, dispose } = this;
+      if (!dispose.disposed) await act(new CoreCommandActions(connection, snackbars, i18n, dispose));
     } catch {
       if (!this.dispose.disposed) this.snackbars.showGenericError();
     }

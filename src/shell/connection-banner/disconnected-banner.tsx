@@ -1,6 +1,6 @@
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
-import { declareMessage } from '#core/i18n/message-descriptor.ts';
+import { coreTexts } from '#core/i18n/core-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { Flex } from '#ui/layout/box.tsx';
 import { Spacer } from '#ui/layout/spacer.tsx';
@@ -9,8 +9,6 @@ import spinnerPicture from '#ui/pictures/spinner.svg';
 import { Text } from '#ui/text/text.tsx';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import './disconnected-banner.css';
-
-const text = declareMessage({ id: 'DISCONNECTED_BANNER' });
 
 /** Lies over the top of the chat while the line to the service is down. */
 export const DisconnectedBanner = createInjectedComponent(
@@ -33,7 +31,7 @@ export const DisconnectedBanner = createInjectedComponent(
         <Image src={spinnerPicture} alt="Loading Spinner" size={14} borderRadius="circle" />
         <Spacer size="tiny" />
         <Text type="body2" textAlign="center">
-          {i18n.format(text)}
+          {i18n.format(coreTexts.disconnected)}
         </Text>
       </Flex>
     );

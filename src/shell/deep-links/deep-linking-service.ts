@@ -8,6 +8,7 @@ import { disposableTimeout } from '#core/foundation/timers.ts';
 import type { NativeShell } from '#core/native/native-shell.ts';
 import { $NativeShell } from '#core/service-ids.ts';
 import { $DeepLinkingStorage } from '../service-ids.ts';
+import { answerPress } from '../views/answer-press.ts';
 import type { DeepLink, DeepLinkType } from './deep-link.ts';
 import { listenForAppUrlOpen } from './deep-link-intake.ts';
 import type { DeepLinkingStorage } from './deep-linking-storage.ts';
@@ -69,7 +70,7 @@ export class DeepLinkingService {
   }
 
   handleDeepLink(type: DeepLinkType, target = ''): void {
-    for (const handler of this.handlers) handler(type, target);
+    for (const handler of this.handlers) answerPress(() => handler(type, target));
     this.lastLink = { type, target };
   }
 

@@ -11,7 +11,7 @@ import toGoPicture from '#ui/pictures/download/to-go.svg';
 import { Text } from '#ui/text/text.tsx';
 import { getAppDownloadUrl } from './app-download-url.ts';
 import { desktopOffer, mobileOffer } from './benefits.ts';
-import { downloadButtonText, downloadTitle } from './download-texts.ts';
+import { downloadTexts } from './download-texts.ts';
 import { detectOperatingSystem } from './operating-system.ts';
 
 /** Offers the app that fits the member's device. */
@@ -32,7 +32,7 @@ export const AppBenefits = createInjectedComponent(
       <ScrollView size="full" bg="contentBg" alignItems="center" pb="large">
         <Image
           src={screen.screenWidth === 'S' ? largeHeader : smallHeader}
-          alt={i18n.format(downloadTitle)}
+          alt={i18n.format(downloadTexts.title)}
           width="full"
           height={142}
           style={{ flexShrink: 0 }}
@@ -49,7 +49,7 @@ export const AppBenefits = createInjectedComponent(
             </Flex>
           ))}
         </FlexCol>
-        {address && <TextButton text={i18n.format(downloadButtonText)} onClick={download} />}
+        {address && <TextButton text={i18n.format(downloadTexts.button)} onClick={download} />}
       </ScrollView>
     );
   },

@@ -1,27 +1,28 @@
-import { declareMessage, type MessageDescriptor } from '#core/i18n/message-descriptor.ts';
+import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 import allFeatures from '#ui/pictures/download/benefit-all-features.svg';
 import exchangeSmileys from '#ui/pictures/download/benefit-exchange-smileys.svg';
 import favoriteSmileys from '#ui/pictures/download/benefit-favorite-smileys.svg';
 import multitasking from '#ui/pictures/download/benefit-multitasking.svg';
 import notifications from '#ui/pictures/download/benefit-notifications.svg';
 import oneClick from '#ui/pictures/download/benefit-one-click.svg';
+import { downloadTexts } from './download-texts.ts';
 
 interface Offer {
   readonly headline: MessageDescriptor;
   readonly benefits: readonly { readonly picture: string; readonly text: MessageDescriptor }[];
 }
 
-const benefit = (picture: string, id: string) => ({ picture, text: declareMessage({ id: `download.benefits.${id}` }) });
+const benefit = (picture: string, name: keyof typeof downloadTexts) => ({ picture, text: downloadTexts[name] });
 
 /** What the app for a phone is good for. */
 export const mobileOffer: Offer = {
-  headline: declareMessage({ id: 'download.benefits.title.mobile' }),
+  headline: downloadTexts.mobileHeadline,
   benefits: [benefit(notifications, 'notifications'), benefit(oneClick, 'oneClick')],
 };
 
 /** What the app for a computer is good for. */
 export const desktopOffer: Offer = {
-  headline: declareMessage({ id: 'download.benefits.title.desktop' }),
+  headline: downloadTexts.desktopHeadline,
   benefits: [
     benefit(multitasking, 'multitasking'),
     benefit(allFeatures, 'allFeatures'),

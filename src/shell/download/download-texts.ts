@@ -1,33 +1,42 @@
-import { declareMessage } from '#core/i18n/message-descriptor.ts';
-import { createFormatProvider } from '#core/i18n/message-format-provider.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
 
-export const downloadFormats = createFormatProvider({
-  de: {
-    'download.title': 'App installieren',
-    'download.button': 'Jetzt herunterladen',
-    'download.benefits.title.mobile': 'Murvels to go!',
-    'download.benefits.title.desktop': 'Nutze Murvels wie ein Pro!',
-    'download.benefits.notifications':
-      'Nie wieder Nachrichten verpassen!\nErhalte Benachrichtigungen, wenn dir jemand schreibt!',
-    'download.benefits.oneClick': 'Sei mit nur einem Klick bei all deinen Freunden!',
-    'download.benefits.multitasking': 'Chatte und Spiele in mehreren Chaträumen gleichzeitig',
-    'download.benefits.allFeatures': 'Zugriff auf alle Funktionen, die Murvels zu bieten hat',
-    'download.benefits.favoriteSmileys': 'Nutze die Features deiner Lieblingssmileys',
-    'download.benefits.exchangeSmileys': 'Tausche deine Smileys mit anderen Nutzern',
+export const downloadTexts = defineTexts({
+  title: { id: 'download.title', de: 'App installieren', en: 'Install App' },
+  button: { id: 'download.button', de: 'Jetzt herunterladen', en: 'Download now' },
+  mobileHeadline: { id: 'download.benefits.title.mobile', de: 'Murvels to go!', en: 'Murvels to go!' },
+  desktopHeadline: {
+    id: 'download.benefits.title.desktop',
+    de: 'Nutze Murvels wie ein Pro!',
+    en: 'Use Murvels like a pro!',
   },
-  en: {
-    'download.title': 'Install App',
-    'download.button': 'Download now',
-    'download.benefits.title.mobile': 'Murvels to go!',
-    'download.benefits.title.desktop': 'Use Murvels like a pro!',
-    'download.benefits.notifications': 'Never miss a message again!\nGet notifications when someone texts you!',
-    'download.benefits.oneClick': 'Be with all your friends with just one click!',
-    'download.benefits.multitasking': 'Chat and play in multiple chat rooms at the same time',
-    'download.benefits.allFeatures': 'Access to all the features Murvels has to offer',
-    'download.benefits.favoriteSmileys': 'Use the features of your favorite smileys',
-    'download.benefits.exchangeSmileys': 'Exchange your smileys with other users',
+  notifications: {
+    id: 'download.benefits.notifications',
+    de: 'Nie wieder Nachrichten verpassen!\nErhalte Benachrichtigungen, wenn dir jemand schreibt!',
+    en: 'Never miss a message again!\nGet notifications when someone texts you!',
+  },
+  oneClick: {
+    id: 'download.benefits.oneClick',
+    de: 'Sei mit nur einem Klick bei all deinen Freunden!',
+    en: 'Be with all your friends with just one click!',
+  },
+  multitasking: {
+    id: 'download.benefits.multitasking',
+    de: 'Chatte und Spiele in mehreren Chaträumen gleichzeitig',
+    en: 'Chat and play in multiple chat rooms at the same time',
+  },
+  allFeatures: {
+    id: 'download.benefits.allFeatures',
+    de: 'Zugriff auf alle Funktionen, die Murvels zu bieten hat',
+    en: 'Access to all the features Murvels has to offer',
+  },
+  favoriteSmileys: {
+    id: 'download.benefits.favoriteSmileys',
+    de: 'Nutze die Features deiner Lieblingssmileys',
+    en: 'Use the features of your favorite smileys',
+  },
+  exchangeSmileys: {
+    id: 'download.benefits.exchangeSmileys',
+    de: 'Tausche deine Smileys mit anderen Nutzern',
+    en: 'Exchange your smileys with other users',
   },
 });
-
-export const downloadTitle = declareMessage({ id: 'download.title' });
-export const downloadButtonText = declareMessage({ id: 'download.button' });

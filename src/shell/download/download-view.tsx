@@ -4,7 +4,7 @@ import { downloadViewId } from '../navigation/service-ids.ts';
 import { $ViewService } from '../service-ids.ts';
 import { createViewRouter } from '../views/view-router.tsx';
 import { AppBenefits } from './app-benefits.tsx';
-import { downloadTitle } from './download-texts.ts';
+import { downloadTexts } from './download-texts.ts';
 
 const { Router } = createViewRouter<{ download: undefined }>(downloadViewId);
 
@@ -18,7 +18,7 @@ export const DownloadView = createInjectedComponent(
     };
     return (
       <Router rootPath="download" onClose={close}>
-        <Router.Route path="download" title={i18n.format(downloadTitle)}>
+        <Router.Route path="download" title={i18n.format(downloadTexts.title)}>
           <AppBenefits />
         </Router.Route>
       </Router>

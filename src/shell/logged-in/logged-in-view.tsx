@@ -5,7 +5,7 @@ import { createInjectedComponent, declareProps } from '#core/container/injected-
 import { createLazyServiceComponent } from '#core/modules/load-service.tsx';
 import { $ModuleService } from '#core/modules/module-service.ts';
 import type { NativeShell } from '#core/native/native-shell.ts';
-import { $KeyboardService, $Mv3Firebase, $NativeShell } from '#core/service-ids.ts';
+import { $Environment, $KeyboardService, $Mv3Firebase, $NativeShell } from '#core/service-ids.ts';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { OverlayPresenter } from '../overlays/overlay-presenter.tsx';
 import { $LoggedInAreaService, $NotificationsComponents, $ViewService } from '../service-ids.ts';
@@ -38,9 +38,11 @@ export const LoggedInView = createInjectedComponent(
       keyboard: $KeyboardService,
       shell: $NativeShell,
       firebase: $Mv3Firebase,
+      environment: $Environment,
     },
   },
-  function LoggedInView({ area: { Nav }, modules, keyboard, shell, firebase }) {
+  function LoggedInView({ area: { Nav }, modules, keyboard, shell, firebase, environment }) {
+    useEffect(() => environment.messengerSystemAppInterface?.client.triggerAppReadiness(), [environment]);
     useEffect(() => {
       keyboard.setViewNotResizing().catch(() => {});
       keyboard.dismissKeyboard();

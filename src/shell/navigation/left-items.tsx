@@ -3,9 +3,9 @@ import { ErrorBoundary } from '#core/failures/error-boundary.tsx';
 import type { NavBarItemCategory } from '#core/modules/nav-bar-item.ts';
 import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 import { CategoryGroup } from './category-group.tsx';
-import type { NormalizedNavBarItem } from './nav-bar-item.ts';
 import { NavItem } from './nav-item.tsx';
 import type { NavModel } from './nav-model.ts';
+import type { NormalizedNavBarItem } from './normalized-nav-bar-item.ts';
 
 export const LeftItems = namedObserver('LeftItems', ({ nav }: { nav: NavModel }) =>
   Object.entries(nav.categories).map(([category, items]) => (

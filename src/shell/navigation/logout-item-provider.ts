@@ -1,13 +1,11 @@
 import type { AuthService } from '#connection/auth/auth-service.ts';
 import { $AuthService } from '#connection/service-ids.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
-import { declareMessage } from '#core/i18n/message-descriptor.ts';
 import type { NavBarItem, NavBarItemProvider } from '#core/modules/nav-bar-item.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { IconLogout } from '#ui/icons/navigation-icons.ts';
 import { logoutEvent, menuEvent } from './navigation-events.ts';
-
-const logoutText = declareMessage({ id: 'NAVIGATION_VIEW_ENTRY_LOGOUT', defaultFormat: 'Logout' });
+import { navigationTexts } from './navigation-texts.ts';
 
 /** The last entry of the left bar and of the menu. */
 export class LogoutItemProvider implements NavBarItemProvider {
@@ -23,7 +21,7 @@ export class LogoutItemProvider implements NavBarItemProvider {
       {
         kind: 'custom',
         category: 'Murvels',
-        title: this.i18n.format(logoutText),
+        title: this.i18n.format(navigationTexts.logout),
         icon: IconLogout,
         priority: 0,
         onClick: () => {

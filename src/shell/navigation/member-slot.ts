@@ -34,6 +34,8 @@ export class MemberSlot {
   ) {
     this.lastTitle = storage.getEntry(lastVisitedSlotKey);
     this.dispose.track(this.restore(getItems));
+    // a reload keeps it, the next member has opened nothing yet
+    this.dispose.track(() => this.lastTitle.reset());
   }
 
   /** "dynamic", or the title of an entry. */

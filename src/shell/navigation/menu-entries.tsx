@@ -8,7 +8,7 @@ import { getPressableProps } from '#ui/layout/press.ts';
 import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 import { TintedIconImage } from '#ui/media/tinted-icon-image.tsx';
 import { Text } from '#ui/text/text.tsx';
-import type { NormalizedNavBarItem } from './nav-bar-item.ts';
+import type { NormalizedNavBarItem } from './normalized-nav-bar-item.ts';
 
 export function MenuEntries({ items }: { items: readonly NormalizedNavBarItem[] }) {
   const press = useStableCallback((index: number) => items[index]!.onClick());

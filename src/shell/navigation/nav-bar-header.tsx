@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { ErrorBoundary } from '#core/failures/error-boundary.tsx';
 import { $I18n } from '#core/service-ids.ts';
 import { IconBack, IconMenu } from '#ui/icons/icons.ts';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
@@ -10,7 +11,7 @@ import logo from '#ui/pictures/logo.svg';
 import { MurvelsPlusHeaderBackground } from './lent-components.tsx';
 import { NavBarProfile } from './nav-bar-profile.tsx';
 import type { NavModel } from './nav-model.ts';
-import { collapseText, extendText } from './navigation-texts.ts';
+import { navigationTexts } from './navigation-texts.ts';
 
 /** The top of the left bar: its switch, and the member. */
 export const NavBarHeader = createInjectedComponent(
@@ -26,7 +27,7 @@ export const NavBarHeader = createInjectedComponent(
           <Flex
             innerRef={toggle}
             {...getPressableProps({ pointerCallback: () => nav.setNavCollapsed(!isCollapsed) })}
-            ariaLabel={i18n.format(isCollapsed ? extendText : collapseText)}
+            ariaLabel={i18n.format(isCollapsed ? navigationTexts.extend : navigationTexts.collapse)}
             position="relative"
             size={48}
             placeItems="center"
@@ -43,11 +44,13 @@ export const NavBarHeader = createInjectedComponent(
             </>
           )}
         </Flex>
-        <NavBarProfile
-          collapsed={isCollapsed}
-          onProfilePicClick={nav.handleProfilePicClick}
-          onNicknameClick={nav.handleNickNameClick}
-        />
+        <ErrorBoundary name="Member in the navigation bar">
+          <NavBarProfile
+            collapsed={isCollapsed}
+            onProfilePicClick={nav.handleProfilePicClick}
+            onNicknameClick={nav.handleNickNameClick}
+          />
+        </ErrorBoundary>
       </FlexCol>
     );
   },

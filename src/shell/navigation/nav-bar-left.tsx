@@ -5,7 +5,7 @@ import { IconChevronDown, IconChevronUp } from '#ui/icons/icons.ts';
 import { LayoutDiv, type LayoutEvent, useOnLayout } from '#ui/layout/measure.tsx';
 import { LeftItems } from './left-items.tsx';
 import type { NavModel } from './nav-model.ts';
-import { scrollToBottomText, scrollToTopText } from './navigation-texts.ts';
+import { navigationTexts } from './navigation-texts.ts';
 import './nav-bar-left.css';
 
 const TOP_FADE_HEIGHT = 24;
@@ -49,7 +49,7 @@ export const NavBarLeft = createInjectedComponent(
             <button
               type="button"
               className="Mur-NavBarScrollButton"
-              aria-label={i18n.format(isPastHalf ? scrollToTopText : scrollToBottomText)}
+              aria-label={i18n.format(isPastHalf ? navigationTexts.scrollToTop : navigationTexts.scrollToBottom)}
               onClick={() => view.current?.scrollTo({ top: isPastHalf ? 0 : range, behavior: 'smooth' })}
             >
               <ChevronIcon />

@@ -54,7 +54,7 @@ async function createRegistry(shown: Title, slotType: string, openApp?: string) 
     { isStackedLayout: true } as ScreenService,
     { navIconSlot: slotType, setNavIconSlot: () => {} },
     {} as FirebaseAnalyticsService,
-    { getEntry: () => ({ get: () => undefined, set: () => {} }) } as unknown as LocalStorage,
+    { getEntry: () => ({ get: () => undefined, set: () => {}, reset: () => {} }) } as unknown as LocalStorage,
     { format: () => 'Menü' } as unknown as I18n,
     { activeHappyHour: undefined },
     async () => ({ app: openApp ? { title: openApp, updateEvergreenData: () => {} } : undefined }),

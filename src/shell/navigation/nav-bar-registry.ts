@@ -27,9 +27,9 @@ import type { ViewService } from '../views/view-service.ts';
 import { formatBadgeCount } from './badge-count.ts';
 import { chooseBottomBarItems, FIXED_ITEMS, getMenuBadge, needsMenu } from './bottom-bar-items.ts';
 import { MemberSlot, type SlotSettings } from './member-slot.ts';
-import type { CategorizedItems, NavBarPlacement, NormalizedNavBarItem } from './nav-bar-item.ts';
 import { menuOpenerEvent } from './navigation-events.ts';
-import { menuText } from './navigation-texts.ts';
+import { navigationTexts } from './navigation-texts.ts';
+import type { CategorizedItems, NavBarPlacement, NormalizedNavBarItem } from './normalized-nav-bar-item.ts';
 import { openViewByEntry } from './open-view-by-entry.ts';
 import { navigationViewId } from './service-ids.ts';
 
@@ -133,7 +133,7 @@ export class NavBarRegistry {
     return {
       kind: 'view',
       category: 'Murvels',
-      title: this.i18n.format(menuText),
+      title: this.i18n.format(navigationTexts.menu),
       icon: IconMenu,
       view: navigationViewId,
       priority: 0,

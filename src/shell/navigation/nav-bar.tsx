@@ -6,7 +6,7 @@ import { BottomItems } from './bottom-items.tsx';
 import { NavBarHeader } from './nav-bar-header.tsx';
 import { NavBarLeft } from './nav-bar-left.tsx';
 import type { NavModel } from './nav-model.ts';
-import { navigationName } from './navigation-texts.ts';
+import { navigationTexts } from './navigation-texts.ts';
 import { $NavHidingService } from './service-ids.ts';
 import { bottomNavBarHeight, collapsedNavWidth, extendedNavWidth } from './sizes.ts';
 import './nav-bar.css';
@@ -26,7 +26,7 @@ export const NavBar = createInjectedComponent(
     return (
       <nav
         className={`Mur-NavBar ${contentClass}`}
-        aria-label={i18n.format(navigationName)}
+        aria-label={i18n.format(navigationTexts.name)}
         inert={isHidden}
         style={{
           position: config.contentMarginLeft ? 'absolute' : 'relative',

@@ -4,7 +4,7 @@ import { CountBadge } from '#ui/controls/badges.tsx';
 import { Ripple } from '#ui/layout/ripple.tsx';
 import { TintedIconImage } from '#ui/media/tinted-icon-image.tsx';
 import { Text } from '#ui/text/text.tsx';
-import type { NormalizedNavBarItem } from './nav-bar-item.ts';
+import type { NormalizedNavBarItem } from './normalized-nav-bar-item.ts';
 import './nav-item.css';
 
 interface NavItemProps extends Omit<NormalizedNavBarItem, 'onClick'> {

@@ -7,13 +7,13 @@ import type { ScreenService } from '#core/screen/screen-service.ts';
 import { $ScreenService } from '#core/service-ids.ts';
 import { $ProfileNavigationService } from '#profile/service-ids.ts';
 import { $NavBarRegistry } from '../service-ids.ts';
-import type { NormalizedNavBarItem } from './nav-bar-item.ts';
 import type { NavBarRegistry } from './nav-bar-registry.ts';
 import type { NavBarService } from './nav-bar-service.ts';
 import type { NavBarStateStore } from './nav-bar-state-store.ts';
 import { NavCollapsedState } from './nav-collapsed-state.ts';
 import { type NavLayoutConfig, navLayoutConfigs } from './nav-layout-configs.ts';
 import { maximizeEvent, minimizeEvent, nicknameEvent, profileImageEvent } from './navigation-events.ts';
+import type { NormalizedNavBarItem } from './normalized-nav-bar-item.ts';
 import { $NavBarService, $NavBarStateStore } from './service-ids.ts';
 
 type ProfileNavigation = ServiceOf<typeof $ProfileNavigationService>;

@@ -1,50 +1,20 @@
-import { declareMessage } from '#core/i18n/message-descriptor.ts';
-import { createFormatProvider } from '#core/i18n/message-format-provider.ts';
-import { NavBarItemCategory } from '#core/modules/nav-bar-item.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
 
-export const navigationFormats = createFormatProvider({
-  de: {
-    NAVBAR_ITEM_MENU: 'Menü',
-    NAVIGATION_VIEW_ENTRY_LOGOUT: 'Abmelden',
-    'navbar.label.chat': 'Chatten',
-    'navbar.label.meet': 'Kennenlernen',
-    'navbar.label.play': 'Spielen',
-    'navbar.label.murvels': 'Murvels',
-    'navbar.name': 'Navigation',
-    'navbar.extend': 'Navigation ausklappen',
-    'navbar.collapse': 'Navigation einklappen',
-    'navbar.ownProfile': 'Eigenes Profil',
-    'navbar.scrollToTop': 'Zum Anfang',
-    'navbar.scrollToBottom': 'Zum Ende',
-  },
-  en: {
-    NAVBAR_ITEM_MENU: 'Menu',
-    NAVIGATION_VIEW_ENTRY_LOGOUT: 'Logout',
-    'navbar.label.chat': 'Chat',
-    'navbar.label.meet': 'Meet',
-    'navbar.label.play': 'Play',
-    'navbar.label.murvels': 'Murvels',
-    'navbar.name': 'Navigation',
-    'navbar.extend': 'Expand navigation',
-    'navbar.collapse': 'Collapse navigation',
-    'navbar.ownProfile': 'Own profile',
-    'navbar.scrollToTop': 'To the top',
-    'navbar.scrollToBottom': 'To the end',
-  },
+export const navigationTexts = defineTexts({
+  menu: { id: 'NAVBAR_ITEM_MENU', de: 'Menü', en: 'Menu' },
+  logout: { id: 'NAVIGATION_VIEW_ENTRY_LOGOUT', de: 'Abmelden', en: 'Logout' },
+  name: { id: 'navbar.name', de: 'Navigation', en: 'Navigation' },
+  extend: { id: 'navbar.extend', de: 'Navigation ausklappen', en: 'Expand navigation' },
+  collapse: { id: 'navbar.collapse', de: 'Navigation einklappen', en: 'Collapse navigation' },
+  ownProfile: { id: 'navbar.ownProfile', de: 'Eigenes Profil', en: 'Own profile' },
+  scrollToTop: { id: 'navbar.scrollToTop', de: 'Zum Anfang', en: 'To the top' },
+  scrollToBottom: { id: 'navbar.scrollToBottom', de: 'Zum Ende', en: 'To the end' },
 });
 
-export const menuText = declareMessage({ id: 'NAVBAR_ITEM_MENU', defaultFormat: 'Menu' });
-
-export const categoryTexts = {
-  [NavBarItemCategory.Chat]: declareMessage({ id: 'navbar.label.chat' }),
-  [NavBarItemCategory.Meet]: declareMessage({ id: 'navbar.label.meet' }),
-  [NavBarItemCategory.Play]: declareMessage({ id: 'navbar.label.play' }),
-  [NavBarItemCategory.Murvels]: declareMessage({ id: 'navbar.label.murvels' }),
-};
-
-export const navigationName = declareMessage({ id: 'navbar.name' });
-export const extendText = declareMessage({ id: 'navbar.extend' });
-export const collapseText = declareMessage({ id: 'navbar.collapse' });
-export const ownProfileText = declareMessage({ id: 'navbar.ownProfile' });
-export const scrollToTopText = declareMessage({ id: 'navbar.scrollToTop' });
-export const scrollToBottomText = declareMessage({ id: 'navbar.scrollToBottom' });
+/** By the categories of the entries. */
+export const categoryTexts = defineTexts({
+  Chat: { id: 'navbar.label.chat', de: 'Chatten', en: 'Chat' },
+  Meet: { id: 'navbar.label.meet', de: 'Kennenlernen', en: 'Meet' },
+  Play: { id: 'navbar.label.play', de: 'Spielen', en: 'Play' },
+  Murvels: { id: 'navbar.label.murvels', de: 'Murvels', en: 'Murvels' },
+});

@@ -6,9 +6,9 @@ import type { ServiceOf } from '#core/container/service-id.ts';
 import { LateService } from '#core/modules/late-service.ts';
 import { $AdsService } from '#engagement/service-ids.ts';
 import { $NavBarRegistry } from '../service-ids.ts';
-import type { CategorizedItems } from './nav-bar-item.ts';
 import type { NavBarRegistry } from './nav-bar-registry.ts';
 import { menuEvent } from './navigation-events.ts';
+import type { CategorizedItems } from './normalized-nav-bar-item.ts';
 
 type Ads = ServiceOf<typeof $AdsService>;
 

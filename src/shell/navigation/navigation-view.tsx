@@ -1,4 +1,5 @@
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { ErrorBoundary } from '#core/failures/error-boundary.tsx';
 import type { NavBarItemCategory } from '#core/modules/nav-bar-item.ts';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { ScrollView } from '#ui/layout/scroll-view.tsx';
@@ -19,7 +20,9 @@ export const NavigationView = createInjectedComponent(
     return (
       <NativeBackgroundWrapper color="#222222" type="dark">
         <FlexCol flex={1} minHeight={0} bg="rgb(34, 34, 34)">
-          <NavigationViewTitlebar uid={user.id} nick={user.nick} />
+          <ErrorBoundary name="Member above the menu">
+            <NavigationViewTitlebar uid={user.id} nick={user.nick} />
+          </ErrorBoundary>
           <MurvelsPlusOrHappyHourBanner />
           <ScrollView flex={1} flexBasis={0}>
             <Spacer size="minor" />

@@ -1,7 +1,7 @@
 import type { ViewState } from '#core/modules/view-config.ts';
 import type { ViewId } from '#core/modules/view-id.ts';
 import type { ViewService } from '../views/view-service.ts';
-import type { NavBarPlacement } from './nav-bar-item.ts';
+import type { NavBarPlacement } from './normalized-nav-bar-item.ts';
 
 /** Opens the view of a pressed entry. A view at the side is closed by a second press, another one returns to its start. */
 export function openViewByEntry(views: ViewService, viewId: ViewId, placement: NavBarPlacement): void {

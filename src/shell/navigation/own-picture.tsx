@@ -3,7 +3,7 @@ import { $I18n } from '#core/service-ids.ts';
 import { Box } from '#ui/layout/box.tsx';
 import { getPressableProps } from '#ui/layout/press.ts';
 import { UserImage } from '../user-image/user-image.tsx';
-import { ownProfileText } from './navigation-texts.ts';
+import { navigationTexts } from './navigation-texts.ts';
 
 interface OwnPictureProps {
   userId: string | undefined;
@@ -19,7 +19,7 @@ export const OwnPicture = createInjectedComponent(
     return (
       <Box
         {...getPressableProps({ pointerCallback: onPress })}
-        ariaLabel={i18n.format(ownProfileText)}
+        ariaLabel={i18n.format(navigationTexts.ownProfile)}
         borderRadius="minor"
         flexShrink={0}
       >

@@ -83,7 +83,7 @@ export class NotificationBarService {
     const [firstWord = '', ...words] = command.split(' ');
     const handler = this.callToActionHandlers.get(firstWord);
     if (handler) {
-      handler(words.join(' '));
+      await this.views.answerPress(() => handler(words.join(' ')));
       return;
     }
     const outcome = await this.commands.invokeCommand(command).catch(() => undefined);

@@ -7,7 +7,7 @@ import { Image } from '#ui/media/image.tsx';
 import ringingPicture from '#ui/pictures/ringing.svg';
 import { Text } from '#ui/text/text.tsx';
 import { NotificationConfirmBoxModel, type NotificationConfirmBoxProps } from './notification-confirm-box-model.ts';
-import { confirmBoxMessages } from './notification-texts.ts';
+import { confirmBoxTexts } from './notification-texts.ts';
 
 /** Invites the member to allow push messages. */
 export const NotificationConfirmBox = createInjectedComponent(
@@ -18,7 +18,7 @@ export const NotificationConfirmBox = createInjectedComponent(
     props: declareProps<NotificationConfirmBoxProps>(),
   },
   function NotificationConfirmBox({ model, i18n }) {
-    const { accept, later, title, subtitle } = confirmBoxMessages;
+    const { accept, later, title, subtitle } = confirmBoxTexts;
     return (
       <Flex width="full" justifyContent="center">
         <FlexCol width={344} maxWidth="full">

@@ -10,7 +10,7 @@ import { colorToRgba } from '#ui/theme/color.ts';
 
 interface NotificationContentProps {
   notification: NotificationFragment;
-  /** Its description. */
+  /** The description of the notification. */
   text: FormattedText;
   close: () => void;
   onPress: () => void;

@@ -10,7 +10,7 @@ export interface NotificationRequest {
   readonly renderContent: (close: () => void) => ReactNode;
   /** In ms, from the moment in which it appears. */
   readonly lifeTime?: number;
-  /** It has left the screen. */
+  /** The card has left the screen. */
   readonly onHidden?: () => void;
 }
 

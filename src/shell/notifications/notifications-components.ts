@@ -1,29 +1,25 @@
 import { computed } from 'mobx';
 import type { I18n } from '#core/i18n/i18n.ts';
-import type { MessageFormatProvider } from '#core/i18n/message-format-provider.ts';
 import type { NativeShell } from '#core/native/native-shell.ts';
-import { $I18n, $MessageFormatProvider, $NativeShell } from '#core/service-ids.ts';
+import { $I18n, $NativeShell } from '#core/service-ids.ts';
 import { $PushNotificationsService } from '../service-ids.ts';
 import { createAndroidNotificationChannels } from './create-android-notification-channels.ts';
 import { NotificationBarProvider } from './notification-bar-provider.tsx';
 import { NotificationConfirmBox } from './notification-confirm-box.tsx';
-import { notificationTexts } from './notification-texts.ts';
 import type { PushNotificationsService } from './push-notifications-service.ts';
 
 /** What other features draw of the notifications. */
 export class NotificationsComponents {
-  static readonly inject = [$MessageFormatProvider, $PushNotificationsService, $I18n, $NativeShell] as const;
+  static readonly inject = [$PushNotificationsService, $I18n, $NativeShell] as const;
 
   readonly NotificationBarProvider = NotificationBarProvider;
   readonly NotificationConfirmBox = NotificationConfirmBox;
 
   constructor(
-    formats: MessageFormatProvider,
     private readonly push: PushNotificationsService,
     i18n: I18n,
     shell: NativeShell,
   ) {
-    formats.registerFormatProvider(notificationTexts);
     createAndroidNotificationChannels(shell, i18n);
   }
 

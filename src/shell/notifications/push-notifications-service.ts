@@ -5,11 +5,12 @@ import { registerFirebaseId } from '#connection/operations/notifications.ts';
 import { $AuthenticatedClientService, $AuthService } from '#connection/service-ids.ts';
 import type { Mv3Firebase } from '#core/analytics/mv3-firebase.ts';
 import type { PushMessaging } from '#core/analytics/push-messaging.ts';
+import type { Environment } from '#core/environment/environment.ts';
 import { enqueueAdTask } from '#core/environment/prompt-queue.ts';
 import { delay } from '#core/foundation/delay.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { NativeShell } from '#core/native/native-shell.ts';
-import { $Mv3Firebase, $NativeShell } from '#core/service-ids.ts';
+import { $Environment, $Mv3Firebase, $NativeShell } from '#core/service-ids.ts';
 import { type DeepLinkType, isDeepLinkType } from '../deep-links/deep-link.ts';
 import type { DeepLinkingService } from '../deep-links/deep-linking-service.ts';
 import { $DeepLinkingService, $PushTokenService } from '../service-ids.ts';
@@ -32,6 +33,7 @@ export class PushNotificationsService {
     $Mv3Firebase,
     $PushTokenService,
     $DeepLinkingService,
+    $Environment,
   ] as const;
 
   readonly dispose = Disposable.fn();
@@ -45,9 +47,15 @@ export class PushNotificationsService {
     private readonly firebase: Mv3Firebase,
     private readonly pushTokens: PushTokenService,
     private readonly deepLinks: DeepLinkingService,
+    environment: Environment,
   ) {
     this.dispose.track(() => firebase.analytics.setUserProperties({ Pushstatus: null }));
     this.resetBadge();
+    // the desktop edition tells its members itself
+    if (environment.messengerSystemAppInterface) {
+      this.dontAskThisSession();
+      return;
+    }
     this.askWhoIsUndecided();
     this.dispose.track(deepLinks.registerDeeplinkHandler((type, target) => this.handleDeepLink(type, target)));
   }

@@ -33,6 +33,7 @@ function logIn(phone: SimulatedPhone, registered: string[] = []) {
     new Mv3Firebase(phone.shell, storage),
     { updateToken: () => {} } as never,
     { registerDeeplinkHandler: () => () => {} } as never,
+    {} as never,
   );
 }
 

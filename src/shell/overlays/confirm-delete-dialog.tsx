@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { useService } from '#core/container/container-context.ts';
-import { declareMessage } from '#core/i18n/message-descriptor.ts';
+import { coreTexts } from '#core/i18n/core-texts.ts';
 import { createLateComponent } from '#core/modules/late-component.tsx';
 import { $I18n } from '#core/service-ids.ts';
 import type { TextModal as TextModalType } from '#ui/overlays/text-modal.tsx';
@@ -14,9 +14,6 @@ interface ConfirmDeleteOptions {
   onConfirm: () => void;
   onCancel?: () => void;
 }
-
-const confirmText = declareMessage({ id: 'confirm-delete-dialog.confirm' });
-const cancelText = declareMessage({ id: 'confirm-delete-dialog.cancel' });
 
 const TextModal = createLateComponent<ComponentProps<typeof TextModalType>>(
   async () => (await import('#ui/overlays/text-modal.tsx')).TextModal,
@@ -40,8 +37,8 @@ function ConfirmDeleteDialog({ headline, text, onConfirm, onCancel }: ConfirmDel
       pictureProps={{ source: deletePicture, sizingMode: 'source' }}
       headline={headline}
       text={text}
-      primaryButton={{ text: i18n.format(confirmText), onClick: closeAnd(onConfirm) }}
-      secondaryButton={{ text: i18n.format(cancelText), onClick: closeAnd(onCancel) }}
+      primaryButton={{ text: i18n.format(coreTexts.confirmDeletion), onClick: closeAnd(onConfirm) }}
+      secondaryButton={{ text: i18n.format(coreTexts.cancelDeletion), onClick: closeAnd(onCancel) }}
       cancelModal={closeAnd(onCancel)}
     />
   );

@@ -21,13 +21,15 @@ const show = (visibleView: VisibleView): DisplayedOverlay => ({
 const describeOverlay = ({ id, visibleView, hide }: DisplayedOverlay) =>
   `${id} ${visibleView.id}:${visibleView.state}${hide ? ' leaves' : ''}`;
 
-test('overlays keep their ids while others come, leave and return', () => {
+test('overlays keep their ids and their order while others come, leave and return', () => {
   count = 0;
   let displayed: readonly DisplayedOverlay[] = [];
   const steps = [
     ['profile:7', 'app:a'],
     ['app:a', 'app:b'],
     ['profile:8', 'app:b'],
+    ['profile:8', 'app:a', 'app:b'],
+    ['settings', 'profile:8'],
   ].map(current => {
     displayed = mergeDisplayedOverlays(displayed, current.map(view), show);
     return displayed.map(describeOverlay);
@@ -36,5 +38,7 @@ test('overlays keep their ids while others come, leave and return', () => {
     ['#1 profile:7', '#2 app:a'],
     ['#1 profile:7 leaves', '#2 app:a', '#3 app:b'],
     ['#1 profile:8', '#2 app:a leaves', '#3 app:b'],
+    ['#1 profile:8', '#2 app:a', '#3 app:b'],
+    ['#4 settings:undefined', '#1 profile:8', '#2 app:a leaves', '#3 app:b leaves'],
   ]);
 });

@@ -1,3 +1,4 @@
+import { isSameLayer } from '../views/layer-order.ts';
 import type { VisibleView } from '../views/visible-view.ts';
 
 /** An overlay view on the screen: open, or on its way out. */
@@ -9,21 +10,24 @@ export interface DisplayedOverlay {
   readonly addedAt: number;
 }
 
-/** Lets the views that have closed leave in peace, and takes back one that returns meanwhile. */
+/**
+ * Puts the views that are open in their order, the lowest first. Those that have closed leave in peace from where they
+ * were, and one that returns meanwhile is taken back.
+ */
 export function mergeDisplayedOverlays(
   displayed: readonly DisplayedOverlay[],
   current: readonly VisibleView[],
   show: (visibleView: VisibleView) => DisplayedOverlay,
 ): readonly DisplayedOverlay[] {
   if (displayed.length === 0 && current.length === 0) return displayed;
-  const waiting = [...current];
-  const staying = displayed.map(overlay => {
-    const index = waiting.findIndex(view => isSameOverlay(view, overlay.visibleView));
-    const [visibleView] = index < 0 ? [] : waiting.splice(index, 1);
-    return visibleView ? { ...overlay, visibleView, hide: false } : { ...overlay, hide: true };
+  const merged = current.map(visibleView => {
+    const shown = displayed.find(overlay => isSameLayer(overlay.visibleView, visibleView));
+    return shown ? { ...shown, visibleView, hide: false } : show(visibleView);
   });
-  return [...staying, ...waiting.map(show)];
+  displayed.forEach((overlay, index) => {
+    if (merged.some(({ id }) => id === overlay.id)) return;
+    const below = merged.findIndex(({ id }) => id === displayed[index - 1]?.id);
+    merged.splice(below + 1, 0, { ...overlay, hide: true });
+  });
+  return merged;
 }
-
-const isSameOverlay = (view: VisibleView, displayed: VisibleView) =>
-  view.viewConfig.allowMultipleOverlays ? view.equals(displayed) : view.id === displayed.id;

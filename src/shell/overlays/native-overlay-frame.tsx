@@ -9,13 +9,14 @@ const insets = 'env(safe-area-inset-top) env(safe-area-inset-right) 0 env(safe-a
 
 interface NativeOverlayFrameProps {
   backgroundType: OverlayBackgroundType;
+  zIndex?: number;
   children: ReactNode;
 }
 
 /** Above views that the device draws itself, an overlay covers the whole screen and keeps clear of its edges. */
-export function NativeOverlayFrame({ backgroundType, children }: NativeOverlayFrameProps) {
+export function NativeOverlayFrame({ backgroundType, zIndex, children }: NativeOverlayFrameProps) {
   return (
-    <ModalBackdrop backgroundStyle={backgroundType}>
+    <ModalBackdrop backgroundStyle={backgroundType} zIndex={zIndex}>
       <NativeOverlayContext value={true}>
         <FlexCol size="full" style={{ padding: insets }}>
           <FlexCol flex={1} position="relative" minHeight={0}>

@@ -16,6 +16,8 @@ export interface OverlayEntry {
   readonly tag?: unknown;
   readonly addedAt: number;
   readonly backgroundType: OverlayBackgroundType;
+  /** For one that others may come to lie under; else the latest lies on top. */
+  readonly zIndex?: number;
   dispose(): void;
 }
 

@@ -19,9 +19,10 @@ export const overlayMotions = {
     enter: { duration: 500, easing: 'cubic-bezier(0.05, 0.7, 0.1, 1)' },
     leave: layer => ({ duration: Math.min(layer.offsetHeight, LONGEST_SLIDE), easing: SLIDE_EASING }),
   },
+  /** The second half of a double press mustn't reach a layer that can't be seen yet. */
   fade: {
-    hidden: { opacity: 0 },
-    shown: { opacity: 1 },
+    hidden: { opacity: 0, pointerEvents: 'none' },
+    shown: { opacity: 1, pointerEvents: 'auto' },
     enter: { duration: 250, easing: 'cubic-bezier(1, 0, 0.8, 1)' },
     leave: () => ({ duration: 250, easing: 'ease' }),
   },
@@ -33,6 +34,8 @@ export class OverlayMotion {
 
   private animation: Animation | undefined;
   private end = Disposable.empty;
+  /** How far down the layer was when the finger took hold of it, in px. */
+  private caughtAt = 0;
 
   constructor(
     private readonly layer: HTMLElement,
@@ -53,10 +56,16 @@ export class OverlayMotion {
     this.animate(this.current, this.motion.shown, options);
   }
 
+  /** A finger takes hold of the layer, which may just be springing back from the last one. */
+  grab(): void {
+    this.caughtAt = new DOMMatrix(getComputedStyle(this.layer).transform).m42;
+    this.stop();
+    this.drag(0);
+  }
+
   /** Follows the finger. */
   drag(distance: number): void {
-    this.stop();
-    this.layer.style.transform = `translateY(${distance}px)`;
+    this.layer.style.transform = `translateY(${Math.max(0, this.caughtAt + distance)}px)`;
   }
 
   /** The finger has let go too early. */
@@ -67,7 +76,7 @@ export class OverlayMotion {
 
   /** The finger has let go; the layer goes on at least as fast, with `speed` in px per ms. */
   throwOut(distance: number, speed: number, onHidden: () => void): void {
-    const remainingTime = (this.layer.offsetHeight - distance) / speed;
+    const remainingTime = (this.layer.offsetHeight - this.caughtAt - distance) / speed;
     this.leave(onHidden, { duration: Math.min(remainingTime, LONGEST_SLIDE), easing: SLIDE_EASING });
     this.layer.style.transform = '';
   }

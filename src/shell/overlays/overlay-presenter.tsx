@@ -13,7 +13,7 @@ export const OverlayPresenter = createInjectedComponent(
   function OverlayPresenter({ overlays, nativeWebViews }) {
     return overlays.overlays.map(overlay =>
       nativeWebViews.isEnabled ? (
-        <NativeOverlayFrame key={overlay.id} backgroundType={overlay.backgroundType}>
+        <NativeOverlayFrame key={overlay.id} backgroundType={overlay.backgroundType} zIndex={overlay.zIndex}>
           <GuardedOverlay overlay={overlay} />
         </NativeOverlayFrame>
       ) : (

@@ -11,8 +11,7 @@ import { useOverlayMotion, useSwipeDown } from './use-overlay-motion.ts';
 
 interface OverlayViewProps {
   hide: boolean;
-  /** 0 for the lowest of those that are open. */
-  stackIndex: number;
+  zIndex: number;
   /** None that is open lies above. */
   isTopOverlay: boolean;
   isSystemApp: boolean;
@@ -61,7 +60,7 @@ export const OverlayView = createInjectedComponent(
       <FlexCol
         position="absolute"
         inset="none"
-        zIndex={ZIndexLayer.OVERLAY + props.stackIndex}
+        zIndex={props.zIndex}
         className={`Mur-ViewLayer${isReachable && !isStackedLayout ? ' scrim' : ''}`}
       >
         <div

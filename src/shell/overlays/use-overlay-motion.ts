@@ -52,7 +52,8 @@ export function useSwipeDown(motion: RefObject<OverlayMotion | null>, options: S
     direction: 'vertical',
     enabled: isEnabled && isCoarsePointer(),
     canStartDrag: start => startsAnywhere || isAtHandle(start),
-    onMove: ({ offset }) => motion.current?.drag(Math.max(0, offset)),
+    onStart: () => motion.current?.grab(),
+    onMove: ({ offset }) => motion.current?.drag(offset),
     onFinish: ({ dy, offset, speed, isCancel }) => {
       if (isCancel || dy <= CLOSING_DISTANCE) motion.current?.springBack();
       else motion.current?.throwOut(offset, speed, onSwipedOut);

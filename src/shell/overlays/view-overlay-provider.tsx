@@ -1,7 +1,9 @@
 import { computed, observableRef } from 'mobx';
 import { observeEffect, runNamedAction } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
+import { drawsNothing } from '#core/modules/draws-nothing.ts';
 import { createLazyServiceComponent } from '#core/modules/load-service.tsx';
+import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { $LoggedInAreaService, $OverlayService, $ViewService } from '../service-ids.ts';
 import { PlaceBoundary } from '../views/place-boundary.tsx';
 import type { ViewService } from '../views/view-service.ts';
@@ -9,7 +11,11 @@ import { type DisplayedOverlay, mergeDisplayedOverlays } from './displayed-overl
 import type { OverlayEntry } from './overlay-handle.tsx';
 import type { OverlayProvider, OverlayService } from './overlay-service.ts';
 
-const OverlayView = createLazyServiceComponent({ service: $LoggedInAreaService, selector: area => area.OverlayView });
+const OverlayView = createLazyServiceComponent({
+  service: $LoggedInAreaService,
+  selector: area => area.OverlayView,
+  loading: drawsNothing,
+});
 
 /** Shows the views that lie over the others: profiles, app windows, and on a phone the settings. */
 export class ViewOverlayProvider implements OverlayProvider {
@@ -25,9 +31,9 @@ export class ViewOverlayProvider implements OverlayProvider {
       overlays.registerOverlayProvider(this),
       Disposable.create(
         observeEffect({ name: 'update displayed overlays' }, () => {
-          const current = [...views.layout.overlays, ...views.layout.additionalOverlays];
+          const { layers } = views.layout;
           this.setDisplayed('set displayed overlays', displayed =>
-            mergeDisplayedOverlays(displayed, current, visibleView => ({
+            mergeDisplayedOverlays(displayed, layers, visibleView => ({
               id: `view-${++this.shownCount}`,
               visibleView,
               hide: false,
@@ -41,17 +47,19 @@ export class ViewOverlayProvider implements OverlayProvider {
     ]);
   }
 
+  /** What lies above what is a matter of style: an element that changed its place would load the frames in it again. */
   @computed get overlays(): readonly OverlayEntry[] {
-    return this.displayed.map(({ id, visibleView, hide, addedAt }, index) => ({
+    const entries = this.displayed.map(({ id, visibleView, hide, addedAt }, index) => ({
       id,
       addedAt,
       tag: visibleView.id,
-      backgroundType: 'transparent',
+      backgroundType: 'transparent' as const,
+      zIndex: ZIndexLayer.OVERLAY + index,
       dispose: () => visibleView.close(),
       view: (
         <OverlayView
           hide={hide}
-          stackIndex={index}
+          zIndex={ZIndexLayer.OVERLAY + index}
           isTopOverlay={!this.displayed.some((other, position) => position > index && !other.hide)}
           isSystemApp={visibleView.viewConfig.isSystemApp ?? false}
           onSwipeDown={() => visibleView.close()}
@@ -63,6 +71,7 @@ export class ViewOverlayProvider implements OverlayProvider {
         </OverlayView>
       ),
     }));
+    return entries.sort((a, b) => a.addedAt - b.addedAt || a.id.localeCompare(b.id, 'en', { numeric: true }));
   }
 
   private remove(id: string): void {

@@ -1,5 +1,5 @@
 import { SoundEvent } from '#connection/schema.generated.ts';
-import type { ClientSettingsService } from '#settings/client-settings/client-settings-service.ts';
+import type { ServiceOf } from '#core/container/service-id.ts';
 import { $ClientSettingsService } from '#settings/service-ids.ts';
 import friendRequestAccepted from '#shared/sounds/friend_request_accepted.mp3?no-inline';
 import newMessageReceived from '#shared/sounds/new_message_received.mp3?no-inline';
@@ -14,7 +14,7 @@ const soundFileByEvent: Partial<Record<SoundEvent, string>> = {
 export class SoundService {
   static readonly inject = [$ClientSettingsService] as const;
 
-  constructor(private readonly settings: ClientSettingsService) {}
+  constructor(private readonly settings: ServiceOf<typeof $ClientSettingsService>) {}
 
   playSound(event: SoundEvent): void {
     const file = soundFileByEvent[event];

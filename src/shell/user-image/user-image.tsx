@@ -25,7 +25,7 @@ export function UserImageWithGraphql({ userId, ...picture }: PictureProps & { us
   return (
     <UserImageView
       {...picture}
-      url={user?.profilePicture.urlCustomSizeSquare}
+      url={user?.profilePicture?.urlCustomSizeSquare}
       overlayUrls={user?.profilePictureOverlays}
     />
   );

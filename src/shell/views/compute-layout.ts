@@ -1,4 +1,5 @@
 import { type ScreenWidth, type ViewConfig, ViewPosition } from '#core/modules/view-config.ts';
+import { sortLayers } from './layer-order.ts';
 import { Layout, type LayoutSlot, slotOf } from './layout.ts';
 import type { VisibleView } from './visible-view.ts';
 
@@ -9,13 +10,14 @@ interface LayoutNeeds {
   readonly visibleViews: readonly VisibleView[];
   readonly persistedViews: readonly VisibleView[];
   readonly additionalOverlays: readonly VisibleView[];
+  readonly layerOrder: readonly string[];
   readonly screenWidth: ScreenWidth;
   createVisibleView(config: ViewConfig): VisibleView;
 }
 
 /** Decides what each place of the window shows. */
 export function computeLayout(needs: LayoutNeeds): Layout {
-  const { views, visibleViews, persistedViews, additionalOverlays, screenWidth, createVisibleView } = needs;
+  const { views, visibleViews, persistedViews, additionalOverlays, layerOrder, screenWidth, createVisibleView } = needs;
   const slots: Partial<Record<LayoutSlot, VisibleView>> = {};
   const overlays: VisibleView[] = [];
 
@@ -35,6 +37,7 @@ export function computeLayout(needs: LayoutNeeds): Layout {
     viewsByPosition: slots,
     overlays,
     additionalOverlays,
+    layers: sortLayers([...overlays, ...additionalOverlays], layerOrder),
     persistedViewsByPosition: { Main: persistedIn('Main'), Side: persistedIn('Side') },
   });
 }

@@ -18,6 +18,8 @@ interface LayoutContent {
   readonly overlays: readonly VisibleView[];
   /** Views for the side that a narrow window shows as layers. */
   readonly additionalOverlays: readonly VisibleView[];
+  /** Both of these, the lowest first. */
+  readonly layers: readonly VisibleView[];
   /** Views that stay mounted, whether they are shown or not, by `persistIndex`. */
   readonly persistedViewsByPosition: Readonly<Record<LayoutSlot, readonly VisibleView[]>>;
 }
@@ -28,6 +30,7 @@ export class Layout {
     viewsByPosition: {},
     overlays: [],
     additionalOverlays: [],
+    layers: [],
     persistedViewsByPosition: { Main: [], Side: [] },
   });
 
@@ -39,6 +42,10 @@ export class Layout {
 
   get additionalOverlays() {
     return this.content.additionalOverlays;
+  }
+
+  get layers() {
+    return this.content.layers;
   }
 
   /** The views of the address: Main, Side, then those above. */
@@ -78,7 +85,7 @@ export class Layout {
     return (
       isSameList(this.visibleViews, other.visibleViews) &&
       this.getView('Side') === other.getView('Side') &&
-      isSameList(this.additionalOverlays, other.additionalOverlays) &&
+      isSameList(this.layers, other.layers) &&
       isSameList(this.getPersistedViews('Main'), other.getPersistedViews('Main')) &&
       isSameList(this.getPersistedViews('Side'), other.getPersistedViews('Side'))
     );

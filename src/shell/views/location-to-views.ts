@@ -12,7 +12,7 @@ interface OverlayList {
 }
 
 /** By the name of each view in the path what it keeps beyond it: a list for views that may be open several times. */
-type LocationState = OverlayList & Readonly<Record<string, unknown>>;
+type LocationState = OverlayList & { readonly layerOrder?: readonly string[] } & Readonly<Record<string, unknown>>;
 
 type FindView = (idOrAlias: string) => ViewConfig | undefined;
 type MakeVisibleView = (config: ViewConfig, persisted: PersistedViewState) => VisibleView;
@@ -79,6 +79,18 @@ export function getAdditionalOverlays(location: Location): readonly AdditionalOv
 export function withAdditionalOverlays(location: Location, additionalOverlays: readonly AdditionalOverlay[]): Location {
   const state: LocationState = { ...getStateRecord(location), additionalOverlays };
   return new Location(location.path, location.search, location.hash, state);
+}
+
+/** Which layers lie over which, where there are several. */
+export function getLayerOrder(location: Location): readonly string[] {
+  const { layerOrder } = getStateRecord(location);
+  return Array.isArray(layerOrder) ? layerOrder : [];
+}
+
+export function withLayerOrder(location: Location, order: readonly string[]): Location {
+  const { layerOrder: _, ...state } = getStateRecord(location);
+  const ordered = order.length > 1 ? { ...state, layerOrder: order } : state;
+  return new Location(location.path, location.search, location.hash, ordered);
 }
 
 const getStateRecord = ({ state }: Location): Readonly<Record<string, unknown>> =>

@@ -15,6 +15,7 @@ import type { NativeShell } from '#core/native/native-shell.ts';
 import { ScreenService } from '#core/screen/screen-service.ts';
 import type { AppLoadingService } from '../app-loading/app-loading-service.ts';
 import { LocationService } from '../location/location-service.ts';
+import { answerPress } from './answer-press.ts';
 import { LocationToViewsMapping } from './location-to-views.ts';
 import { RouteViewState, routeViewStateLoader } from './route-view-state.ts';
 import { ViewService } from './view-service.ts';
@@ -89,7 +90,7 @@ function start(pathname: string, width: ScreenWidth) {
 const shown = () => ({
   main: views.layout.getView('Main')?.id,
   side: views.layout.getView('Side')?.id,
-  layers: [...views.layout.overlays, ...views.layout.additionalOverlays].map(view => view.id),
+  layers: views.layout.layers.map(view => view.id),
 });
 const mounted = () => ({
   main: views.layout.getPersistedViews('Main').map(view => view.id),
@@ -229,5 +230,34 @@ describe('on a phone', () => {
     runInAction(() => screen.setScreenWidth('L'));
     expect(shown()).toEqual({ main: 'channel', side: 'settings', layers: [] });
     expect(history.location.pathname).toBe('/channel/42/settings/Account');
+  });
+
+  test('what is opened over others lies over them again after going back and forth', () => {
+    views.openViewAsOverlay(ids.settings);
+    views.openView(ids.profile);
+    views.openViewAsOverlay(ids.contacts);
+    expect(shown().layers).toEqual(['settings', 'profile', 'contacts']);
+    views.findViewInOverlay(ids.settings)?.close();
+    expect(shown().layers).toEqual(['profile', 'contacts']);
+    history.goBack();
+    expect(shown().layers).toEqual(['settings', 'profile', 'contacts']);
+  });
+
+  test.each<[what: string, open: () => unknown, main: string, layers: string[]]>([
+    ['a view closes what lies over it', () => views.openView(ids.quests), 'quests', []],
+    ['so does one that is open already', () => views.openView(ids.channel), 'channel', []],
+    ['an open layer goes on', () => views.openView(ids.settings), 'channel', ['settings']],
+    ['another layer lies on top', () => views.openView(ids.app), 'channel', ['settings', 'profile', 'app']],
+  ])('once a press has opened it, %s', async (_, open, main, layers) => {
+    views.openViewAsOverlay(ids.settings);
+    views.openView(ids.profile);
+    const { index } = history;
+    await answerPress(open);
+    expect(shown()).toEqual({ main, side: undefined, layers });
+    expect(history.index).toBe(index + 1);
+
+    history.goBack();
+    open();
+    expect(shown().layers.slice(0, 2), 'what opens by itself closes nothing').toEqual(['settings', 'profile']);
   });
 });

@@ -1,6 +1,6 @@
 import { action, computed, observableRef } from 'mobx';
 import { many } from '#core/container/dependencies.ts';
-import { observeEffect } from '#core/container/reactions.ts';
+import { observeEffect, runNamedAction } from '#core/container/reactions.ts';
 import { ComputeCache } from '#core/foundation/caches.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { ScreenWidth, ViewConfig, ViewProvider, ViewState } from '#core/modules/view-config.ts';
@@ -13,9 +13,17 @@ import type { AppLoadingService } from '../app-loading/app-loading-service.ts';
 import type { Location } from '../location/location.ts';
 import type { LocationService } from '../location/location-service.ts';
 import { $AppLoadingService, $LocationService, $LocationToViewsMapping, $ViewProvider } from '../service-ids.ts';
+import { answerPress, isAnsweringPress } from './answer-press.ts';
 import { computeLayout, fitsScreenWidth } from './compute-layout.ts';
+import { describeLayerOrder, isSameLayer, sortLayers } from './layer-order.ts';
 import { type LaidOutView, Layout, type LayoutSlot } from './layout.ts';
-import { getAdditionalOverlays, type LocationToViewsMapping, withAdditionalOverlays } from './location-to-views.ts';
+import {
+  getAdditionalOverlays,
+  getLayerOrder,
+  type LocationToViewsMapping,
+  withAdditionalOverlays,
+  withLayerOrder,
+} from './location-to-views.ts';
 import { withOpenedView } from './open-view-list.ts';
 import { RegisteredViews } from './registered-views.ts';
 import { type LocationUpdateMode, type OpenViewOptions, toPersistedText, VisibleView } from './visible-view.ts';
@@ -40,6 +48,7 @@ export class ViewService {
   ] as const;
 
   readonly dispose = Disposable.fn();
+  readonly answerPress = answerPress;
 
   @observableRef accessor layout = Layout.empty;
 
@@ -90,6 +99,14 @@ export class ViewService {
   }
 
   openView(request: ViewId | ViewOpenRequest, options: OpenViewOptions = {}): VisibleView {
+    const { locationUpdateMode: mode, keepInBackground } = options;
+    // a view only replaces its own address while it follows something, and nobody has pressed anything for that
+    if (!isAnsweringPress() || mode === 'replace' || keepInBackground) return this.openInPlace(request, options);
+    const isLayer = this.getStateForOverlay(toOpenRequest(request).viewId) !== undefined;
+    return this.openOnTop(() => (isLayer ? this.openLayer(request, 'push') : this.openInPlace(request, options)));
+  }
+
+  private openInPlace(request: ViewId | ViewOpenRequest, options: OpenViewOptions): VisibleView {
     const { viewId, effect } = toOpenRequest(request);
     const config = this.registered.get(viewId);
     const current = this.getCurrentViews();
@@ -111,7 +128,11 @@ export class ViewService {
   /** On a narrow window the view lies over the others, which stay as they are; elsewhere it opens in its place. */
   openViewAsOverlay(request: ViewId | ViewOpenRequest, mode: LocationUpdateMode = 'push'): VisibleView {
     if (!this.screen.isStackedLayout) return this.openView(request, { locationUpdateMode: mode });
+    if (!isAnsweringPress() || mode === 'replace') return this.openLayer(request, mode);
+    return this.openOnTop(() => this.openLayer(request, mode));
+  }
 
+  private openLayer(request: ViewId | ViewOpenRequest, mode: LocationUpdateMode): VisibleView {
     const { viewId, effect } = toOpenRequest(request);
     const config = this.registered.get(viewId);
     const lastState = this.getStateForOverlay(viewId);
@@ -124,6 +145,26 @@ export class ViewService {
       : [...entries, entry];
     this.goTo(withAdditionalOverlays(currentLocation, changed), mode);
     return this.views.getEntry({ config, state, isLayer: true });
+  }
+
+  private openOnTop(open: () => VisibleView): VisibleView {
+    return runNamedAction('Open view on top', () => {
+      const before = this.locations.currentLocation;
+      const opened = open();
+      const { currentLocation } = this.locations;
+      const layers = this.readLayers(currentLocation);
+      const covering = layers.slice(layers.findIndex(layer => isSameLayer(layer, opened)) + 1);
+      if (covering.length > 0) {
+        const stays = (view: VisibleView) => !covering.includes(view);
+        const views = this.getCurrentViews().filter(stays);
+        const entries = getAdditionalOverlays(currentLocation).filter(({ viewId }) =>
+          covering.every(layer => layer.id !== viewId),
+        );
+        const location = this.mapping.getLocationFromVisibleViews(views, currentLocation);
+        this.goTo(withAdditionalOverlays(location, entries), currentLocation === before ? 'push' : 'replace');
+      }
+      return opened;
+    });
   }
 
   /** Mounts the view behind the others, where it waits to be opened. */
@@ -223,6 +264,7 @@ export class ViewService {
       visibleViews,
       persistedViews: [...this.persisted.values()],
       additionalOverlays: layers,
+      layerOrder: getLayerOrder(location),
       screenWidth,
       createVisibleView: config => this.getLastOrDefaultView(config),
     });
@@ -248,7 +290,10 @@ export class ViewService {
   }
 
   private goTo(location: Location, mode: LocationUpdateMode): void {
-    if (!location.equals(this.locations.currentLocation)) this.locations[mode](location);
+    const { currentLocation } = this.locations;
+    const order = describeLayerOrder(this.readLayers(currentLocation), this.readLayers(location));
+    const next = withLayerOrder(location, order);
+    if (!next.equals(currentLocation)) this.locations[mode](next);
   }
 
   /** The address is the truth: whoever opens several views in a row builds on what stands there now. */
@@ -260,6 +305,12 @@ export class ViewService {
     return this.mapping.getViewsFromLocation(location, this.registered.find, (config, persisted) =>
       this.views.getEntry({ config, state: config.loadState(persisted) }),
     );
+  }
+
+  /** All that lie over the others, the lowest first. */
+  private readLayers(location: Location): readonly VisibleView[] {
+    const layers = [...this.readViews(location).filter(isOverlay), ...this.getLayers(location)];
+    return sortLayers(layers, getLayerOrder(location));
   }
 
   private getLayers(location: Location): readonly VisibleView[] {

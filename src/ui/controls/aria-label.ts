@@ -1,38 +1,18 @@
 import { useService } from '#core/container/container-context.ts';
-import { declareMessage } from '#core/i18n/message-descriptor.ts';
-import { createFormatProvider } from '#core/i18n/message-format-provider.ts';
-import { $I18n, $MessageFormatProvider } from '#core/service-ids.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
+import { $I18n } from '#core/service-ids.ts';
 
-const de = {
-  'aria-label.back': 'Zurück',
-  'aria-label.clear': 'Eingabe löschen',
-  'aria-label.close': 'Schließen',
-  'aria-label.hide-password': 'Passwort verbergen',
-  'aria-label.loading': 'Wird geladen',
-  'aria-label.menu': 'Menü',
-  'aria-label.next': 'Weiter',
-  'aria-label.send': 'Senden',
-  'aria-label.show-password': 'Passwort anzeigen',
-};
-const texts = createFormatProvider({
-  de,
-  en: {
-    'aria-label.back': 'Back',
-    'aria-label.clear': 'Clear the field',
-    'aria-label.close': 'Close',
-    'aria-label.hide-password': 'Hide the password',
-    'aria-label.loading': 'Loading',
-    'aria-label.menu': 'Menu',
-    'aria-label.next': 'Next',
-    'aria-label.send': 'Send',
-    'aria-label.show-password': 'Show the password',
-  },
+const texts = defineTexts({
+  back: { id: 'aria-label.back', de: 'Zurück', en: 'Back' },
+  clear: { id: 'aria-label.clear', de: 'Eingabe löschen', en: 'Clear the field' },
+  close: { id: 'aria-label.close', de: 'Schließen', en: 'Close' },
+  'hide-password': { id: 'aria-label.hide-password', de: 'Passwort verbergen', en: 'Hide the password' },
+  loading: { id: 'aria-label.loading', de: 'Wird geladen', en: 'Loading' },
+  menu: { id: 'aria-label.menu', de: 'Menü', en: 'Menu' },
+  next: { id: 'aria-label.next', de: 'Weiter', en: 'Next' },
+  send: { id: 'aria-label.send', de: 'Senden', en: 'Send' },
+  'show-password': { id: 'aria-label.show-password', de: 'Passwort anzeigen', en: 'Show the password' },
 });
 
-type Label = keyof typeof de extends `aria-label.${infer Name}` ? Name : never;
-
 /** What a screen reader says for a drawing of the library, in the member's language. */
-export function useAriaLabel(label: Label): string {
-  useService($MessageFormatProvider).registerFormatProvider(texts);
-  return useService($I18n).format(declareMessage({ id: `aria-label.${label}` }));
-}
+export const useAriaLabel = (label: keyof typeof texts): string => useService($I18n).format(texts[label]);

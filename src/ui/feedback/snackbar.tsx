@@ -9,9 +9,9 @@ import type { QueuedSnackbar } from './snackbar-queue.ts';
 
 interface SnackbarProps {
   snackbar: QueuedSnackbar;
-  /** Its time is over: let it leave. */
+  /** The time of the snackbar is over: let it leave. */
   onExpired: () => void;
-  /** It has left. */
+  /** The snackbar has left. */
   onFinished: () => void;
 }
 

@@ -1,9 +1,10 @@
 import { useCallback, useState } from 'react';
 import type { ImageGroup } from '#core/formatted-text/smiley-image-group.ts';
+import { memberMemory } from '#core/storage/member-memory.ts';
 import type { LinkHandler } from './use-link-or-command.ts';
 
 /** Lives as long as the page: the same smiley may stand in many texts. */
-const clickedOnceGroupIds = new Set<string>();
+const clickedOnceGroupIds = memberMemory(new Set<string>());
 
 /** Whether a smiley shows its other pictures. One that can be clicked once stays so, and its links rest. */
 export function useClickOnceImageGroup({ clickable, clickOnceId }: ImageGroup, onClick: LinkHandler) {

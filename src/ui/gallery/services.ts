@@ -1,8 +1,8 @@
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
 import { Mv3Firebase } from '#core/analytics/mv3-firebase.ts';
 import { dangerouslyInitMv3Container } from '#core/container/app-container.ts';
-import { FeatureService } from '#core/features/feature-service.ts';
-import { smileyTradeFlag } from '#core/features/flags.ts';
+import { FeatureService } from '#core/feature-flags/feature-service.ts';
+import { smileyTradeFlag } from '#core/feature-flags/flags.ts';
 import { I18n } from '#core/i18n/i18n.ts';
 import { enUS, LocaleId } from '#core/i18n/locale-id.ts';
 import { MessageFormatProvider } from '#core/i18n/message-format-provider.ts';

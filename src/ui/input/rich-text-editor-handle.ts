@@ -3,6 +3,7 @@ import {
   $getSelection,
   $isRangeSelection,
   $setCompositionKey,
+  CLEAR_HISTORY_COMMAND,
   type EditorState,
   type ElementNode,
   type LexicalEditor,
@@ -45,8 +46,10 @@ export class RichTextEditorHandle {
     this.editor.dispatchCommand(submitCommand, { text, state: this.editor.getEditorState() });
   }
 
+  /** For good: what was sent doesn't come back by undoing. */
   clear(): void {
     this.change(paragraph => paragraph.clear());
+    this.editor.dispatchCommand(CLEAR_HISTORY_COMMAND, undefined);
   }
 
   appendText(text: string, selection?: TextRange): void {

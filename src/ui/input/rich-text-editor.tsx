@@ -6,6 +6,7 @@ import { LexicalExtensionComposer } from '@lexical/react/LexicalExtensionCompose
 import {
   $getRoot,
   BLUR_COMMAND,
+  CLICK_COMMAND,
   COMMAND_PRIORITY_BEFORE_EDITOR,
   DELETE_CHARACTER_COMMAND,
   defineExtension,
@@ -26,6 +27,7 @@ import {
   useMemo,
   useRef,
 } from 'react';
+import { registerCopiedMentions } from './copied-mentions.ts';
 import { deleteSmileyBeforeBlank } from './delete-smiley.ts';
 import { flingDownCommand, flingUpCommand } from './editor-commands.ts';
 import { repairFailedDeletions } from './failed-deletion.ts';
@@ -35,6 +37,7 @@ import { AutocompleteNode } from './nodes/autocomplete-node.ts';
 import { EmojiNode } from './nodes/emoji-node.ts';
 import { MentionNode } from './nodes/mention-node.ts';
 import { isSmileyNode, SmileyNode } from './nodes/smiley-node.ts';
+import { moveCaretBesideSmiley } from './press-on-smiley.ts';
 import { RichTextEditorHandle } from './rich-text-editor-handle.ts';
 import './rich-text-editor.css';
 import { stepOverMention } from './step-over-mention.ts';
@@ -132,9 +135,11 @@ function useEditorEvents(editor: LexicalEditor, callbacks: EditorCallbacks): voi
 
     return mergeRegister(
       repairFailedDeletions(editor),
+      registerCopiedMentions(editor),
       listen(FOCUS_COMMAND, () => void latest.current.onFocus?.()),
       listen(BLUR_COMMAND, () => void latest.current.onBlur?.()),
       listen(SELECTION_CHANGE_COMMAND, () => void stepOverMention()),
+      listen(CLICK_COMMAND, moveCaretBesideSmiley),
       listen(DELETE_CHARACTER_COMMAND, deleteSmileyBeforeBlank),
       listen(KEY_ENTER_COMMAND, event => {
         const { onEnter } = latest.current;

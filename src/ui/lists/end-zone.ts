@@ -1,4 +1,4 @@
-interface Viewport {
+export interface Viewport {
   readonly scrollTop: number;
   readonly clientHeight: number;
   readonly scrollHeight: number;

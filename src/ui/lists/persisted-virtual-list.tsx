@@ -10,17 +10,21 @@ interface PersistedVirtualListProps<Item extends VirtualListItem>
   resetOnParamChange?: boolean;
 }
 
-/** A list that opens again at the row where the member left it. */
+/** A list that opens again at the row where the member left it, as soon as it has rows. */
 export function PersistedVirtualList<Item extends VirtualListItem>(props: PersistedVirtualListProps<Item>): ReactNode {
   const { id, param = '', resetOnParamChange = false, ...list } = props;
-  const [startIndex] = useState(() =>
-    Math.max(0, Math.min(startIndexStore.getStartIndex(id, param, resetOnParamChange), list.data.length - 1)),
-  );
+  const [startIndex, setStartIndex] = useState<number>();
+  const isWaiting = startIndex === undefined;
+  if (isWaiting && list.data.length > 0) {
+    setStartIndex(Math.min(startIndexStore.getStartIndex(id, param, resetOnParamChange), list.data.length - 1));
+  }
   return (
     <VirtualList
+      key={isWaiting ? 'waiting' : 'ready'} // a list takes its place when it is made
+      name={id}
       {...list}
       initialScrollIndex={startIndex}
-      onTopRowChanged={index => startIndexStore.persist(index, id, param)}
+      onTopRowChanged={isWaiting ? undefined : index => startIndexStore.persist(index, id, param)}
     />
   );
 }

@@ -1,5 +1,5 @@
 import { Component, type ReactNode } from 'react';
-import { attempt } from '#core/foundation/attempt.ts';
+import { reportFailure } from '#core/failures/report-failure.ts';
 
 interface RowBoundaryProps {
   /** Tells in reports which list it was. */
@@ -14,9 +14,6 @@ interface RowBoundaryState {
   readonly isBroken: boolean;
 }
 
-/** A thousand rows can break for one reason. */
-const reported = new Set<string>();
-
 /** Keeps a row that can't be drawn from taking the others with it. Its place stays empty. */
 export class RowBoundary extends Component<RowBoundaryProps, RowBoundaryState> {
   override state: RowBoundaryState = { item: this.props.item, isBroken: false };
@@ -30,12 +27,7 @@ export class RowBoundary extends Component<RowBoundaryProps, RowBoundaryState> {
   }
 
   override componentDidCatch(error: unknown): void {
-    const report = `A row of "${this.props.name}" can't be drawn. ${error}`;
-    if (reported.has(report)) return;
-    reported.add(report);
-    attempt(() => {
-      throw new Error(report, { cause: error });
-    });
+    reportFailure(`A row of "${this.props.name}" could not be drawn`, error);
   }
 
   override render(): ReactNode {

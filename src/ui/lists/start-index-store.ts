@@ -1,5 +1,7 @@
-/** Where lists were left, by list and by what they showed. Lives as long as the page. */
-const startIndexes = new Map<string, Map<string, number>>();
+import { memberMemory } from '#core/storage/member-memory.ts';
+
+/** Where lists were left, by list and by what they showed. */
+const startIndexes = memberMemory(new Map<string, Map<string, number>>());
 
 export const startIndexStore = {
   persist(startIndex: number, listId: string, param: string): void {

@@ -1,7 +1,9 @@
-import { memo, type ReactNode, type Ref, type UIEvent, useImperativeHandle, useRef } from 'react';
+import { memo, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { type ListItem as RenderedRow, Virtuoso, type VirtuosoHandle } from 'react-virtuoso';
+import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 import type { SpacingToken } from '#ui/theme/tokens.ts';
-import { EndZone } from './end-zone.ts';
+import { EndZone, type Viewport } from './end-zone.ts';
+import { RowBoundary } from './row-boundary.tsx';
 import './virtual-list.css';
 
 export interface VirtualListItem {
@@ -23,6 +25,8 @@ export interface VirtualListHandle {
 
 export interface VirtualListProps<Item extends VirtualListItem> {
   data: readonly Item[];
+  /** Told in error reports. */
+  name?: string;
   /** Keep it the same from one drawing to the next, and only new rows are drawn. */
   renderItem: (row: { item: Item; index: number }) => ReactNode;
   listRef?: Ref<VirtualListHandle>;
@@ -35,6 +39,8 @@ export interface VirtualListProps<Item extends VirtualListItem> {
   gapTop?: SpacingToken | number;
   gapBottom?: SpacingToken | number;
   disableScroll?: boolean;
+  /** Scrolls the list with all that is around it; null until it is there. Without this, the list scrolls by itself. */
+  scrollParent?: HTMLElement | null;
   onRenderedItemsChanged?: (rows: RowRange) => void;
   onScroll?: (scrollTop: number) => void;
   /** The first row that can be seen at all, after each scrolling. */
@@ -70,9 +76,27 @@ function averageHeight(items: readonly VirtualListItem[]): number {
 const findTopRow = (rows: readonly RenderedRow<unknown>[], scrollTop: number) =>
   rows.find(({ offset, size }) => offset + size > scrollTop + 1)?.index;
 
+/** What a list shows that another element scrolls, as if it scrolled by itself. */
+function findViewport(scrollParent: HTMLElement, list: HTMLElement): Viewport {
+  const { top, height } = list.getBoundingClientRect();
+  const scrollTop = scrollParent.getBoundingClientRect().top - top;
+  return { scrollTop, clientHeight: scrollParent.clientHeight, scrollHeight: height };
+}
+
+const scrollerStyle = { flex: 1, touchAction: 'pan-y', overflowX: 'hidden' } as const;
+
 /** A list of any length. Only the rows near the visible part exist. */
 export const VirtualList = memo(function VirtualList<Item extends VirtualListItem>(props: VirtualListProps<Item>) {
-  const { data, renderItem, gapTop = 'none', gapBottom = 'none', overscanCount = 2, disableScroll } = props;
+  const {
+    data,
+    renderItem,
+    gapTop = 'none',
+    gapBottom = 'none',
+    overscanCount = 2,
+    disableScroll,
+    scrollParent,
+  } = props;
+  const frame = useRef<HTMLDivElement>(null);
   const list = useRef<VirtuosoHandle>(null);
   const renderedRows = useRef<readonly RenderedRow<unknown>[]>([]);
   /** Unknown until the list has found its first place. */
@@ -96,25 +120,40 @@ export const VirtualList = memo(function VirtualList<Item extends VirtualListIte
     const topRow = findTopRow(renderedRows.current, scrollTop.current);
     if (topRow !== undefined) props.onTopRowChanged?.(topRow);
   };
-  const handleScroll = ({ currentTarget }: UIEvent<HTMLElement>) => {
-    scrollTop.current = currentTarget.scrollTop;
+  const handleScroll = useStableCallback((viewport: Viewport) => {
+    scrollTop.current = viewport.scrollTop;
     props.onScroll?.(scrollTop.current);
     reportTopRow();
-    if (props.onEndReached && endZone.enters(currentTarget, props.onEndReachedThreshold ?? 0)) props.onEndReached();
-  };
+    if (props.onEndReached && endZone.enters(viewport, props.onEndReachedThreshold ?? 0)) props.onEndReached();
+  });
+  useEffect(() => {
+    if (!scrollParent) return;
+    const readScroll = () => handleScroll(findViewport(scrollParent, frame.current!));
+    scrollParent.addEventListener('scroll', readScroll, { passive: true });
+    return () => scrollParent.removeEventListener('scroll', readScroll);
+  }, [scrollParent, handleScroll]);
 
   const drawRow = (row: number) => {
     const index = row - firstDataRow;
     const item = data[index];
-    if (item) return <Row item={item} index={index} renderItem={renderItem as RowProps['renderItem']} />;
-    return <Gap size={index < 0 ? gapTop : gapBottom} />;
+    if (!item) return <Gap size={index < 0 ? gapTop : gapBottom} />;
+    return (
+      <RowBoundary name={props.name ?? 'VirtualList'} item={item}>
+        <Row item={item} index={index} renderItem={renderItem as RowProps['renderItem']} />
+      </RowBoundary>
+    );
   };
 
+  if (scrollParent === null) return null;
   return (
-    <div className={`Mur-FlexCol Mur-VirtualList minSize-0 flex-1 ${props.className ?? ''}`}>
+    <div
+      ref={frame}
+      className={`Mur-FlexCol Mur-VirtualList ${scrollParent ? '' : 'minSize-0 flex-1'} ${props.className ?? ''}`}
+    >
       <Virtuoso
         ref={list}
-        style={{ flex: 1, touchAction: 'pan-y', overflowX: 'hidden', overflowY: disableScroll ? 'hidden' : 'auto' }}
+        customScrollParent={scrollParent}
+        style={scrollParent ? undefined : { ...scrollerStyle, overflowY: disableScroll ? 'hidden' : 'auto' }}
         totalCount={rowCount}
         itemContent={drawRow}
         computeItemKey={row => data[row - firstDataRow]?.key ?? `row ${row}`}
@@ -126,7 +165,7 @@ export const VirtualList = memo(function VirtualList<Item extends VirtualListIte
           reportTopRow();
         }}
         rangeChanged={props.onRenderedItemsChanged}
-        onScroll={handleScroll}
+        onScroll={({ currentTarget }) => handleScroll(currentTarget)}
       />
     </div>
   );

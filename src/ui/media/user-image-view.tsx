@@ -13,13 +13,13 @@ interface UserImageViewProps {
   blurred?: boolean;
   shadow?: boolean;
   /** Lie over the picture in this order, such as the frames that members earn. */
-  overlayUrls?: readonly string[];
+  overlayUrls?: readonly string[] | null;
   onlineBadge?: ReactNode;
 }
 
 /** A member's picture, square with round corners. Who only knows the member's id takes the shell's `UserImage`. */
 export function UserImageView(props: UserImageViewProps) {
-  const { type: size, url, showSkeletonWhileLoading, blurred, shadow, overlayUrls = [], onlineBadge } = props;
+  const { type: size, url, showSkeletonWhileLoading, blurred, shadow, overlayUrls, onlineBadge } = props;
   const [loaded, setLoaded] = useState(!showSkeletonWhileLoading);
   const borderRadius = size < 32 ? 'tiny' : 'minor';
   const isAwaited = !url && Boolean(showSkeletonWhileLoading);
@@ -48,7 +48,7 @@ export function UserImageView(props: UserImageViewProps) {
             onLoad={() => setLoaded(true)}
           />
         )}
-        {overlayUrls.map(overlayUrl => (
+        {overlayUrls?.map(overlayUrl => (
           <Image key={overlayUrl} src={overlayUrl} size="full" />
         ))}
       </Box>

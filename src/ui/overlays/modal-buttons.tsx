@@ -11,7 +11,7 @@ interface ModalButtonConfig {
 }
 
 export interface ModalButtonsProps {
-  /** Its width in pixels counts only while it stands alone. */
+  /** The width in pixels counts only while it stands alone. */
   primaryButton: ModalButtonConfig & { width?: number; minWidth?: number };
   secondaryButton?: ModalButtonConfig;
   buttonsBackground?: BoxProps;

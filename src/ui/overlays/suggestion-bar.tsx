@@ -1,7 +1,7 @@
 import { type ReactNode, type RefObject, useEffect, useRef } from 'react';
 import type { FormattedText } from '#core/formatted-text/formatted-text.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
 import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
-import { declareMessage } from '#core/i18n/message-descriptor.ts';
 import { FormattedTextView } from '#ui/formatted-text/formatted-text-view.tsx';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { getPressableProps } from '#ui/layout/press.ts';
@@ -12,7 +12,9 @@ import { Image } from '#ui/media/image.tsx';
 import cancelCross from '#ui/pictures/cancel-cross.svg';
 import { Text } from '#ui/text/text.tsx';
 
-const cancelText = declareMessage({ id: 'messenger.suggestions.cancel', defaultFormat: 'Cancel' });
+const texts = defineTexts({
+  cancel: { id: 'messenger.suggestions.cancel', de: 'Abbrechen', en: 'Cancel' },
+});
 
 interface SuggestionBarProps {
   onClickOutside?: () => void;
@@ -89,7 +91,7 @@ function SuggestionCancelChip({ onPress }: { onPress: () => void }) {
           <Image src={cancelCross} resizeMode="contain" size={16} />
         </Flex>
         <Text type="body2" bold>
-          <FormattedMessage id={cancelText} />
+          <FormattedMessage id={texts.cancel} />
         </Text>
       </Flex>
     </SuggestionChip>

@@ -13,7 +13,9 @@ export function useSystemDarkMode(): boolean {
   const prefersDark = useMediaQuery('(prefers-color-scheme: dark)');
   const [isShellDark, setShellDark] = useState(false);
   useEffect(() => {
-    if (isAndroidPlatform()) shell.darkMode.isDark().then(setShellDark);
+    if (!isAndroidPlatform()) return;
+    shell.darkMode.isDark().then(setShellDark);
+    return shell.darkMode.onChange.sub(setShellDark).dispose;
   }, [shell]);
   return isAndroidPlatform() ? isShellDark : prefersDark;
 }

@@ -1,14 +1,18 @@
 import { useCallback, useRef, useState } from 'react';
 import { ChatTextCopyHandler } from '#ui/chat/chat-text-copy-handler.tsx';
+import { FloatingBlurActionBar } from '#ui/chat/floating-blur-action-bar.tsx';
+import { JumpBadgeContainer } from '#ui/chat/jump-badge-container.tsx';
 import { createMessageGroupRow, createMessageRow } from '#ui/chat/message-row.tsx';
 import { TypingDots } from '#ui/chat/typing-dots.tsx';
 import { TextButton } from '#ui/controls/buttons/text-button.tsx';
 import { ActivityIndicator } from '#ui/feedback/activity-indicator.tsx';
+import { IconArrowToBottom } from '#ui/icons/messenger-icons.tsx';
 import { Box, Flex, FlexCol } from '#ui/layout/box.tsx';
 import { useMediaQuery } from '#ui/layout/use-media-query.ts';
 import { DockedList, type DockedListHandle } from '#ui/lists/docked-list.tsx';
 import { UserImageView } from '#ui/media/user-image-view.tsx';
 import { Text } from '#ui/text/text.tsx';
+import { useTheme } from '#ui/theme/theme-scope.tsx';
 import { Specimen } from '../specimen.tsx';
 
 const MessageRow = createMessageRow(() => <UserImageView type={40} shadow />);
@@ -20,6 +24,7 @@ interface Message {
   isOwn: boolean;
   isFirst: boolean;
   isNew: boolean;
+  isBroken?: boolean;
 }
 
 const sentences = ['Hallo!', 'Bist du heute Abend im Channel?', 'Ich bring Musik mit, und du? '.repeat(4), 'Gern.'];
@@ -34,7 +39,8 @@ const makeMessage = (number: number, isNew = false): Message => ({
 const makeMessages = (from: number, to: number) =>
   Array.from({ length: to - from }, (_, index) => makeMessage(from + index));
 
-function drawMessage({ number, isOwn, isFirst, isNew }: Message) {
+function drawMessage({ number, isOwn, isFirst, isNew, isBroken }: Message) {
+  if (isBroken) throw new Error('This message is broken on purpose.');
   return (
     <Box pt={isFirst ? 'small' : 2}>
       <MessageRow
@@ -100,6 +106,7 @@ function Conversation({ openedAt }: { openedAt: string | undefined }) {
   const [isLoading, setLoading] = useState(false);
   const [isAtBottom, setAtBottom] = useState(true);
   const list = useRef<DockedListHandle>(null);
+  const isDark = useTheme().id === 'dark';
 
   const loadOlder = useCallback(() => {
     setLoading(true);
@@ -108,13 +115,14 @@ function Conversation({ openedAt }: { openedAt: string | undefined }) {
       setMessages(known => [...makeMessages(Math.max(0, known[0]!.number - 50), known[0]!.number), ...known]);
     }, 400);
   }, []);
-  const receive = () => setMessages(known => [...known, makeMessage(known.at(-1)!.number + 1, true)]);
+  const receive = (isBroken = false) =>
+    setMessages(known => [...known, { ...makeMessage(known.at(-1)!.number + 1, true), isBroken }]);
 
   return (
     <>
       <Flex gap="base" alignItems="center" flexWrap="wrap">
-        <TextButton text="Neue Nachricht" onClick={receive} />
-        <TextButton text="Zum Ende" disabled={isAtBottom} onClick={() => list.current?.scrollToBottom()} />
+        <TextButton text="Neue Nachricht" onClick={() => receive()} />
+        <TextButton text="Kaputte Nachricht" onClick={() => receive(true)} />
         {isLoading && <ActivityIndicator size="small" color="accent" />}
       </Flex>
       <Box position="relative" height={480} maxWidth={480} bg="contentBgAtom" borderRadius="base" overflow="hidden">
@@ -129,6 +137,15 @@ function Conversation({ openedAt }: { openedAt: string | undefined }) {
           contentContainerStyle={{ paddingInline: 0 }}
           header={messages[0]?.number === 0 && <Text textAlign="center">Hier beginnt euer Gespräch.</Text>}
         />
+        <JumpBadgeContainer isDarkParent={isDark}>
+          {!isAtBottom && (
+            <FloatingBlurActionBar
+              icon={<IconArrowToBottom />}
+              text="Zum Ende"
+              onPress={() => list.current?.scrollToBottom()}
+            />
+          )}
+        </JumpBadgeContainer>
       </Box>
     </>
   );

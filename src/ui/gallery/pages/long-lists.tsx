@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { TextButton } from '#ui/controls/buttons/text-button.tsx';
 import { Box, Flex, FlexCol } from '#ui/layout/box.tsx';
 import { PersistedVirtualList } from '#ui/lists/persisted-virtual-list.tsx';
@@ -37,20 +37,28 @@ const drawMember = ({ item, index }: { item: Member; index: number }) => (
 
 export default function LongListsPage() {
   const [isShown, setShown] = useState(true);
+  const [isInPage, setInPage] = useState(false);
   return (
-    <Specimen title="Loads more at its end, and opens again where it was left">
-      <Flex>
+    <Specimen title="Loads more at its end, and opens again where it was left; also in a page that scrolls as a whole">
+      <Flex gap="base">
         <TextButton text={isShown ? 'Schließen' : 'Öffnen'} onClick={() => setShown(!isShown)} />
+        <TextButton text={isInPage ? 'Allein' : 'In einer Seite'} onClick={() => setInPage(!isInPage)} />
       </Flex>
-      {isShown && <Members />}
+      {isShown && <Members key={String(isInPage)} isInPage={isInPage} />}
     </Specimen>
   );
 }
 
-function Members() {
-  const [members, setMembers] = useState(() => makeMembers(0, 200));
+function Members({ isInPage }: { isInPage: boolean }) {
+  const [members, setMembers] = useState<readonly Member[]>([]);
+  const [page, setPage] = useState<HTMLElement | null>(null);
   const rowsReport = useRef<HTMLSpanElement>(null);
   const list = useRef<VirtualListHandle>(null);
+  // The service takes its time.
+  useEffect(() => {
+    const timer = setTimeout(() => setMembers(makeMembers(0, 200)), 200);
+    return () => clearTimeout(timer);
+  }, []);
   // Past React: it would draw the whole page with every row.
   const showRows = useCallback(({ startIndex, endIndex }: RowRange) => {
     if (rowsReport.current) rowsReport.current.textContent = `${startIndex} bis ${endIndex}`;
@@ -65,12 +73,23 @@ function Members() {
           {members.length} Mitglieder, gezeichnet <span ref={rowsReport} />
         </Text>
       </Flex>
-      <Box display="flex" height={480} maxWidth={480} bg="contentLightBg" borderRadius="base" overflow="hidden">
+      <Box
+        innerRef={setPage}
+        display={isInPage ? 'block' : 'flex'}
+        height={480}
+        maxWidth={480}
+        bg="contentLightBg"
+        borderRadius="base"
+        overflow={isInPage ? 'auto' : 'hidden'}
+      >
+        {isInPage && <Box height={200} bg="accent" />}
         <PersistedVirtualList
           id="gallery"
+          param={isInPage ? 'page' : 'alone'}
           data={members}
           renderItem={drawMember}
           listRef={list}
+          scrollParent={isInPage ? page : undefined}
           gapTop="base"
           gapBottom="base"
           onRenderedItemsChanged={showRows}

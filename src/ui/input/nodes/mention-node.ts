@@ -1,13 +1,15 @@
 import { type LexicalNode, TextNode } from 'lexical';
 import { EntityNode } from './classed-text-node.ts';
 
-interface MentionArgs {
+export interface MentionArgs {
   /** "@" for a member, "#" for a channel. */
   readonly trigger: '@' | '#';
   readonly text: string;
   readonly class: 'user-mention' | 'channel-mention';
   readonly toMessageFormat?: (text: string) => string;
 }
+
+export const mentionClasses = { '@': 'user-mention', '#': 'channel-mention' } as const;
 
 /** The service reads a "#" in a message as a line break. */
 const messageTriggers = { '@': '@', '#': '^' };
@@ -23,6 +25,11 @@ export class MentionNode extends EntityNode {
   override afterCloneFrom(previous: this): void {
     super.afterCloneFrom(previous);
     this.__mention = previous.__mention;
+  }
+
+  /** What calls it. */
+  getTrigger(): string | undefined {
+    return this.__mention?.trigger;
   }
 
   getMessageText(): string {

@@ -1,7 +1,7 @@
 import { actionBound, computed, observableStruct } from 'mobx';
 import { props } from '#core/container/dependencies.ts';
-import type { FeatureService } from '#core/features/feature-service.ts';
-import { smileyTradeFlag } from '#core/features/flags.ts';
+import type { FeatureService } from '#core/feature-flags/feature-service.ts';
+import { smileyTradeFlag } from '#core/feature-flags/flags.ts';
 import { $FeatureService } from '#core/service-ids.ts';
 import type { LayoutEvent } from '#ui/layout/measure.tsx';
 import { fitSmileyGrid, type SmileyGrid } from './smiley-grid.ts';

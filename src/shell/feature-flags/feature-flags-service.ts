@@ -1,9 +1,9 @@
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
 import { getFeatureFlags } from '#connection/operations/session.ts';
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
-import type { FeatureFlag } from '#core/features/feature-flag.ts';
-import type { FeatureService } from '#core/features/feature-service.ts';
-import { FlagLookupByServerNumber } from '#core/features/flags.ts';
+import type { FeatureFlag } from '#core/feature-flags/feature-flag.ts';
+import type { FeatureService } from '#core/feature-flags/feature-service.ts';
+import { FlagLookupByServerNumber } from '#core/feature-flags/flags.ts';
 import { Deferred } from '#core/foundation/deferred.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
-import { FeatureService } from '#core/features/feature-service.ts';
-import { nickSwitchFlag, smileyTradeFlag } from '#core/features/flags.ts';
+import { FeatureService } from '#core/feature-flags/feature-service.ts';
+import { nickSwitchFlag, smileyTradeFlag } from '#core/feature-flags/flags.ts';
 import { delay } from '#core/foundation/delay.ts';
 import { errorResult, okResult } from '#core/foundation/result.ts';
 import { FeatureFlagsService } from './feature-flags-service.ts';

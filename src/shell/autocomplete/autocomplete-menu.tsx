@@ -1,0 +1,125 @@
+import { type ReactNode, type RefObject, type SyntheticEvent, useCallback, useEffect, useRef, useState } from 'react';
+import { useService } from '#core/container/container-context.ts';
+import { watchValue } from '#core/container/reactions.ts';
+import { isCoarsePointer } from '#core/native/pointer.ts';
+import { $KeyboardService } from '#core/service-ids.ts';
+import { keepFocus } from '#ui/input/keep-focus.ts';
+import { Box, Flex, FlexCol } from '#ui/layout/box.tsx';
+import { FullscreenLayer } from '#ui/layout/layers.tsx';
+import { LineDivider } from '#ui/layout/line-divider.tsx';
+import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
+import { VirtualList, type VirtualListHandle } from '#ui/lists/virtual-list.tsx';
+import { ActionSheet } from './action-sheet.tsx';
+import './autocomplete-menu.css';
+import type { AutocompleteOption } from './autocomplete-options.ts';
+
+const rowHeight = 49;
+
+export interface AutocompleteItemProps<TOption> {
+  /** By the keyboard. */
+  readonly selectedIndex: number;
+  /** Below the pointer. */
+  readonly highlightedIndex: number;
+  readonly setHighlightedIndex: (index: number) => void;
+  readonly selectOptionAndCleanUp: (option: TOption) => void;
+}
+
+interface AutocompleteMenuProps<TOption> {
+  /** The input. */
+  anchor: RefObject<HTMLElement | null>;
+  options: readonly TOption[];
+  itemProps: AutocompleteItemProps<TOption>;
+  renderItem: (option: TOption, index: number) => ReactNode;
+  onClose: () => void;
+  /** More of them are scrolled. */
+  maxNumberOfOptions?: number;
+}
+
+const stop = (event: SyntheticEvent) => event.stopPropagation();
+
+/** The member goes on typing, and nothing around the input hears of them. */
+const ownPresses = { ...keepFocus, onPointerDown: stop, onClick: stop };
+
+/** What an input offers, right above it. Inside an `ExitPresence`. */
+export function AutocompleteMenu<TOption extends AutocompleteOption>(props: AutocompleteMenuProps<TOption>) {
+  const { options, itemProps, renderItem, onClose, maxNumberOfOptions = 4 } = props;
+  const { selectedIndex, highlightedIndex, setHighlightedIndex, selectOptionAndCleanUp } = itemProps;
+  const [place] = useState(() => findPlaceAbove(props.anchor.current));
+  const list = useRef<VirtualListHandle>(null);
+  useCloseWithKeyboard(onClose);
+
+  useEffect(() => {
+    if (selectedIndex >= 0) list.current?.scrollToItem(selectedIndex, 'center');
+  }, [selectedIndex]);
+
+  const drawRow = useCallback(
+    ({ item: option, index }: { item: TOption; index: number }) => {
+      const isMarked = index === selectedIndex || index === highlightedIndex;
+      return (
+        <FlexCol
+          ariaRole="option"
+          ariaSelected={index === selectedIndex}
+          cursor="pointer"
+          bg={isMarked ? 'listHoverAtom' : undefined}
+          onHover={isCoarsePointer() ? undefined : () => setHighlightedIndex(index)}
+          onHoverEnd={() => setHighlightedIndex(-1)}
+          onPress={() => selectOptionAndCleanUp(option)}
+        >
+          <Flex height={48} px="base" alignItems="center">
+            {renderItem(option, index)}
+          </Flex>
+          {index < options.length - 1 && (
+            <Box pl="xxlarge">
+              <LineDivider />
+            </Box>
+          )}
+        </FlexCol>
+      );
+    },
+    [options.length, selectedIndex, highlightedIndex, setHighlightedIndex, selectOptionAndCleanUp, renderItem],
+  );
+
+  return (
+    <FullscreenLayer>
+      <div {...ownPresses}>
+        <Flex position="absolute" inset={0} onPress={onClose} />
+        <div
+          className="Mur-AutocompleteMenu"
+          role="listbox"
+          style={{ ...place, height: Math.min(options.length, maxNumberOfOptions) * rowHeight }}
+        >
+          <ActionSheet>
+            <FlexCol size="full" bg="cardBg">
+              <VirtualList
+                name="Suggestions"
+                listRef={list}
+                data={options}
+                renderItem={drawRow}
+                estimatedItemSize={rowHeight}
+              />
+            </FlexCol>
+          </ActionSheet>
+        </div>
+      </div>
+    </FullscreenLayer>
+  );
+}
+
+function findPlaceAbove(anchor: HTMLElement | null) {
+  const { top = 0, left = 0, width = 0 } = anchor?.getBoundingClientRect() ?? {};
+  return { bottom: window.innerHeight - top, left, width };
+}
+
+/** Without the keyboard there is nothing to complete, and the input has moved down. */
+function useCloseWithKeyboard(onClose: () => void) {
+  const keyboard = useService($KeyboardService);
+  const close = useStableCallback(onClose);
+  useEffect(() => {
+    if (!keyboard.smileyOrKeyboardVisible) return;
+    return watchValue(
+      { name: 'Close the suggestions with the keyboard' },
+      () => keyboard.smileyOrKeyboardVisible,
+      isVisible => isVisible || close(),
+    );
+  }, [keyboard, close]);
+}

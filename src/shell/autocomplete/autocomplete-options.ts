@@ -1,0 +1,72 @@
+import { memberMemory } from '#core/storage/member-memory.ts';
+import type { AutocompleteChannel } from './autocomplete-channel.ts';
+import type { AutocompleteProviderService, SuggestedUser } from './autocomplete-provider-service.ts';
+import type { HistoryEntry } from './input-history.ts';
+
+/** Something that a menu above an input offers. Its text is what is chosen. */
+export interface AutocompleteOption {
+  readonly key: string;
+  toString(): string;
+}
+
+class TextOption implements AutocompleteOption {
+  constructor(
+    readonly key: string,
+    private readonly text = key,
+  ) {}
+
+  toString(): string {
+    return this.text;
+  }
+}
+
+export class UserMentionOption extends TextOption {
+  constructor(readonly user: SuggestedUser) {
+    super(user.nick);
+  }
+}
+
+export class ChannelMentionOption extends TextOption {
+  constructor(readonly channel: AutocompleteChannel) {
+    super(channel.id, channel.name);
+  }
+}
+
+/** A name that no channel has yet. */
+export class ChannelNameOption extends TextOption {}
+
+/** Something that the member has sent before. */
+export class HistoryOption extends TextOption {
+  constructor(readonly entry: HistoryEntry) {
+    super(entry.text);
+  }
+}
+
+type FetchOptions<TOption> = (
+  suggestions: AutocompleteProviderService,
+  query: string,
+) => readonly TOption[] | Promise<readonly TOption[]>;
+
+/** Where nobody was found, a longer query finds nobody either. */
+function skipAfterEmptyQuery<TOption>(fetchOptions: FetchOptions<TOption>) {
+  let emptyQuery = '';
+  memberMemory({
+    clear() {
+      emptyQuery = '';
+    },
+  });
+  return async (suggestions: AutocompleteProviderService, query: string): Promise<readonly TOption[]> => {
+    if (emptyQuery && query.startsWith(emptyQuery)) return [];
+    const options = await fetchOptions(suggestions, query);
+    emptyQuery = options.length === 0 ? query : '';
+    return options;
+  };
+}
+
+export const fetchUserMentionOptions = skipAfterEmptyQuery((suggestions, query) =>
+  suggestions.getUsers(query).map(user => new UserMentionOption(user)),
+);
+
+export const fetchChannelMentionOptions = skipAfterEmptyQuery(async (suggestions, query) =>
+  (await suggestions.getChannels(query)).map(channel => new ChannelMentionOption(channel)),
+);

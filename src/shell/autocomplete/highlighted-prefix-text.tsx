@@ -1,0 +1,17 @@
+import { Text } from '#ui/text/text.tsx';
+
+interface HighlightedPrefixTextProps {
+  text: string;
+  /** What was typed: so many letters are bold. */
+  highlightedPrefix?: string;
+}
+
+export function HighlightedPrefixText({ text, highlightedPrefix = '' }: HighlightedPrefixTextProps) {
+  const { length } = highlightedPrefix;
+  return (
+    <Text numberOfLines={1}>
+      <b>{text.slice(0, length)}</b>
+      {text.slice(length)}
+    </Text>
+  );
+}

@@ -1,0 +1,33 @@
+import type { EditorState } from 'lexical';
+
+const MOST_INPUTS = 5;
+
+export interface HistoryEntry {
+  readonly text: string;
+  /** As it was sent, with its mentions and smileys. */
+  readonly state: EditorState;
+}
+
+/**
+ * What each member has sent last, by the member's id, the oldest first. Whoever is thrown out finds it again after the
+ * next login; only who logs out leaves nothing behind.
+ */
+const histories = new Map<string, readonly HistoryEntry[]>();
+
+export const getInputHistory = (userId: string): readonly HistoryEntry[] => histories.get(userId) ?? [];
+
+export function addToInputHistory(userId: string, sentText: string, state: EditorState): void {
+  const text = normaliseHistoryText(sentText);
+  const others = getInputHistory(userId).filter(entry => entry.text !== text);
+  histories.set(userId, [...others, { text, state }].slice(-MOST_INPUTS));
+}
+
+export const clearInputHistory = (): void => histories.clear();
+
+const triggers: Readonly<Record<string, string>> = { '^': '#' };
+
+/** Mentions as they stand in the field. */
+const normaliseHistoryText = (text: string) =>
+  text
+    .replace(/\s+/g, ' ')
+    .replace(/\{([@^])([^}]+)\}/g, (_mention, trigger, name) => (triggers[trigger] ?? trigger) + name);

@@ -1,0 +1,131 @@
+import { useLexicalComposerContext } from '@lexical/react/LexicalComposerContext';
+import {
+  $createTextNode,
+  $getSelection,
+  $isRangeSelection,
+  $isTextNode,
+  COMMAND_PRIORITY_LOW,
+  DELETE_CHARACTER_COMMAND,
+  type LexicalNode,
+  type TextNode,
+} from 'lexical';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { ExitPresence } from '#ui/chat/exit-presence.tsx';
+import { getParagraph } from '#ui/input/get-paragraph.ts';
+import { isMentionNode } from '#ui/input/nodes/mention-node.ts';
+import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
+import type { AutocompleteItemProps } from './autocomplete-menu.tsx';
+import { useTypeaheadOptions } from './use-typeahead-options.ts';
+
+interface MenuParams<TOption> {
+  readonly options: readonly TOption[];
+  /** What was typed after the trigger. */
+  readonly query: string;
+  readonly itemProps: AutocompleteItemProps<TOption>;
+  readonly onClose: () => void;
+}
+
+interface TriggerAutocompletePluginProps<TOption> {
+  trigger: '@' | '#';
+  getOptions: (query: string) => Promise<readonly TOption[]>;
+  createNode: (option: TOption) => LexicalNode;
+  renderMenu: (params: MenuParams<TOption>) => ReactNode;
+  /** For an input that holds nothing but the choice. */
+  onlyTriggerFromStart?: boolean;
+}
+
+interface TriggeredText {
+  readonly node: TextNode;
+  /** Up to the trigger. */
+  readonly before: string;
+  readonly query: string;
+}
+
+/** Offers what a character calls for, such as members after an "@", and puts the choice into the text. */
+export function TriggerAutocompletePlugin<TOption>(props: TriggerAutocompletePluginProps<TOption>) {
+  const { trigger, getOptions, createNode, renderMenu, onlyTriggerFromStart = false } = props;
+  const [editor] = useLexicalComposerContext();
+  const query = useRef<string>(undefined);
+
+  const selectOption = (option: TOption) => {
+    editor.update(() => {
+      const found = findTriggeredText(trigger, onlyTriggerFromStart);
+      if (!found) return;
+      found.node.replace($createTextNode(found.before.trim() + (onlyTriggerFromStart ? '' : ' ')));
+      const blank = $createTextNode(' ');
+      getParagraph()?.append(createNode(option), blank);
+      blank.selectEnd();
+    });
+    close();
+  };
+  const typeahead = useTypeaheadOptions<TOption>({ onOptionSelected: selectOption });
+  const { options, setOptions, unsetOptions } = typeahead;
+  const close = () => {
+    query.current = undefined;
+    unsetOptions();
+  };
+
+  const followText = useStableCallback(async () => {
+    if (!$isRangeSelection($getSelection())) return;
+    const found = findTriggeredText(trigger, onlyTriggerFromStart);
+    if (!found) return close();
+    if (found.query === query.current) return;
+    query.current = found.query;
+    const answer = await getOptions(found.query);
+    if (query.current === found.query) setOptions(answer);
+  });
+
+  useEffect(() => {
+    const endFollowing = editor.registerUpdateListener(({ editorState }) => editorState.read(() => void followText()));
+    const endReopening = editor.registerCommand(
+      DELETE_CHARACTER_COMMAND,
+      isBackward => isBackward && reopenMention(trigger),
+      COMMAND_PRIORITY_LOW,
+    );
+    return () => {
+      endFollowing();
+      endReopening();
+      query.current = undefined;
+    };
+  }, [editor, trigger, followText]);
+
+  return (
+    <ExitPresence>
+      {options.length > 0 &&
+        renderMenu({
+          options,
+          query: query.current ?? '',
+          onClose: close,
+          itemProps: { ...typeahead, selectOptionAndCleanUp: selectOption },
+        })}
+    </ExitPresence>
+  );
+}
+
+/** Where the caret stands. A name may have blanks, so the query goes on to the end. */
+function findTriggeredText(trigger: string, onlyFromStart: boolean): TriggeredText | undefined {
+  const selection = $getSelection();
+  if (!$isRangeSelection(selection)) return undefined;
+  if (onlyFromStart && getParagraph()?.getChildrenSize() !== 1) return undefined;
+  const [node] = selection.getNodes();
+  if (!$isTextNode(node) || isMentionNode(node)) return undefined;
+  const text = node.getTextContent().trim();
+  const place = onlyFromStart && !text.startsWith(trigger) ? -1 : text.lastIndexOf(trigger);
+  if (place < 0) return undefined;
+  return { node, before: text.slice(0, place), query: text.slice(place + trigger.length) };
+}
+
+/** Deleting right behind a mention takes its name away and offers all others. */
+function reopenMention(trigger: string): boolean {
+  const selection = $getSelection();
+  const nodes = selection?.getNodes() ?? [];
+  const [node] = nodes;
+  if (nodes.length !== 1 || !$isTextNode(node) || node.getTextContent().trim() !== '') return false;
+  const mention = node.getPreviousSibling();
+  if (!isMentionNode(mention) || mention.getTrigger() !== trigger) return false;
+  mention.remove();
+  const text = $createTextNode(trigger);
+  node.replace(text);
+  text.selectEnd();
+  return true;
+}

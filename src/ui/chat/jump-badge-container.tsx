@@ -1,0 +1,35 @@
+import { createContext, type ReactNode } from 'react';
+import { keepFocus } from '#ui/input/keep-focus.ts';
+import { ExitPresence, usePresence } from './exit-presence.tsx';
+import './jump-badge.css';
+
+/** Whether the jump badge lies on a dark surface. */
+export const DarkParentContext = createContext(false);
+
+interface JumpBadgeContainerProps {
+  isDarkParent: boolean;
+  /** One bar or none. */
+  children: ReactNode;
+}
+
+/** Stands at the lower edge of a history. A bar that is taken away goes as it came. */
+export function JumpBadgeContainer({ isDarkParent, children }: JumpBadgeContainerProps) {
+  return (
+    <DarkParentContext value={isDarkParent}>
+      <ExitPresence>{children && <JumpBadge>{children}</JumpBadge>}</ExitPresence>
+    </DarkParentContext>
+  );
+}
+
+function JumpBadge({ children }: { children: ReactNode }) {
+  const { show, onExit } = usePresence();
+  return (
+    <div
+      {...keepFocus}
+      className={`Mur-JumpBadge${show ? '' : ' isLeaving'}`}
+      onAnimationEnd={show ? undefined : onExit}
+    >
+      {children}
+    </div>
+  );
+}

@@ -1,0 +1,94 @@
+import {
+  $createLineBreakNode,
+  $createTextNode,
+  $getSelection,
+  $isRangeSelection,
+  COMMAND_PRIORITY_LOW,
+  COPY_COMMAND,
+  CUT_COMMAND,
+  type LexicalEditor,
+  type LexicalNode,
+  mergeRegister,
+  PASTE_COMMAND,
+  PASTE_TAG,
+} from 'lexical';
+import { createMentionNode, isMentionNode, type MentionArgs, mentionClasses } from './nodes/mention-node.ts';
+
+/** Lies in the clipboard beside the text. Other programs don't see it. */
+const clipboardType = 'application/x-murvels-mentions';
+
+type CopiedMention = Pick<MentionArgs, 'trigger' | 'text'>;
+
+const clipboardOf = (event: unknown) => (event instanceof ClipboardEvent ? event.clipboardData : null);
+
+/** A mention that is cut or copied is one again where it is pasted. */
+export function registerCopiedMentions(editor: LexicalEditor): () => void {
+  const noteMentions = (event: unknown) => {
+    const mentions = $getSelection()?.getNodes().filter(isMentionNode) ?? [];
+    if (mentions.length > 0) {
+      clipboardOf(event)?.setData(clipboardType, JSON.stringify(mentions.map(mention => mention.__mention)));
+    }
+    return false; // the text is copied as ever
+  };
+  return mergeRegister(
+    editor.registerCommand(COPY_COMMAND, noteMentions, COMMAND_PRIORITY_LOW),
+    editor.registerCommand(CUT_COMMAND, noteMentions, COMMAND_PRIORITY_LOW),
+    editor.registerCommand(
+      PASTE_COMMAND,
+      event => {
+        const clipboard = clipboardOf(event);
+        const mentions = readMentions(clipboard?.getData(clipboardType));
+        if (!clipboard || mentions.length === 0) return false;
+        event.preventDefault();
+        const text = clipboard.getData('text/plain');
+        editor.update(
+          () => {
+            const selection = $getSelection();
+            if ($isRangeSelection(selection)) selection.insertNodes(makeNodes(text, mentions));
+          },
+          { tag: PASTE_TAG },
+        );
+        return true;
+      },
+      COMMAND_PRIORITY_LOW,
+    ),
+  );
+}
+
+/** Any page can write into the clipboard. */
+function readMentions(json: string | undefined): CopiedMention[] {
+  try {
+    const mentions: unknown = JSON.parse(json || '[]');
+    return Array.isArray(mentions) ? mentions.filter(isMention) : [];
+  } catch {
+    return [];
+  }
+}
+
+const isMention = (value: Partial<CopiedMention> | null): value is CopiedMention =>
+  (value?.trigger === '@' || value?.trigger === '#') && typeof value.text === 'string' && value.text !== '';
+
+/** Puts the mentions where their names stand in the text. */
+function makeNodes(text: string, mentions: readonly CopiedMention[]): LexicalNode[] {
+  const nodes: LexicalNode[] = [];
+  let rest = text;
+  for (const { trigger, text: name } of mentions) {
+    const place = rest.indexOf(trigger + name);
+    if (place < 0) continue; // only a part of it was chosen
+    nodes.push(
+      ...makeTextNodes(rest.slice(0, place)),
+      createMentionNode({ trigger, text: name, class: mentionClasses[trigger] }),
+    );
+    rest = rest.slice(place + trigger.length + name.length);
+  }
+  return [...nodes, ...makeTextNodes(rest)];
+}
+
+function makeTextNodes(text: string): LexicalNode[] {
+  return text
+    .split(/\r?\n/)
+    .flatMap((line, index) => [
+      ...(index > 0 ? [$createLineBreakNode()] : []),
+      ...(line ? [$createTextNode(line)] : []),
+    ]);
+}

@@ -1,0 +1,63 @@
+import { expect, test } from 'vitest';
+import { type RowBlock, RowBlocks, rowsPerBlock } from './row-blocks.ts';
+
+const makeRows = (from: number, to: number) =>
+  Array.from({ length: to - from }, (_, index) => ({ uniqueKey: `${from + index}` }));
+const rows = makeRows(0, 100);
+const heading = { uniqueKey: 'heading' };
+
+test.each([
+  ['new rows fill the last block', rows, [...rows, ...makeRows(100, 125)], [30, 30, 30, 30, 5], 3],
+  ['older rows get blocks of their own', rows, [...makeRows(-50, 0), ...rows], [30, 20, 30, 30, 30, 10], 4],
+  ['a whole block leaves', rows, rows.slice(rowsPerBlock), [30, 30, 10], 3],
+  ['a row joins those around it', rows, rows.toSpliced(45, 0, heading), [30, 31, 30, 10], 3],
+  [
+    'a heading leaves its rows for older ones',
+    [heading, ...rows],
+    [heading, ...makeRows(-50, 0), ...rows],
+    [30, 21, 29, 30, 30, 11],
+    3,
+  ],
+])('%s', (_name, before, after, sizes, keptCount) => {
+  const cutter = new RowBlocks();
+  const known = cutter.cut(before);
+  const blocks = cutter.cut(after);
+  expect(blocks.map(({ items }) => items.length)).toEqual(sizes);
+  expect(blocks.filter(block => known.includes(block))).toHaveLength(keptCount);
+});
+
+test('whatever comes, goes or changes its order, each row stands once, in order, and rows rarely change their block', () => {
+  let seed = 1;
+  const random = (limit: number) => {
+    seed = (seed * 48271) % 2147483647;
+    return seed % limit;
+  };
+  const cutter = new RowBlocks();
+  const findHomes = (blocks: readonly RowBlock[]) =>
+    new Map(blocks.flatMap(({ id, items }) => items.map(({ uniqueKey }) => [uniqueKey, id])));
+
+  let rowCount = 0;
+  const makeNew = (count: number) => {
+    rowCount += count;
+    return makeRows(rowCount - count, rowCount);
+  };
+
+  let items = makeNew(200);
+  let homes = findHomes(cutter.cut(items));
+  for (let step = 0; step < 300; step++) {
+    const [kind, count, place] = [random(6), random(40), random(items.length + 1)];
+    if (kind === 0) items = [...items, ...makeNew(count)];
+    if (kind === 1) items = [...makeNew(count), ...items];
+    if (kind === 2) items = items.toSpliced(place, 0, ...makeNew(random(3)));
+    if (kind === 3) items = items.toSpliced(place, items.length > 150 ? count : 0);
+    if (kind === 4) items = items.map((item, index) => (index === place ? { ...item } : item));
+    if (kind === 5) items = [...items.slice(place, place + 5), ...items.slice(0, place), ...items.slice(place + 5)];
+
+    const blocks = cutter.cut(items);
+    expect(blocks.flatMap(block => block.items)).toEqual(items);
+    expect(new Set(blocks.map(({ id }) => id)).size).toBe(blocks.length);
+    const moved = [...findHomes(blocks)].filter(([key, id]) => homes.has(key) && homes.get(key) !== id);
+    expect(moved.length).toBeLessThanOrEqual(rowsPerBlock);
+    homes = findHomes(blocks);
+  }
+});
