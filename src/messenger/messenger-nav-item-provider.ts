@@ -2,8 +2,8 @@ import { computed } from 'mobx';
 import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
 import { lazy } from '#core/container/dependencies.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
+import { coreTexts } from '#core/i18n/core-texts.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
-import { declareMessage } from '#core/i18n/message-descriptor.ts';
 import { LateService } from '#core/modules/late-service.ts';
 import type { NavBarItem, NavBarItemProvider } from '#core/modules/nav-bar-item.ts';
 import { $I18n } from '#core/service-ids.ts';
@@ -14,8 +14,6 @@ import type { MessengerListService } from './lists/messenger-list-service.ts';
 import { $MessengerListService, messengerViewId } from './service-ids.ts';
 
 type FriendRequests = ServiceOf<typeof $FriendRequestsService>;
-
-const messages = declareMessage({ id: 'NAVBAR_ITEM_MESSAGES' });
 
 const clickTracking = {
   left: { contentType: AnalyticsCategory.SidebarNavigation, itemId: 'Messages_Clicked' },
@@ -50,7 +48,7 @@ export class MessengerNavItemProvider implements NavBarItemProvider {
       {
         kind: 'view',
         category: 'Chat',
-        title: this.i18n.format(messages),
+        title: this.i18n.format(coreTexts.messages),
         icon: IconMessage,
         view: messengerViewId,
         badge: this.badge,

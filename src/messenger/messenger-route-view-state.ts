@@ -31,6 +31,13 @@ export class MessengerRouteViewState extends RouteViewState {
     return this.withStack([...this.stack.filter(route => !isConversation(route)), { ...opened, key }]);
   }
 
+  /** Only the list of conversations. */
+  withOverview(): this {
+    return this.withStack([
+      this.stack.find(({ path }) => path === 'overview') ?? this.createRoute({ path: 'overview' }),
+    ]);
+  }
+
   topConversationRoute(): Route | undefined {
     return this.stack.findLast(isConversation);
   }

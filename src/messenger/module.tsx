@@ -12,21 +12,12 @@ import { settingsModule } from '#settings/module.tsx';
 import { autocompleteModule } from '#shell/autocomplete/module.tsx';
 import { notificationsModule } from '#shell/notifications/module.tsx';
 import { $ViewProvider } from '#shell/service-ids.ts';
+import { soundModule } from '#shell/sounds/module.tsx';
 import { routeViewStateLoader } from '#shell/views/route-view-state.ts';
 import { smileyboxModule } from '#ui/input/smiley-box/module.tsx';
 import { MessengerNavItemProvider } from './messenger-nav-item-provider.ts';
 import { MessengerRouteViewState } from './messenger-route-view-state.ts';
-import {
-  $ConversationStore,
-  $MessengerComponents,
-  $MessengerConversationService,
-  $MessengerListService,
-  $MessengerMiniChatService,
-  $MessengerNavigationService,
-  $MessengerService,
-  $SendMessageService,
-  messengerViewId,
-} from './service-ids.ts';
+import { $MessengerComponents, messengerServices, messengerViewId } from './service-ids.ts';
 
 const messengerView: ViewConfig<MessengerRouteViewState> = {
   viewId: messengerViewId,
@@ -51,19 +42,11 @@ export const messengerModule = new ModuleDefinition({
     contactsModule,
     profileVisitorsModule,
     notificationsModule,
+    soundModule,
     autocompleteModule,
     adsModule,
   ],
-  providedServices: {
-    $ConversationStore,
-    $MessengerConversationService,
-    $MessengerMiniChatService,
-    $SendMessageService,
-    $MessengerComponents,
-    $MessengerListService,
-    $MessengerNavigationService,
-    $MessengerService,
-  },
+  providedServices: messengerServices,
   loadStatic: ({ globalScope, loggedInScope }) => {
     globalScope.bind($ViewProvider).toConstant({ registerViews: registry => registry.registerView(messengerView) });
     loggedInScope.bind($NavBarItemProvider).toSingleton(MessengerNavItemProvider);

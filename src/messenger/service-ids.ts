@@ -9,7 +9,15 @@ import type { MessengerNavigationService } from './messenger-navigation-service.
 import type { MessengerRouteViewState } from './messenger-route-view-state.ts';
 import type { MessengerService, NewPrivateMessage } from './messenger-service.ts';
 import type { MessengerMiniChatService } from './mini-chat/messenger-mini-chat-service.ts';
+import type { MessengerImageService } from './pictures/messenger-image-service.ts';
+import type { MessageNotifications } from './receiving/message-notifications.ts';
+import type { MessengerOverviewService } from './receiving/messenger-overview-service.ts';
+import type { NewMessageService } from './receiving/new-message-service.ts';
+import type { ReadSystemService } from './receiving/read-system-service.ts';
 import type { SendMessageService } from './sending/send-message-service.ts';
+import type { SnapService } from './snaps/snap-service.ts';
+import type { StarMessageService } from './starred/star-message-service.ts';
+import type { ConversationDrafts } from './state/conversation-drafts.ts';
 import type { MessengerConversationService } from './state/messenger-conversation-service.ts';
 
 export interface ConversationMessageContentProps {
@@ -47,3 +55,31 @@ export const $ConversationStore = defineServiceId<ConversationStore>('$Conversat
 export const $MessengerConversationService = defineServiceId<MessengerConversationService>(
   '$MessengerConversationService',
 );
+export const $ReadSystemService = defineServiceId<ReadSystemService>('$ReadSystemService');
+export const $MessageNotifications = defineServiceId<MessageNotifications>('$MessageNotifications');
+export const $NewMessageService = defineServiceId<NewMessageService>('$NewMessageService');
+export const $MessengerOverviewService = defineServiceId<MessengerOverviewService>('$MessengerOverviewService');
+export const $StarMessageService = defineServiceId<StarMessageService>('$StarMessageService');
+export const $MessengerImageService = defineServiceId<MessengerImageService>('$MessengerImageService');
+export const $ConversationDrafts = defineServiceId<ConversationDrafts>('$ConversationDrafts');
+export const $SnapService = defineServiceId<SnapService>('$SnapService');
+
+/** What the messenger's module brings. */
+export const messengerServices = {
+  $ConversationStore,
+  $MessengerConversationService,
+  $MessengerService,
+  $MessengerNavigationService,
+  $MessengerComponents,
+  $MessengerListService,
+  $MessengerMiniChatService,
+  $MessengerOverviewService,
+  $ReadSystemService,
+  $StarMessageService,
+  $MessageNotifications,
+  $NewMessageService,
+  $SendMessageService,
+  $MessengerImageService,
+  $SnapService,
+  $ConversationDrafts,
+};

@@ -16,10 +16,10 @@ import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
 import { ConversationHistory } from './conversation-history.ts';
 import type { ListState } from './conversation-list.ts';
 import { ConversationRecords } from './conversation-records.ts';
+import { countsAsUnread } from './message-kinds.ts';
 import type { MessageList } from './message-list.ts';
 import { OpenQuestions } from './open-questions.ts';
 import type { Conversation, Message } from './records.ts';
-import { countsAsUnread } from './unread-message.ts';
 
 type MessengerEvent = PrimaryDataOf<typeof messengerSubscription>;
 type MessageReceived = Extract<MessengerEvent, { __typename: 'MessengerMessageReceived' }>;

@@ -1,9 +1,57 @@
-import { FormattedText } from '#core/formatted-text/formatted-text.ts';
-import { FormattedTextDisplayWithCommandHandling } from '#shell/commands/formatted-text-display-with-command-handling.tsx';
 import type { Message } from '../cache/records.ts';
+import type { SetLightboxSource } from '../conversation/lightbox/lightbox-source.ts';
+import type { ConversationMessageContentProps } from '../service-ids.ts';
+import { NestedMessageBody } from './nested-message-body.tsx';
+import type { LinkLooks } from './original-message.tsx';
+import { PhotoCommentMessageBody } from './photo-comment/photo-comment-message-body.tsx';
+import { PictureMessageBody } from './picture-message-body.tsx';
+import { TextMessageBody } from './text-message-body.tsx';
 
-/** The words of a message. */
-export function ConversationMessageContent({ message: { content } }: { message: Pick<Message, 'content'> }) {
-  const text = FormattedText.read('formattedText' in content ? content.formattedText : undefined);
-  return <FormattedTextDisplayWithCommandHandling text={text} textProps={{ selectable: true }} />;
+interface ContentProps extends Omit<ConversationMessageContentProps, 'message'>, LinkLooks {
+  message: Pick<Message, 'id' | 'timestamp' | 'content'>;
+  /** Without it pictures don't open. */
+  setLightboxSrc?: SetLightboxSource;
+  /** Pictures need no permission. */
+  forceShowImages?: boolean;
+  addPadding?: boolean;
+}
+
+/** The inside of a message. Notices of the service are cards of their own, and nothing here. */
+export function ConversationMessageContent(props: ContentProps) {
+  const { message, conversationId, sentByActiveUser, receiverId, setLightboxSrc, forceShowImages, ...text } = props;
+  const { id, timestamp, content } = message;
+  const { sender, getHighlightedLinkColor, forceBoldLinks } = text;
+  const areOwnPictures = sentByActiveUser || Boolean(forceShowImages);
+  switch (content.__typename) {
+    case 'ConversationTextMessageContent':
+      return <TextMessageBody {...text} message={{ timestamp, content }} />;
+    case 'ConversationQuotedMessageContent':
+    case 'ConversationForwardedMessageContent':
+      return (
+        <NestedMessageBody
+          {...{ sender, conversationId, areOwnPictures, setLightboxSrc, getHighlightedLinkColor, forceBoldLinks }}
+          message={{ id, timestamp, content }}
+        />
+      );
+    case 'ConversationImageMessageContent':
+    case 'ConversationSnapMessageContent':
+      return (
+        <PictureMessageBody
+          {...{ sender, conversationId, sentByActiveUser, areOwnPictures, setLightboxSrc }}
+          message={{ id, timestamp, content }}
+        />
+      );
+    case 'ConversationDeletedPhotoCommentMessageContent':
+    case 'ConversationHiddenPhotoCommentMessageContent':
+    case 'ConversationVisiblePhotoCommentMessageContent':
+      return (
+        <PhotoCommentMessageBody
+          {...{ content, conversationId, sender, sentByActiveUser }}
+          messageId={id}
+          ownerId={receiverId}
+        />
+      );
+    default:
+      return null;
+  }
 }

@@ -1,51 +1,142 @@
 import { useMemo, useRef } from 'react';
-import { useService } from '#core/container/container-context.ts';
-import { namedObserver } from '#core/container/named-observer.ts';
+import { $UserService } from '#connection/service-ids.ts';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { useServiceLoader } from '#core/modules/use-service-loader.ts';
 import { $ScreenService } from '#core/service-ids.ts';
 import { $ProfileNavigationService } from '#profile/service-ids.ts';
-import { Box } from '#ui/layout/box.tsx';
+import { Box, FlexCol } from '#ui/layout/box.tsx';
 import { KeyboardAvoidanceView } from '#ui/layout/keyboard-avoidance.tsx';
 import type { DockedListHandle } from '#ui/lists/docked-list.tsx';
 import type { Conversation } from '../cache/records.ts';
-import { usePartner } from '../cache/use-partner.ts';
+import type { Partner } from '../cache/use-partner.ts';
+import { ConversationBodyModel } from './conversation-body-model.ts';
 import { ConversationContext, type ConversationContextValue } from './conversation-context.ts';
+import { getIgnoreType } from './get-ignore-type.ts';
 import { ConversationHistory } from './history/conversation-history.tsx';
+import { IgnorePanel } from './ignore-panel/ignore-panel.tsx';
 import { ConversationInput } from './input/conversation-input.tsx';
+import { JumpBadges } from './jump-badges.tsx';
+import { Lightbox } from './lightbox/lightbox.tsx';
+import { ConversationMentorBar } from './mentor-bar.tsx';
+import { CommunicationRequestBox } from './request-box/communication-request-box.tsx';
+import { ConversationSuggestions } from './suggestions/conversation-suggestions.tsx';
 
 export interface ConversationBodyProps {
   conversation: Conversation;
+  partner: Partner;
   isLoading: boolean;
-  initialLoading: boolean;
   scrollToMessageId?: string;
   fetchMoreMessages: () => void;
+  autoFocus?: boolean;
+  /** Keeps the quoted message off the sides of a wide window. */
+  indentInput?: boolean;
+  isInMiniChat?: boolean;
 }
 
+/** The height of a bar of suggestions, in px. */
+const SUGGESTIONS_HEIGHT = 56;
+const column = { display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0 } as const;
+
 /** The messages of a conversation, and the field to answer. The screen and the mini chat both show it. */
-export const ConversationBody = namedObserver<ConversationBodyProps>('ConversationBody', props => {
-  const { conversation, ...history } = props;
-  const { isStackedLayout } = useService($ScreenService);
+export const ConversationBody = createInjectedComponent(
+  {
+    name: 'ConversationBody',
+    model: ConversationBodyModel,
+    inject: { users: $UserService, screen: $ScreenService },
+    props: declareProps<ConversationBodyProps>(),
+  },
+  function ConversationBody({ model, users, screen, conversation, partner, isInMiniChat = false, ...props }) {
+    const { conversationState: state, lightBoxSource, setLightBoxSource } = model;
+    const list = useRef<DockedListHandle>(null);
+    const context = useConversationContextValue(
+      conversation.id,
+      partner,
+      users.currentUser,
+      screen.isStackedLayout,
+      model,
+    );
+    const scrollToBottom = () => {
+      list.current?.scrollToBottom();
+      state.markUnreadAsSeen();
+    };
+    const handleMessageSent = () => {
+      model.handleMessageSent();
+      scrollToBottom();
+    };
+    const ignoreType = getIgnoreType(partner);
+    const canWrite = partner.canReceiveMessages && partner.isAllowedByContactFilter;
+    const showStarterSuggestions = !conversation.latestConversationMessage && partner.isAllowedByContactFilter;
+    const hasSuggestions = showStarterSuggestions || state.selectedMessageIdForSuggestions !== undefined;
+    return (
+      <ConversationContext value={context}>
+        <KeyboardAvoidanceView
+          enabled={!isInMiniChat}
+          style={{ ...column, pointerEvents: model.isSnapOpen ? 'none' : undefined }}
+        >
+          <FlexCol position="relative" flex={1} minHeight={0}>
+            <ConversationHistory
+              conversationId={conversation.id}
+              partner={partner}
+              scrollToMessageId={props.scrollToMessageId}
+              wasMessageSentRecently={model.wasMessageSentRecently}
+              listRef={list}
+              isLoading={props.isLoading}
+              fetchMoreMessages={props.fetchMoreMessages}
+              onScrollToBottomStateChange={isAtBottom => state.setScrolledToBottom(isAtBottom)}
+              onQuote={model.quote}
+              header={<CommunicationRequestBox conversation={conversation} />}
+              footer={ignoreType && <IgnorePanel conversation={conversation} kind={ignoreType} />}
+              marginBottom={hasSuggestions ? SUGGESTIONS_HEIGHT : 0}
+            />
+            {!isInMiniChat && <ConversationMentorBar partner={partner} hasNoMessages={showStarterSuggestions} />}
+            <JumpBadges model={model} scrollToBottom={scrollToBottom} />
+            {hasSuggestions && (
+              <Box position="absolute" insetX={0} bottom={0}>
+                <ConversationSuggestions
+                  conversationId={conversation.id}
+                  partner={partner}
+                  showStarterSuggestions={showStarterSuggestions}
+                  onMessageSent={handleMessageSent}
+                />
+              </Box>
+            )}
+          </FlexCol>
+          {canWrite && (
+            <ConversationInput
+              conversationId={conversation.id}
+              partner={partner}
+              autoFocus={props.autoFocus ?? false}
+              indent={props.indentInput ?? false}
+              isInMiniChat={isInMiniChat}
+              messageSent={handleMessageSent}
+              setLightboxSrc={setLightBoxSource}
+            />
+          )}
+          {lightBoxSource && <Lightbox source={lightBoxSource} onClose={() => setLightBoxSource()} />}
+        </KeyboardAvoidanceView>
+      </ConversationContext>
+    );
+  },
+);
+
+function useConversationContextValue(
+  conversationId: string,
+  { id, nick }: Partner,
+  activeUser: { readonly id: string; readonly nick: string } | undefined,
+  isStackedLayout: boolean,
+  { setLightBoxSource }: ConversationBodyModel,
+) {
   const loadProfiles = useServiceLoader($ProfileNavigationService);
-  const list = useRef<DockedListHandle>(null);
-  const partner = usePartner(conversation);
-  const context = useMemo<ConversationContextValue>(
+  const { id: activeId = '', nick: activeNick = '' } = activeUser ?? {};
+  return useMemo<ConversationContextValue>(
     () => ({
-      conversationId: conversation.id,
+      conversationId,
+      activeUser: { id: activeId, nick: activeNick },
+      partner: { id, nick },
       isStackedLayout,
       openProfile: userId => void loadProfiles().then(profiles => profiles.showProfile(userId, 'Conversation')),
+      setLightboxSource: setLightBoxSource,
     }),
-    [conversation.id, isStackedLayout, loadProfiles],
+    [conversationId, activeId, activeNick, id, nick, isStackedLayout, loadProfiles, setLightBoxSource],
   );
-  return (
-    <ConversationContext value={context}>
-      <KeyboardAvoidanceView style={{ display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0 }}>
-        <Box position="relative" flex={1} minHeight={0}>
-          <ConversationHistory conversationId={conversation.id} listRef={list} {...history} />
-        </Box>
-        {partner?.canReceiveMessages && partner.isAllowedByContactFilter && (
-          <ConversationInput conversationId={conversation.id} onMessageSent={() => list.current?.scrollToBottom()} />
-        )}
-      </KeyboardAvoidanceView>
-    </ConversationContext>
-  );
-});
+}

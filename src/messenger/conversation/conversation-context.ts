@@ -1,10 +1,19 @@
 import { createContext, use } from 'react';
+import type { SetLightboxSource } from './lightbox/lightbox-source.ts';
+
+interface Participant {
+  readonly id: string;
+  readonly nick: string;
+}
 
 /** What the rows of a conversation need of it. It stays the same for as long as the conversation is shown. */
 export interface ConversationContextValue {
   readonly conversationId: string;
+  readonly activeUser: Participant;
+  readonly partner: Participant;
   readonly isStackedLayout: boolean;
-  openProfile(userId: string): void;
+  readonly openProfile: (userId: string) => void;
+  readonly setLightboxSource: SetLightboxSource;
 }
 
 export const ConversationContext = createContext<ConversationContextValue | null>(null);

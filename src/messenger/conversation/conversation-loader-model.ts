@@ -7,7 +7,8 @@ import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import type { ConversationStore } from '../cache/conversation-store.ts';
 import type { Conversation } from '../cache/records.ts';
-import { $ConversationStore } from '../service-ids.ts';
+import type { ReadSystemService } from '../receiving/read-system-service.ts';
+import { $ConversationStore, $ReadSystemService } from '../service-ids.ts';
 
 export interface ConversationLoaderProps {
   readonly conversationId: string;
@@ -19,14 +20,18 @@ const SEARCH_PAGE_SIZE = 200;
 
 /** Loads a conversation for as long as it is shown: its newest messages, older ones when asked, and again after an outage. */
 export class ConversationLoaderModel {
-  static readonly inject = [props, $ConversationStore, $AuthenticatedClientService, $SnackbarService] as const;
+  static readonly inject = [
+    props,
+    $ConversationStore,
+    $AuthenticatedClientService,
+    $SnackbarService,
+    $ReadSystemService,
+  ] as const;
 
   readonly dispose = Disposable.fn();
 
   @observable accessor isLoading = false;
   @observable accessor isFetchingMessages = false;
-  /** Until then the list may still choose where it begins. */
-  @observable accessor initialLoading = true;
 
   private readonly id: string;
 
@@ -35,9 +40,10 @@ export class ConversationLoaderModel {
     private readonly store: ConversationStore,
     connection: AuthenticatedClientService,
     private readonly snackbars: SnackbarService,
+    private readonly reads: ReadSystemService,
   ) {
     this.id = conversationId;
-    this.dispose.track(connection.onReconnected.sub(() => this.store.loadNewest(this.id)));
+    this.dispose.track(connection.onReconnected.sub(() => this.catchUp()));
     this.dispose.track(this.history.show());
     this.open(scrollToMessageId);
   }
@@ -64,6 +70,12 @@ export class ConversationLoaderModel {
     this.setLoading(false);
   }
 
+  /** After an outage what was read stays in its place, and what was missed comes in below. */
+  private async catchUp(): Promise<void> {
+    const isLoaded = await this.store.loadNewest(this.id);
+    if (isLoaded && !this.dispose.disposed) this.reads.handleMissedMessages(this.id);
+  }
+
   private async loadNewest(): Promise<void> {
     const isLoaded = await this.store.loadNewest(this.id);
     if (!isLoaded && !this.conversation && !this.dispose.disposed) this.snackbars.showGenericError();
@@ -78,7 +90,6 @@ export class ConversationLoaderModel {
 
   @action('Set whether the conversation is loading') private setLoading(isLoading: boolean): void {
     this.isLoading = isLoading;
-    if (!isLoading) this.initialLoading = false;
   }
 
   @action private setFetchingMessages(isFetching: boolean): void {

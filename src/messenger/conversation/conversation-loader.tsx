@@ -1,23 +1,24 @@
 import type { ReactNode } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import type { Conversation } from '../cache/records.ts';
-import type { ConversationBodyProps } from './conversation-body.tsx';
 import { ConversationLoaderModel, type ConversationLoaderProps } from './conversation-loader-model.ts';
 
+export interface LoadedConversation {
+  /** Nothing until anything is known of it. */
+  conversation: Conversation | undefined;
+  isLoading: boolean;
+  fetchMoreMessages: () => void;
+}
+
 interface LoaderViewProps extends ConversationLoaderProps {
-  children: (conversation: Conversation | undefined, body: Omit<ConversationBodyProps, 'conversation'>) => ReactNode;
+  children: (loaded: LoadedConversation) => ReactNode;
 }
 
 /** Hands on a conversation as soon as anything of it is known. */
 export const ConversationLoader = createInjectedComponent(
   { name: 'ConversationLoader', model: ConversationLoaderModel, props: declareProps<LoaderViewProps>() },
-  function ConversationLoader({ model, scrollToMessageId, children }) {
-    const { conversation, isLoading, isFetchingMessages, initialLoading, fetchMoreMessages } = model;
-    return children(conversation, {
-      isLoading: isLoading || isFetchingMessages,
-      initialLoading,
-      scrollToMessageId,
-      fetchMoreMessages,
-    });
+  function ConversationLoader({ model, children }) {
+    const { conversation, isLoading, isFetchingMessages, fetchMoreMessages } = model;
+    return children({ conversation, isLoading: isLoading || isFetchingMessages, fetchMoreMessages });
   },
 );

@@ -1,31 +1,46 @@
+import { useService } from '#core/container/container-context.ts';
+import { namedObserver } from '#core/container/named-observer.ts';
+import { $ScreenService } from '#core/service-ids.ts';
 import { FlexCol } from '#ui/layout/box.tsx';
-import type { Conversation as ConversationRecord } from '../cache/records.ts';
+import { usePartner } from '../cache/use-partner.ts';
+import type { ConversationParams } from '../messenger-route-view-state.ts';
 import { messengerNavigation } from '../screens/messenger-navigation.ts';
-import { ConversationBody, type ConversationBodyProps } from './conversation-body.tsx';
-import { ConversationLoader } from './conversation-loader.tsx';
+import { ConversationBody } from './conversation-body.tsx';
+import { ConversationLoader, type LoadedConversation } from './conversation-loader.tsx';
 import { useConversationTitleBar } from './title-bar/use-conversation-title-bar.tsx';
 
-interface ScreenProps {
-  conversation: ConversationRecord | undefined;
-  body: Omit<ConversationBodyProps, 'conversation'>;
+interface ScreenProps extends LoadedConversation {
+  params: ConversationParams;
 }
 
-function ConversationScreen({ conversation, body }: ScreenProps) {
-  useConversationTitleBar(conversation);
+const ConversationScreen = namedObserver<ScreenProps>('ConversationScreen', ({ params, conversation, ...loading }) => {
+  const { screenWidth } = useService($ScreenService);
+  const partner = usePartner(conversation);
+  useConversationTitleBar(params, partner);
   return (
     <FlexCol flex={1} minHeight={0} overflow="hidden" bg="contentBgAtom">
-      {conversation && <ConversationBody conversation={conversation} {...body} />}
+      {conversation && partner && (
+        <ConversationBody
+          {...loading}
+          conversation={conversation}
+          partner={partner}
+          scrollToMessageId={params.scrollToMessageId}
+          autoFocus={params.autoFocus}
+          indentInput={screenWidth !== 'XS'}
+        />
+      )}
     </FlexCol>
   );
-}
+});
 
 /** The screen of one conversation. */
 export function Conversation() {
-  const { conversationId, scrollToMessageId } = messengerNavigation.useParams('conversation') ?? {};
-  if (!conversationId) return null;
+  const params = messengerNavigation.useParams('conversation');
+  if (!params) return null;
+  const { conversationId, scrollToMessageId } = params;
   return (
     <ConversationLoader key={`${conversationId} ${scrollToMessageId}`} {...{ conversationId, scrollToMessageId }}>
-      {(conversation, body) => <ConversationScreen conversation={conversation} body={body} />}
+      {loaded => <ConversationScreen params={params} {...loaded} />}
     </ConversationLoader>
   );
 }

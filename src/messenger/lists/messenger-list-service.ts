@@ -1,8 +1,7 @@
 import { computed } from 'mobx';
+import type { ServiceOf } from '#core/container/service-id.ts';
 import { uniqueBy } from '#core/foundation/lists.ts';
-import type { FriendRequestsService } from '#profile/contacts/friend-requests-service.ts';
 import { $FriendRequestsService } from '#profile/service-ids.ts';
-import type { ClientSettingsService } from '#settings/client-settings/client-settings-service.ts';
 import { $ClientSettingsService } from '#settings/service-ids.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
@@ -16,6 +15,9 @@ import {
   toConversationListEntry,
 } from './conversation-entries.ts';
 import { MessengerListQuery } from './messenger-list-query.ts';
+
+type FriendRequestsService = ServiceOf<typeof $FriendRequestsService>;
+type ClientSettingsService = ServiceOf<typeof $ClientSettingsService>;
 
 const partnerId = ({ otherParticipants }: Conversation) => otherParticipants[0]?.id;
 

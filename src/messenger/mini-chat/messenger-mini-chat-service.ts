@@ -10,7 +10,16 @@ export class MessengerMiniChatService {
     return false;
   }
 
+  /** Observable. The conversation that the member sees there, and nothing while the mini chat can't be seen. */
+  get activeConversationId(): string | undefined {
+    return undefined;
+  }
+
   constructor(private readonly navigation: MessengerNavigationService) {}
+
+  canConversationBeOpenedInMiniChat(_partner: { readonly id: string; readonly nick: string }): boolean {
+    return false;
+  }
 
   openConversation(conversationId: string): void {
     this.navigation.openConversation(conversationId);

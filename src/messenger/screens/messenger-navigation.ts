@@ -6,6 +6,7 @@ import { messengerViewId } from '../service-ids.ts';
 export interface MessengerRoutes {
   overview: undefined;
   conversation: ConversationParams;
+  'mentorsystem-rewards': { readonly tab?: string } | undefined;
 }
 
 export const messengerNavigation = createViewRouter<MessengerRoutes>(messengerViewId);

@@ -1,4 +1,6 @@
+import { useEffect } from 'react';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { runWhenIdle } from '#core/foundation/timers.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { drawsNothing } from '#core/modules/draws-nothing.ts';
 import { createLateComponent } from '#core/modules/late-component.tsx';
@@ -19,10 +21,13 @@ const Conversation = createLateComponent(
   drawsNothing,
 );
 
+const LONGEST_IDLE_WAIT_MS = 1000;
+
 /** The messenger with all its screens. */
 export const MessengerView = createInjectedComponent(
   { name: 'MessengerView', inject: { i18n: $I18n, screen: $ScreenService, views: $ViewService } },
   function MessengerView({ i18n, screen, views }) {
+    useEffect(() => runWhenIdle(Conversation.preload, LONGEST_IDLE_WAIT_MS), []);
     return (
       <Router rootPath="overview" onClose={screen.isStackedLayout ? undefined : () => views.closeView(messengerViewId)}>
         <Router.Route path="overview" title={i18n.format(texts.title)} preventSplitView>

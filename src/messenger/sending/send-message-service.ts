@@ -1,6 +1,5 @@
 import { action, computed } from 'mobx';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
-import type { CallError, DomainError } from '#connection/client/call-errors.ts';
 import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
 import {
   forwardMessage,
@@ -14,11 +13,11 @@ import {
 import { $AuthenticatedClientService, $UserService } from '#connection/service-ids.ts';
 import type { UserService } from '#connection/user/user-service.ts';
 import { lazy } from '#core/container/dependencies.ts';
+import type { ServiceOf } from '#core/container/service-id.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { errorResult, okResult, type Result, type ResultPromise } from '#core/foundation/result.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
 import { $I18n } from '#core/service-ids.ts';
-import type { ProfileNavigationService } from '#profile/profile-navigation-service.ts';
 import { $ProfileNavigationService } from '#profile/service-ids.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import successPicture from '#ui/pictures/success.svg';
@@ -27,27 +26,15 @@ import type { ConversationStore } from '../cache/conversation-store.ts';
 import type { Message } from '../cache/records.ts';
 import type { MessengerService } from '../messenger-service.ts';
 import { $ConversationStore, $MessengerConversationService, $MessengerService } from '../service-ids.ts';
-import type { ClientConversationState } from '../state/client-conversation-state.ts';
 import type { MessengerConversationService } from '../state/messenger-conversation-service.ts';
-import { mapSendMessageError, type SendErrorSnackbar, type SendMessageError } from './map-send-message-error.ts';
+import { makeCorrelationId } from './make-correlation-id.ts';
 import { forwardTexts } from './send-error-texts.ts';
+import { type SendFailure, SendFailures, type SendingMessageHandle } from './send-failures.ts';
 import { type SendingContent, SendingMessageFactory } from './sending-message-factory.ts';
 
-type SendFailure = CallError | DomainError<SendMessageError>;
+type ProfileNavigationService = ServiceOf<typeof $ProfileNavigationService>;
+
 type SendMutation = (messageCorrelationId: string) => ResultPromise<unknown, SendFailure>;
-
-/** A message on its way. There is one for every send, also where no entry is shown. */
-interface SendingMessageHandle {
-  readonly conversation: ClientConversationState;
-  readonly messageCorrelationId: string;
-  /** Without one a failure has to be told at once: nobody could try again. */
-  readonly hasEntry: boolean;
-  /** The service won't take it: whoever has written it gets it back. */
-  readonly onRefused?: () => void;
-}
-
-/** Which failures are told. Those that can be tried again show in their conversation. */
-type SnackbarPolicy = 'always' | 'non-retryable only' | 'never';
 
 interface SendOptions {
   readonly onRefused?: () => void;
@@ -74,19 +61,21 @@ export class SendMessageService {
 
   readonly dispose = Disposable.fn();
 
+  private readonly failures;
   private readonly sendingMessageFactory;
   private readonly smileys;
 
   constructor(
     private readonly snackbars: SnackbarService,
     private readonly connection: AuthenticatedClientService,
-    private readonly loadProfiles: () => Promise<ProfileNavigationService>,
+    loadProfiles: () => Promise<ProfileNavigationService>,
     private readonly users: UserService,
     private readonly conversations: MessengerConversationService,
-    private readonly messenger: MessengerService,
+    messenger: MessengerService,
     private readonly store: ConversationStore,
     private readonly i18n: I18n,
   ) {
+    this.failures = new SendFailures(snackbars, i18n, store, messenger, loadProfiles);
     this.sendingMessageFactory = new SendingMessageFactory(() => users.currentUser);
     this.smileys = this.dispose.track(this.client.watchQuery(reactionSmileys));
   }
@@ -187,7 +176,7 @@ export class SendMessageService {
       return okResult(undefined);
     }
     const failure = result.value as SendFailure;
-    if (!this.dispose.disposed) this.handleMutationError(failure, [handle], 'non-retryable only');
+    if (!this.dispose.disposed) this.failures.handleMutationError(failure, [handle], 'non-retryable only');
     return errorResult(failure);
   }
 
@@ -220,25 +209,31 @@ export class SendMessageService {
     handles: readonly (SendingMessageHandle | undefined)[],
   ): Promise<void> {
     const known = handles.filter(handle => handle !== undefined);
-    const messageCorrelationId = known[0]?.messageCorrelationId;
-    if (!messageCorrelationId) return this.snackbars.showGenericError();
     const result = await this.client.mutateWithResultPromise(
       forwardMessage,
-      { messageId: message.id, recipients: [...recipients], messageCorrelationId },
+      {
+        messageId: message.id,
+        recipients: [...recipients],
+        messageCorrelationId: known[0]?.messageCorrelationId ?? makeCorrelationId(),
+      },
       patient,
     );
     if (this.dispose.disposed) return;
-    if (!result.isOk()) return this.handleMutationError(result.value as SendFailure, known, 'always');
+    if (!result.isOk()) {
+      this.failures.handleMutationError(result.value as SendFailure, known, 'always');
+      return;
+    }
 
     const errors = result.value.results?.map(({ messageError }) => messageError) ?? [];
     handles.forEach((handle, place) => {
       const error = errors[place];
-      if (!handle) return;
-      // Only the first echo names its entry. The others have to go now.
-      if (error) this.handleDomainError(error, [handle], errors.length === 1 ? 'always' : 'never');
-      else if (place > 0)
-        handle.conversation.sendingMessagesState.removeByMessageCorrelationId(handle.messageCorrelationId);
-      else this.noteAccepted(handle);
+      if (error) {
+        this.failures.handleDomainError(error, handle ? [handle] : [], errors.length === 1 ? 'always' : 'never');
+      } else if (handle) {
+        // Only the first echo names its entry. The others have to go now.
+        if (handle === known[0]) this.noteAccepted(handle);
+        else handle.conversation.sendingMessagesState.removeByMessageCorrelationId(handle.messageCorrelationId);
+      }
     });
     this.tellForwarded(errors.filter(error => !error).length, errors.length);
   }
@@ -257,69 +252,5 @@ export class SendMessageService {
         : this.i18n.format(forwardTexts.successMany, { successCount, totalCount }),
       adornment: successPicture,
     });
-  }
-
-  private handleMutationError(
-    failure: SendFailure,
-    handles: readonly SendingMessageHandle[],
-    policy: SnackbarPolicy,
-  ): void {
-    if (failure.kind === 'DomainError') {
-      this.handleDomainError(failure.error, handles, policy);
-      return;
-    }
-    if (policy === 'always' || handles.some(({ hasEntry }) => !hasEntry)) this.snackbars.showGenericError();
-    for (const handle of handles) this.enableRetry(handle);
-  }
-
-  @action('Handle a refused message')
-  private handleDomainError(
-    error: SendMessageError,
-    handles: readonly SendingMessageHandle[],
-    policy: SnackbarPolicy,
-  ): void {
-    const { canBeRetried, snackbar } = mapSendMessageError(error);
-    const isSilent = canBeRetried && handles.every(({ hasEntry }) => hasEntry);
-    if (policy === 'always' || (policy === 'non-retryable only' && !isSilent)) {
-      this.showSendError(snackbar, handles[0]);
-    }
-    for (const handle of handles) {
-      if (canBeRetried) this.enableRetry(handle);
-      else {
-        handle.conversation.sendingMessagesState.removeByMessageCorrelationId(handle.messageCorrelationId);
-        handle.onRefused?.();
-      }
-    }
-  }
-
-  private showSendError(snackbar: SendErrorSnackbar | undefined, handle: SendingMessageHandle | undefined): void {
-    if (!snackbar) {
-      this.snackbars.showGenericError();
-      return;
-    }
-    const nickname = handle && this.store.headOf(handle.conversation.conversationId)?.otherParticipants[0]?.nick;
-    this.snackbars.showErrorSnackbarWithDefaults({
-      type: snackbar.type,
-      text: this.i18n.format(snackbar.text),
-      subtext: this.i18n.format(snackbar.subtext, { nickname: nickname ?? '' }),
-      button: snackbar.button && {
-        text: this.i18n.format(snackbar.button),
-        onPress: () => this.loadProfiles().then(profiles => profiles.showCurrentUserProfile()),
-      },
-    });
-  }
-
-  @action('Let a message be sent again')
-  private enableRetry({ conversation, messageCorrelationId, hasEntry, onRefused }: SendingMessageHandle): void {
-    if (!hasEntry) {
-      onRefused?.();
-      return;
-    }
-    const { conversationId } = conversation;
-    const latest = this.store.headOf(conversationId)?.latestConversationMessage;
-    conversation.sendingMessagesState.enableRetry(messageCorrelationId, latest?.id);
-    if (this.messenger.getOpenConversationId() !== conversationId) {
-      conversation.sendingMessagesState.markAsUnread(messageCorrelationId);
-    }
   }
 }

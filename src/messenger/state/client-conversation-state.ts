@@ -6,7 +6,9 @@ import { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
 import type { ConversationHistory } from '../cache/conversation-history.ts';
 import type { Message } from '../cache/records.ts';
+import type { UploadSource } from '../conversation/lightbox/lightbox-source.ts';
 import { FriendRecommendationsState } from './friend-recommendations-state.ts';
+import { SendingImagesState } from './sending-images-state.ts';
 import { SendingMessagesState } from './sending-messages-state.ts';
 import type { SuggestionsType } from './suggestions-type.ts';
 
@@ -17,10 +19,14 @@ const TYPING_MS = { withStopEvent: 31_000, withoutStopEvent: 3000 };
 export class ClientConversationState {
   readonly dispose = Disposable.fn();
   readonly sendingMessagesState = new SendingMessagesState();
+  readonly sendingImagesState = new SendingImagesState();
   readonly friendRecommendationsState = new FriendRecommendationsState();
 
   /** Whether the member reads the newest message. */
   @observable accessor scrolledToBottom = true;
+
+  /** The picture that the member is about to send. */
+  @observableRef accessor chosenImage: UploadSource | undefined;
 
   @observableRef private accessor _selectedMessageToQuote: Message | undefined;
   @observableRef private accessor _activeSuggestionsType: SuggestionsType | undefined;
@@ -36,6 +42,7 @@ export class ClientConversationState {
     history: ConversationHistory,
   ) {
     this.dispose.track(() => this.typingReset.dispose());
+    this.dispose.track(this.sendingImagesState);
     this.dispose.track(
       history.onOwnMessagesListed.sub(correlationIds => {
         for (const id of correlationIds) this.sendingMessagesState.removeByMessageCorrelationId(id);

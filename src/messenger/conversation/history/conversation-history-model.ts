@@ -2,52 +2,122 @@ import { computed } from 'mobx';
 import { $UserService } from '#connection/service-ids.ts';
 import type { UserService } from '#connection/user/user-service.ts';
 import { props } from '#core/container/dependencies.ts';
+import { observeEffect } from '#core/container/reactions.ts';
+import type { ServiceOf } from '#core/container/service-id.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
 import { $I18n } from '#core/service-ids.ts';
+import { $FriendRequestsService } from '#profile/service-ids.ts';
 import type { ConversationStore } from '../../cache/conversation-store.ts';
+import type { Message } from '../../cache/records.ts';
+import type { Partner } from '../../cache/use-partner.ts';
+import { conversationOpenedTrace } from '../../conversation-events.ts';
 import { $ConversationStore, $MessengerConversationService } from '../../service-ids.ts';
-import type { ClientConversationState } from '../../state/client-conversation-state.ts';
 import type { MessengerConversationService } from '../../state/messenger-conversation-service.ts';
 import { createDayLabels } from './day-labels.ts';
 import type { HistoryItem } from './history-items.ts';
+import { insertByTimestamp } from './insert-by-timestamp.ts';
 import { MessageItems } from './message-items.ts';
 import { Today } from './today.ts';
 
+type FriendRequests = ServiceOf<typeof $FriendRequestsService>;
+
 export interface ConversationHistoryProps {
   readonly conversationId: string;
+  readonly partner: Partner;
   readonly scrollToMessageId?: string;
-  readonly initialLoading: boolean;
+  readonly wasMessageSentRecently: boolean;
 }
 
 /** Knows what stands in a conversation, and where it begins. */
 export class ConversationHistoryModel {
-  static readonly inject = [props, $ConversationStore, $MessengerConversationService, $UserService, $I18n] as const;
+  static readonly inject = [
+    props,
+    $ConversationStore,
+    $MessengerConversationService,
+    $UserService,
+    $FriendRequestsService,
+    $I18n,
+  ] as const;
 
   readonly dispose = Disposable.fn();
-  readonly state: ClientConversationState;
 
+  /** Where a newly opened conversation begins: at the message that was chosen, or at the first unread one. */
+  readonly initialKey: string | undefined;
+
+  private readonly state;
+  private readonly history;
   private readonly today = this.dispose.track(new Today());
   private readonly messageItems = new MessageItems();
-  private readonly history;
 
   constructor(
     private readonly props: ConversationHistoryProps,
-    store: ConversationStore,
+    private readonly store: ConversationStore,
     conversations: MessengerConversationService,
     private readonly users: UserService,
+    private readonly friendRequests: FriendRequests,
     private readonly i18n: I18n,
   ) {
     this.history = store.historyOf(props.conversationId);
     this.state = conversations.getOrCreateClientConversationState(props.conversationId);
+    this.initialKey = props.scrollToMessageId ?? (this.state.messageIdBeforeUnreadDivider && 'unread-divider');
+    this.dispose.track(
+      observeEffect({ name: 'Notice that the conversation stands' }, handle => {
+        if (!this.history.list) return;
+        handle.dispose();
+        conversationOpenedTrace.stop();
+      }),
+    );
+  }
+
+  /** Nobody has written yet, as far as the service knows. */
+  @computed get hasNoMessages(): boolean {
+    return this.history.list?.messages.length === 0;
+  }
+
+  @computed get hasOlderMessages(): boolean {
+    return this.history.list?.hasMore ?? true;
   }
 
   @computed get conversationItems(): readonly HistoryItem[] {
+    const withRecommendations = insertByTimestamp(
+      this.messages,
+      this.state.friendRecommendationsState.recommendations,
+      (recommendation, isNewestMessage) => ({
+        type: 'friendRecommendation',
+        uniqueKey: `friend-recommendation-${recommendation.timestamp}`,
+        gap: 'small',
+        recommendation,
+        isNewestMessage,
+      }),
+    );
+    const { partner } = this.props;
+    const items = insertByTimestamp(
+      withRecommendations,
+      this.friendRequests.friendRequestsForConversation.filter(({ user }) => user.id === partner.id),
+      request => ({
+        type: 'receivedFriendRequest',
+        uniqueKey: `received-friend-request-${request.user.id}`,
+        gap: 'small',
+        request,
+      }),
+    );
+    if (!this.hasMentorHint) return items;
+    const { hasNoMessages } = this;
+    return [
+      ...items,
+      { type: 'mentorSystemHint', uniqueKey: 'mentor-system-first-message-tip', gap: 'small', hasNoMessages },
+    ];
+  }
+
+  /** Apart from the rest: a friend request must not make thousands of rows anew. */
+  @computed private get messages(): readonly HistoryItem[] {
     const activeUserId = this.users.currentUser?.id;
     if (!activeUserId) return [];
     return this.messageItems.build({
-      messages: this.history.list?.messages ?? [],
+      messages: this.history.list?.messages ?? this.latestAlone,
       sendingMessages: this.state.sendingMessages,
+      sendingImages: this.state.sendingImagesState.images,
       lastReadId: this.state.messageIdBeforeUnreadDivider,
       activeUserId,
       keyOf: message => this.history.keyOf(message),
@@ -55,11 +125,16 @@ export class ConversationHistoryModel {
     });
   }
 
-  /** Where a newly opened conversation begins: at the message that was chosen, or at the first unread one. */
-  get initialKey(): string | undefined {
-    const { scrollToMessageId } = this.props;
-    if (scrollToMessageId) return scrollToMessageId;
-    return this.state.messageIdBeforeUnreadDivider && 'unread-divider';
+  /** What the lists know of a conversation whose messages are still on their way. */
+  private get latestAlone(): readonly Message[] {
+    const latest = this.store.headOf(this.props.conversationId)?.latestConversationMessage;
+    return latest ? [latest] : [];
+  }
+
+  private get hasMentorHint(): boolean {
+    const { partner, wasMessageSentRecently } = this.props;
+    if (partner.menteeStatus === 'PotentialMentee') return this.hasNoMessages;
+    return partner.menteeStatus === 'Mentee' && !wasMessageSentRecently;
   }
 
   @computed private get dayLabels(): (time: number) => string {

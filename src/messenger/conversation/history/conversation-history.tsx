@@ -1,8 +1,10 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, useRef } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { ActivityIndicator } from '#ui/feedback/activity-indicator.tsx';
+import { IconReply } from '#ui/icons/messenger-icons.tsx';
 import { Flex } from '#ui/layout/box.tsx';
 import { DockedList, type DockedListHandle } from '#ui/lists/docked-list.tsx';
+import { useQuoteSwipe } from '../rows/use-quote-swipe.ts';
 import { ConversationHistoryModel, type ConversationHistoryProps } from './conversation-history-model.ts';
 import type { HistoryItem } from './history-items.ts';
 import { HistoryRow } from './history-row.tsx';
@@ -11,13 +13,18 @@ interface HistoryViewProps extends ConversationHistoryProps {
   listRef: Ref<DockedListHandle>;
   isLoading: boolean;
   fetchMoreMessages: () => void;
-  /** Above the first message, once nothing older can come. */
-  header?: ReactNode;
-  footer?: ReactNode;
+  onScrollToBottomStateChange: (isAtBottom: boolean) => void;
+  onQuote: (messageId: string) => void;
+  /** Above the first message of all. */
+  header: ReactNode;
+  footer: ReactNode;
+  /** Room for a bar at the lower edge, in px. */
+  marginBottom: number;
 }
 
 const drawRow = (item: HistoryItem) => <HistoryRow item={item} />;
-const sides = { paddingInline: 0 };
+/** Horizontal movements are ours. */
+const content = { paddingInline: 0, touchAction: 'pan-y' };
 
 function HistorySpinner() {
   return (
@@ -30,21 +37,29 @@ function HistorySpinner() {
 /** What two members have written to each other. */
 export const ConversationHistory = createInjectedComponent(
   { name: 'ConversationHistory', model: ConversationHistoryModel, props: declareProps<HistoryViewProps>() },
-  function ConversationHistory({ model, listRef, isLoading, fetchMoreMessages, header, footer }) {
+  function ConversationHistory({ model, listRef, isLoading, fetchMoreMessages, onQuote, ...props }) {
+    const quoteIcon = useRef<HTMLDivElement>(null);
+    const wholeHeader = model.hasOlderMessages ? undefined : props.header;
     return (
-      <DockedList
-        ref={listRef}
-        name="conversation"
-        items={model.conversationItems}
-        renderItem={drawRow}
-        estimatedItemSize={80}
-        initialScrollToUniqueKey={model.initialKey}
-        onEndReached={fetchMoreMessages}
-        onScrollToBottomStateChange={isAtBottom => model.state.setScrolledToBottom(isAtBottom)}
-        header={isLoading ? <HistorySpinner /> : header}
-        footer={footer}
-        contentContainerStyle={sides}
-      />
+      <div {...useQuoteSwipe(quoteIcon, onQuote)}>
+        <div ref={quoteIcon} className="Mur-QuoteSwipeIcon" aria-hidden>
+          <IconReply size="large" />
+        </div>
+        <DockedList
+          ref={listRef}
+          name="conversation"
+          items={model.conversationItems}
+          renderItem={drawRow}
+          estimatedItemSize={80}
+          initialScrollToUniqueKey={model.initialKey}
+          onEndReached={fetchMoreMessages}
+          onScrollToBottomStateChange={props.onScrollToBottomStateChange}
+          header={isLoading ? <HistorySpinner /> : wholeHeader}
+          footer={props.footer}
+          wrapperStyle={{ bottom: props.marginBottom }}
+          contentContainerStyle={content}
+        />
+      </div>
     );
   },
 );

@@ -1,7 +1,12 @@
-import type { ConversationFriendRequest } from '#profile/contacts/conversation-friend-requests.ts';
+import type { ServiceOf } from '#core/container/service-id.ts';
+import type { $FriendRequestsService } from '#profile/service-ids.ts';
 import type { Message } from '../../cache/records.ts';
 import type { FriendRecommendation } from '../../state/friend-recommendations-state.ts';
+import type { SendingImage } from '../../state/sending-images-state.ts';
 import type { SendingMessage } from '../../state/sending-message.ts';
+
+/** Friend requests stand where they came in. */
+type ConversationFriendRequest = ServiceOf<typeof $FriendRequestsService>['friendRequestsForConversation'][number];
 
 /** Room above a row. It belongs to the row, so that a new message changes none but its own. */
 export type RowGap = 'none' | 2 | 'tiny' | 'small' | 'base';
@@ -26,6 +31,11 @@ export interface MessageItem extends Item<'message'> {
   readonly isFirstOfGroup: boolean;
 }
 
+export interface SendingImageItem extends Item<'sendingImage'> {
+  readonly sendingImage: SendingImage;
+  readonly hasArrow: boolean;
+}
+
 export interface RetryMessageItem extends Item<'retryMessage'> {
   retry(): void;
 }
@@ -48,6 +58,7 @@ export type HistoryItem =
   | TimeDividerItem
   | UnreadDividerItem
   | MessageItem
+  | SendingImageItem
   | RetryMessageItem
   | FriendRecommendationItem
   | ReceivedFriendRequestItem

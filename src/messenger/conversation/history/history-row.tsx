@@ -1,12 +1,15 @@
 import { memo } from 'react';
 import { useService } from '#core/container/container-context.ts';
-import { AssertionError } from '#core/foundation/assertion-error.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { LineDividerWithText } from '#ui/classic/line-divider-with-text.tsx';
 import { Box } from '#ui/layout/box.tsx';
-import { ChatBubbleRow } from '../rows/chat-bubble-row.tsx';
+import { FriendRecommendationCard } from '../cards/friend-recommendation-card.tsx';
+import { MentorSystemHint } from '../cards/mentor-system-hint.tsx';
+import { ReceivedFriendRequestCard } from '../cards/received-friend-request-card.tsx';
+import { MessageRow } from '../rows/message-row.tsx';
 import { RetryRow } from '../rows/retry-row.tsx';
+import { SendingImageRow } from '../rows/sending-image-row.tsx';
 import type { HistoryItem } from './history-items.ts';
 
 const texts = defineTexts({
@@ -28,15 +31,21 @@ function HistoryUnreadDivider() {
 function drawItem(item: HistoryItem) {
   switch (item.type) {
     case 'message':
-      return <ChatBubbleRow item={item} />;
+      return <MessageRow item={item} />;
+    case 'sendingImage':
+      return <SendingImageRow sendingImage={item.sendingImage} hasArrow={item.hasArrow} />;
     case 'retryMessage':
       return <RetryRow retry={item.retry} />;
     case 'timeDivider':
       return <LineDividerWithText text={item.time} lineStyle="none" />;
     case 'unreadDivider':
       return <HistoryUnreadDivider />;
-    default:
-      throw new AssertionError(`Unknown history item ${item.type}`);
+    case 'friendRecommendation':
+      return <FriendRecommendationCard recommendation={item.recommendation} isNewestMessage={item.isNewestMessage} />;
+    case 'receivedFriendRequest':
+      return <ReceivedFriendRequestCard request={item.request} />;
+    case 'mentorSystemHint':
+      return <MentorSystemHint hasNoMessages={item.hasNoMessages} />;
   }
 }
 

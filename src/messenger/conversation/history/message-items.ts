@@ -1,6 +1,7 @@
 import { isShallowEqual } from '#core/foundation/equal-to-depth.ts';
 import type { ConversationHistory } from '../../cache/conversation-history.ts';
 import type { Message } from '../../cache/records.ts';
+import type { SendingImage } from '../../state/sending-images-state.ts';
 import type { SendingMessage } from '../../state/sending-message.ts';
 import { type HistoryItem, isSending, type MessageItem, type RowGap } from './history-items.ts';
 import { placeSendingMessages } from './place-sending-messages.ts';
@@ -8,6 +9,7 @@ import { placeSendingMessages } from './place-sending-messages.ts';
 interface HistoryInput {
   readonly messages: readonly Message[];
   readonly sendingMessages: readonly SendingMessage[];
+  readonly sendingImages: readonly SendingImage[];
   /** The last message that was read before new ones came. */
   readonly lastReadId: string | undefined;
   readonly activeUserId: string;
@@ -66,6 +68,15 @@ export class MessageItems {
         gap = 'base';
       }
       previousId = message.id;
+    }
+    for (const sendingImage of input.sendingImages) {
+      const hasArrow = group?.senderId !== activeUserId;
+      group = { senderId: activeUserId, day: '' };
+      const { image: uniqueKey, canRetry, retry } = sendingImage;
+      items.push(this.keep({ type: 'sendingImage', uniqueKey, gap, sendingImage, hasArrow }));
+      if (canRetry)
+        items.push(this.keep({ type: 'retryMessage', uniqueKey: `${uniqueKey}-retry`, gap: 'tiny', retry }));
+      gap = 'small';
     }
     return items;
   }

@@ -1,22 +1,73 @@
-import { useService } from '#core/container/container-context.ts';
+import { useState } from 'react';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { defineTexts } from '#core/i18n/define-texts.ts';
+import { $I18n } from '#core/service-ids.ts';
+import { InputBarPlugins } from '#shell/autocomplete/input-bar-plugins.tsx';
+import { IconCamera } from '#ui/icons/profile-icons.ts';
 import { RichInput } from '#ui/input/rich-input.tsx';
+import { useRegisterBottomInput } from '#ui/layout/bottom-inputs.ts';
 import { Box } from '#ui/layout/box.tsx';
-import { $SendMessageService } from '../../service-ids.ts';
+import { NativeOverlayContext, useIsInNativeOverlay } from '#ui/layout/native-overlay-context.ts';
+import { ZIndexLayer } from '#ui/theme/tokens.ts';
+import { ConversationInputModel, type ConversationInputProps } from './conversation-input-model.ts';
+import { InputBarQuoteExtension } from './input-bar-quote-extension.tsx';
 
-interface ConversationInputProps {
-  conversationId: string;
-  onMessageSent: () => void;
+const texts = defineTexts({ camera: { id: 'conversation.send-image', de: 'Bild senden', en: 'Send picture' } });
+
+interface InputViewProps extends ConversationInputProps {
+  autoFocus: boolean;
+  indent: boolean;
+  isInMiniChat: boolean;
 }
 
-export function ConversationInput({ conversationId, onMessageSent }: ConversationInputProps) {
-  const sending = useService($SendMessageService);
-  const send = (text: string) => {
-    sending.sendMessage(conversationId, text.trim().replaceAll('\n', '#'));
-    onMessageSent();
-  };
-  return (
-    <Box shadow="Shadow3">
-      <RichInput onSubmit={send} />
-    </Box>
-  );
+/** Keeps messages at the bottom of the screen above the input. */
+function BottomInput() {
+  useRegisterBottomInput();
+  return null;
 }
+
+/** Where the member writes to a partner. */
+export const ConversationInput = createInjectedComponent(
+  {
+    name: 'ConversationInput',
+    model: ConversationInputModel,
+    inject: { i18n: $I18n },
+    props: declareProps<InputViewProps>(),
+  },
+  function ConversationInput({ model, i18n, autoFocus, indent, isInMiniChat }) {
+    const { quotedMessage, u16CameraState, handleCameraClick } = model;
+    const isInNativeOverlay = useIsInNativeOverlay() && !isInMiniChat;
+    const [hadDraft] = useState(model.hasDraft);
+    return (
+      <Box position="relative" flexShrink={0}>
+        {!isInMiniChat && <BottomInput />}
+        {quotedMessage && (
+          <InputBarQuoteExtension
+            key={quotedMessage.id}
+            quotedMessage={quotedMessage}
+            indent={indent}
+            clearQuote={model.clearQuote}
+          />
+        )}
+        <Box position="relative" zIndex={ZIndexLayer.HIGHEST_CONTENT} shadow="Shadow3">
+          <NativeOverlayContext value={isInNativeOverlay}>
+            <RichInput
+              editorRef={model.setEditor}
+              adornmentLeft={
+                // grey for those who are too young, but a press still says why
+                <Box style={{ opacity: u16CameraState === 'normal' ? undefined : 0.4 }}>
+                  <IconCamera size="large" ariaLabel={i18n.format(texts.camera)} onPress={handleCameraClick} />
+                </Box>
+              }
+              onChange={model.onChange}
+              onSubmit={model.sendText}
+              autoFocus={hadDraft || autoFocus}
+              useModal={isInMiniChat || undefined}
+              plugins={anchor => <InputBarPlugins anchor={anchor} />}
+            />
+          </NativeOverlayContext>
+        </Box>
+      </Box>
+    );
+  },
+);

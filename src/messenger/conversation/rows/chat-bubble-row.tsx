@@ -1,27 +1,79 @@
+import { useState } from 'react';
 import { useTheme } from '#ui/theme/theme-scope.tsx';
+import { hasUnacceptedPicture, isPhotoComment, isPicture, isSnap } from '../../cache/message-kinds.ts';
 import { ConversationMessageContent } from '../../content/conversation-message-content.tsx';
+import { profileImageEvent } from '../../conversation-events.ts';
+import { useCanShowPictures } from '../../pictures/use-can-show-pictures.ts';
 import { useConversationContext } from '../conversation-context.ts';
 import { isSending, type MessageItem } from '../history/history-items.ts';
+import { MessageMenuButton } from '../message-menu/message-menu-button.tsx';
+import './chat-bubble-row.css';
 import { MessengerBubbleRow } from './messenger-bubble-row.tsx';
+import { PhotoCommentHeader } from './photo-comment-header.tsx';
+import { quotableRow } from './use-quote-swipe.ts';
 
-/** A message in its bubble: also one on its way, whose row stays when the service confirms it. */
+/** One that was sent before the conversation was opened doesn't fade in. */
+const JUST_SENT_MS = 500;
+
+/** What is only said, not shown, needs no bubble around it. */
+const isBubblelessMessage = ({ message, isOwn }: MessageItem) =>
+  message.content.__typename === 'ConversationDeletedPhotoCommentMessageContent' ||
+  (message.content.__typename === 'ConversationHiddenPhotoCommentMessageContent' && !isOwn);
+
+/** A message in its bubble: also one on its way, whose row stays when the service has confirmed it. */
 export function ChatBubbleRow({ item }: { item: MessageItem }) {
   const { message, isOwn, isFirstOfGroup } = item;
-  const { isStackedLayout, openProfile } = useConversationContext();
+  const { conversationId, activeUser, partner, isStackedLayout, openProfile, setLightboxSource } =
+    useConversationContext();
   const { outgoingMessage, incomingMessage } = useTheme().colors.Messenger;
+  const sending = isSending(message);
+  const [wasJustSent] = useState(() => sending && Date.now() - Number(message.timestamp) < JUST_SENT_MS);
+
+  const isComment = isPhotoComment(message);
+  const isCovered = hasUnacceptedPicture(message.content);
+  const canShowPictures = useCanShowPictures(message.sender.id, isOwn || !isPicture(message));
+  const hasMenu = !sending && !isComment && !isSnap(message) && canShowPictures && !isCovered;
+  const bubbleColor = isOwn && !isComment ? outgoingMessage : incomingMessage;
+
+  const content = (
+    <ConversationMessageContent
+      message={message}
+      sender={message.sender}
+      conversationId={conversationId}
+      sentByActiveUser={isOwn}
+      receiverId={isOwn ? partner.id : activeUser.id}
+      setLightboxSrc={setLightboxSource}
+    />
+  );
   return (
-    <MessengerBubbleRow
-      senderId={message.sender.id}
-      align={isOwn ? 'right' : 'left'}
-      isStackedLayout={isStackedLayout}
-      bubbleColor={isOwn ? outgoingMessage : incomingMessage}
-      showImage={!isOwn && isFirstOfGroup}
-      hasArrow={isFirstOfGroup}
-      showLoadingIndicator={isSending(message) && !message.canRetry}
-      onImageClick={() => openProfile(message.sender.id)}
-      shadow
+    <div
+      className={wasJustSent ? 'Mur-ChatBubbleRow justSent' : 'Mur-ChatBubbleRow'}
+      {...(!sending && !isCovered && quotableRow(message.id))}
     >
-      <ConversationMessageContent message={message} />
-    </MessengerBubbleRow>
+      <MessengerBubbleRow
+        senderId={message.sender.id}
+        align={isOwn ? 'right' : 'left'}
+        isStackedLayout={isStackedLayout}
+        bubbleColor={isBubblelessMessage(item) ? undefined : bubbleColor}
+        showImage={!isOwn && isFirstOfGroup}
+        hasArrow={isFirstOfGroup && !isComment}
+        header={isComment && <PhotoCommentHeader isOwn={isOwn} partnerNick={partner.nick} />}
+        noBubblePadding={isComment}
+        showLoadingIndicator={sending && !message.canRetry}
+        onImageClick={() => {
+          profileImageEvent.track('ProfileImage_Clicked');
+          openProfile(message.sender.id);
+        }}
+        shadow
+      >
+        {hasMenu ? (
+          <MessageMenuButton message={message} conversationId={conversationId} bubbleColor={bubbleColor}>
+            {content}
+          </MessageMenuButton>
+        ) : (
+          content
+        )}
+      </MessengerBubbleRow>
+    </div>
   );
 }

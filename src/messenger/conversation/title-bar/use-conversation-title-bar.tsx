@@ -1,9 +1,34 @@
-import type { Conversation } from '../../cache/records.ts';
-import { usePartner } from '../../cache/use-partner.ts';
+import { use } from 'react';
+import { isTolvar } from '#connection/user/is-tolvar.ts';
+import { OverlayViewContext } from '#shell/views/overlay-view-context.ts';
+import type { Partner } from '../../cache/use-partner.ts';
+import type { ConversationParams } from '../../messenger-route-view-state.ts';
 import { messengerNavigation } from '../../screens/messenger-navigation.ts';
+import { ConversationOverflowMenu } from './conversation-overflow-menu.tsx';
+import { ConversationSubtitle, ConversationTitle } from './conversation-title.tsx';
+import { ReportButton } from './report-button.tsx';
 
-/** Names the partner in the title bar. */
-export function useConversationTitleBar(conversation: Conversation | undefined): void {
-  const partner = usePartner(conversation);
-  messengerNavigation.useConfigureNavBar({ title: partner?.nick ?? '' }, [partner?.nick]);
+/** Its parts follow the partner by themselves, so that typing and presence redraw nothing else. */
+export function useConversationTitleBar({ conversationId, initialView }: ConversationParams, partner?: Partner): void {
+  const { pop } = messengerNavigation.useRouter();
+  const layer = use(OverlayViewContext);
+  const closeLayer = initialView ? layer?.close : undefined;
+  const nick = partner && !isTolvar(partner) ? partner.nick : undefined;
+  messengerNavigation.useConfigureNavBar(
+    {
+      title: <ConversationTitle conversationId={conversationId} />,
+      subtitleAdornment: <ConversationSubtitle conversationId={conversationId} />,
+      navIconStyle: closeLayer ? 'close' : 'auto',
+      onNavIconPress(event) {
+        if (!closeLayer) return;
+        event.preventDefault();
+        closeLayer();
+      },
+      iconList: [
+        nick && <ReportButton key="report" otherParticipant={{ nick }} />,
+        <ConversationOverflowMenu key="menu" conversationId={conversationId} onConversationDeleted={pop} />,
+      ],
+    },
+    [conversationId, nick, closeLayer],
+  );
 }

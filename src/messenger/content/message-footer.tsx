@@ -1,0 +1,32 @@
+import { useService } from '#core/container/container-context.ts';
+import { $I18n } from '#core/service-ids.ts';
+import { IconStar } from '#ui/icons/messenger-icons.tsx';
+import { Flex } from '#ui/layout/box.tsx';
+import { Text } from '#ui/text/text.tsx';
+
+const hourAndMinute: Intl.DateTimeFormatOptions = { hour: 'numeric', minute: 'numeric' };
+
+export function MessageTime({ timestamp }: { timestamp: number }) {
+  const i18n = useService($I18n);
+  return (
+    <Text type="tiny" state="tertiary">
+      {i18n.formatDateTime(timestamp, hourAndMinute)}
+    </Text>
+  );
+}
+
+interface MessageFooterProps {
+  message: { readonly timestamp: string; readonly content: object };
+  renderTime?: boolean;
+}
+
+/** When a message was written, and whether the member has marked it. */
+export function MessageFooter({ message: { timestamp, content }, renderTime = true }: MessageFooterProps) {
+  const isStarred = 'starred' in content && content.starred === true;
+  return (
+    <Flex flexShrink={0} alignItems="center" alignSelf="flex-end" ml="auto" pl="minor" gap="tiny">
+      {renderTime && <MessageTime timestamp={Number(timestamp)} />}
+      {isStarred && <IconStar size="minor" color="orange-400" />}
+    </Flex>
+  );
+}

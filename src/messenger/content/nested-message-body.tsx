@@ -1,0 +1,58 @@
+import { FormattedText } from '#core/formatted-text/formatted-text.ts';
+import { FlexCol } from '#ui/layout/box.tsx';
+import { Spacer } from '#ui/layout/spacer.tsx';
+import type { Message } from '../cache/records.ts';
+import type { SetLightboxSource } from '../conversation/lightbox/lightbox-source.ts';
+import { ImageMessageBody } from '../pictures/image-message-body.tsx';
+import { MessageImageSize } from '../pictures/message-image-size.ts';
+import { useCanShowPictures } from '../pictures/use-can-show-pictures.ts';
+import { MessageFooter } from './message-footer.tsx';
+import { type LinkLooks, OriginalMessage } from './original-message.tsx';
+import { NestedMessageHeader, Quote, QuotedText } from './quote.tsx';
+
+type NestingContent = Extract<
+  Message['content'],
+  { __typename: 'ConversationQuotedMessageContent' | 'ConversationForwardedMessageContent' }
+>;
+
+interface NestedMessageBodyProps extends LinkLooks {
+  message: Pick<Message, 'id' | 'timestamp'> & { readonly content: NestingContent };
+  sender: { readonly id: string; readonly nick: string } | undefined;
+  conversationId: string;
+  areOwnPictures: boolean;
+  setLightboxSrc?: SetLightboxSource;
+}
+
+const imageWidth = MessageImageSize.MESSAGE_QUOTED + 18;
+
+/** A message that carries another one: as a quote with an answer, or passed on. */
+export function NestedMessageBody(props: NestedMessageBodyProps) {
+  const { message, sender, conversationId, areOwnPictures, setLightboxSrc, ...looks } = props;
+  const { nestedMessage } = message.content;
+  // Whoever quotes or forwards a picture is the one who sends it here.
+  const canShowPictures = useCanShowPictures(sender?.id, areOwnPictures);
+  if (!nestedMessage) return null;
+
+  const { content } = nestedMessage;
+  const isImage = content.__typename === 'ConversationImageMessageContent';
+  const quotedText = 'formattedText' in content ? content.formattedText : undefined;
+  const answer = 'formattedText' in message.content ? FormattedText.read(message.content.formattedText) : undefined;
+  return (
+    <FlexCol px="tiny" gap="tiny" maxWidth={isImage ? imageWidth : undefined}>
+      <NestedMessageHeader message={nestedMessage} isForwarded={!answer} />
+      <Quote>
+        {isImage && (
+          <ImageMessageBody
+            {...{ content, conversationId, sender, canShowPictures, setLightboxSrc }}
+            messageId={message.id}
+            size={MessageImageSize.MESSAGE_QUOTED}
+          />
+        )}
+        {isImage && quotedText && <Spacer size="small" />}
+        {quotedText && <QuotedText formattedText={quotedText} />}
+      </Quote>
+      {answer && <OriginalMessage text={answer} {...looks} />}
+      <MessageFooter message={message} />
+    </FlexCol>
+  );
+}

@@ -1,0 +1,28 @@
+import type { FormattedText } from '#core/formatted-text/formatted-text.ts';
+import { FormattedTextDisplayWithCommandHandling } from '#shell/commands/formatted-text-display-with-command-handling.tsx';
+import type { Color } from '#ui/theme/color-variable.ts';
+
+/** How links look where the message is shown. */
+export interface LinkLooks {
+  getHighlightedLinkColor?: (text: string, href: string) => Color | undefined;
+  forceBoldLinks?: boolean;
+}
+
+const selectable = { selectable: true };
+const accent = () => 'accent' as const;
+
+/** What somebody has written. */
+export function OriginalMessage({
+  text,
+  getHighlightedLinkColor = accent,
+  ...looks
+}: LinkLooks & { text: FormattedText }) {
+  return (
+    <FormattedTextDisplayWithCommandHandling
+      text={text}
+      textProps={selectable}
+      getHighlightedLinkColor={getHighlightedLinkColor}
+      {...looks}
+    />
+  );
+}

@@ -1,0 +1,23 @@
+import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
+import { createAnalyticsEvent } from '#core/analytics/create-analytics-event.ts';
+import { createPerformanceTrace } from '#core/analytics/create-performance-trace.ts';
+import { useLogEvent } from '#core/analytics/use-log-event.ts';
+
+const { MessengerConversation } = AnalyticsCategory;
+
+/** What members do in a conversation, by the part of the screen. */
+export const titlebarEvent = createAnalyticsEvent(MessengerConversation, 'Conversation_Titlebar');
+export const inputBarEvent = createAnalyticsEvent(MessengerConversation, 'Conversation_InputBar');
+export const sendImageEvent = createAnalyticsEvent(MessengerConversation, 'Conversation_SendImage');
+export const imagesEvent = createAnalyticsEvent(MessengerConversation, 'Conversation_Images');
+export const messageMenuEvent = createAnalyticsEvent(MessengerConversation, 'Conversation_MessageMenu');
+export const profileImageEvent = createAnalyticsEvent(MessengerConversation, 'Conversation_ProfileImage');
+
+/** From the press in a list to the first messages. */
+export const conversationOpenedTrace = createPerformanceTrace('Messenger', 'ConversationOpened');
+
+/** For what the service's messages bring along. */
+export function useConversationEventLogger(): (label: string) => void {
+  const logEvent = useLogEvent();
+  return label => logEvent(MessengerConversation, label);
+}

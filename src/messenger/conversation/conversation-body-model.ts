@@ -1,0 +1,64 @@
+import { action, computed, observable, observableRef } from 'mobx';
+import { props } from '#core/container/dependencies.ts';
+import type { ConversationStore } from '../cache/conversation-store.ts';
+import type { ReadSystemService } from '../receiving/read-system-service.ts';
+import { $ConversationStore, $MessengerConversationService, $ReadSystemService } from '../service-ids.ts';
+import type { ClientConversationState } from '../state/client-conversation-state.ts';
+import type { MessengerConversationService } from '../state/messenger-conversation-service.ts';
+import type { LightboxSource } from './lightbox/lightbox-source.ts';
+
+type BadgeState = 'unread' | 'scroll-from-bottom' | 'none';
+
+/** What happens in an open conversation. */
+export class ConversationBodyModel {
+  static readonly inject = [props, $MessengerConversationService, $ReadSystemService, $ConversationStore] as const;
+
+  readonly conversationState: ClientConversationState;
+
+  /** Since it was opened. */
+  @observable accessor wasMessageSentRecently = false;
+  @observableRef private accessor _lightBoxSource: LightboxSource | undefined;
+
+  constructor(
+    { conversation }: { readonly conversation: { readonly id: string } },
+    conversations: MessengerConversationService,
+    reads: ReadSystemService,
+    private readonly store: ConversationStore,
+  ) {
+    this.conversationState = conversations.getOrCreateClientConversationState(conversation.id);
+    // Whoever left it further up begins at the end again.
+    this.conversationState.setScrolledToBottom(true);
+    this.conversationState.sendingMessagesState.markAllAsUnread();
+    reads.handleConversationOpened(conversation.id);
+  }
+
+  @computed get badgeState(): BadgeState {
+    if (!this.conversationState.hasSeenUnreadMessage) return 'unread';
+    return this.conversationState.scrolledToBottom ? 'none' : 'scroll-from-bottom';
+  }
+
+  /** A picture that was chosen and not sent yet outlives the screen: it stays when a tablet is turned. */
+  get lightBoxSource(): LightboxSource | undefined {
+    return this._lightBoxSource ?? this.conversationState.chosenImage;
+  }
+
+  get isSnapOpen(): boolean {
+    return this._lightBoxSource?.type === 'snap';
+  }
+
+  readonly setLightBoxSource = action('Set the lightbox source', (source?: LightboxSource) => {
+    const isUpload = source?.type === 'upload';
+    this.conversationState.chosenImage = isUpload ? source : undefined;
+    this._lightBoxSource = isUpload ? undefined : source;
+  });
+
+  readonly handleMessageSent = action('Handle a sent message', () => {
+    this.wasMessageSentRecently = true;
+  });
+
+  readonly quote = (messageId: string) => {
+    const { messages = [] } = this.store.historyOf(this.conversationState.conversationId).list ?? {};
+    const message = messages.find(({ id }) => id === messageId);
+    if (message) this.conversationState.setSelectedMessageToQuote(message);
+  };
+}

@@ -1,0 +1,15 @@
+import type { Partner } from '../cache/use-partner.ts';
+import type { IgnoreType } from './ignore-panel/ignore-panel.tsx';
+
+const ignoreTypes = { BLOCK: 'block', IGNORE: 'ignore', PRIVATE_IGNORE: 'privateIgnore', NONE: undefined } as const;
+
+/** Why a conversation can't go on as usual; nothing if it can. */
+export function getIgnoreType(partner: Partner): IgnoreType | undefined {
+  if (partner.isLockedByAutomaticComplaint) {
+    return partner.automaticComplaintCommand ? 'automaticComplaintWithButton' : 'automaticComplaintWithoutButton';
+  }
+  const ownDoing = ignoreTypes[partner.ignoreState];
+  if (ownDoing) return ownDoing;
+  if (partner.isIgnoring) return 'receiver';
+  return partner.isAllowedByContactFilter ? undefined : 'contactFilter';
+}

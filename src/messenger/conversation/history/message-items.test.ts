@@ -1,0 +1,71 @@
+import { expect, test } from 'vitest';
+import type { Message } from '../../cache/records.ts';
+import type { SendingMessage } from '../../state/sending-message.ts';
+import type { HistoryItem } from './history-items.ts';
+import { MessageItems } from './message-items.ts';
+
+/** "a3" is Anna's message of hour 3. A new day begins every 10 hours. */
+const message = (name: string) =>
+  ({ id: name, timestamp: name.slice(1), sender: { id: name[0] }, content: {} }) as Message;
+
+const sending = (name: string, failedAfterId?: string) =>
+  ({ ...message(name), canRetry: failedAfterId !== undefined, failedAfterId, retry() {} }) as unknown as SendingMessage;
+
+interface Scene {
+  messages: Message[];
+  sendingMessages?: SendingMessage[];
+  lastReadId?: string;
+}
+
+const items = new MessageItems();
+const build = ({ messages, sendingMessages = [], lastReadId }: Scene) =>
+  items.build({
+    messages,
+    sendingMessages,
+    sendingImages: [],
+    lastReadId,
+    activeUserId: 'a',
+    keyOf: ({ id }) => id,
+    dayLabelOf: time => `day ${Math.floor(time / 10)}`,
+  });
+
+/** The first message of a group stands behind a ">". */
+function write(item: HistoryItem): string {
+  if (item.type === 'message') return item.isFirstOfGroup ? `>${item.uniqueKey}` : item.uniqueKey;
+  return item.type === 'timeDivider' ? item.time : item.type;
+}
+
+test.each<[string, Scene, string]>([
+  ['by sender', { messages: ['a1', 'a2', 'b3', 'a4'].map(message) }, 'day 0 >a1 a2 >b3 >a4'],
+  ['by day', { messages: ['b8', 'b9', 'b10'].map(message) }, 'day 0 >b8 b9 day 1 >b10'],
+  [
+    'at the first unread one, above its day',
+    { messages: ['b8', 'b9', 'b10', 'b11'].map(message), lastReadId: 'b9' },
+    'day 0 >b8 b9 unreadDivider day 1 >b10 b11',
+  ],
+  [
+    'but nothing is unread below the last one',
+    { messages: ['b8', 'b9'].map(message), lastReadId: 'b9' },
+    'day 0 >b8 b9',
+  ],
+  [
+    'what is being sent stands last, also with a slow clock',
+    { messages: ['b5', 'b12'].map(message), sendingMessages: [sending('a2')] },
+    'day 0 >b5 day 1 >b12 >a2',
+  ],
+  [
+    'what has failed stays where it failed',
+    { messages: ['b5', 'b6'].map(message), sendingMessages: [sending('a3', 'b5'), sending('a4', 'b5'), sending('a7')] },
+    'day 0 >b5 >a3 retryMessage a4 retryMessage >b6 >a7',
+  ],
+])('messages are grouped %s', (_, scene, expected) => {
+  expect(build(scene).map(write).join(' ')).toBe(expected);
+});
+
+test('a new message leaves all rows above it as they are', () => {
+  const messages = ['b1', 'b2', 'a3'].map(message);
+  const before = build({ messages });
+  const after = build({ messages: [...messages, message('a4')] });
+  expect(after.slice(0, -1).every((item, place) => item === before[place])).toBe(true);
+  expect(after).toHaveLength(before.length + 1);
+});

@@ -1,0 +1,55 @@
+import { defineTexts } from '#core/i18n/define-texts.ts';
+import type { I18n } from '#core/i18n/i18n.ts';
+import { pickPhotos, requestPhotoPermission } from '#core/native/photo-picker.ts';
+import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
+import { sendImageEvent } from '../../conversation-events.ts';
+import type { MessengerImageService } from '../../pictures/messenger-image-service.ts';
+import type { SetLightboxSource, SnapDuration } from '../lightbox/lightbox-source.ts';
+
+const texts = defineTexts({
+  noPermission: {
+    id: 'messenger.send-image.no-permission',
+    de: 'Du musst die Berechtigung für die Kamera erteilen, um Bilder versenden zu können.',
+    en: 'You have to grant the permission for your camera to send images.',
+  },
+});
+
+const sentAs = (duration: SnapDuration) => (duration ? `Snap${duration}Seconds` : 'Image');
+
+/** Lets the member choose a picture, look at it and send it. Its preview outlives the screen. */
+export class ImageSender {
+  constructor(
+    private readonly conversationId: string,
+    private readonly images: MessengerImageService,
+    private readonly snackbars: SnackbarService,
+    private readonly i18n: I18n,
+    private readonly setLightboxSrc: SetLightboxSource,
+  ) {}
+
+  /** To be called within the press. */
+  async selectPicture(): Promise<void> {
+    if ((await requestPhotoPermission()) !== 'yes') {
+      this.snackbars.showErrorSnackbarWithDefaults({ text: this.i18n.format(texts.noPermission), subtext: undefined });
+      return;
+    }
+    const [picture] = await pickPhotos();
+    if (picture) this.preview(picture);
+  }
+
+  private preview(picture: File): void {
+    const imageUrl = URL.createObjectURL(picture);
+    sendImageEvent.track('SendImage_ImageSelected');
+    this.setLightboxSrc({
+      type: 'upload',
+      imageUrl,
+      sendImage: duration => {
+        sendImageEvent.track(`SendImage_SendAs${sentAs(duration)}`);
+        this.images.sendImage(this.conversationId, picture, imageUrl, duration);
+      },
+      onClose() {
+        sendImageEvent.track('SendImage_Cancel');
+        URL.revokeObjectURL(imageUrl);
+      },
+    });
+  }
+}

@@ -1,0 +1,67 @@
+import { useEffect } from 'react';
+import { $UserService } from '#connection/service-ids.ts';
+import { useService } from '#core/container/container-context.ts';
+import { FormattedText } from '#core/formatted-text/formatted-text.ts';
+import { useAriaLabel } from '#ui/controls/aria-label.ts';
+import { FormattedTextView } from '#ui/formatted-text/formatted-text-view.tsx';
+import { IconClose } from '#ui/icons/icons.ts';
+import { Box, Flex, FlexCol } from '#ui/layout/box.tsx';
+import { Image } from '#ui/media/image.tsx';
+import { useTheme } from '#ui/theme/theme-scope.tsx';
+import type { Message } from '../../cache/records.ts';
+import { NestedMessageHeader } from '../../content/quote.tsx';
+import { inputBarEvent } from '../../conversation-events.ts';
+import { MessageImageSize } from '../../pictures/message-image-size.ts';
+import { QuoteSlideContainer } from './quote-slide-container.tsx';
+
+interface InputBarQuoteExtensionProps {
+  quotedMessage: Message;
+  indent: boolean;
+  clearQuote: () => void;
+}
+
+/** Of a forwarded message the one that it carries. */
+const getShownMessage = (message: Message) =>
+  message.content.__typename === 'ConversationForwardedMessageContent' ? message.content.nestedMessage : message;
+
+/** The message that the member is answering, above the input. */
+export function InputBarQuoteExtension({ quotedMessage, indent, clearQuote }: InputBarQuoteExtensionProps) {
+  const { currentUser } = useService($UserService);
+  const { outgoingMessage, incomingMessage } = useTheme().colors.Messenger;
+  useEffect(() => inputBarEvent.track('Inputbar_QuoteShown'), []);
+
+  const message = getShownMessage(quotedMessage);
+  const { content, sender } = message;
+  const imageUrl = content.__typename === 'ConversationImageMessageContent' ? content.image?.url : undefined;
+  const text = FormattedText.read('formattedText' in content ? content.formattedText : undefined);
+  const closeLabel = useAriaLabel('close');
+  return (
+    <QuoteSlideContainer onDone={clearQuote}>
+      {slideOut => (
+        <FlexCol
+          position="relative"
+          bg={sender.id === currentUser?.id ? outgoingMessage : incomingMessage}
+          borderRadius="small"
+          shadow="Shadow2"
+          mx={indent ? 'base' : undefined}
+          px={10}
+          pt="small"
+          pb={22}
+          mb={-10}
+          data-test-id="quote-preview"
+        >
+          <Box pr="xlarge">
+            <NestedMessageHeader message={message} />
+          </Box>
+          <Flex mt="small" gap="small" maxHeight={MessageImageSize.QUOTE_PREVIEW} overflow="auto">
+            {imageUrl && <Image src={imageUrl} size={MessageImageSize.QUOTE_PREVIEW} borderRadius="tiny" />}
+            <FormattedTextView text={text} disableLinks textProps={{ state: 'secondary' }} />
+          </Flex>
+          <Box position="absolute" top={4} right={4}>
+            <IconClose size="large" onPress={slideOut} ariaLabel={closeLabel} />
+          </Box>
+        </FlexCol>
+      )}
+    </QuoteSlideContainer>
+  );
+}

@@ -1,0 +1,44 @@
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { useDragGesture } from '#ui/gestures/drag-gesture.ts';
+import './quote-slide-container.css';
+
+interface QuoteSlideContainerProps {
+  onDone: () => void;
+  children: (slideOut: () => void) => ReactNode;
+}
+
+/** How far it has to be pulled down to go, in px. */
+const THRESHOLD = 100;
+const motion = { duration: 200, easing: 'cubic-bezier(0.3, 0, 0.8, 0.15)' };
+
+/** Comes up from behind the input, and goes back there: by its button, or when it is pulled down. */
+export function QuoteSlideContainer({ onDone, children }: QuoteSlideContainerProps) {
+  const content = useRef<HTMLDivElement>(null);
+
+  useLayoutEffect(() => {
+    content.current!.animate([{ transform: 'translateY(100%)' }, { transform: 'none' }], motion);
+  }, []);
+
+  const slideOut = () => {
+    const leaving = content.current!.animate([{}, { transform: 'translateY(100%)' }], { ...motion, fill: 'forwards' });
+    leaving.onfinish = onDone;
+  };
+  const place = (y: number) => {
+    content.current!.style.transform = y > 0 ? `translateY(${y}px)` : '';
+  };
+  const drag = useDragGesture({
+    direction: 'vertical',
+    onMove: ({ offset }) => place(offset),
+    onFinish({ offset, isCancel }) {
+      if (!isCancel && offset > THRESHOLD) slideOut();
+      else place(0);
+    },
+  });
+  return (
+    <div className="Mur-QuoteSlideContainer">
+      <div ref={content} {...drag}>
+        {children(slideOut)}
+      </div>
+    </div>
+  );
+}

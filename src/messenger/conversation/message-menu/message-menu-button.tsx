@@ -1,0 +1,40 @@
+import { type ReactNode, useState } from 'react';
+import { useService } from '#core/container/container-context.ts';
+import { $OverlayService } from '#shell/service-ids.ts';
+import { ChevronMenuButton } from '#ui/overlays/chevron-menu-button.tsx';
+import type { Color } from '#ui/theme/color-variable.ts';
+import type { Message } from '../../cache/records.ts';
+import { messageMenuEvent } from '../../conversation-events.ts';
+import { messageContextMenuFactory } from './message-context-menu.tsx';
+
+interface MessageMenuButtonProps {
+  message: Message;
+  conversationId: string;
+  bubbleColor: Color;
+  children: ReactNode;
+}
+
+/** A message with its menu. */
+export function MessageMenuButton({ message, conversationId, bubbleColor, children }: MessageMenuButtonProps) {
+  const overlays = useService($OverlayService);
+  // Each row knows of its own menu: none has to look through the open layers.
+  const [isOpen, setOpen] = useState(false);
+  const open = (chevronX: number, chevronY: number, chevronWidth: number, chevronHeight: number) => {
+    const anchor = { chevronX, chevronY, chevronWidth, chevronHeight };
+    const menu = overlays.showOverlayIfNotVisible(messageContextMenuFactory, { message, conversationId, ...anchor });
+    if (!menu) return;
+    messageMenuEvent.track('MessageMenu_OpenMenu');
+    setOpen(true);
+    menu.onClosedEvent.one(() => setOpen(false));
+  };
+  return (
+    <ChevronMenuButton
+      showContextMenu={open}
+      isMenuActive={isOpen}
+      chevronBackgroundColor={bubbleColor}
+      testId="message-context-menu"
+    >
+      {children}
+    </ChevronMenuButton>
+  );
+}

@@ -1,0 +1,11 @@
+import { isPhotoComment, isWritten } from '../../cache/message-kinds.ts';
+import { SystemMessageCard } from '../cards/system-message-card.tsx';
+import { isSending, type MessageItem } from '../history/history-items.ts';
+import { ChatBubbleRow } from './chat-bubble-row.tsx';
+
+/** What members write stands in a bubble, notices of the service on a card. */
+export function MessageRow({ item }: { item: MessageItem }) {
+  const { message, isOwn } = item;
+  if (isSending(message) || isWritten(message) || isPhotoComment(message)) return <ChatBubbleRow item={item} />;
+  return <SystemMessageCard message={message} isOwn={isOwn} />;
+}

@@ -1,0 +1,55 @@
+import { useService } from '#core/container/container-context.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
+import { formatMessageTimestamp } from '#core/i18n/message-time.ts';
+import { $I18n } from '#core/service-ids.ts';
+import { ChannelLink } from '#shell/channel-link/channel-link.tsx';
+import { OnlineStatusDot, StatusDotSize } from '#ui/controls/badges.tsx';
+import { Flex } from '#ui/layout/box.tsx';
+import { Text } from '#ui/text/text.tsx';
+import { titlebarEvent } from '../../conversation-events.ts';
+
+const texts = defineTexts({
+  onlineIn: { id: 'TITLEBAR_ONLINE_CHANNEL', de: 'Online in ', en: 'Online in ' },
+  online: { id: 'TITLEBAR_ONLINE_NO_CHANNEL', de: 'Online', en: 'Online' },
+  lastOnline: { id: 'TITLEBAR_LAST_ONLINE', de: 'Zuletzt online {time}', en: 'Last online {time}' },
+});
+
+interface OnlineAndChannelInfoProps {
+  user: {
+    readonly isOnline?: boolean;
+    readonly currentOnlineChannelName?: string | null;
+    readonly lastOnlineTime?: string | null;
+  };
+}
+
+const timeOptions = { alwaysShowTime: true, showTodayMoreSpecific: true, noUpperCase: true };
+
+/** Whether somebody is there, and in which channel, or when they were last. */
+export function OnlineAndChannelInfo({ user }: OnlineAndChannelInfoProps) {
+  const i18n = useService($I18n);
+  const { isOnline, currentOnlineChannelName: channel, lastOnlineTime } = user;
+  if (isOnline) {
+    return (
+      <Flex alignItems="center" gap="tiny" minWidth={0}>
+        <OnlineStatusDot size={StatusDotSize.SMALL} borderPreset="none" />
+        <Text type="tiny" state="tertiary" numberOfLines={1}>
+          {i18n.format(channel ? texts.onlineIn : texts.online)}
+          {channel && (
+            <ChannelLink
+              name={channel}
+              type="tiny"
+              state={channel === '?' ? 'tertiary' : 'highlighted'}
+              onPress={() => titlebarEvent.track('Titlebar_OnlineChannel')}
+            />
+          )}
+        </Text>
+      </Flex>
+    );
+  }
+  if (!lastOnlineTime) return null;
+  return (
+    <Text type="tiny" state="tertiary" numberOfLines={1}>
+      {i18n.format(texts.lastOnline, { time: formatMessageTimestamp(Number(lastOnlineTime), i18n, timeOptions) })}
+    </Text>
+  );
+}

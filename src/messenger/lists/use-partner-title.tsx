@@ -1,0 +1,50 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { useService } from '#core/container/container-context.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
+import { useServiceLoader } from '#core/modules/use-service-loader.ts';
+import { $I18n } from '#core/service-ids.ts';
+import { $ProfileNavigationService } from '#profile/service-ids.ts';
+import { NickWithIcons } from '#shell/user-nick/nick-with-icons.tsx';
+import { Text } from '#ui/text/text.tsx';
+import type { Partner } from '../cache/use-partner.ts';
+import { titlebarEvent } from '../conversation-events.ts';
+
+const texts = defineTexts({ deleted: { id: 'DELETED_USER', de: 'Gelöschtes Mitglied', en: 'Deleted Member' } });
+
+interface TitleOptions {
+  readonly hideNegativeAuthenticityStates?: boolean;
+  /** In a list the press belongs to the row. */
+  readonly disableNickPress?: boolean;
+}
+
+type TitleLooks = Pick<ComponentProps<typeof NickWithIcons>, 'type' | 'state' | 'bold'>;
+
+/** Gives what draws a partner's name, with what one should know of them. */
+export function usePartnerTitle(user: Partner | undefined, options: TitleOptions = {}) {
+  const i18n = useService($I18n);
+  const loadProfiles = useServiceLoader($ProfileNavigationService);
+  return (looks: TitleLooks): ReactNode => {
+    if (!user) return null;
+    if (!user.nick) {
+      return (
+        <Text {...looks} italic numberOfLines={1}>
+          {i18n.format(texts.deleted)}
+        </Text>
+      );
+    }
+    const showProfile = () => {
+      titlebarEvent.track('Titlebar_Nickname');
+      titlebarEvent.track('Titlebar_ShowProfile');
+      loadProfiles().then(profiles => profiles.showProfileForUser(user, { openedFromTrackingLabel: 'Conversation' }));
+    };
+    return (
+      <NickWithIcons
+        {...looks}
+        user={user}
+        hideNegativeAuthenticityStates={options.hideNegativeAuthenticityStates}
+        onNickPress={options.disableNickPress ? undefined : showProfile}
+        onAuthenticityIconPress={() => loadProfiles().then(profiles => profiles.showAuthenticityForUser(user))}
+      />
+    );
+  };
+}

@@ -1,0 +1,130 @@
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import {
+  allowImages,
+  blockImages,
+  canSendImages,
+  canSendImagesChanged,
+  createImageUploadUrl,
+  showSensitiveContent,
+} from '#connection/operations/messenger.ts';
+import type { ImageUploadErrorType } from '#connection/schema.generated.ts';
+import { $AuthenticatedClientService } from '#connection/service-ids.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import type { I18n } from '#core/i18n/i18n.ts';
+import { $I18n } from '#core/service-ids.ts';
+import type { SnackbarData, SnackbarService } from '#ui/feedback/snackbar-service.ts';
+import { $SnackbarService } from '#ui/service-ids.ts';
+import type { ConversationStore } from '../cache/conversation-store.ts';
+import type { SnapDuration } from '../conversation/lightbox/lightbox-source.ts';
+import { $ConversationStore, $MessengerConversationService } from '../service-ids.ts';
+import type { MessengerConversationService } from '../state/messenger-conversation-service.ts';
+import { picturesHiddenSnackbar, picturesShownSnackbar } from './permission-snackbars.ts';
+import { uploadRefusals } from './picture-error-texts.ts';
+import { uploadPicture } from './upload-picture.ts';
+
+interface PictureSender {
+  readonly id: string;
+  readonly nick: string;
+}
+
+/** An address that is only good for one picture can be asked for again at any time. */
+const patient = { timeLimit: 30_000 };
+
+/** Sends pictures, and knows whose pictures the member wants to see. */
+export class MessengerImageService {
+  static readonly inject = [
+    $AuthenticatedClientService,
+    $SnackbarService,
+    $I18n,
+    $ConversationStore,
+    $MessengerConversationService,
+  ] as const;
+
+  readonly dispose = Disposable.fn();
+
+  constructor(
+    private readonly connection: AuthenticatedClientService,
+    private readonly snackbars: SnackbarService,
+    private readonly i18n: I18n,
+    private readonly store: ConversationStore,
+    private readonly conversations: MessengerConversationService,
+  ) {
+    // the cache takes over from each event who may send pictures
+    this.dispose.track(this.client.subscribeToPrimaryData(canSendImagesChanged));
+  }
+
+  allowImages(user: PictureSender): Promise<void> {
+    return this.setPermission(allowImages, user, picturesShownSnackbar(this.i18n, user.nick));
+  }
+
+  blockImages(user: PictureSender): Promise<void> {
+    return this.setPermission(blockImages, user, picturesHiddenSnackbar(this.i18n, user.nick));
+  }
+
+  /** Notes that the member wants to see it all the same. Says whether that has worked. */
+  async showSensitiveContent(messageId: string, conversationId: string): Promise<boolean> {
+    const result = await this.client.mutateWithResultPromise(showSensitiveContent, { messageId });
+    if (this.dispose.disposed) return false;
+    if (result.isOk()) this.store.reloadMessage(conversationId, messageId);
+    else this.snackbars.showGenericError();
+    return result.isOk();
+  }
+
+  /** Shows at once. A picture that doesn't get through stays there, to be sent again. */
+  sendImage(conversationId: string, picture: File, image: string, duration: SnapDuration): void {
+    const { sendingImagesState } = this.conversations.getOrCreateClientConversationState(conversationId);
+    const send = () => this.upload(conversationId, picture, image, duration);
+    const retry = () => {
+      sendingImagesState.setCanRetry(image, false);
+      send();
+    };
+    sendingImagesState.add({ image, timestamp: Date.now(), canRetry: false, retry });
+    send();
+  }
+
+  private get client() {
+    return this.connection.currentMv3Client;
+  }
+
+  private async setPermission(
+    operation: typeof allowImages | typeof blockImages,
+    { id: userId }: PictureSender,
+    success: SnackbarData,
+  ): Promise<void> {
+    const result = await this.client.mutateWithResultPromise(operation as typeof allowImages, { userId });
+    if (this.dispose.disposed) return;
+    if (!result.isOk()) {
+      this.snackbars.showGenericError();
+      return;
+    }
+    this.client.query(canSendImages, { userId }, 'network-only');
+    this.snackbars.showSnackbar(success);
+  }
+
+  private async upload(conversationId: string, picture: File, image: string, duration: SnapDuration): Promise<void> {
+    const { sendingImagesState } = this.conversations.getOrCreateClientConversationState(conversationId);
+    const result = await this.client.mutateWithResultPromise(
+      createImageUploadUrl,
+      { conversationId, expirationTimeInSeconds: duration },
+      patient,
+    );
+    if (this.dispose.disposed) return;
+    if (result.isError() && result.value.kind === 'DomainError') {
+      sendingImagesState.remove(image);
+      this.showRefusal(result.value.error, conversationId);
+      return;
+    }
+    const address = result.isOk() ? result.value.url : undefined;
+    const isSent = Boolean(address) && (await uploadPicture(address!, picture));
+    if (!isSent && !this.dispose.disposed) sendingImagesState.setCanRetry(image, true);
+  }
+
+  private showRefusal(error: ImageUploadErrorType, conversationId: string): void {
+    const { text, subtext } = uploadRefusals[error] ?? uploadRefusals.INTERNAL;
+    const nickname = this.store.headOf(conversationId)?.otherParticipants[0]?.nick ?? '';
+    this.snackbars.showErrorSnackbarWithDefaults({
+      text: this.i18n.format(text),
+      ...(subtext && { subtext: this.i18n.format(subtext, { nickname }) }),
+    });
+  }
+}

@@ -1,0 +1,15 @@
+const MAX_TRIES = 3;
+
+/** Hands a picture in where the service has said. What the service itself turns down isn't tried again. */
+export async function uploadPicture(address: string, picture: File): Promise<boolean> {
+  const form = new FormData();
+  form.append('image', picture);
+  for (let tries = 0; tries < MAX_TRIES; tries++) {
+    try {
+      return (await fetch(new URL(address), { method: 'POST', body: form })).ok;
+    } catch (error) {
+      console.error('The picture did not reach the service', error);
+    }
+  }
+  return false;
+}

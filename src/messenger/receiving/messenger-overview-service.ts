@@ -1,0 +1,87 @@
+import type { ServiceOf } from '#core/container/service-id.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { disposableTimeout } from '#core/foundation/timers.ts';
+import { $MatchesService } from '#engagement/service-ids.ts';
+import { $FriendRequestsService } from '#profile/service-ids.ts';
+import { $ViewService } from '#shell/service-ids.ts';
+import type { ViewService } from '#shell/views/view-service.ts';
+import type { ConversationStore } from '../cache/conversation-store.ts';
+import type { MessengerListService } from '../lists/messenger-list-service.ts';
+import type { MessengerRouteViewState } from '../messenger-route-view-state.ts';
+import type { MessengerService } from '../messenger-service.ts';
+import {
+  $ConversationStore,
+  $MessengerConversationService,
+  $MessengerListService,
+  $MessengerService,
+  messengerViewId,
+} from '../service-ids.ts';
+import type { MessengerConversationService } from '../state/messenger-conversation-service.ts';
+
+type MatchesService = ServiceOf<typeof $MatchesService>;
+type FriendRequestsService = ServiceOf<typeof $FriendRequestsService>;
+
+/** Moves the member on when the open conversation has left the list. */
+export class MessengerOverviewService {
+  static readonly inject = [
+    $MatchesService,
+    $ViewService,
+    $MessengerService,
+    $MessengerConversationService,
+    $MessengerListService,
+    $FriendRequestsService,
+    $ConversationStore,
+  ] as const;
+
+  readonly dispose = Disposable.fn();
+
+  constructor(
+    matches: MatchesService,
+    private readonly views: ViewService,
+    private readonly messenger: MessengerService,
+    private readonly conversations: MessengerConversationService,
+    private readonly lists: MessengerListService,
+    friendRequests: FriendRequestsService,
+    private readonly store: ConversationStore,
+  ) {
+    this.dispose.track([
+      messenger.onConversationVisibilityChanged.sub(({ conversation }) =>
+        this.handleVisibilityChanged(conversation.id),
+      ),
+      matches.onMatchRemoved.sub(({ user, matchedAt }) => {
+        if (user.conversationId && user.conversationId === messenger.getOpenConversationId()) {
+          this.openNextConversation(Number(matchedAt));
+        }
+      }),
+      friendRequests.onReceivedFriendRequestAdded.sub(({ id }) => this.removeFriendRecommendations(id)),
+    ]);
+  }
+
+  /** After an archived conversation comes the next one; a deleted one is left by whoever has deleted it. */
+  private handleVisibilityChanged(id: string): void {
+    const conversation = this.store.headOf(id);
+    const latest = conversation?.latestConversationMessage;
+    if (conversation?.visibility !== 'ARCHIVED' || !latest || id !== this.messenger.getOpenConversationId()) return;
+    // The lists know of it first.
+    this.dispose.track(disposableTimeout(1, () => this.openNextConversation(Number(latest.timestamp))));
+  }
+
+  /** In the place where the last one stood. */
+  private openNextConversation(timestamp: number): void {
+    const conversationId = this.lists.getNextConversationId(timestamp);
+    const request = messengerViewId.with((state: MessengerRouteViewState) =>
+      conversationId ? state.withConversation({ conversationId }) : state.withOverview(),
+    );
+    if (this.views.isViewInOverlay(messengerViewId)) this.views.openViewAsOverlay(request);
+    else this.views.openView(request);
+  }
+
+  /** Whoever asks to be friends needs no hint that they could. */
+  private removeFriendRecommendations(userId: string): void {
+    const conversation = this.lists.unarchivedConversations.find(
+      ({ otherParticipants }) => otherParticipants[0]?.id === userId,
+    );
+    if (!conversation) return;
+    this.conversations.getOrCreateClientConversationState(conversation.id).friendRecommendationsState.removeAll();
+  }
+}

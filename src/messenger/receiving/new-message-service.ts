@@ -1,0 +1,75 @@
+import { $UserService } from '#connection/service-ids.ts';
+import type { UserService } from '#connection/user/user-service.ts';
+import { lazy } from '#core/container/dependencies.ts';
+import type { ServiceOf } from '#core/container/service-id.ts';
+import { reportFailure } from '#core/failures/report-failure.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { $MatchesService } from '#engagement/service-ids.ts';
+import { $ClientSettingsService } from '#settings/service-ids.ts';
+import { $SoundService } from '#shell/service-ids.ts';
+import type { SoundService } from '#shell/sounds/sound-service.ts';
+import { isPicture } from '../cache/message-kinds.ts';
+import type { MessengerService, NewPrivateMessage } from '../messenger-service.ts';
+import {
+  $MessageNotifications,
+  $MessengerConversationService,
+  $MessengerService,
+  $ReadSystemService,
+} from '../service-ids.ts';
+import type { MessengerConversationService } from '../state/messenger-conversation-service.ts';
+import type { MessageNotifications } from './message-notifications.ts';
+import type { ReadSystemService } from './read-system-service.ts';
+
+type MatchesService = ServiceOf<typeof $MatchesService>;
+type ClientSettingsService = ServiceOf<typeof $ClientSettingsService>;
+
+/** Does what a new message brings with it. In its conversation and in the lists it stands already. */
+export class NewMessageService {
+  static readonly inject = [
+    $MessengerService,
+    $MessengerConversationService,
+    $UserService,
+    lazy($MatchesService),
+    $ReadSystemService,
+    $MessageNotifications,
+    $ClientSettingsService,
+    $SoundService,
+  ] as const;
+
+  readonly dispose = Disposable.fn();
+
+  constructor(
+    messenger: MessengerService,
+    private readonly conversations: MessengerConversationService,
+    private readonly users: UserService,
+    private readonly loadMatches: () => Promise<MatchesService>,
+    private readonly reads: ReadSystemService,
+    private readonly notifications: MessageNotifications,
+    private readonly settings: ClientSettingsService,
+    private readonly sounds: SoundService,
+  ) {
+    this.dispose.track(messenger.onNewMessage.sub(event => this.handleNewMessageEvent(event)));
+  }
+
+  private handleNewMessageEvent(event: NewPrivateMessage): void {
+    const { conversation, conversationMessage: message } = event;
+    if (this.users.isCurrentUser(message.sender.id)) {
+      const { sendingImagesState } = this.conversations.getOrCreateClientConversationState(conversation.id);
+      if (isPicture(message)) sendingImagesState.removeOldest();
+      this.markMatchesAsKnown(conversation.otherParticipants);
+    } else {
+      this.conversations.getOrCreateClientConversationState(conversation.id).clearOtherParticipantTyping();
+      this.sounds.playSound('NewMessageReceived');
+      if (this.settings.inappMessengerNotificationEnabled && !this.reads.isShown(conversation.id)) {
+        this.notifications.notify(conversation.id, message);
+      }
+    }
+    this.reads.handleNewMessage(event).catch(error => reportFailure('A new message could not be counted', error));
+  }
+
+  /** Whoever has written to a match has seen it. */
+  private async markMatchesAsKnown(partners: readonly { readonly id: string }[]): Promise<void> {
+    const matches = await this.loadMatches();
+    for (const { id } of partners) matches.markMatchAsNotNew(id);
+  }
+}

@@ -1,0 +1,178 @@
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import {
+  messengerMarkConversationAsUnread,
+  messengerMarkConversationsAsRead,
+} from '#connection/operations/messenger.ts';
+import { $AuthenticatedClientService, $UserService } from '#connection/service-ids.ts';
+import type { UserService } from '#connection/user/user-service.ts';
+import { watchTruthy } from '#core/container/reactions.ts';
+import type { ServiceOf } from '#core/container/service-id.ts';
+import type { Environment } from '#core/environment/environment.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { $Environment } from '#core/service-ids.ts';
+import { $ClientSettingsService } from '#settings/service-ids.ts';
+import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
+import { $SnackbarService } from '#ui/service-ids.ts';
+import type { ConversationStore } from '../cache/conversation-store.ts';
+import { isConversationUnread } from '../cache/is-conversation-unread.ts';
+import { isWritten } from '../cache/message-kinds.ts';
+import type { MessengerListService } from '../lists/messenger-list-service.ts';
+import type { MessengerService, NewPrivateMessage } from '../messenger-service.ts';
+import type { MessengerMiniChatService } from '../mini-chat/messenger-mini-chat-service.ts';
+import {
+  $ConversationStore,
+  $MessengerConversationService,
+  $MessengerListService,
+  $MessengerMiniChatService,
+  $MessengerService,
+} from '../service-ids.ts';
+import type { MessengerConversationService } from '../state/messenger-conversation-service.ts';
+
+type ClientSettingsService = ServiceOf<typeof $ClientSettingsService>;
+
+/** Decides what the member has read, and where the new messages of a conversation begin. */
+export class ReadSystemService {
+  static readonly inject = [
+    $MessengerService,
+    $AuthenticatedClientService,
+    $UserService,
+    $SnackbarService,
+    $Environment,
+    $MessengerConversationService,
+    $MessengerListService,
+    $ClientSettingsService,
+    $MessengerMiniChatService,
+    $ConversationStore,
+  ] as const;
+
+  readonly dispose = Disposable.fn();
+
+  constructor(
+    private readonly messenger: MessengerService,
+    private readonly connection: AuthenticatedClientService,
+    private readonly users: UserService,
+    private readonly snackbars: SnackbarService,
+    private readonly environment: Environment,
+    private readonly conversations: MessengerConversationService,
+    private readonly lists: MessengerListService,
+    private readonly settings: ClientSettingsService,
+    private readonly miniChat: MessengerMiniChatService,
+    private readonly store: ConversationStore,
+  ) {
+    this.dispose.track(
+      watchTruthy(
+        { name: 'Mark Current Conversation Active when app has focus' },
+        () => environment.hasFocus,
+        () => {
+          for (const id of this.shownConversationIds) this.markAsReadWhenSeen(id);
+        },
+      ),
+    );
+  }
+
+  /** The member sees it: in the messenger, or in the small layer above everything. */
+  isShown(conversationId: string): boolean {
+    return this.shownConversationIds.includes(conversationId);
+  }
+
+  /** Those of the list as it is filtered. */
+  markAllConversationsAsRead(): void {
+    const { unreadConversations, unarchivedConversations } = this.lists;
+    const listed =
+      this.settings.conversationListFilterType === 'UNREAD_MESSAGES' ? unreadConversations : unarchivedConversations;
+    const ids = listed.filter(({ readState }) => isConversationUnread(readState)).map(({ id }) => id);
+    if (ids.length > 0) this.markConversationsAsRead(ids);
+  }
+
+  /** Screens open conversations while they are drawn. What other screens show of it changes after that. */
+  handleConversationOpened(conversationId: string): void {
+    this.placeUnreadDivider(conversationId);
+    queueMicrotask(() => this.markUnreadConversationAsRead(conversationId));
+  }
+
+  /** An open conversation has caught up after an outage. What came meanwhile is new. */
+  handleMissedMessages(conversationId: string): void {
+    const state = this.conversations.getOrCreateClientConversationState(conversationId);
+    if (state.messageIdBeforeUnreadDivider === undefined) this.placeUnreadDivider(conversationId);
+    if (this.environment.hasFocus) this.markAsReadWhenSeen(conversationId);
+  }
+
+  /** Shows at once. The service's events bring the rest. */
+  async markConversationsAsRead(ids: readonly string[]): Promise<void> {
+    for (const id of ids) {
+      this.store.tell(id, known => ({
+        ...known,
+        readState: {
+          ...known.readState,
+          markedAsUnread: false,
+          unreadMessageCount: 0,
+          lastReadConversationMessage: known.latestConversationMessage,
+        },
+      }));
+    }
+    const result = await this.connection.currentMv3Client.mutateWithResultPromise(messengerMarkConversationsAsRead, {
+      ids: [...ids],
+    });
+    if (!result.isOk()) this.takeBack(ids);
+  }
+
+  async markConversationAsUnread(id: string): Promise<void> {
+    this.store.tell(id, known => ({ ...known, readState: { ...known.readState, markedAsUnread: true } }));
+    const result = await this.connection.currentMv3Client.mutateWithResultPromise(messengerMarkConversationAsUnread, {
+      id,
+    });
+    if (!result.isOk()) this.takeBack([id]);
+  }
+
+  /** The store has counted the message already. A conversation that was unknown is loaded first. */
+  async handleNewMessage({ conversation: { id }, conversationMessage: message }: NewPrivateMessage): Promise<void> {
+    if (!this.store.headOf(id)) await this.store.loadHead(id);
+    if (this.dispose.disposed || !this.store.headOf(id)) return;
+
+    const state = this.conversations.getOrCreateClientConversationState(id);
+    if (message.sender.id === this.users.currentUser?.id && isWritten(message)) {
+      state.clearMessageIdBeforeUnreadDivider();
+      this.markUnreadConversationAsRead(id);
+      return;
+    }
+    if (!this.isShown(id)) return;
+    if (this.environment.hasFocus && !this.store.headOf(id)?.readState.markedAsUnread) {
+      this.markUnreadConversationAsRead(id);
+    } else if (state.messageIdBeforeUnreadDivider === undefined) {
+      const messages = this.store.historyOf(id).list?.messages ?? [];
+      const place = messages.findLastIndex(each => each.id === message.id);
+      if (place > 0) state.setMessageIdBeforeUnreadDivider(messages[place - 1]!.id);
+    }
+  }
+
+  private get shownConversationIds(): readonly string[] {
+    const ids = [this.messenger.getOpenConversationId(), this.miniChat.activeConversationId];
+    return ids.filter(id => id !== undefined);
+  }
+
+  private placeUnreadDivider(conversationId: string): void {
+    const readState = this.store.headOf(conversationId)?.readState;
+    if (!readState) return;
+    this.conversations
+      .getOrCreateClientConversationState(conversationId)
+      .setMessageIdBeforeUnreadDivider(
+        isConversationUnread(readState) ? readState.lastReadConversationMessage?.id : undefined,
+      );
+  }
+
+  /** What the member has marked as unread stays so. */
+  private markAsReadWhenSeen(conversationId: string): void {
+    if (!this.store.headOf(conversationId)?.readState.markedAsUnread) this.markUnreadConversationAsRead(conversationId);
+  }
+
+  private markUnreadConversationAsRead(conversationId: string): void {
+    const readState = this.store.headOf(conversationId)?.readState;
+    if (readState && isConversationUnread(readState)) this.markConversationsAsRead([conversationId]);
+  }
+
+  private takeBack(ids: readonly string[]): void {
+    if (this.dispose.disposed) return;
+    this.snackbars.showGenericError();
+    for (const id of ids) this.store.loadHead(id);
+  }
+}

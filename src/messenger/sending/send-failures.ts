@@ -1,0 +1,92 @@
+import { action } from 'mobx';
+import type { CallError, DomainError } from '#connection/client/call-errors.ts';
+import type { ServiceOf } from '#core/container/service-id.ts';
+import type { I18n } from '#core/i18n/i18n.ts';
+import type { $ProfileNavigationService } from '#profile/service-ids.ts';
+import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
+import type { ConversationStore } from '../cache/conversation-store.ts';
+import type { MessengerService } from '../messenger-service.ts';
+import type { ClientConversationState } from '../state/client-conversation-state.ts';
+import { mapSendMessageError, type SendErrorSnackbar, type SendMessageError } from './map-send-message-error.ts';
+
+export type SendFailure = CallError | DomainError<SendMessageError>;
+
+/** A message on its way. There is one for every send, also where no entry is shown. */
+export interface SendingMessageHandle {
+  readonly conversation: ClientConversationState;
+  readonly messageCorrelationId: string;
+  /** Without one a failure has to be told at once: nobody could try again. */
+  readonly hasEntry: boolean;
+  /** The service won't take it: whoever has written it gets it back. */
+  readonly onRefused?: () => void;
+}
+
+/** Which failures are told. Those that can be tried again show in their conversation. */
+type SnackbarPolicy = 'always' | 'non-retryable only' | 'never';
+
+/** Says why a message wasn't sent, and lets it be sent again where that may help. */
+export class SendFailures {
+  constructor(
+    private readonly snackbars: SnackbarService,
+    private readonly i18n: I18n,
+    private readonly store: ConversationStore,
+    private readonly messenger: MessengerService,
+    private readonly loadProfiles: () => Promise<ServiceOf<typeof $ProfileNavigationService>>,
+  ) {}
+
+  handleMutationError(failure: SendFailure, handles: readonly SendingMessageHandle[], policy: SnackbarPolicy): void {
+    if (failure.kind === 'DomainError') {
+      this.handleDomainError(failure.error, handles, policy);
+      return;
+    }
+    if (policy === 'always' || handles.some(({ hasEntry }) => !hasEntry)) this.snackbars.showGenericError();
+    for (const handle of handles) this.enableRetry(handle);
+  }
+
+  @action('Handle a refused message')
+  handleDomainError(error: SendMessageError, handles: readonly SendingMessageHandle[], policy: SnackbarPolicy): void {
+    const { canBeRetried, snackbar } = mapSendMessageError(error);
+    const isSilent = canBeRetried && handles.every(({ hasEntry }) => hasEntry);
+    if (policy === 'always' || (policy === 'non-retryable only' && !isSilent)) {
+      this.showSendError(snackbar, handles[0]);
+    }
+    for (const handle of handles) {
+      if (canBeRetried) this.enableRetry(handle);
+      else {
+        handle.conversation.sendingMessagesState.removeByMessageCorrelationId(handle.messageCorrelationId);
+        handle.onRefused?.();
+      }
+    }
+  }
+
+  private showSendError(snackbar: SendErrorSnackbar | undefined, handle: SendingMessageHandle | undefined): void {
+    if (!snackbar) {
+      this.snackbars.showGenericError();
+      return;
+    }
+    const nickname = handle && this.store.headOf(handle.conversation.conversationId)?.otherParticipants[0]?.nick;
+    this.snackbars.showErrorSnackbarWithDefaults({
+      type: snackbar.type,
+      text: this.i18n.format(snackbar.text),
+      subtext: this.i18n.format(snackbar.subtext, { nickname: nickname ?? '' }),
+      button: snackbar.button && {
+        text: this.i18n.format(snackbar.button),
+        onPress: () => this.loadProfiles().then(profiles => profiles.showCurrentUserProfile()),
+      },
+    });
+  }
+
+  @action('Let a message be sent again')
+  private enableRetry({ conversation, messageCorrelationId, hasEntry, onRefused }: SendingMessageHandle): void {
+    if (!hasEntry) {
+      onRefused?.();
+      return;
+    }
+    const { conversationId } = conversation;
+    const latest = this.store.headOf(conversationId)?.latestConversationMessage;
+    conversation.sendingMessagesState.enableRetry(messageCorrelationId, latest?.id);
+    if (this.messenger.getOpenConversationId() !== conversationId) {
+      conversation.sendingMessagesState.markAsUnread(messageCorrelationId);
+    }
+  }
+}

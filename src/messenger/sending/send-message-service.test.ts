@@ -1,0 +1,83 @@
+import { expect, test, vi } from 'vitest';
+import {
+  conversationWithParticipants,
+  forwardMessage,
+  getConversation,
+  messengerSendMessage,
+} from '#connection/operations/messenger.ts';
+import type { SendMessageErrorType, SendMessageFilterReason } from '#connection/schema.generated.ts';
+import type { Message } from '../cache/records.ts';
+import { $ConversationStore, $MessengerConversationService, $SendMessageService } from '../service-ids.ts';
+import { anna, ben, startMessenger, textContent } from '../testing/start-messenger.ts';
+
+async function openConversation() {
+  const messenger = startMessenger();
+  const { connection, get, pass } = messenger;
+  connection.answer(getConversation, ({ id }) => ({ id, otherParticipants: [ben], latestConversationMessage: null }));
+  await get($ConversationStore).loadNewest('c');
+  await pass(0);
+  const { sendingMessagesState: entries } = get($MessengerConversationService).getOrCreateClientConversationState('c');
+  return { ...messenger, entries, sending: get($SendMessageService) };
+}
+
+test('a message that fails can be sent again, under the same id, until its echo comes', async () => {
+  const { connection, entries, sending, receive, pass, snackbars } = await openConversation();
+  connection.fail(messengerSendMessage);
+  await sending.sendMessage('c', 'Hallo');
+  expect(entries.messages).toMatchObject([{ canRetry: true, isUnread: true }]);
+
+  connection.answer(messengerSendMessage, { error: null });
+  entries.messages[0]!.retry();
+  expect(entries.messages).toMatchObject([{ canRetry: false }]);
+  await pass(0);
+  const [first, second] = connection.callsOf(messengerSendMessage);
+  expect(second).toEqual(first);
+  await receive('c', anna, first!.messageCorrelationId);
+  expect([entries.messages, snackbars]).toEqual([[], []]);
+});
+
+test('an accepted message whose echo was lost with the line goes with the next page', async () => {
+  const { connection, entries, sending, get } = await openConversation();
+  connection.answer(messengerSendMessage, { error: null });
+  await sending.sendMessage('c', 'Hallo');
+  await connection.reconnect();
+  expect(entries.messages).toHaveLength(1);
+  await get($ConversationStore).loadNewest('c');
+  expect(entries.messages).toEqual([]);
+});
+
+test.each<[SendMessageErrorType, SendMessageFilterReason | null, string | undefined]>([
+  ['POSTBOX_IS_FULL', null, 'sendMessagePostboxIsFull'],
+  ['INVALID_USER', null, 'genericError'],
+  ['CONTACT_FILTER', 'WRONG_AGE', 'sendMessageContactFilter'],
+  ['FAILED', 'NO_PROFILE_PICTURE', 'sendMessageFilteredByNoProfilePic'],
+  ['FAILED', 'WRONG_AGE', undefined],
+])('%s (%s) tells %s, and gives a text back that is refused for good', async (type, filterReason, told) => {
+  const { connection, entries, sending, snackbars } = await openConversation();
+  connection.answer(messengerSendMessage, { error: { type, filterReason } });
+  const onRefused = vi.fn();
+  await sending.sendMessage('c', 'Hallo', { onRefused });
+  expect(snackbars.map(snackbar => snackbar.type)).toEqual(told ? [told] : []);
+  expect(entries.messages).toHaveLength(told ? 0 : 1);
+  expect(onRefused).toHaveBeenCalledTimes(told ? 1 : 0);
+});
+
+test('a conversation that nobody knows has no entry to try again, so a failure is told', async () => {
+  const { connection, sending, snackbars } = await openConversation();
+  connection.fail(messengerSendMessage);
+  const onRefused = vi.fn();
+  await sending.sendMessage('unknown', 'Hallo', { onRefused });
+  expect([snackbars.length, onRefused.mock.calls.length]).toEqual([1, 1]);
+});
+
+test('a forwarded message leaves no entry where it arrived, and says to how many it went', async () => {
+  const { connection, entries, sending, snackbars } = await openConversation();
+  const results = [{ messageError: { type: 'CONTACT_FILTER' as const } }, { messageError: null }];
+  connection.answer(forwardMessage, { error: null, results });
+  connection.answer(conversationWithParticipants, ({ ids }) => ({ id: ids[0] === '2' ? 'd' : 'c' }));
+  const message = { id: 'm', timestamp: '1', sender: ben, content: textContent } as unknown as Message;
+  await sending.forwardMessage(message, ['2', '3']);
+  await vi.advanceTimersByTimeAsync(0);
+  expect(entries.messages).toEqual([]);
+  expect(snackbars.map(({ type }) => type)).toEqual(['forwardManyMessageSuccess_1_2']);
+});

@@ -1,0 +1,123 @@
+import { action, observable } from 'mobx';
+import { runNamedAction } from '#core/container/reactions.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { disposableInterval } from '#core/foundation/timers.ts';
+import type { Message } from '../cache/records.ts';
+import { decryptSnap } from './decrypt-snap.ts';
+import { downloadSnap, isSnapAvailable } from './snap-server.ts';
+
+export type SnapContent = Extract<Message['content'], { __typename: 'ConversationSnapMessageContent' }>;
+
+/** A snap that was looked at and has time left. */
+export interface StoredSnapState {
+  /** Names the picture, not the message. */
+  readonly id: string;
+  readonly decryptedImage: string;
+  readonly remainingTime: number;
+  /** When it was first looked at, in ms. */
+  readonly creationTimestamp: number;
+}
+
+/** A picture that can be looked at for some seconds, while it is held. All that show the message share it. */
+export class ClientSnapState {
+  readonly dispose = Disposable.fn();
+
+  /** Nothing while the service is being asked. */
+  @observable private accessor _isAvailable: boolean | undefined;
+  @observable private accessor _remainingTime: number | undefined;
+  @observable private accessor _decryptedSnap: string | undefined;
+  private creationTimestamp: number | undefined;
+  private isLoading = false;
+  private countdown: Disposable | undefined;
+
+  constructor(
+    readonly messageId: string,
+    private readonly content: SnapContent,
+    stored: StoredSnapState | undefined,
+    /** Without a record it is forgotten. */
+    private readonly persist: (photoId: string, stored: StoredSnapState | undefined) => void,
+  ) {
+    this.dispose.track(() => this.stopDecrementTimer());
+    if (!stored) {
+      this.checkAvailability();
+      return;
+    }
+    this._isAvailable = stored.remainingTime > 0;
+    this._remainingTime = stored.remainingTime;
+    this._decryptedSnap = stored.decryptedImage;
+    this.creationTimestamp = stored.creationTimestamp;
+  }
+
+  get isAvailable(): boolean | undefined {
+    return this._isAvailable;
+  }
+
+  /** In seconds. */
+  get remainingTime(): number | undefined {
+    return this._remainingTime;
+  }
+
+  /** The picture as a data address. */
+  get decryptedSnap(): string | undefined {
+    return this._decryptedSnap;
+  }
+
+  async maybeDownloadSnap(): Promise<void> {
+    if (this.isLoading || !this._isAvailable || this._decryptedSnap) return;
+    this.isLoading = true;
+    const { url, decryptionKey } = this.content.snap;
+    try {
+      const enciphered = await downloadSnap(url);
+      if (enciphered) this.takePicture(await decryptSnap(enciphered, decryptionKey));
+    } catch {
+      this.setAvailable(false);
+    } finally {
+      this.isLoading = false;
+    }
+  }
+
+  /** The first second is gone with the press. */
+  startDecrementTimer(): void {
+    this.countdown?.dispose();
+    this.decrementRemainingTime();
+    this.countdown = disposableInterval(1000, () => this.decrementRemainingTime());
+  }
+
+  stopDecrementTimer(): void {
+    if (!this.countdown) return;
+    this.countdown.dispose();
+    this.countdown = undefined;
+    this.store();
+  }
+
+  @action decrementRemainingTime(): void {
+    if (this._remainingTime) this._remainingTime -= 1;
+    else this._isAvailable = false;
+  }
+
+  private async checkAvailability(): Promise<void> {
+    const isAvailable = await isSnapAvailable(this.content.snap.url);
+    runNamedAction('Take whether the snap is available', () => {
+      this._isAvailable = isAvailable;
+      if (isAvailable) this._remainingTime = this.content.snap.duration;
+    });
+  }
+
+  @action private takePicture(picture: string): void {
+    this._decryptedSnap = picture;
+    this.store();
+  }
+
+  @action private setAvailable(isAvailable: boolean): void {
+    this._isAvailable = isAvailable;
+  }
+
+  private store(): void {
+    const { photoId: id } = this.content.snap;
+    const { _decryptedSnap: decryptedImage, _remainingTime: remainingTime } = this;
+    this.creationTimestamp ??= Date.now();
+    const { creationTimestamp } = this;
+    const isLeft = decryptedImage && remainingTime;
+    this.persist(id, isLeft ? { id, decryptedImage, remainingTime, creationTimestamp } : undefined);
+  }
+}

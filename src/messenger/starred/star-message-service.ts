@@ -1,0 +1,112 @@
+import { action, observable, observableRef } from 'mobx';
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
+import { starMessengerMessage, starredMessages, unStarMessengerMessage } from '#connection/operations/messenger.ts';
+import { $AuthenticatedClientService } from '#connection/service-ids.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
+import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
+import { $SnackbarService } from '#ui/service-ids.ts';
+import type { MessengerService, StarredStateChange } from '../messenger-service.ts';
+import { $MessengerService } from '../service-ids.ts';
+import { insertStarredMessage, mergeStarredMessagesPage, type StarredMessageList } from './starred-message-list.ts';
+
+export type StarredMessage = PrimaryDataOf<typeof starredMessages>['messages'][number];
+
+const PAGE_SIZE = 20;
+
+/** Stars messages, and keeps the list of the starred ones for as long as the member is logged in. */
+export class StarMessageService {
+  static readonly inject = [$SnackbarService, $AuthenticatedClientService, $MessengerService] as const;
+
+  readonly dispose = Disposable.fn();
+
+  /** The latest first. Nothing until the member has looked at them. */
+  @observableRef accessor starredMessages: StarredMessageList | undefined;
+  @observable accessor isLoading = false;
+  /** An answer may be older than a star that was set while it was on its way. */
+  private changes = 0;
+
+  constructor(
+    private readonly snackbars: SnackbarService,
+    private readonly connection: AuthenticatedClientService,
+    messenger: MessengerService,
+  ) {
+    this.dispose.track([
+      messenger.onMessageStarStateChanged.sub(event => this.handleStarStateChanged(event)),
+      connection.onReconnected.sub(() => {
+        if (this.starredMessages) this.load();
+      }),
+    ]);
+  }
+
+  starMessage(id: string): Promise<void> {
+    return this.send(starMessengerMessage, id);
+  }
+
+  unStarMessage(id: string): Promise<void> {
+    return this.send(unStarMessengerMessage, id);
+  }
+
+  /** As many as are shown, from the latest on. */
+  async load(): Promise<void> {
+    const limit = Math.max(PAGE_SIZE, this.starredMessages?.messages.length ?? 0);
+    await this.ask(limit, undefined, answer => answer);
+  }
+
+  async loadMore(): Promise<void> {
+    const { messages, hasMore } = this.starredMessages ?? {};
+    if (!messages || !hasMore || this.isLoading) return;
+    await this.ask(PAGE_SIZE, messages.at(-1)?.message.timestamp, answer =>
+      mergeStarredMessagesPage(this.starredMessages, answer),
+    );
+  }
+
+  private async send(operation: typeof starMessengerMessage | typeof unStarMessengerMessage, id: string) {
+    const result = await this.connection.currentMv3Client.mutateWithResultPromise(
+      operation as typeof starMessengerMessage,
+      { id },
+    );
+    if (!result.isOk() && !this.dispose.disposed) this.snackbars.showGenericError();
+  }
+
+  private async ask(
+    limit: number,
+    before: string | undefined,
+    take: (answer: StarredMessageList) => StarredMessageList,
+  ): Promise<void> {
+    this.setLoading(true);
+    const { changes } = this;
+    const result = await this.connection.currentMv3Client.queryWithResultPromise(
+      starredMessages,
+      { limit, before, pixelDensity: getPixelDensity() },
+      'network-only',
+      { queryDeduplication: false },
+    );
+    if (this.dispose.disposed) return;
+    this.setLoading(false);
+    if (!result.isOk()) this.snackbars.showGenericError();
+    else if (changes !== this.changes) await this.ask(limit, before, take);
+    else this.setStarredMessages(take(result.value));
+  }
+
+  private handleStarStateChanged({ starredMessage }: StarredStateChange): void {
+    const { content, id } = starredMessage.message;
+    this.changes += 1;
+    if (!('starred' in content) || !this.starredMessages) return;
+    const { messages, hasMore } = this.starredMessages;
+    this.setStarredMessages(
+      content.starred
+        ? insertStarredMessage(this.starredMessages, starredMessage)
+        : { messages: messages.filter(({ message }) => message.id !== id), hasMore },
+    );
+  }
+
+  @action('Set the starred messages') private setStarredMessages(list: StarredMessageList): void {
+    this.starredMessages = list;
+  }
+
+  @action private setLoading(isLoading: boolean): void {
+    this.isLoading = isLoading;
+  }
+}

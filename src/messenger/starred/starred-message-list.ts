@@ -1,0 +1,28 @@
+import type { StarredMessage } from './star-message-service.ts';
+
+export interface StarredMessageList {
+  readonly messages: readonly StarredMessage[];
+  readonly hasMore: boolean;
+}
+
+const timeOf = ({ message }: StarredMessage) => Number(message.timestamp);
+
+/** One that is older than all that are loaded comes with its page. */
+export function insertStarredMessage(list: StarredMessageList, starred: StarredMessage): StarredMessageList {
+  const { messages, hasMore } = list;
+  const oldest = messages.at(-1);
+  const isKnown = messages.some(({ message }) => message.id === starred.message.id);
+  if (isKnown || (hasMore && oldest && timeOf(starred) < timeOf(oldest))) return list;
+  return { hasMore, messages: [...messages, starred].sort((one, other) => timeOf(other) - timeOf(one)) };
+}
+
+export function mergeStarredMessagesPage(
+  list: StarredMessageList | undefined,
+  page: StarredMessageList,
+): StarredMessageList {
+  const known = new Set(list?.messages.map(({ message }) => message.id));
+  return {
+    messages: [...(list?.messages ?? []), ...page.messages.filter(({ message }) => !known.has(message.id))],
+    hasMore: page.hasMore,
+  };
+}

@@ -1,0 +1,68 @@
+import type { EditorState } from 'lexical';
+import type { AuthService } from '#connection/auth/auth-service.ts';
+import { $AuthService, $UserService } from '#connection/service-ids.ts';
+import type { UserService } from '#connection/user/user-service.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+
+/** Takes a text back, if its field is free. */
+type TakeBack = (text: EditorState) => boolean;
+
+/**
+ * What each member has begun to write, by member and conversation. Whoever is thrown out finds it again after the next
+ * login; only who logs out leaves nothing behind.
+ */
+const drafts = new Map<string, EditorState>();
+
+/** Keeps the texts that weren't sent, with their mentions and smileys. */
+export class ConversationDrafts {
+  static readonly inject = [$UserService, $AuthService] as const;
+
+  readonly dispose = Disposable.fn();
+
+  private readonly inputs = new Map<string, TakeBack>();
+  private isLoggingOut = false;
+
+  constructor(
+    private readonly users: UserService,
+    auth: AuthService,
+  ) {
+    this.dispose.track(
+      auth.onBeforeVoluntaryLogout.sub(() => {
+        this.isLoggingOut = true;
+        drafts.clear();
+      }),
+    );
+  }
+
+  get(conversationId: string): EditorState | undefined {
+    return drafts.get(this.keyFor(conversationId));
+  }
+
+  /** Without a text there is nothing to keep. */
+  set(conversationId: string, text: EditorState | undefined): void {
+    if (text && !this.isLoggingOut) drafts.set(this.keyFor(conversationId), text);
+    else drafts.delete(this.keyFor(conversationId));
+  }
+
+  registerInput(conversationId: string, takeBack: TakeBack): Disposable {
+    this.inputs.set(conversationId, takeBack);
+    return {
+      dispose: () => {
+        if (this.inputs.get(conversationId) === takeBack) this.inputs.delete(conversationId);
+      },
+    };
+  }
+
+  /** The service won't have it. Says whether it stands in its field again; else it is still among the earlier inputs. */
+  giveBack(conversationId: string, text: EditorState): boolean {
+    const takeBack = this.inputs.get(conversationId);
+    if (takeBack) return takeBack(text);
+    if (this.get(conversationId)) return false;
+    this.set(conversationId, text);
+    return true;
+  }
+
+  private keyFor(conversationId: string): string {
+    return `${this.users.currentUser?.id} ${conversationId}`;
+  }
+}
