@@ -9,7 +9,6 @@ import type { CommandService } from '#shell/commands/command-service.ts';
 import { $CommandService } from '#shell/service-ids.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
-import { readMessageText } from '../messages/read-message-text.ts';
 import type { SpokenMessage } from '../session/channel-message.ts';
 
 const texts = defineTexts({
@@ -58,7 +57,7 @@ export class ChannelMessageFilterService {
     const { currentUser } = this.users;
     if (!this.activeFilter || !currentUser || sender.id === currentUser.id) return false;
     if (__typename !== 'ChannelMsgPublic' && __typename !== 'ChannelMsgAction') return false;
-    return this.activeFilter === 'po' || !isNamed(currentUser, FormattedText.asText(readMessageText(formattedText)));
+    return this.activeFilter === 'po' || !isNamed(currentUser, FormattedText.asText(FormattedText.read(formattedText)));
   }
 
   disableAllFilters(): void {

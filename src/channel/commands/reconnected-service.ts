@@ -1,8 +1,8 @@
-import type { AppService } from '#apps/app-service.ts';
 import { $AppService } from '#apps/service-ids.ts';
 import type { AuthService } from '#connection/auth/auth-service.ts';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
 import { $AuthenticatedClientService, $AuthService } from '#connection/service-ids.ts';
+import type { ServiceOf } from '#core/container/service-id.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
 import type { CommandWithoutChannelService } from '#shell/commands/command-without-channel-service.ts';
@@ -30,7 +30,7 @@ export class ReconnectedService {
     connection: AuthenticatedClientService,
     private readonly active: ActiveChannelService,
     private readonly auth: AuthService,
-    apps: AppService,
+    apps: ServiceOf<typeof $AppService>,
     private readonly commands: CommandWithoutChannelService,
   ) {
     apps.onDirectConnectionLost = (kind, appKey, channelName) => {

@@ -10,7 +10,6 @@ import { lastOrUndefined } from '#core/foundation/lists.ts';
 import { Bursts } from '#ui/lists/bursts.ts';
 import { rowsPerBlock } from '#ui/lists/row-blocks.ts';
 import type { MessageRow } from '../messages/message-row.ts';
-import { readMessageText } from '../messages/read-message-text.ts';
 import { type ChannelMessage, clientMessengerMessageType } from '../session/channel-message.ts';
 import type { ChannelModel } from '../session/channel-model.ts';
 import { maxChannelMessages } from '../session/message-lists.ts';
@@ -89,7 +88,7 @@ export class ChatHistoryModel {
     return {
       uniqueKey: `${message.__typename} ${message.id}`,
       message,
-      text: isMirrored ? FormattedText.empty : readMessageText(message.formattedText),
+      text: isMirrored ? FormattedText.empty : FormattedText.read(message.formattedText),
       sender: this.props.channel.participants.get(senderOf(message).id)?.user,
       isFirstOfSet: !previous || !doMessagesBelongToSameSet(previous, message),
       isLastOfSet: true, // as far as is known: a row doesn't change when the set goes on

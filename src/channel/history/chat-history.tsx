@@ -1,4 +1,4 @@
-import { type CSSProperties, type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { memberMemory } from '#core/storage/member-memory.ts';
 import { $MessageLayoutSettingsService } from '#settings/service-ids.ts';
@@ -7,6 +7,7 @@ import { DockedList, type DockedListHandle } from '#ui/lists/docked-list.tsx';
 import type { HeldRow } from '#ui/lists/reading-place.ts';
 import { MessageRenderContext, useCreateMessageRenderConfig } from '../messages/message-render-config.ts';
 import type { MessageRow } from '../messages/message-row.ts';
+import { messageSizes } from '../messages/message-sizes.ts';
 import { MessageView } from '../messages/message-view.tsx';
 import { ChatHistoryModel, type ChatHistoryProps } from './chat-history-model.ts';
 import { JumpToLatest } from './jump-to-latest.tsx';
@@ -43,14 +44,9 @@ export const ChatHistory = createInjectedComponent(
       [channel.id],
     );
 
-    const sizes = {
-      '--fontSize-body1': `${layout.fontSizePx}px`,
-      '--lineHeight-body1': `${layout.lineHeightPx}px`,
-      '--message-spacing': `${layout.messageSpacingPx}px`,
-    } as CSSProperties;
     return (
       <MessageRenderContext value={config}>
-        <Box position="relative" flex={1} minHeight={0} style={sizes}>
+        <Box position="relative" flex={1} minHeight={0} style={messageSizes(layout)}>
           <DockedList
             key={layout.renderMode}
             ref={list}
@@ -60,7 +56,11 @@ export const ChatHistory = createInjectedComponent(
             initialPlace={readingPlace.get(channel.id)}
             onScrollToBottomStateChange={isAtEnd => model.onScrolledToEndChanged(isAtEnd)}
           />
-          {!model.isScrolledToEnd && <JumpToLatest onPress={() => list.current?.scrollToBottom()} />}
+          <JumpToLatest
+            isVisible={!model.isScrolledToEnd}
+            isOnDark={config.colors.isOnDark}
+            onPress={() => list.current?.scrollToBottom()}
+          />
         </Box>
       </MessageRenderContext>
     );

@@ -1,18 +1,28 @@
 import { useService } from '#core/container/container-context.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
-import { TextPillButton } from '#ui/controls/buttons/text-pill-button.tsx';
-import { Flex } from '#ui/layout/box.tsx';
+import { FloatingBlurActionBar } from '#ui/chat/floating-blur-action-bar.tsx';
+import { JumpBadgeContainer } from '#ui/chat/jump-badge-container.tsx';
+import { IconArrowToBottom } from '#ui/icons/messenger-icons.tsx';
 
 const texts = defineTexts({
   latest: { id: 'channel.jumpToLatest', de: 'Neueste Nachrichten', en: 'Latest messages' },
 });
 
-export function JumpToLatest({ onPress }: { onPress: () => void }) {
+interface JumpToLatestProps {
+  isVisible: boolean;
+  isOnDark: boolean;
+  onPress: () => void;
+}
+
+/** Leads back to the end of the history for who reads further up. */
+export function JumpToLatest({ isVisible, isOnDark, onPress }: JumpToLatestProps) {
   const i18n = useService($I18n);
   return (
-    <Flex position="absolute" bottom={8} insetX={0} justifyContent="center">
-      <TextPillButton text={i18n.format(texts.latest)} onPress={onPress} />
-    </Flex>
+    <JumpBadgeContainer isDarkParent={isOnDark}>
+      {isVisible && (
+        <FloatingBlurActionBar icon={<IconArrowToBottom />} text={i18n.format(texts.latest)} onPress={onPress} />
+      )}
+    </JumpBadgeContainer>
   );
 }

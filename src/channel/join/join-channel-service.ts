@@ -59,7 +59,10 @@ export class JoinChannelService {
 
   /** Named by a link while there was no channel. It takes the place of the channel that the member would begin in. */
   @observable accessor overrideInitialChannelName: string | undefined;
-  private openSmileyBox = false;
+  /** A link has led to a channel and wants it. Whoever opens it takes the wish back. */
+  @observable accessor openSmileyBox = false;
+
+  private wantsSmileyBox = false;
 
   constructor(
     private readonly active: ActiveChannelService,
@@ -148,7 +151,7 @@ export class JoinChannelService {
     );
   }
 
-  /** Whether a link has asked for the smiley box. True once. */
+  @action('Reset the wish for the smiley box')
   getAndResetOpenSmileyBoxOnce(): boolean {
     const wasWanted = this.openSmileyBox;
     this.openSmileyBox = false;
@@ -185,8 +188,11 @@ export class JoinChannelService {
     return undefined;
   }
 
+  @action('Go into a channel')
   private handleJoin(channel: ActiveChannelFragment, redirect = false): void {
     this.active.initializeActiveChannel(channel);
+    this.openSmileyBox = this.wantsSmileyBox;
+    this.wantsSmileyBox = false;
     if (redirect) this.openChannel(channel.id);
   }
 
@@ -240,7 +246,7 @@ export class JoinChannelService {
   @action('Follow a link to a channel')
   private followLink(type: DeepLinkType, target: string): void {
     if (!target || (type !== DeepLinkType.Channel && type !== DeepLinkType.ChannelWithSmileyBox)) return;
-    this.openSmileyBox = type === DeepLinkType.ChannelWithSmileyBox;
+    this.wantsSmileyBox = type === DeepLinkType.ChannelWithSmileyBox;
     if (this.active.activeChannel) this.joinChannelByName(target, { disableErrorHandling: true });
     else this.overrideInitialChannelName = target;
   }

@@ -1,4 +1,4 @@
-import type { FormattedText } from '#core/formatted-text/formatted-text.ts';
+import { FormattedText } from '#core/formatted-text/formatted-text.ts';
 import { createMessageRow } from '#ui/chat/message-row.tsx';
 import { FormattedTextView } from '#ui/formatted-text/formatted-text-view.tsx';
 import { Box, Flex } from '#ui/layout/box.tsx';
@@ -6,7 +6,6 @@ import { ChannelMessageRow } from './channel-message-row.tsx';
 import { MessageText } from './generic-message.tsx';
 import { useMessageRenderConfig } from './message-render-config.ts';
 import type { MessageRowOf } from './message-row.ts';
-import { readMessageText } from './read-message-text.ts';
 
 const IconRow = createMessageRow<{ icon: FormattedText }>(({ icon }) => (
   <Flex width={40} justifyContent="center">
@@ -18,7 +17,7 @@ const IconRow = createMessageRow<{ icon: FormattedText }>(({ icon }) => (
 export function ActionMessage({ row }: { row: MessageRowOf<'ChannelMsgAction'> }) {
   const { renderMode, colors, isStackedLayout } = useMessageRenderConfig();
   const { sender, iconFormattedText } = row.message;
-  const icon = iconFormattedText ? readMessageText(iconFormattedText) : undefined;
+  const icon = iconFormattedText ? FormattedText.read(iconFormattedText) : undefined;
 
   if (renderMode === 'condensed') {
     return (
@@ -34,7 +33,7 @@ export function ActionMessage({ row }: { row: MessageRowOf<'ChannelMsgAction'> }
   }
 
   const body = (
-    <Box py="small">
+    <Box p="small">
       <MessageText text={row.text} textProps={{ italic: true, state: 'secondary' }} />
     </Box>
   );

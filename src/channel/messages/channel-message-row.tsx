@@ -42,6 +42,8 @@ interface ChannelMessageRowProps {
   row: MessageRow;
   senderId: string;
   bubbleColor?: string;
+  /** For bubbles in the channel's strong colour, whatever is below it. */
+  hasLightText?: boolean;
   /** Keeps room for an answer button that sticks out. */
   additionalMargin?: number;
   /** Otherwise only the first message of a set has the sender's picture. */
@@ -53,12 +55,13 @@ interface ChannelMessageRowProps {
 export function ChannelMessageRow({
   row,
   bubbleColor,
+  hasLightText,
   showImage = row.isFirstOfSet,
   ...props
 }: ChannelMessageRowProps) {
   const { renderMode, colors, isStackedLayout } = useMessageRenderConfig();
   const hasBubble = renderMode !== 'modernWithoutBubbles';
-  const invisible = colors.isOnDark ? 'transparentDark' : 'transparentLight';
+  const isTextLight = hasBubble ? hasLightText : colors.isOnDark;
   return (
     <PictureRow
       align="left"
@@ -67,11 +70,11 @@ export function ChannelMessageRow({
       sender={row.sender}
       showImage={showImage}
       hasArrow={showImage}
-      bubbleColor={bubbleColor && (hasBubble ? bubbleColor : invisible)}
+      bubbleColor={bubbleColor && (hasBubble ? bubbleColor : 'transparent')}
       noBubblePadding={!hasBubble}
       additionalMargin={props.additionalMargin}
     >
-      {props.children}
+      {isTextLight ? <div className="content-is-dark">{props.children}</div> : props.children}
     </PictureRow>
   );
 }

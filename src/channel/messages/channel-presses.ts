@@ -1,12 +1,12 @@
 import { lazy } from '#core/container/dependencies.ts';
-import type { MessengerMiniChatService } from '#messenger/mini-chat/messenger-mini-chat-service.ts';
+import type { ServiceOf } from '#core/container/service-id.ts';
+import { LateService } from '#core/modules/late-service.ts';
 import { $MessengerMiniChatService } from '#messenger/service-ids.ts';
-import type { ProfileNavigationService } from '#profile/profile-navigation-service.ts';
-import { $ProfileNavigationService } from '#profile/service-ids.ts';
-import type { ClientSettingsService } from '#settings/client-settings/client-settings-service.ts';
+import { $ProfileNavigationService, albumDetailsViewId } from '#profile/service-ids.ts';
 import { $ClientSettingsService } from '#settings/service-ids.ts';
 import type { CommandService } from '#shell/commands/command-service.ts';
-import { $CommandService } from '#shell/service-ids.ts';
+import { $CommandService, $ViewService } from '#shell/service-ids.ts';
+import type { ViewService } from '#shell/views/view-service.ts';
 import type { MacroBoxService } from '../macro-box/macro-box-service.ts';
 import { $MacroBoxService } from '../service-ids.ts';
 
@@ -14,6 +14,8 @@ interface Addressee {
   readonly id: string;
   readonly nick: string;
 }
+
+type Profiles = ServiceOf<typeof $ProfileNavigationService>;
 
 /** What a press on a member or on an answer button does, wherever in a channel it is. */
 export class ChannelPresses {
@@ -23,15 +25,21 @@ export class ChannelPresses {
     $MessengerMiniChatService,
     $ClientSettingsService,
     $CommandService,
+    $ViewService,
   ] as const;
+
+  private readonly profiles: LateService<Profiles>;
 
   constructor(
     private readonly macroBox: MacroBoxService,
-    private readonly loadProfiles: () => Promise<ProfileNavigationService>,
-    private readonly miniChat: MessengerMiniChatService,
-    private readonly settings: ClientSettingsService,
+    private readonly loadProfiles: () => Promise<Profiles>,
+    private readonly miniChat: ServiceOf<typeof $MessengerMiniChatService>,
+    private readonly settings: ServiceOf<typeof $ClientSettingsService>,
     private readonly commands: CommandService,
-  ) {}
+    private readonly views: ViewService,
+  ) {
+    this.profiles = new LateService(loadProfiles);
+  }
 
   /** The menu of what one can do with the member, or the profile if there is none. */
   pressUser(userId: string, openedFrom?: string): void {
@@ -42,6 +50,26 @@ export class ChannelPresses {
   async openProfile(userId: string, openedFrom?: string): Promise<void> {
     const profiles = await this.loadProfiles();
     profiles.showProfile(userId, openedFrom);
+  }
+
+  /** Observable. The card beside a nick whose row the mouse rests on. */
+  isQuickCardOpen(userId: string): boolean {
+    return this.profiles.service?.findQuickWhoisOverlay(userId) !== undefined;
+  }
+
+  showQuickCard(userId: string, row: Element): void {
+    if (this.isQuickCardOpen(userId)) return;
+    this.closeQuickCard();
+    const { x, y, width, height } = row.getBoundingClientRect();
+    this.profiles.service?.showQuickWhois(userId, x, y, width, height);
+  }
+
+  closeQuickCard(): void {
+    this.profiles.service?.findQuickWhoisOverlay()?.dispose();
+  }
+
+  openPhoto(ownerId: string, photoId: string): void {
+    this.views.openView(albumDetailsViewId.with(state => state.showAlbumDetails(ownerId, photoId)));
   }
 
   /** Several can only be answered in the channel. For one, the member has chosen where. */

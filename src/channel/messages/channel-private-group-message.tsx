@@ -41,6 +41,7 @@ export function PrivateGroupMessage({ row }: { row: PrivateGroupRow }) {
       row={row}
       senderId={message.sender.id}
       bubbleColor={colors.privateBubble}
+      hasLightText
       additionalMargin={isLastOfSet ? 16 : undefined}
     >
       <AnswerButtonFrame answerTo={isLastOfSet && !isOwn ? answerTo : []}>

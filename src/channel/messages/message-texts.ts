@@ -6,5 +6,15 @@ export const messageTexts = defineTexts({
   you: { id: 'YOU', de: 'Du', en: 'You' },
   youPronoun: { id: 'YOU_PRONOUN', de: 'dich', en: 'you' },
   privateTitle: { id: 'PRIVATE_MESSAGE_TITLE', de: '{name} (privat)', en: '{name} (private)' },
+  privateTitleToOneself: {
+    id: 'PRIVATE_SELF_ADDRESSED_MESSAGE_TITLE',
+    de: '{name} (privat an Dich)',
+    en: '{name} (private to you)',
+  },
+  privateTitleCondensed: {
+    id: 'PRIVATE_MESSAGE_TITLE_CONDENSED',
+    de: '(privat an {receiver})',
+    en: '(private to {receiver})',
+  },
   reply: { id: 'PRIVATE_MESSAGE_REPLY', de: 'Antworten', en: 'Reply' },
 });

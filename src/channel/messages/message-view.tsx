@@ -5,6 +5,7 @@ import { PublicMessage, SystemMessage } from './channel-message-item.tsx';
 import { PrivateGroupMessage } from './channel-private-group-message.tsx';
 import type { MessageRow, MessageRowOf } from './message-row.ts';
 import './messages.css';
+import { MessengerMessage } from './messenger-message.tsx';
 
 type Renderers = {
   readonly [TName in ChannelMessage['__typename']]: (props: { row: MessageRowOf<TName> }) => ReactNode;
@@ -15,7 +16,7 @@ const renderers: Renderers = {
   ChannelMsgSystem: SystemMessage,
   ChannelMsgAction: ActionMessage,
   ChannelMsgPrivateGroup: PrivateGroupMessage,
-  CLIENT_MESSENGER_MESSAGE: () => null,
+  CLIENT_MESSENGER_MESSAGE: MessengerMessage,
 };
 
 /** Any line of a channel. A kind that a newer service sends has no look yet. */

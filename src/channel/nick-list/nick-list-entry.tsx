@@ -1,19 +1,31 @@
+import { useRef } from 'react';
 import { $UserService } from '#connection/service-ids.ts';
 import { nicklistUserEvent } from '#core/analytics/channel-trackers.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { $ContactsService } from '#profile/service-ids.ts';
 import { UserImageType } from '#shell/user-image/user-image-type.ts';
 import { genderIcon } from '#shell/user-nick/gender-icon.tsx';
-import { FormattedTextView } from '#ui/formatted-text/formatted-text-view.tsx';
-import { Box, Flex } from '#ui/layout/box.tsx';
+import { Flex } from '#ui/layout/box.tsx';
+import { hoverPropsUnlessTouch } from '#ui/layout/hover.ts';
 import { getPressableProps } from '#ui/layout/press.ts';
+import { Ripple } from '#ui/layout/ripple.tsx';
 import { Spacer } from '#ui/layout/spacer.tsx';
 import { UserImageView } from '#ui/media/user-image-view.tsx';
 import { Text } from '#ui/text/text.tsx';
-import { readMessageText } from '../messages/read-message-text.ts';
 import { $ActiveChannelService, $ChannelPresses } from '../service-ids.ts';
 import type { ChannelUser } from '../session/participants.ts';
+import { AnimatedNickAndIcons } from './animated-nick-and-icons.tsx';
 import { nickColor } from './nick-color.ts';
+import './nick-list-entry.css';
+
+/** Whoever only crosses the list with the mouse asks for nobody. */
+const REST_MS = 150;
+
+interface NickListEntryProps {
+  readonly user: ChannelUser;
+  /** Shown when the mouse rests on the row. */
+  readonly hasQuickCard: boolean;
+}
 
 /** A row of the nick list. What the service shows beside a nick changes without the list. */
 export const NickListEntry = createInjectedComponent(
@@ -25,41 +37,48 @@ export const NickListEntry = createInjectedComponent(
       presses: $ChannelPresses,
       users: $UserService,
     },
-    props: declareProps<{ user: ChannelUser }>(),
+    props: declareProps<NickListEntryProps>(),
   },
-  function NickListEntry({ active, contacts, presses, users, user }) {
-    const channel = active.activeChannel;
+  function NickListEntry({ active, contacts, presses, users, user, hasQuickCard }) {
+    const row = useRef<HTMLDivElement>(null);
+    const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+    const { activeChannel: channel } = active;
     const state = channel?.nicklistState.nicklistStateMap.get(user.id);
+    const isActive = presses.isQuickCardOpen(user.id);
+
+    const endRest = () => clearTimeout(rest.current);
+    const startRest = () => {
+      rest.current = setTimeout(() => row.current && presses.showQuickCard(user.id, row.current), REST_MS);
+    };
     const press = () => {
+      endRest();
       nicklistUserEvent.track('User_Clicked');
       presses.pressUser(user.id, 'Channel');
     };
     return (
-      <Flex {...getPressableProps({ pointerCallback: press })} height={44} alignItems="center" px="small">
+      <Flex
+        {...getPressableProps({ pointerCallback: press })}
+        {...(hasQuickCard && hoverPropsUnlessTouch({ onHover: startRest, onHoverEnd: endRest }))}
+        innerRef={row}
+        className={isActive ? 'NickListEntry active' : 'NickListEntry'}
+        position="relative"
+        alignItems="center"
+        height={44}
+        px="small"
+      >
+        <Ripple containerRef={row} />
         <UserImageView
           type={UserImageType.NICKLIST}
           url={user.profilePicture.urlCustomSizeSquare}
           overlayUrls={user.profilePictureOverlays}
         />
-        <Flex flex={1} minWidth={0} alignItems="center" ml="small">
-          {state?.iconsByType.PREFIX.map(icon => (
-            <Box key={icon.iconName} mr="tiny">
-              <FormattedTextView text={readMessageText(icon.iconFormattedText)} />
-            </Box>
-          ))}
-          <Text
-            numberOfLines={1}
-            extraBold={contacts.isUserInActiveContactTypes(user.id)}
-            color={state && channel && nickColor(state.color, channel.colorMode, users.currentUser?.status)}
-          >
-            {user.nick}
-          </Text>
-          {state?.iconsByType.SUFFIX.map(icon => (
-            <Box key={icon.iconName} ml={2}>
-              <FormattedTextView text={readMessageText(icon.iconFormattedText)} />
-            </Box>
-          ))}
-        </Flex>
+        <AnimatedNickAndIcons
+          animate={isActive}
+          bold={contacts.isUserInActiveContactTypes(user.id)}
+          nick={user.nick}
+          color={state && channel && nickColor(state.color, channel.colorMode, users.currentUser?.status)}
+          icons={state?.iconsByType}
+        />
         {genderIcon(user.gender)}
         <Spacer size="tiny" />
         {user.age ? <Text>{user.age}</Text> : null}

@@ -13,7 +13,8 @@ const texts = defineTexts({
   title: { id: 'NICKLIST_TITLE', de: 'Nickliste', en: 'Nicklist' },
 });
 
-const drawRow = ({ item }: { item: NickListItem }) => <NickListEntry user={item.user} />;
+const drawRow = ({ item }: { item: NickListItem }) => <NickListEntry user={item.user} hasQuickCard={false} />;
+const drawRowBesideChat = ({ item }: { item: NickListItem }) => <NickListEntry user={item.user} hasQuickCard />;
 
 /** Who is in the channel. */
 export const NickList = createInjectedComponent(
@@ -25,6 +26,7 @@ export const NickList = createInjectedComponent(
         <TitleBar
           title={i18n.format(texts.title)}
           bg={colorToRgba(channel.groupInfo.backgroundColor)}
+          fillBackground
           navIcon={showFullScreen && <IconBack size="large" onPress={clickClose} />}
         />
         {model.items.length > 0 && (
@@ -33,7 +35,7 @@ export const NickList = createInjectedComponent(
             param={channel.id}
             resetOnParamChange
             data={model.items}
-            renderItem={drawRow}
+            renderItem={showFullScreen ? drawRow : drawRowBesideChat}
             estimatedItemSize={44}
           />
         )}

@@ -1,17 +1,38 @@
+import { type ReactNode, useState } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { createLateComponent } from '#core/modules/late-component.tsx';
 import { $ScreenService } from '#core/service-ids.ts';
-import { Flex } from '#ui/layout/box.tsx';
-import { useLayout } from '#ui/layout/measure.tsx';
-import { ChannelBackground } from '../background/channel-background.tsx';
+import { LoadingScreen } from '#shell/app-loading/loading-screen.tsx';
+import { Box, Flex } from '#ui/layout/box.tsx';
+import { DimmedOverlayFrame } from '#ui/overlays/dimmed-overlay-frame.tsx';
 import { NickList } from '../nick-list/nick-list.tsx';
 import { $ActiveChannelService } from '../service-ids.ts';
+import type { ChannelState } from '../session/active-channel-service.ts';
+import { ChannelDisconnectedContent } from './channel-disconnected-content.tsx';
 import { ChannelRootModel, type ChannelRootProps } from './channel-root-model.ts';
+import { ChannelViews } from './channel-views.tsx';
 import { ChatView } from './chat-view.tsx';
 
-/** The room needs so many px for the nick list to stand beside the chat. */
+/** So many px of its own the screen needs for the nick list to stand beside the chat. */
 const SIDE_BY_SIDE_WIDTH = 760;
 
-/** The channel that the member is in. */
+const DashboardScreen = createLateComponent(
+  async () => (await import('../dashboard/dashboard-screen.tsx')).DashboardScreen,
+  LoadingScreen,
+);
+
+/** What stands there in place of the channel, or before it until the member has seen to it. */
+function renderLightbox(kind: ChannelState['kind']): ReactNode {
+  if (kind === 'active') return null;
+  if (kind === 'noChannel') return <DashboardScreen />;
+  return (
+    <DimmedOverlayFrame>
+      <ChannelDisconnectedContent type={kind} />
+    </DimmedOverlayFrame>
+  );
+}
+
+/** The channel that the member is in, or what is there instead. */
 export const ChannelRoot = createInjectedComponent(
   {
     name: 'ChannelRoot',
@@ -20,30 +41,47 @@ export const ChannelRoot = createInjectedComponent(
     props: declareProps<ChannelRootProps>(),
   },
   function ChannelRoot({ model, active, screen, nicklistOpen }) {
-    const { width, bind } = useLayout({ debounce: 0 });
-    const { activeChannel: channel } = active;
-    const isSideBySide = !screen.isStackedLayout && (width === 0 || width >= SIDE_BY_SIDE_WIDTH);
+    const [bigChatView, setBigChatView] = useState(!screen.isStackedLayout);
+    const { activeChannel: channel, state } = active;
+    const { isShownInBackground } = model;
+    const chatNextToNicklist = !screen.isStackedLayout && bigChatView;
+    const toggleNickList = () => model.toggleNickList();
+    const lightbox = renderLightbox(state.kind);
     return (
-      <Flex position="relative" size="full" minSize={0} overflow="hidden" bg="contentBg" {...bind}>
+      <Flex
+        position="relative"
+        size="full"
+        overflow="hidden"
+        onLayout={({ width }) => width > 0 && setBigChatView(width >= SIDE_BY_SIDE_WIDTH)}
+      >
         {channel && (
-          <ChannelBackground look={channel.groupInfo}>
-            <Flex position="relative" size="full" minSize={0}>
+          <ChannelViews
+            look={channel.groupInfo}
+            nicklistOpen={nicklistOpen}
+            chatNextToNicklist={chatNextToNicklist}
+            chatView={
               <ChatView
                 channel={channel}
-                isInBackground={model.isShownInBackground || (nicklistOpen && !isSideBySide)}
+                isInBackground={isShownInBackground || (nicklistOpen && !chatNextToNicklist)}
+                mayShowApps={!lightbox}
+                clickNicklistIcon={chatNextToNicklist ? undefined : toggleNickList}
               />
-              {(isSideBySide || nicklistOpen) && (
-                <NickList
-                  key={channel.id}
-                  channel={channel}
-                  isInBackground={model.isShownInBackground}
-                  showFullScreen={!isSideBySide}
-                  clickClose={() => model.toggleNickList()}
-                />
-              )}
-            </Flex>
-          </ChannelBackground>
+            }
+            nicklist={
+              <NickList
+                key={channel.id}
+                channel={channel}
+                isInBackground={isShownInBackground}
+                showFullScreen={!chatNextToNicklist}
+                clickClose={toggleNickList}
+              />
+            }
+          />
         )}
+        {!channel && !isShownInBackground && state.kind === 'active' && (
+          <Box position="absolute" inset={0} bg="backgroundScrim" zIndex={80} />
+        )}
+        {lightbox}
       </Flex>
     );
   },

@@ -1,38 +1,91 @@
 import { useRef } from 'react';
+import { $ChannelAppViewer } from '#apps/service-ids.ts';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { createLateComponent } from '#core/modules/late-component.tsx';
+import { $MessengerComponents, $MessengerMiniChatService } from '#messenger/service-ids.ts';
+import { $ClientSettingsService } from '#settings/service-ids.ts';
 import { DisconnectedBanner } from '#shell/connection-banner/disconnected-banner.tsx';
 import { FlexCol } from '#ui/layout/box.tsx';
-import { TitleBar } from '#ui/router/title-bar.tsx';
-import { colorToRgba } from '#ui/theme/color.ts';
+import { KeyboardAvoidanceView } from '#ui/layout/keyboard-avoidance.tsx';
+import { useLayout } from '#ui/layout/measure.tsx';
+import { ZIndexLayer } from '#ui/theme/tokens.ts';
+import {
+  ChannelAppViewer,
+  ChannelAppViewerBackgroundSpacer,
+  ChannelBackgroundAppComponent,
+} from '../channel-app-slots.tsx';
 import { ChatHistory } from '../history/chat-history.tsx';
-import { ChatInput } from '../input/chat-input.tsx';
 import type { ChannelModel } from '../session/channel-model.ts';
+import { ChatTitleBar } from './chat-title-bar.tsx';
+import { useNativeAppsBehindChat } from './use-native-apps-behind-chat.ts';
+
+/** So much of the chat's height an app may take while the member goes on reading. */
+const MAX_SPLIT_VIEW_PERCENTAGE = 0.55;
+
+/** The editor is heavy: the messages come first, and the line keeps its place. */
+const ChatInput = createLateComponent(
+  async () => (await import('../input/chat-input.tsx')).ChatInput,
+  () => <FlexCol height={56} bg="inputFieldBg" />,
+);
 
 const getMessages = (channel: ChannelModel) => channel.getMessages();
 
 interface ChatViewProps {
-  channel: ChannelModel;
-  isInBackground: boolean;
+  readonly channel: ChannelModel;
+  /** Lies behind another view, or below the nick list. */
+  readonly isInBackground: boolean;
+  /** Nothing covers the chat that the member has to see to first. */
+  readonly mayShowApps: boolean;
+  readonly clickNicklistIcon?: () => void;
 }
 
-/** The talk of a channel, and the line to join in. */
-export function ChatView({ channel, isInBackground }: ChatViewProps) {
-  const list = useRef<{ scrollToBottom(): void }>(null);
-  return (
-    <FlexCol position="relative" flex={1} minSize={0}>
-      <TitleBar title={channel.name} bg={colorToRgba(channel.groupInfo.backgroundColor)} />
-      <FlexCol position="relative" flex={1} minHeight={0}>
-        <DisconnectedBanner />
-        <ChatHistory
-          key={channel.id}
-          channel={channel}
-          getMessages={getMessages}
-          isInBackground={isInBackground}
-          listRef={list}
-        />
+/** The talk of a channel with its apps, and the line to join in. */
+export const ChatView = createInjectedComponent(
+  {
+    name: 'ChatView',
+    inject: {
+      apps: $ChannelAppViewer,
+      messenger: $MessengerComponents,
+      miniChat: $MessengerMiniChatService,
+      settings: $ClientSettingsService,
+    },
+    props: declareProps<ChatViewProps>(),
+  },
+  function ChatView({ apps, messenger, miniChat, settings, ...props }) {
+    const { channel, isInBackground, mayShowApps, clickNicklistIcon } = props;
+    const { backgroundColor, highlightColor } = channel.groupInfo;
+    const list = useRef<{ scrollToBottom(): void }>(null);
+    const { width, height, bind } = useLayout();
+    useNativeAppsBehindChat(isInBackground);
+
+    const room = { maxWidth: width, maxHeight: height, maxSplitViewPercentage: MAX_SPLIT_VIEW_PERCENTAGE };
+    const staysInPlace = !isInBackground && !miniChat.isOverlayVisible;
+    const hasMiniChatTrigger = settings.privateMessageReplyBehavior === 'MINI_CHAT' && settings.miniChatTriggerEnabled;
+    return (
+      <FlexCol flex={1} minSize={0}>
+        <FlexCol flexShrink={0} zIndex={ZIndexLayer.TITLE_BAR}>
+          <KeyboardAvoidanceView flip enabled={staysInPlace}>
+            <ChatTitleBar {...{ channel, isInBackground, clickNicklistIcon }} />
+          </KeyboardAvoidanceView>
+        </FlexCol>
+        <FlexCol position="relative" flex={1} minHeight={0} {...bind}>
+          {mayShowApps && <ChannelAppViewerBackgroundSpacer {...room} />}
+          <DisconnectedBanner />
+          <FlexCol position="relative" flex={1} minHeight={0}>
+            {hasMiniChatTrigger && (
+              <FlexCol position="absolute" top={0} right={0} zIndex={ZIndexLayer.HIGHEST_CONTENT}>
+                <KeyboardAvoidanceView flip enabled={staysInPlace && apps.apps.length === 0}>
+                  <messenger.MiniChatTrigger channelColor={backgroundColor} highlightColor={highlightColor} />
+                </KeyboardAvoidanceView>
+              </FlexCol>
+            )}
+            <ChannelBackgroundAppComponent />
+            <ChatHistory key={channel.id} listRef={list} {...{ channel, getMessages, isInBackground }} />
+          </FlexCol>
+          {mayShowApps && width > 0 && <ChannelAppViewer {...{ ...room, backgroundColor, highlightColor }} />}
+          <ChatInput channel={channel} messageWasSent={() => list.current?.scrollToBottom()} />
+        </FlexCol>
       </FlexCol>
-      <FlexCol flexShrink={0}>
-        <ChatInput channel={channel} messageWasSent={() => list.current?.scrollToBottom()} />
-      </FlexCol>
-    </FlexCol>
-  );
-}
+    );
+  },
+);

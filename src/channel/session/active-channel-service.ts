@@ -1,5 +1,4 @@
 import { action, computed, observableRef } from 'mobx';
-import type { AppService } from '#apps/app-service.ts';
 import { $AppService } from '#apps/service-ids.ts';
 import type { FirstLoginStorage } from '#connection/auth/first-login-storage.ts';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
@@ -7,6 +6,7 @@ import { leaveChannel } from '#connection/operations/channel.ts';
 import type { ActiveChannelFragment } from '#connection/operations/fragments/channels.generated.ts';
 import { $AuthenticatedClientService, $FirstLoginStorage } from '#connection/service-ids.ts';
 import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
+import type { ServiceOf } from '#core/container/service-id.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { KeyboardService } from '#core/keyboard/keyboard-service.ts';
 import { isCoarsePointer } from '#core/native/pointer.ts';
@@ -51,7 +51,7 @@ export class ActiveChannelService {
     private readonly connection: AuthenticatedClientService,
     analytics: FirebaseAnalyticsService,
     private readonly filters: ChannelMessageFilterService,
-    private readonly apps: AppService,
+    private readonly apps: ServiceOf<typeof $AppService>,
     private readonly firstLogin: FirstLoginStorage,
     private readonly views: ViewService,
     private readonly snackbars: SnackbarService,

@@ -1,6 +1,7 @@
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
-import { getChannelForCurrentSession, getUserIsAppBot } from '#connection/operations/channel.ts';
+import { getChannelForCurrentSession } from '#connection/operations/channel.ts';
 import { $AuthenticatedClientService, $UserService } from '#connection/service-ids.ts';
+import { isAppBot } from '#connection/user/is-app-bot.ts';
 import type { UserService } from '#connection/user/user-service.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
@@ -83,15 +84,10 @@ export class ChannelEventsService {
     if (message.__typename === 'ChannelMsgSystem') activeChannel?.addBotMessage(message);
 
     const isElsewhere = activeChannel && activeChannel.id !== channelId;
-    if (isElsewhere && (await this.isAppBot(message.sender.id))) this.active.activeChannel?.addMessage(message);
+    // Apps speak to all their players, whichever channel they are in.
+    const isFromApp = isElsewhere && (await isAppBot(message.sender.id, this.connection.currentMv3Client));
+    if (isFromApp) this.active.activeChannel?.addMessage(message);
     else channels.handle(channelId, channel => channel.addMessage(message));
-  }
-
-  /** Apps speak to all their players, whichever channel they are in. */
-  private async isAppBot(userId: string): Promise<boolean> {
-    const { currentMv3Client } = this.connection;
-    const result = await currentMv3Client.queryWithResultPromise(getUserIsAppBot, { userId }, 'cache-first');
-    return result.isOk() && result.value?.isAppBot === true;
   }
 
   /** The member has arrived somewhere. Unless a join has brought them there, the service has moved them. */

@@ -1,10 +1,9 @@
 import { $GlobalAppsAppViewer } from '#apps/service-ids.ts';
-import type { GlobalAppsAppViewer } from '#apps/viewers/global-apps-app-viewer.ts';
+import type { ServiceOf } from '#core/container/service-id.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
 import type { ScreenService } from '#core/screen/screen-service.ts';
 import { $I18n, $ScreenService } from '#core/service-ids.ts';
-import type { MessengerService } from '#messenger/messenger-service.ts';
 import { $MessengerService } from '#messenger/service-ids.ts';
 import type { AutocompleteProviderService } from '#shell/autocomplete/autocomplete-provider-service.ts';
 import { $AutocompleteProviderService, $ViewService } from '#shell/service-ids.ts';
@@ -33,9 +32,9 @@ export class ChannelNeighboursService {
 
   constructor(
     active: ActiveChannelService,
-    messenger: MessengerService,
+    messenger: ServiceOf<typeof $MessengerService>,
     autocomplete: AutocompleteProviderService,
-    globalApps: GlobalAppsAppViewer,
+    globalApps: ServiceOf<typeof $GlobalAppsAppViewer>,
     views: ViewService,
     screen: ScreenService,
     snackbars: SnackbarService,

@@ -1,6 +1,6 @@
-import { globalAppsViewId } from '#apps/service-ids.ts';
-import type { GlobalAppsAppViewer } from '#apps/viewers/global-apps-app-viewer.ts';
+import { type $GlobalAppsAppViewer, globalAppsViewId } from '#apps/service-ids.ts';
 import { watchValue } from '#core/container/reactions.ts';
+import type { ServiceOf } from '#core/container/service-id.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
 import type { ScreenService } from '#core/screen/screen-service.ts';
@@ -16,7 +16,7 @@ const texts = defineTexts({
 });
 
 interface Services {
-  readonly globalApps: GlobalAppsAppViewer;
+  readonly globalApps: ServiceOf<typeof $GlobalAppsAppViewer>;
   readonly i18n: I18n;
   readonly screen: ScreenService;
   readonly snackbars: SnackbarService;

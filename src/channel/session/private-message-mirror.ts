@@ -1,6 +1,6 @@
+import type { ServiceOf } from '#core/container/service-id.ts';
 import type { Disposable } from '#core/foundation/disposable.ts';
-import type { MessengerService } from '#messenger/messenger-service.ts';
-import { messengerViewId } from '#messenger/service-ids.ts';
+import { type $MessengerService, messengerViewId } from '#messenger/service-ids.ts';
 import type { ViewService } from '#shell/views/view-service.ts';
 import { clientMessengerMessageType } from './channel-message.ts';
 import type { ChannelModel } from './channel-model.ts';
@@ -15,7 +15,7 @@ const unmirroredContents: readonly string[] = [
 
 /** Shows private messages in the channel, too, while the member doesn't see the messenger. */
 export function mirrorPrivateMessages(
-  messenger: MessengerService,
+  messenger: ServiceOf<typeof $MessengerService>,
   views: ViewService,
   getChannel: () => ChannelModel | undefined,
 ): Disposable {

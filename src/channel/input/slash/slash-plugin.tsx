@@ -1,0 +1,156 @@
+import { useLexicalComposerContext } from '@lexical/react/LexicalComposerContext';
+import { $createTextNode, $getSelection, $isRangeSelection, $isTextNode, type LexicalNode } from 'lexical';
+import { type RefObject, useEffect, useRef } from 'react';
+import { useService } from '#core/container/container-context.ts';
+import { AutocompleteMenu } from '#shell/autocomplete/autocomplete-menu.tsx';
+import {
+  type ChannelMentionOption,
+  ChannelNameOption,
+  fetchChannelMentionOptions,
+  fetchUserMentionOptions,
+  UserMentionOption,
+} from '#shell/autocomplete/autocomplete-options.ts';
+import { ChannelOptionRow } from '#shell/autocomplete/channel-option-row.tsx';
+import { useTypeaheadOptions } from '#shell/autocomplete/use-typeahead-options.ts';
+import { UserAutocompleteOption } from '#shell/autocomplete/user-autocomplete-option.tsx';
+import { $AutocompleteProviderService } from '#shell/service-ids.ts';
+import { ExitPresence } from '#ui/chat/exit-presence.tsx';
+import { getParagraph } from '#ui/input/get-paragraph.ts';
+import { createAutocompleteNode } from '#ui/input/nodes/autocomplete-node.ts';
+import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
+import { SlashCommandRow } from './slash-command-row.tsx';
+import {
+  completeCommandWord,
+  controlKeysOf,
+  parseSlashTrigger,
+  SlashCommandOption,
+  type SlashContext,
+  withoutControlKeys,
+} from './slash-completion.ts';
+import { SlashPreview } from './slash-preview.tsx';
+
+type ParameterOption = UserMentionOption | ChannelMentionOption | ChannelNameOption;
+type SlashOption = SlashCommandOption | ParameterOption;
+
+/** The text that the caret stands in. */
+function findTypedText() {
+  const selection = $getSelection();
+  const node = $isRangeSelection(selection) ? selection.getNodes()[0] : undefined;
+  return $isTextNode(node) ? node : undefined;
+}
+
+/** Completes slash commands, and the members and channels that they are about. */
+export function SlashPlugin({ anchor }: { anchor: RefObject<HTMLElement | null> }) {
+  const [editor] = useLexicalComposerContext();
+  const suggestions = useService($AutocompleteProviderService);
+  const context = useRef<SlashContext>(undefined);
+  /** What is being completed. */
+  const typed = useRef('');
+
+  const selectOption = (option: SlashOption, key?: 'Enter' | 'Tab') => {
+    if (option instanceof SlashCommandOption) context.current = parseSlashTrigger(option.key);
+    editor.update(() => {
+      if (option instanceof SlashCommandOption) insertCommand(option, key === 'Enter');
+      else insertParameter(option);
+    });
+    unsetOptions();
+  };
+  const typeahead = useTypeaheadOptions<SlashOption>({
+    onOptionSelected: selectOption,
+    retriggerEnter: option =>
+      option instanceof SlashCommandOption
+        ? !context.current?.command?.parameterRequired
+        : !context.current?.command?.hasFreeParams,
+  });
+  const { options, selectedIndex, setOptions, unsetOptions } = typeahead;
+
+  /** By Enter a command goes out as it is, unless it is useless so. */
+  function insertCommand({ key: word }: SlashCommandOption, isByEnter: boolean): void {
+    const isComplete = isByEnter && !context.current?.command?.parameterRequired;
+    const text = $createTextNode(`/${word}${isComplete ? '' : ' '}`);
+    getParagraph()?.clear().append(text);
+    text.selectEnd();
+  }
+
+  function insertParameter(option: ParameterOption): void {
+    const { trigger = '', command } = context.current ?? {};
+    const className = option instanceof UserMentionOption ? 'user-mention' : 'channel-mention';
+    const parts: LexicalNode[] = [
+      $createTextNode(`${trigger} ${controlKeysOf(typed.current)}`),
+      createAutocompleteNode({ text: option.toString(), className }),
+    ];
+    if (command?.hasFreeParams) parts.push($createTextNode(':'));
+    const node = findTypedText();
+    for (const part of parts) node?.insertBefore(part);
+    node?.remove();
+    parts.at(-1)?.selectEnd();
+  }
+
+  const close = () => {
+    context.current = undefined;
+    unsetOptions();
+  };
+
+  const completeParameter = async (text: string) => {
+    if (!context.current?.command && text.endsWith(' '))
+      context.current = parseSlashTrigger(text.slice(1).split(' ')[0]!);
+    const { command, trigger = '' } = context.current ?? {};
+    typed.current = text.toLowerCase().replace(trigger, '').trimStart();
+    const query = withoutControlKeys(typed.current);
+    if (!command || command.autocompleteType === 'none') return unsetOptions();
+    if (query.includes(':')) return setOptions([]);
+
+    const isChannel = command.autocompleteType === 'channel';
+    const asked = { context: context.current, typed: typed.current };
+    const found: readonly ParameterOption[] = isChannel
+      ? await fetchChannelMentionOptions(suggestions, query)
+      : await fetchUserMentionOptions(suggestions, query);
+    if (asked.context !== context.current || asked.typed !== typed.current) return;
+    const isKnown = found[0]?.toString().toLowerCase() === query;
+    if (isKnown || query === '') return setOptions(found);
+    const own = isChannel ? new ChannelNameOption(query) : new UserMentionOption({ id: '-1', nick: query });
+    setOptions([own, ...found]);
+  };
+
+  const followText = useStableCallback(() => {
+    const text = findTypedText()?.getTextContent();
+    if (text === undefined || !text.startsWith('/')) close();
+    else if (text === context.current?.trigger) return;
+    else if (text.includes(' ')) completeParameter(text);
+    else {
+      context.current = undefined;
+      typed.current = text.slice(1);
+      setOptions(completeCommandWord(typed.current));
+    }
+  });
+
+  useEffect(
+    () => editor.registerUpdateListener(({ editorState }) => editorState.read(() => followText())),
+    [editor, followText],
+  );
+
+  const query = withoutControlKeys(typed.current);
+  const completion = options[Math.max(0, selectedIndex)]?.toString().slice(query.length);
+  return (
+    <>
+      {completion && <SlashPreview text={completion} />}
+      <ExitPresence>
+        {options.length > 0 && (
+          <AutocompleteMenu
+            anchor={anchor}
+            options={options}
+            onClose={close}
+            itemProps={{ ...typeahead, selectOptionAndCleanUp: selectOption }}
+            renderItem={(option, index) => {
+              if (option instanceof SlashCommandOption) {
+                return <SlashCommandRow option={option} isSelected={index === selectedIndex} />;
+              }
+              if (option instanceof UserMentionOption) return <UserAutocompleteOption option={option} query={query} />;
+              return <ChannelOptionRow option={option} query={query} />;
+            }}
+          />
+        )}
+      </ExitPresence>
+    </>
+  );
+}

@@ -1,0 +1,27 @@
+import { useLexicalComposerContext } from '@lexical/react/LexicalComposerContext';
+import { $getSelection } from 'lexical';
+import { useLayoutEffect, useState } from 'react';
+import { FullscreenLayer } from '#ui/layout/layers.tsx';
+import { Text } from '#ui/text/text.tsx';
+
+/** Goes on with what is typed, as the selected suggestion does. */
+export function SlashPreview({ text }: { text: string }) {
+  const [editor] = useLexicalComposerContext();
+  const [place, setPlace] = useState<{ left: number; top: number; height: number }>();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with another text the caret stands elsewhere
+  useLayoutEffect(() => {
+    const key = editor.getEditorState().read(() => $getSelection()?.getNodes()[0]?.getKey());
+    const rect = key && editor.getElementByKey(key)?.getBoundingClientRect();
+    setPlace(rect ? { left: rect.right, top: rect.top, height: rect.height } : undefined);
+  }, [editor, text]);
+
+  if (!place) return null;
+  return (
+    <FullscreenLayer pointerEvents="none">
+      <div className="slash-preview" style={{ position: 'absolute', display: 'flex', alignItems: 'center', ...place }}>
+        <Text state="tertiary">{text}</Text>
+      </div>
+    </FullscreenLayer>
+  );
+}

@@ -1,0 +1,103 @@
+import { useService } from '#core/container/container-context.ts';
+import { FormattedText } from '#core/formatted-text/formatted-text.ts';
+import { $MessengerComponents } from '#messenger/service-ids.ts';
+import { IconAlbum } from '#ui/icons/channel-icons.ts';
+import { type Addressee, AnswerButtonFrame, CondensedReplyLink } from './answer-button.tsx';
+import { ChannelMessageRow } from './channel-message-row.tsx';
+import { CondensedText } from './condensed-message.tsx';
+import { GenericMessage, titleOnColor } from './generic-message.tsx';
+import { useMessageRenderConfig } from './message-render-config.ts';
+import type { MessageRowOf } from './message-row.ts';
+import { CondensedMessengerTitle, MessengerTitle } from './messenger-title.tsx';
+import { MurvelTransfer } from './murvel-transfer.tsx';
+import { PhotoComment, photoCommentText } from './photo-comment.tsx';
+
+export type MessengerRow = MessageRowOf<'CLIENT_MESSENGER_MESSAGE'>;
+
+/** Whom a private message comes from and goes to, as the member sees it. */
+export interface MessengerRoles {
+  readonly isOwn: boolean;
+  readonly isToOneself: boolean;
+  readonly sender: Addressee;
+  readonly receiver: Addressee;
+  /** The other one, whoever has written. For a note to oneself there is nobody else. */
+  readonly named: Addressee;
+}
+
+/** A private message from the messenger, in the middle of the talk. */
+export function MessengerMessage({ row }: { row: MessengerRow }) {
+  const { renderMode, colors, currentUser, canReply, i18n } = useMessageRenderConfig();
+  if (!currentUser) return null;
+  const { message, conversation } = row.message;
+  const { sender, content } = message;
+  const [partner] = conversation.otherParticipants;
+  const isOwn = sender.id === currentUser.id;
+  const named = partner ?? currentUser;
+  const roles = { isOwn, isToOneself: !partner, sender, receiver: isOwn ? named : currentUser, named };
+  const isFromPartner = conversation.otherParticipants.some(({ id }) => id === sender.id);
+  const answerTo = canReply && isFromPartner && row.isLastOfSet ? [sender] : [];
+
+  const isPhotoComment = content.__typename === 'ConversationVisiblePhotoCommentMessageContent';
+  if (renderMode === 'condensed' && (isPhotoComment || content.__typename === 'ConversationTextMessageContent')) {
+    return (
+      <>
+        <CondensedText
+          text={isPhotoComment ? photoCommentText(content, roles, i18n) : FormattedText.read(content.formattedText)}
+          prefix={
+            <>
+              <CondensedMessengerTitle roles={roles} />
+              {isPhotoComment && <IconAlbum />}
+            </>
+          }
+        />
+        <CondensedReplyLink answerTo={answerTo} />
+      </>
+    );
+  }
+
+  return (
+    <ChannelMessageRow
+      row={row}
+      senderId={sender.id}
+      bubbleColor={colors.privateBubble}
+      hasLightText
+      additionalMargin={row.isLastOfSet ? 16 : undefined}
+    >
+      <AnswerButtonFrame answerTo={answerTo}>
+        <GenericMessage
+          titleColor={titleOnColor}
+          title={row.isFirstOfSet && <MessengerTitle message={row.message} roles={roles} />}
+        >
+          <MessengerContent row={row} roles={roles} />
+        </GenericMessage>
+      </AnswerButtonFrame>
+    </ChannelMessageRow>
+  );
+}
+
+/** Murvels and photo comments have a look of their own here; everything else is the messenger's. */
+function MessengerContent({ row, roles }: { row: MessengerRow; roles: MessengerRoles }) {
+  const { renderMode } = useMessageRenderConfig();
+  const { ConversationMessageContent } = useService($MessengerComponents);
+  const { message, conversation } = row.message;
+  switch (message.content.__typename) {
+    case 'ConversationMurvelTransferMessageContent':
+      return <MurvelTransfer amount={message.content.murvelAmount} roles={roles} />;
+    case 'ConversationVisiblePhotoCommentMessageContent':
+      return <PhotoComment content={message.content} roles={roles} />;
+    case 'ConversationHiddenPhotoCommentMessageContent':
+    case 'ConversationDeletedPhotoCommentMessageContent':
+      return null;
+    default:
+      return (
+        <ConversationMessageContent
+          message={message}
+          sender={message.sender}
+          conversationId={conversation.id}
+          sentByActiveUser={roles.isOwn}
+          receiverId={roles.receiver.id}
+          renderTime={renderMode !== 'modernWithoutBubbles'}
+        />
+      );
+  }
+}

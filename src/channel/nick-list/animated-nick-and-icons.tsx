@@ -1,0 +1,43 @@
+import { useLayoutEffect, useRef } from 'react';
+import { FormattedText } from '#core/formatted-text/formatted-text.ts';
+import { FormattedTextView } from '#ui/formatted-text/formatted-text-view.tsx';
+import { Text } from '#ui/text/text.tsx';
+import type { NicklistState } from '../session/nick-list-states.ts';
+import './nick-list-entry.css';
+
+interface AnimatedNickAndIconsProps {
+  /** Moves the end of a line into sight that is too long for its place. */
+  animate: boolean;
+  bold: boolean;
+  nick: string;
+  color: string | undefined;
+  icons: NicklistState['iconsByType'] | undefined;
+}
+
+/** A nick between the icons that the service gives it, on one line. */
+export function AnimatedNickAndIcons({ animate, bold, nick, color, icons }: AnimatedNickAndIconsProps) {
+  const line = useRef<HTMLDivElement>(null);
+  const wasMoved = useRef(false);
+  useLayoutEffect(() => {
+    // Rows that never had a card aren't measured.
+    if (!animate && !wasMoved.current) return;
+    wasMoved.current = animate;
+    line.current?.scrollTo({ left: animate ? line.current.scrollWidth : 0, behavior: 'smooth' });
+  }, [animate]);
+
+  const draw = (side: keyof NicklistState['iconsByType']) =>
+    icons?.[side].map(({ iconName, iconFormattedText }) => (
+      <div key={iconName} className={side.toLowerCase()}>
+        <FormattedTextView text={FormattedText.read(iconFormattedText)} />
+      </div>
+    ));
+  return (
+    <div ref={line} className="NickLine">
+      {draw('PREFIX')}
+      <Text extraBold={bold} color={color}>
+        {nick}
+      </Text>
+      {draw('SUFFIX')}
+    </div>
+  );
+}

@@ -1,0 +1,57 @@
+import { type ReactNode, useState } from 'react';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { $MessengerMiniChatService } from '#messenger/service-ids.ts';
+import { Flex } from '#ui/layout/box.tsx';
+import { KeyboardAvoidanceView } from '#ui/layout/keyboard-avoidance.tsx';
+import { ChannelBackground } from '../background/channel-background.tsx';
+import type { ChannelGroupInfo } from '../session/channel-look.ts';
+import './channel-views.css';
+
+interface ChannelViewsProps {
+  readonly look: ChannelGroupInfo;
+  readonly nicklistOpen: boolean;
+  readonly chatNextToNicklist: boolean;
+  readonly chatView: ReactNode;
+  readonly nicklist: ReactNode;
+}
+
+/** Chat and nick list, beside each other or the list over the chat. */
+export const ChannelViews = createInjectedComponent(
+  {
+    name: 'ChannelViews',
+    inject: { miniChat: $MessengerMiniChatService },
+    props: declareProps<ChannelViewsProps>(),
+  },
+  function ChannelViews({ miniChat, look, nicklistOpen, chatNextToNicklist, chatView, nicklist }) {
+    const isCovered = nicklistOpen && !chatNextToNicklist;
+    return (
+      <KeyboardAvoidanceView triggerNativeAnimation enabled={!miniChat.isOverlayVisible && !nicklistOpen}>
+        <ChannelBackground look={look}>
+          <Flex position="relative" size="full" minSize={0}>
+            <div className={isCovered ? 'ChannelChat covered' : 'ChannelChat'}>{chatView}</div>
+            {chatNextToNicklist && nicklist}
+          </Flex>
+        </ChannelBackground>
+        <KeepUntilAnimatedOut>
+          {isCovered && <ChannelBackground look={look}>{nicklist}</ChannelBackground>}
+        </KeepUntilAnimatedOut>
+      </KeyboardAvoidanceView>
+    );
+  },
+);
+
+/** Slides its content in, and lets it leave in the same way before it is gone. */
+function KeepUntilAnimatedOut({ children }: { children: ReactNode }) {
+  const [kept, setKept] = useState<ReactNode>(children);
+  if (children && children !== kept) setKept(children);
+  if (!kept) return null;
+  const motion = children ? 'shouldAnimate' : 'animate-out';
+  return (
+    <div
+      className={`Mur-SlideInView ${motion}`}
+      onAnimationEnd={event => !children && event.target === event.currentTarget && setKept(null)}
+    >
+      {children || kept}
+    </div>
+  );
+}

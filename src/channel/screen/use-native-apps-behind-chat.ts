@@ -1,0 +1,31 @@
+import { useEffect } from 'react';
+import { useService } from '#core/container/container-context.ts';
+import { observeEffect } from '#core/container/reactions.ts';
+import { blurActiveElement } from '#core/native/blur-active-element.ts';
+import { $NativeWebViewService, $OverlayService } from '#shell/service-ids.ts';
+import { useRegisterBottomInputContext } from '#ui/layout/bottom-inputs.ts';
+
+/** Some phones draw the channel's apps above the page. They have to go while anything else is to be seen. */
+export function useNativeAppsBehindChat(isInBackground: boolean): void {
+  const nativeApps = useService($NativeWebViewService);
+  const overlays = useService($OverlayService);
+  const registerInput = useRegisterBottomInputContext();
+  const { isEnabled } = nativeApps;
+
+  useEffect(() => {
+    if (!isEnabled) return;
+    nativeApps.updateBackgroundState(isInBackground ? 'background' : 'active');
+    if (isInBackground) {
+      blurActiveElement();
+      return;
+    }
+    const unregisterInput = registerInput();
+    const stopFollowing = observeEffect({ name: 'Hide native apps behind overlays' }, () =>
+      nativeApps.updateOverlayState(overlays.isAnyOverlayVisible ? 'visible' : 'hidden'),
+    );
+    return () => {
+      unregisterInput();
+      stopFollowing();
+    };
+  }, [isEnabled, isInBackground, nativeApps, overlays, registerInput]);
+}
