@@ -8,13 +8,7 @@ import { $ViewProvider } from '#shell/service-ids.ts';
 import { contactsModule } from './contacts/module.tsx';
 import { AlbumDetailsViewState } from './photos/album-details-view-state.ts';
 import { ProfileViewParams } from './profile-view-params.ts';
-import {
-  $ProfileNavigationService,
-  $ProfilePictureUploadService,
-  $ProfileService,
-  albumDetailsViewId,
-  profileViewId,
-} from './service-ids.ts';
+import { $ProfileService, albumDetailsViewId, profileServices, profileViewId } from './service-ids.ts';
 
 const profileView: ViewConfig<ProfileViewParams> = {
   viewId: profileViewId,
@@ -45,7 +39,7 @@ const albumDetailsView: ViewConfig<AlbumDetailsViewState> = {
 export const profileModule = new ModuleDefinition({
   name: 'ProfileModule',
   dependencies: [userDataModule, contactsModule, deepLinkingModule, adsModule],
-  providedServices: { $ProfileNavigationService, $ProfilePictureUploadService, $ProfileService },
+  providedServices: profileServices,
   loadStatic: ({ globalScope }) =>
     globalScope.bind($ViewProvider).toConstant({
       registerViews: registry => {

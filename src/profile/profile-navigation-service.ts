@@ -5,13 +5,15 @@ import type { UserService } from '#connection/user/user-service.ts';
 import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
 import { createAnalyticsEvent } from '#core/analytics/create-analytics-event.ts';
 import { createPerformanceTrace } from '#core/analytics/create-performance-trace.ts';
+import type { Environment } from '#core/environment/environment.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
+import { $Environment } from '#core/service-ids.ts';
 import { $ViewService } from '#shell/service-ids.ts';
 import type { ViewService } from '#shell/views/view-service.ts';
 import type { ProfileOpening, ProfileViewParams } from './profile-view-params.ts';
 import { profileViewId } from './service-ids.ts';
 
-interface ShowProfileOptions extends ProfileOpening {
+export interface ShowProfileOptions extends ProfileOpening {
   /** Where the member came from, for the statistics. */
   readonly openedFromTrackingLabel?: string;
   /** The visit stays a secret. */
@@ -20,6 +22,7 @@ interface ShowProfileOptions extends ProfileOpening {
 
 export interface ProfileOwner {
   readonly id: string;
+  /** Whoever knows it gives it: the desktop edition shows profiles itself, and asks for the nick. */
   readonly nick?: string;
 }
 
@@ -29,7 +32,7 @@ const profileOpenedEvent = createAnalyticsEvent(AnalyticsCategory.ProfileProfile
 
 /** Opens profiles, for all features alike. */
 export class ProfileNavigationService {
-  static readonly inject = [$AuthenticatedClientService, $UserService, $ViewService] as const;
+  static readonly inject = [$AuthenticatedClientService, $UserService, $ViewService, $Environment] as const;
 
   readonly dispose = Disposable.fn();
 
@@ -37,36 +40,50 @@ export class ProfileNavigationService {
     private readonly connection: AuthenticatedClientService,
     private readonly users: UserService,
     private readonly views: ViewService,
+    private readonly environment: Environment,
   ) {}
 
   /** Also finds members by a nick of earlier days. */
   async showProfileForNick(nick: string, options?: ShowProfileOptions): Promise<void> {
-    const id = await this.users.getUserIdFromNick(nick, true);
-    if (id && !this.dispose.disposed) this.showProfileForUser({ id }, options);
+    if (this.desktopHost) this.desktopHost.executeOpenProfileSlashCommand(nick);
+    else await this.showFound(nick, { accountForNickSwitch: true }, options);
+  }
+
+  showProfileForUser({ id, nick }: ProfileOwner, options?: ShowProfileOptions): void {
+    if (this.desktopHost && nick) this.desktopHost.executeOpenProfileSlashCommand(nick);
+    else this.showProfileIntern(id, options);
   }
 
   showCurrentUserProfile(openedFromTrackingLabel?: string): void {
-    if (this.users.currentUser) this.showProfileForUser(this.users.currentUser, { openedFromTrackingLabel });
+    const { currentUser } = this.users;
+    if (currentUser) this.showProfileForUser(currentUser, { openedFromTrackingLabel });
   }
 
   showProfile(id: string, openedFromTrackingLabel?: string, silent?: boolean, showNickSwitchIcon?: boolean): void {
-    this.showProfileForUser({ id }, { openedFromTrackingLabel, silent, showNickSwitchIcon });
+    this.showProfileIntern(id, { openedFromTrackingLabel, silent, showNickSwitchIcon });
   }
 
-  showProfileForUser({ id }: ProfileOwner, options: ShowProfileOptions = {}): void {
-    const { openedFromTrackingLabel, silent, ...opening } = options;
-    profileOpenedTrace.start();
-    if (!silent) this.connection.currentMv3Client.mutate(notifyProfileVisited, { userId: id });
-    if (openedFromTrackingLabel && this.users.currentUser) {
-      const event = this.users.isCurrentUser(id) ? ownProfileOpenedEvent : profileOpenedEvent;
-      event.track(`Opened_From${openedFromTrackingLabel}`);
-    }
-    this.open(params => params.showProfile(id, opening));
+  async showAuthenticityInfoForNick(nick: string): Promise<void> {
+    if (this.desktopHost) this.desktopHost.executeAuthenticityInfoSlashCommand(nick);
+    else await this.showFound(nick, { accountForNickSwitch: false }, { initialRoute: 'authenticityInfoOther' });
   }
 
   /** What the service knows of the member's authenticity. */
-  showAuthenticityForUser(user: ProfileOwner): void {
-    this.showProfileForUser(user);
+  showAuthenticityForUser({ id, nick }: ProfileOwner, options?: ShowProfileOptions): void {
+    if (this.desktopHost && nick) this.desktopHost.executeAuthenticityInfoSlashCommand(nick);
+    else this.showProfileIntern(id, { ...options, initialRoute: 'authenticityInfoOther' });
+  }
+
+  /** The member's own, with all marks there are to get. */
+  showAuthenticityOverview(): void {
+    const { currentUser } = this.users;
+    if (!currentUser) return;
+    if (this.desktopHost) this.desktopHost.executeAuthenticityInfoSlashCommand(currentUser.nick);
+    else this.showProfileIntern(currentUser.id, { initialRoute: 'authenticityOverview' });
+  }
+
+  showEditProfile(): void {
+    this.open(params => params.editProfile());
   }
 
   /** The small card beside a nick, at the place of the row that the mouse rests on. */
@@ -77,8 +94,29 @@ export class ProfileNavigationService {
     return undefined;
   }
 
-  showEditProfile(): void {
-    this.open(params => params.editProfile());
+  private get desktopHost() {
+    return this.environment.messengerSystemAppInterface;
+  }
+
+  /** For a nick that nobody has, nothing opens. */
+  private async showFound(
+    nick: string,
+    { accountForNickSwitch }: { accountForNickSwitch: boolean },
+    options?: ShowProfileOptions,
+  ): Promise<void> {
+    const id = await this.users.getUserIdFromNick(nick, accountForNickSwitch);
+    if (id && !this.dispose.disposed) this.showProfileIntern(id, options);
+  }
+
+  private showProfileIntern(id: string, options: ShowProfileOptions = {}): void {
+    const { openedFromTrackingLabel, silent, ...opening } = options;
+    profileOpenedTrace.start();
+    if (!silent) this.connection.currentMv3Client.mutate(notifyProfileVisited, { userId: id });
+    if (openedFromTrackingLabel && this.users.currentUser) {
+      const event = this.users.isCurrentUser(id) ? ownProfileOpenedEvent : profileOpenedEvent;
+      event.track(`Opened_From${openedFromTrackingLabel}`);
+    }
+    this.open(params => params.showProfile(id, opening));
   }
 
   private open(effect: (params: ProfileViewParams) => ProfileViewParams): void {

@@ -9,7 +9,10 @@ import type { ContactsViewState } from './contacts/contacts-view-state.ts';
 import type { FriendRequestUser } from './contacts/friend-request.ts';
 import type { FriendRequestsService } from './contacts/friend-requests-service.ts';
 import type { WatchlistService } from './contacts/watchlist-service.ts';
+import type { MemberActionsService } from './member-actions-service.ts';
 import type { AlbumDetailsViewState } from './photos/album-details-view-state.ts';
+import type { AlbumPhotoUploadService } from './photos/upload/album-photo-upload-service.ts';
+import type { LoggedOutProfileService } from './photos/upload/logged-out-profile-service.ts';
 import type { ProfilePictureUploadService } from './photos/upload/profile-picture-upload-service.ts';
 import type { ProfileNavigationService } from './profile-navigation-service.ts';
 import type { ProfileService } from './profile-service.ts';
@@ -38,8 +41,8 @@ export interface ContactsVirtualListProps {
   readonly header?: ReactNode;
   /** They are shown as online as their records say, and nobody is watched. */
   readonly noOnlineStatusSubscription?: boolean;
-  /** The list belongs to the scroller of its surroundings. */
-  readonly scrollParent?: HTMLElement;
+  /** Scrolls the list with all that is around it; null until it is there. Without one, the list scrolls by itself. */
+  readonly scrollParent?: HTMLElement | null;
 }
 
 export interface ReceivedFriendRequestProps {
@@ -81,6 +84,12 @@ export const $ProfileNavigationService = defineServiceId<ProfileNavigationServic
 export const $ProfilePictureUploadService =
   defineServiceId<ProfilePictureUploadService>('$ProfilePictureUploadService');
 
+export const $AlbumPhotoUploadService = defineServiceId<AlbumPhotoUploadService>('$AlbumPhotoUploadService');
+export const $LoggedOutProfileService = defineServiceId<LoggedOutProfileService>('$LoggedOutProfileService');
+
+/** What members do with each other. */
+export const $MemberActionsService = defineServiceId<MemberActionsService>('$MemberActionsService');
+
 /** Lends the contacts' screens. */
 export const $ContactsService = defineServiceId<ContactsService>('$ContactsService');
 export const $FriendRequestsService = defineServiceId<FriendRequestsService>('$FriendRequestsService');
@@ -94,3 +103,25 @@ export const $ProfileVisitorsBadgeService =
   defineServiceId<ProfileVisitorsBadgeService>('$ProfileVisitorsBadgeService');
 export const $ProfileVisitorsPanelService =
   defineServiceId<ProfileVisitorsPanelService>('$ProfileVisitorsPanelService');
+
+/** What each of the three modules provides. */
+export const profileServices = {
+  $AlbumPhotoUploadService,
+  $LoggedOutProfileService,
+  $MemberActionsService,
+  $ProfileNavigationService,
+  $ProfilePictureUploadService,
+  $ProfileService,
+};
+export const contactsServices = {
+  $ContactsCommandService,
+  $ContactsService,
+  $FriendRequestsService,
+  $WatchlistService,
+};
+export const profileVisitorsServices = {
+  $ProfileVisitors,
+  $ProfileVisitorsBadgeService,
+  $ProfileVisitorsPanelService,
+  $ProfileVisitorsService,
+};

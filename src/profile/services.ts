@@ -1,17 +1,20 @@
 import { bindServiceIds } from '#core/container/binding-scope.ts';
 import type { Mv3Container } from '#core/container/mv3-container.ts';
+import { MemberActionsService } from './member-actions-service.ts';
+import { AlbumPhotoUploadService } from './photos/upload/album-photo-upload-service.ts';
+import { LoggedOutProfileService } from './photos/upload/logged-out-profile-service.ts';
 import { ProfilePictureUploadService } from './photos/upload/profile-picture-upload-service.ts';
 import { ProfileNavigationService } from './profile-navigation-service.ts';
 import { ProfileService } from './profile-service.ts';
-import { $ProfileNavigationService, $ProfilePictureUploadService, $ProfileService } from './service-ids.ts';
+import { profileServices } from './service-ids.ts';
 
-export function registerServices({ loggedInScope }: Mv3Container): void {
-  bindServiceIds(
-    { $ProfileNavigationService, $ProfilePictureUploadService, $ProfileService },
-    {
-      $ProfilePictureUploadService: loggedInScope.toSingleton(ProfilePictureUploadService),
-      $ProfileNavigationService: loggedInScope.toSingleton(ProfileNavigationService),
-      $ProfileService: loggedInScope.toSingletonAutostart(ProfileService),
-    },
-  );
+export function registerServices({ globalScope, loggedInScope }: Mv3Container): void {
+  bindServiceIds(profileServices, {
+    $AlbumPhotoUploadService: loggedInScope.toSingleton(AlbumPhotoUploadService),
+    $LoggedOutProfileService: globalScope.toSingletonAutostart(LoggedOutProfileService),
+    $MemberActionsService: loggedInScope.toSingleton(MemberActionsService),
+    $ProfileNavigationService: loggedInScope.toSingleton(ProfileNavigationService),
+    $ProfilePictureUploadService: loggedInScope.toSingleton(ProfilePictureUploadService),
+    $ProfileService: loggedInScope.toSingletonAutostart(ProfileService),
+  });
 }

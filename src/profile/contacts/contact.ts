@@ -3,6 +3,15 @@ import type { getContacts } from '#connection/operations/contacts.ts';
 
 export type ListedContact = PrimaryDataOf<typeof getContacts>[number];
 
-/** Somebody the member knows. Partners of conversations come without what only lists of contacts tell. */
-export type Contact = Omit<ListedContact, 'isOnWatchlist' | 'friendState'> &
-  Partial<Pick<ListedContact, 'isOnWatchlist' | 'friendState'>>;
+type KnownOfAnybody =
+  | '__typename'
+  | 'id'
+  | 'nick'
+  | 'profilePicture'
+  | 'profilePictureOverlays'
+  | 'isOnline'
+  | 'currentOnlineChannelName'
+  | 'readMe';
+
+/** Somebody the member knows, or a friend of somebody else. Only the lists of contacts tell the rest. */
+export type Contact = Pick<ListedContact, KnownOfAnybody> & Partial<ListedContact>;

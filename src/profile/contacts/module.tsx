@@ -9,13 +9,7 @@ import { navigationViewId } from '#shell/navigation/service-ids.ts';
 import { $ViewProvider } from '#shell/service-ids.ts';
 import { soundModule } from '#shell/sounds/module.tsx';
 import { routeViewStateLoader } from '#shell/views/route-view-state.ts';
-import {
-  $ContactsCommandService,
-  $ContactsService,
-  $FriendRequestsService,
-  $WatchlistService,
-  contactsViewId,
-} from '../service-ids.ts';
+import { $ContactsService, contactsServices, contactsViewId } from '../service-ids.ts';
 import { ContactsNavItemProvider } from './contacts-nav-item-provider.ts';
 import { ContactsViewState } from './contacts-view-state.ts';
 
@@ -30,7 +24,7 @@ const contactsView: ViewConfig<ContactsViewState> = {
 export const contactsModule = new ModuleDefinition({
   name: 'Contacts',
   dependencies: [userDataModule, settingsModule, mentorSystemModule, soundModule],
-  providedServices: { $ContactsCommandService, $ContactsService, $FriendRequestsService, $WatchlistService },
+  providedServices: contactsServices,
   loadStatic: ({ globalScope, loggedInScope }) => {
     globalScope.bind($ViewProvider).toConstant({ registerViews: registry => registry.registerView(contactsView) });
     loggedInScope.bind($NavBarItemProvider).toSingleton(ContactsNavItemProvider);

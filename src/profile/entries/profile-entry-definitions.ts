@@ -1,6 +1,6 @@
 import type { ProfileEditField } from '#connection/schema.generated.ts';
-import type { FeatureFlag } from '#core/features/feature-flag.ts';
-import { authenticityFlag } from '#core/features/flags.ts';
+import type { FeatureFlag } from '#core/feature-flags/feature-flag.ts';
+import { authenticityFlag } from '#core/feature-flags/flags.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 import birthday from '#ui/pictures/profile-entries/birthday.svg';

@@ -5,13 +5,7 @@ import { $NavBarItemProvider } from '#core/modules/nav-bar-item.ts';
 import { EmptyViewState, type ViewConfig, ViewPosition } from '#core/modules/view-config.ts';
 import { navigationViewId } from '#shell/navigation/service-ids.ts';
 import { $ViewProvider } from '#shell/service-ids.ts';
-import {
-  $ProfileVisitors,
-  $ProfileVisitorsBadgeService,
-  $ProfileVisitorsPanelService,
-  $ProfileVisitorsService,
-  profileVisitorsViewId,
-} from '../service-ids.ts';
+import { $ProfileVisitors, profileVisitorsServices, profileVisitorsViewId } from '../service-ids.ts';
 import { VisitorsNavItemProvider } from './visitors-nav-item-provider.ts';
 
 const profileVisitorsView: ViewConfig = {
@@ -27,12 +21,7 @@ const profileVisitorsView: ViewConfig = {
 export const profileVisitorsModule = new ModuleDefinition({
   name: 'Profile Visitors',
   dependencies: [userDataModule],
-  providedServices: {
-    $ProfileVisitors,
-    $ProfileVisitorsBadgeService,
-    $ProfileVisitorsPanelService,
-    $ProfileVisitorsService,
-  },
+  providedServices: profileVisitorsServices,
   loadStatic: ({ globalScope, loggedInScope }) => {
     globalScope
       .bind($ViewProvider)

@@ -1,48 +1,51 @@
-import { beforeEach, expect, test, vi } from 'vitest';
-import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
-import { okResult } from '#core/foundation/result.ts';
+import { autorun } from 'mobx';
+import { expect, test } from 'vitest';
+import { profileVisitors, profileVisitorsEvents } from '#connection/operations/profile.ts';
+import { startTestClient } from '../../testing/test-client.ts';
 import { ProfileVisitorsBadgeService } from './profile-visitors-badge-service.ts';
 import { ProfileVisitorsService } from './profile-visitors-service.ts';
 
 const MINUTE = 60_000;
-let visit: (id: string) => void;
-let service: ProfileVisitorsService;
 
-beforeEach(async () => {
-  vi.useFakeTimers();
-  const answer = okResult({ visitors: [{ id: 'a' }, { id: 'b' }], visibilityStatus: 'VISIBLE' });
-  const currentMv3Client = {
-    subscribeToPrimaryData: (_operation: unknown, _variables: unknown, { next }: { next: (event: object) => void }) => {
-      visit = id => next({ __typename: 'ProfileVisitorAdded', visitor: { id } });
-      return { dispose() {} };
-    },
-    queryWithResultPromise: async () => answer,
+const listOf = (ids: string) => ({ visibilityStatus: 'VISIBLE' as const, visitors: [...ids].map(id => ({ id })) });
+
+async function startService() {
+  const client = startTestClient();
+  client.connection.answer(profileVisitors, listOf('ab'));
+  const service = client.make(ProfileVisitorsService);
+  await client.pass(0);
+  return {
+    ...client,
+    service,
+    shown: () => service.visitors.map(({ id, isNew }) => (isNew ? `${id}!` : id)).join(' '),
+    visit: (id: string) =>
+      client.connection.push(profileVisitorsEvents, { __typename: 'ProfileVisitorAdded', visitor: { id } }),
   };
-  vi.stubGlobal('window', { devicePixelRatio: 1 });
-  service = new ProfileVisitorsService({ currentMv3Client } as unknown as AuthenticatedClientService, {} as never);
-  await vi.advanceTimersByTimeAsync(0);
-  return () => {
-    vi.useRealTimers();
-    vi.unstubAllGlobals();
-  };
-});
+}
 
-const shown = () => service.visitors.map(({ id, isNew }) => (isNew ? `${id}!` : id)).join(' ');
-
-test('a visitor is news, but not again within half an hour after the member has seen it', () => {
+test('a visitor is news, but not again within half an hour after the member has seen it', async () => {
+  const { service, shown, visit, pass } = await startService();
   expect(shown()).toBe('a b');
-  visit('b');
+  await visit('b');
   expect(shown()).toBe('b! a');
   service.markVisitorAsNotNew('b');
-  visit('a');
-  vi.advanceTimersByTime(20 * MINUTE);
-  visit('b');
+  await visit('a');
+  await pass(20 * MINUTE);
+  await visit('b');
   expect(shown()).toBe('b a!');
-  vi.advanceTimersByTime(20 * MINUTE);
-  visit('b');
+  await pass(20 * MINUTE);
+  await visit('b');
   expect(shown()).toBe('b! a!');
   service.markAllAsNotNew();
   expect(shown()).toBe('b a');
+});
+
+test('who came during an outage is news, and the others keep their marks', async () => {
+  const { connection, shown, visit } = await startService();
+  await visit('b');
+  connection.answer(profileVisitors, listOf('cba'));
+  await connection.reconnect();
+  expect(shown()).toBe('c! b! a');
 });
 
 test.each([
@@ -52,11 +55,22 @@ test.each([
   ['FEMALE', 0, 'VISIBLE', undefined],
   ['UNKNOWN', 3, 'VISIBLE', undefined],
   ['MALE', 3, 'DISABLED', undefined],
-] as const)('for %s, %d new visitors, %s, the badge shows %s', (gender, newVisitorCount, visibilityStatus, badge) => {
-  const badges = new ProfileVisitorsBadgeService({ newVisitorCount, visibilityStatus }, {
-    currentUser: { gender },
-  } as never);
-  expect(badges.getNavBadgeCount()).toBe(badge);
-  badges.startFemaleBadgeVisibilityCooldown();
-  expect(badges.getNavBadgeCount()).toBe(gender === 'FEMALE' ? undefined : badge);
-});
+] as const)(
+  'for %s, %d new visitors, %s, the badge shows %s',
+  async (gender, newVisitorCount, visibilityStatus, badge) => {
+    const { pass } = startTestClient();
+    const badges = new ProfileVisitorsBadgeService({ newVisitorCount, visibilityStatus }, {
+      currentUser: { gender },
+    } as never);
+    expect(badges.getNavBadgeCount()).toBe(badge);
+    badges.startFemaleBadgeVisibilityCooldown();
+    expect(badges.getNavBadgeCount()).toBe(gender === 'FEMALE' ? undefined : badge);
+
+    // whoever shows the badge hears of the end of its rest
+    const shown: (string | undefined)[] = [];
+    const stop = autorun(() => shown.push(badges.getNavBadgeCount()));
+    await pass(15 * MINUTE);
+    expect(shown.at(-1)).toBe(badge);
+    stop();
+  },
+);

@@ -1,13 +1,13 @@
 import { action, computed, observableRef } from 'mobx';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
 import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
+import { keepCurrent } from '#connection/client/keep-current.ts';
 import {
   activateProfileVisitorsFeature,
   profileVisitors,
   profileVisitorsEvents,
 } from '#connection/operations/profile.ts';
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
-import { runNamedAction } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
 import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
@@ -38,6 +38,8 @@ export class ProfileVisitorsService {
   private readonly addedVisitors = new EventEmitter<[ProfileVisitor]>();
   readonly onVisitorAdded = this.addedVisitors.asEvent();
 
+  private readonly updates;
+
   constructor(
     private readonly connection: AuthenticatedClientService,
     private readonly snackbars: SnackbarService,
@@ -48,7 +50,9 @@ export class ProfileVisitorsService {
         next: event => this.handleEvent(event),
       }),
     );
-    this.loadVisitors(variables);
+    this.updates = this.dispose.track(
+      keepCurrent(connection, profileVisitors, variables, { onAnswer: answer => this.takeAnswer(answer) }),
+    );
   }
 
   @computed get newVisitorCount(): number {
@@ -73,17 +77,19 @@ export class ProfileVisitorsService {
     if (result.isError() && !this.dispose.disposed) this.snackbars.showGenericError();
   }
 
-  private async loadVisitors(variables: { pixelDensity: number }): Promise<void> {
-    const result = await this.connection.currentMv3Client.queryWithResultPromise(profileVisitors, variables);
-    if (!result.isOk() || this.dispose.disposed) return;
-    const { visitors, visibilityStatus } = result.value;
-    runNamedAction('Init profile visitors data', () => {
-      for (const visitor of visitors.toReversed()) this.addVisitor({ ...visitor, isNew: false, notNewUntil: 0 });
-      this.visibilityStatus = visibilityStatus;
+  /** At the login nobody is new. Whoever came during an outage is. */
+  @action('Init profile visitors data') private takeAnswer({ visitors, visibilityStatus }: VisitorsAnswer): void {
+    const known = new Map(this.visitors.map(visitor => [visitor.id, visitor]));
+    const isFirstAnswer = this.visibilityStatus === undefined;
+    this.visitors = visitors.map(visitor => {
+      const { isNew = !isFirstAnswer, notNewUntil = 0 } = known.get(visitor.id) ?? {};
+      return { ...visitor, isNew, notNewUntil };
     });
+    this.visibilityStatus = visibilityStatus;
   }
 
   @action private handleEvent(event: PrimaryDataOf<typeof profileVisitorsEvents>): void {
+    this.updates.heardEvent();
     if (event.__typename === 'ProfileVisitorsVisibilityStatusChanged') {
       this.visibilityStatus = event.visibilityStatus;
       return;

@@ -1,27 +1,31 @@
 import type { ComponentType } from 'react';
 import { Disposable } from '#core/foundation/disposable.ts';
-import type { MessageFormatProvider } from '#core/i18n/message-format-provider.ts';
-import { drawsNothing } from '#core/modules/draws-nothing.ts';
-import { $MessageFormatProvider } from '#core/service-ids.ts';
+import { createLateComponent } from '#core/modules/late-component.tsx';
 import type { CommandService } from '#shell/commands/command-service.ts';
 import { $CommandService, $ViewService } from '#shell/service-ids.ts';
 import type { ViewService } from '#shell/views/view-service.ts';
+import { LoadingScreen } from '#ui/feedback/loading-screen.tsx';
 import { type ProfileVisitorsViewProps, profileVisitorsViewId, type VisitorsPanelProps } from '../service-ids.ts';
-import { profileVisitorsTexts } from './profile-visitors-texts.ts';
-import { ProfileVisitorsView } from './profile-visitors-view.tsx';
 
 /** Lends the visitors' screens to the other features, and opens them by "/openmv3profilevisitors". */
 export class ProfileVisitors {
-  static readonly inject = [$MessageFormatProvider, $CommandService, $ViewService] as const;
+  static readonly inject = [$CommandService, $ViewService] as const;
 
   readonly dispose = Disposable.fn();
 
-  readonly ProfileVisitors = ProfileVisitorsView;
-  readonly VisitorsPanel: ComponentType<VisitorsPanelProps> = drawsNothing;
-  readonly ProfileVisitorsView: ComponentType<ProfileVisitorsViewProps> = ProfileVisitorsView;
+  readonly ProfileVisitors = createLateComponent(
+    async () => (await import('./profile-visitors-view.tsx')).ProfileVisitorsMainView,
+    LoadingScreen,
+  );
+  readonly ProfileVisitorsView: ComponentType<ProfileVisitorsViewProps> = createLateComponent(
+    async () => (await import('./profile-visitors-view.tsx')).ProfileVisitorsView,
+    LoadingScreen,
+  );
+  readonly VisitorsPanel: ComponentType<VisitorsPanelProps> = createLateComponent(
+    async () => (await import('./visitors-panel.tsx')).VisitorsPanel,
+  );
 
-  constructor(formats: MessageFormatProvider, commands: CommandService, views: ViewService) {
-    formats.registerFormatProvider(profileVisitorsTexts);
+  constructor(commands: CommandService, views: ViewService) {
     this.dispose.track(
       commands.registerCommand({
         commandName: 'openmv3profilevisitors',

@@ -10,7 +10,7 @@ import { $I18n } from '#core/service-ids.ts';
 import { ChannelLink } from '#shell/channel-link/channel-link.tsx';
 import { UserImage } from '#shell/user-image/user-image.tsx';
 import { UserImageType } from '#shell/user-image/user-image-type.ts';
-import { type NickUser, NickWithIcons } from '#shell/user-nick/nick-with-icons.tsx';
+import { NickWithIcons } from '#shell/user-nick/nick-with-icons.tsx';
 import { OnlineStatusDot, StatusDotSize } from '#ui/controls/badges.tsx';
 import { FormattedTextPreview } from '#ui/formatted-text/formatted-text-preview.tsx';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
@@ -88,7 +88,7 @@ const ContactRow = namedObserver<ContactListEntryProps & { onPress: () => void }
       >
         <Flex minHeight={isOnline ? 24 : undefined} alignItems="center">
           <NickWithIcons
-            user={contact as NickUser}
+            user={contact}
             type="subtitle"
             hideNegativeAuthenticityStates
             showNickSwitchIcon={showNickSwitchIcon}

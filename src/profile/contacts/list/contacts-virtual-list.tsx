@@ -8,8 +8,8 @@ import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { VirtualList } from '#ui/lists/virtual-list.tsx';
 import { TitledAdornmentRow } from '#ui/router/titled-adornment-row.tsx';
 import { Text } from '#ui/text/text.tsx';
+import { MemberDivider } from '../../member-divider.tsx';
 import type { ContactsVirtualListProps } from '../../service-ids.ts';
-import { ContactDivider } from './contact-divider.tsx';
 import { ContactListEntry } from './contact-list-entry.tsx';
 import type { ContactListItem } from './contact-list-items.ts';
 import { ContactMenusContext } from './contact-menus.ts';
@@ -23,7 +23,7 @@ export const ContactsVirtualList = createInjectedComponent(
     inject: { keyboard: $KeyboardService },
     props: declareProps<ContactsVirtualListProps>(),
   },
-  function ContactsVirtualList({ model, keyboard, noOnlineStatusSubscription }) {
+  function ContactsVirtualList({ model, keyboard, noOnlineStatusSubscription, scrollParent }) {
     const renderItem = useCallback(
       ({ item }: { item: ContactListItem }) => {
         switch (item.type) {
@@ -32,7 +32,7 @@ export const ContactsVirtualList = createInjectedComponent(
           case 'group-header':
             return <GroupHeader title={item.title} />;
           case 'group-divider':
-            return <ContactDivider />;
+            return <MemberDivider />;
           case 'no-users':
             return <NobodyFound text={item.error} />;
           case 'user-entry':
@@ -52,8 +52,8 @@ export const ContactsVirtualList = createInjectedComponent(
     );
     return (
       <ContactMenusContext value={model.menus}>
-        <FlexCol flex={1} minHeight={0} onTouchStart={() => keyboard.dismissKeyboard()}>
-          <VirtualList data={model.items} renderItem={renderItem} gapTop="base" />
+        <FlexCol flex={scrollParent ? undefined : 1} minHeight={0} onTouchStart={() => keyboard.dismissKeyboard()}>
+          <VirtualList data={model.items} renderItem={renderItem} gapTop="base" scrollParent={scrollParent} />
         </FlexCol>
       </ContactMenusContext>
     );

@@ -8,9 +8,9 @@ import { EmptyState } from '#ui/feedback/empty-state.tsx';
 import { PersistedVirtualList } from '#ui/lists/persisted-virtual-list.tsx';
 import answeredPicture from '#ui/pictures/profile/all-answered.svg';
 import { TitledAdornmentRow } from '#ui/router/titled-adornment-row.tsx';
+import { MemberDivider } from '../../member-divider.tsx';
 import { $FriendRequestsService } from '../../service-ids.ts';
 import type { FriendRequest } from '../friend-request.ts';
-import { ContactDivider } from '../list/contact-divider.tsx';
 import { FriendRequestsModel, type FriendRequestsProps } from './friend-requests-model.ts';
 import { ReceivedFriendRequest } from './received-friend-request.tsx';
 import { SentFriendRequestRow } from './sent-friend-request-row.tsx';
@@ -77,7 +77,7 @@ function renderItem(item: RequestItem, model: FriendRequestsModel, i18n: I18n) {
     case 'typeSpacer':
       return <div style={{ height: item.height }} />;
     case 'divider':
-      return <ContactDivider />;
+      return <MemberDivider />;
     case 'sentRequest':
       return <SentFriendRequestRow user={item.request.user} />;
     case 'typeReceivedRequest': {

@@ -128,7 +128,7 @@ export const ReceivedFriendRequest = createInjectedComponent(
               </button>
             )}
             <button type="button" className="confirm content-is-dark" disabled={isAccepted} onClick={accept}>
-              <IconCheckmark size="large" />
+              <IconCheckmark size="large" active />
               <Text bold>{i18n.format(texts.confirm)}</Text>
             </button>
           </div>

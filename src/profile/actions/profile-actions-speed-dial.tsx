@@ -1,0 +1,117 @@
+import { use, useRef } from 'react';
+import { isTolvar } from '#connection/user/is-tolvar.ts';
+import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
+import { useLogEvent } from '#core/analytics/use-log-event.ts';
+import { useService } from '#core/container/container-context.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
+import { useServiceLoader } from '#core/modules/use-service-loader.ts';
+import { $I18n } from '#core/service-ids.ts';
+import { $MessengerMiniChatService } from '#messenger/service-ids.ts';
+import { $ViewService } from '#shell/service-ids.ts';
+import { FabSwitcher } from '#ui/controls/fab.tsx';
+import { SpeedDial, useSpeedDial } from '#ui/controls/speed-dial.tsx';
+import { IconMessage } from '#ui/icons/navigation-icons.ts';
+import { Image } from '#ui/media/image.tsx';
+import actionsPicture from '#ui/pictures/profile/actions.svg';
+import { ZIndexLayer } from '#ui/theme/tokens.ts';
+import { PressableBackground } from '#ui/transitions/pressable-background.tsx';
+import { profileViewId } from '../service-ids.ts';
+import { mergeQueryData } from '../view/merge-query-data.ts';
+import { UpdateProfileUserQueryContext } from '../view/profile-contexts.ts';
+import type { ProfileData, ProfileUser } from '../view/profile-data.ts';
+import { useProfileTabState } from '../view/profile-tab-state.tsx';
+import { type MemberAction, useMemberActions } from './use-member-actions.ts';
+
+const texts = defineTexts({
+  actions: {
+    id: 'profile.fab-menu.icon-alt',
+    de: 'Symbol, das mögliche Aktionen anzeigt',
+    en: 'Icon that displays possible actions',
+  },
+  sendMessage: { id: 'profile.fab-menu.send-message', de: 'Private Nachricht senden', en: 'Send private message' },
+});
+
+/** The admin tab has none. */
+const tabsWithDial = [0, 1, 2];
+
+interface ProfileActionsSpeedDialProps {
+  user: ProfileUser;
+  conversationId: string | undefined;
+}
+
+export function ProfileActionsSpeedDial({ user, conversationId }: ProfileActionsSpeedDialProps) {
+  const i18n = useService($I18n);
+  const { activeTabIndex } = useProfileTabState();
+  const { speedDialProps, backdropProps } = useSpeedDial();
+  const logEvent = useLogEvent();
+  const report = (item: string) => logEvent(AnalyticsCategory.ProfileProfileview, item);
+
+  const wasOpen = useRef(false);
+  const change = (isOpen: boolean) => {
+    speedDialProps.onChange(isOpen);
+    if (isOpen !== wasOpen.current) report(isOpen ? 'FAB_Opened' : 'FAB_Closed');
+    wasOpen.current = isOpen;
+  };
+  const actions = useProfileActions(user, conversationId, () => speedDialProps.onChange(false));
+  return (
+    <>
+      <PressableBackground {...backdropProps} zIndex={ZIndexLayer.OVER_TITLE_BAR} />
+      <FabSwitcher activeIndex={activeTabIndex} anchor="bottom-right" zIndex={ZIndexLayer.OVER_TITLE_BAR}>
+        {tabsWithDial.map(tab => (
+          <SpeedDial
+            key={tab}
+            open={speedDialProps.open && tab === activeTabIndex}
+            onChange={change}
+            ariaLabel={i18n.format(texts.actions)}
+            openIcon={<Image src={actionsPicture} size={48} />}
+          >
+            {(tab === activeTabIndex ? actions : []).map(({ text, icon: Icon, report: name, run }) => (
+              <SpeedDial.Option
+                key={name}
+                label={text}
+                icon={<Icon size="large" />}
+                onPress={() => {
+                  report(`FAB_${name}`);
+                  run();
+                }}
+              />
+            ))}
+          </SpeedDial>
+        ))}
+      </FabSwitcher>
+    </>
+  );
+}
+
+/** In the order of the dial, the nearest to the button first. */
+function useProfileActions(
+  user: ProfileUser,
+  conversationId: string | undefined,
+  closeDial: () => void,
+): readonly MemberAction[] {
+  const i18n = useService($I18n);
+  const views = useService($ViewService);
+  const logEvent = useLogEvent();
+  const loadMiniChat = useServiceLoader($MessengerMiniChatService);
+  const updateProfile = use(UpdateProfileUserQueryContext);
+
+  const { murvel, kiss, watchlist, friendship } = useMemberActions(user, {
+    onOutcome: item => logEvent(AnalyticsCategory.ProfileProfileview, `Snackbar_${item}Shown`),
+    onWatchlistChanged: isOnWatchlist =>
+      updateProfile(profile => mergeQueryData<ProfileData>(profile!, { user: { user: { isOnWatchlist } } })),
+    tellsOfKiss: true,
+  });
+  const sendMessage: MemberAction = {
+    text: i18n.format(texts.sendMessage),
+    icon: IconMessage,
+    report: 'SendMessage',
+    run: async () => {
+      views.closeView(profileViewId);
+      closeDial();
+      if (conversationId) (await loadMiniChat()).openConversation(conversationId);
+    },
+  };
+  const canBeWrittenTo = !isTolvar(user) && !user.isAppBot;
+  const offered = [canBeWrittenTo && sendMessage, murvel, kiss, watchlist, friendship];
+  return offered.filter(action => typeof action === 'object');
+}

@@ -1,0 +1,87 @@
+import { useEffect } from 'react';
+import { $SystemAppService } from '#apps/service-ids.ts';
+import { $UserService } from '#connection/service-ids.ts';
+import { useService } from '#core/container/container-context.ts';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { LoadService } from '#core/modules/load-service.tsx';
+import { $CommandService, $ViewService } from '#shell/service-ids.ts';
+import { FlexCol } from '#ui/layout/box.tsx';
+import { profileViewId } from '../service-ids.ts';
+import { type ProfileAppRoute, profileNavigation } from '../view/profile-navigation.ts';
+import { useHideProfileFab } from './profile-fab-hiding.tsx';
+
+interface ProfileApp {
+  readonly appId: string;
+  /** Opens the app; it may need the nick of the shown member, or of the one who looks. */
+  readonly command: (nicks: { readonly shown: string; readonly own: string }) => string;
+  /** Its close button always leads to the profile. */
+  readonly onlyGoesBack?: boolean;
+}
+
+/** The apps of the service that have a screen within the profile. */
+export const profileApps: Readonly<Record<ProfileAppRoute, ProfileApp>> = {
+  authenticityInfoOther: {
+    appId: 'AuthenticityInfoApp',
+    command: ({ shown }) => `/newauthenticity info:${shown}`,
+  },
+  authenticityOverview: {
+    appId: 'AuthenticityOverviewApp',
+    command: ({ own }) => `/newauthenticity info:${own}`,
+  },
+  authenticityMarkOverview: { appId: 'AuthenticityMarkOverviewApp', command: () => '/newauthenticity marks' },
+  nickHistory: { appId: 'NickHistoryApp', command: ({ shown }) => `/nickswitch history:${shown}`, onlyGoesBack: true },
+};
+
+interface ProfileAppScreenProps {
+  route: ProfileAppRoute;
+  nick: string | undefined;
+  /** There is no profile below it. */
+  closeProfileOnAppClose: boolean;
+}
+
+export const ProfileAppScreen = createInjectedComponent(
+  {
+    name: 'ProfileAppScreen',
+    inject: { users: $UserService, views: $ViewService },
+    props: declareProps<ProfileAppScreenProps>(),
+  },
+  function ProfileAppScreen({ users, views, route, nick, closeProfileOnAppClose }) {
+    const { pop } = profileNavigation.useRouter();
+    useHideProfileFab();
+    const { currentUser } = users;
+    if (!nick || !currentUser) return null;
+
+    const { appId, command, onlyGoesBack } = profileApps[route];
+    const close = () => (closeProfileOnAppClose && !onlyGoesBack ? views.closeView(profileViewId) : pop());
+    return (
+      <FlexCol size="full">
+        {route === 'authenticityOverview' && <NewAuthenticityMarksCommand />}
+        <LoadService service={$SystemAppService}>
+          {({ GenericSystemApp }) => (
+            <GenericSystemApp
+              viewType="subpath"
+              appId={appId}
+              customSlashCommand={command({ shown: nick, own: currentUser.nick })}
+              onAppClose={close}
+            />
+          )}
+        </LoadService>
+      </FlexCol>
+    );
+  },
+);
+
+/** While the own overview is shown, its marks open above it. */
+function NewAuthenticityMarksCommand() {
+  const commands = useService($CommandService);
+  const navigate = profileNavigation.useNavigate();
+  useEffect(() => {
+    const registration = commands.registerCommand({
+      commandName: 'newauthenticity',
+      invoke: async () => navigate('authenticityMarkOverview'),
+      shouldInvoke: parameter => parameter === 'marks',
+    });
+    return () => registration?.dispose();
+  }, [commands, navigate]);
+  return null;
+}

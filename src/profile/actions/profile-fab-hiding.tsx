@@ -1,0 +1,31 @@
+import { createContext, type ReactNode, use, useEffect, useMemo, useState } from 'react';
+
+interface FabHiding {
+  readonly isHidden: boolean;
+  /** Hides the button until the function that is returned is called. */
+  readonly hide: () => () => void;
+}
+
+const FabHidingContext = createContext<FabHiding>({ isHidden: false, hide: () => () => {} });
+
+/** Counts what leaves no room for the profile's floating button. */
+export function ProfileFabHidingProvider({ children }: { children: ReactNode }) {
+  const [count, setCount] = useState(0);
+  const hiding = useMemo(() => {
+    const hide = () => {
+      setCount(current => current + 1);
+      return () => setCount(current => current - 1);
+    };
+    return { isHidden: count > 0, hide };
+  }, [count]);
+  return <FabHidingContext value={hiding}>{children}</FabHidingContext>;
+}
+
+export const useIsProfileFabHidden = () => use(FabHidingContext).isHidden;
+
+/** For as long as the component is shown. */
+export function useHideProfileFab(): void {
+  const { hide } = use(FabHidingContext);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one registration, although the context changes with it
+  useEffect(hide, []);
+}

@@ -1,0 +1,114 @@
+import { expect, test, vi } from 'vitest';
+import {
+  contactListChanged,
+  friendRequestEvents,
+  friendRequests,
+  getContacts,
+} from '#connection/operations/contacts.ts';
+import { $UserOnlineStatusService } from '#connection/service-ids.ts';
+import { $MessengerListService } from '#messenger/service-ids.ts';
+import { $ClientSettingsService } from '#settings/service-ids.ts';
+import { $AppLoadingService, $SoundService } from '#shell/service-ids.ts';
+import { startTestClient } from '../../testing/test-client.ts';
+import { $FriendRequestsService } from '../service-ids.ts';
+import { ContactsService } from './contacts-service.ts';
+import { FriendRequestsService } from './friend-requests-service.ts';
+
+const users = (ids: string) => [...ids].map(id => ({ id, nick: id }));
+const idsOf = (contacts: readonly { readonly id: string }[]) => contacts.map(({ id }) => id).join('');
+const conversation = (id: string, ignoreState: string) => ({
+  visibility: 'VISIBLE',
+  otherParticipants: [{ id, ignoreState }],
+});
+
+/** Each member has one letter for an id, each list one for each member on it. A list that isn't named can't be fetched. */
+async function startContacts(lists: Partial<Record<string, string>>) {
+  const client = startTestClient();
+  const { connection, make, provide, pass } = client;
+  connection.answer(getContacts, ({ filter }) => {
+    const ids = lists[filter?.type ?? ''];
+    if (ids === undefined) throw new TypeError('Failed to fetch');
+    return users(ids);
+  });
+  provide($AppLoadingService, { isReady: true });
+  provide($ClientSettingsService, { activeContactListTabs: ['WATCHLIST', 'FRIENDS', 'LATEST'] });
+  provide($UserOnlineStatusService, { getUserWithOnlineChannel: () => ({}) as never });
+  provide($SoundService, { playSound: () => {} });
+  provide($MessengerListService, {
+    unarchivedConversations: [conversation('x', 'NONE'), conversation('y', 'IGNORE')] as never,
+  });
+  const requests = make(FriendRequestsService);
+  provide($FriendRequestsService, requests);
+  const contacts = make(ContactsService);
+  await pass(0);
+  return { ...client, lists, contacts, requests };
+}
+
+test('all contacts are those of the chosen lists, each once, and follow events and outages', async () => {
+  const { connection, contacts, lists } = await startContacts({
+    Friends: 'abc',
+    Watchlist: 'cd',
+    Picora: 'p',
+    Mentee: 'm',
+    Latest: 'al',
+  });
+  expect(idsOf(contacts.getContactsForTab('all'))).toBe('cdablx');
+  expect(idsOf(contacts.allContacts)).toBe('abcdpmlx');
+  expect(contacts.isUserInActiveContactTypes('p')).toBe(false);
+
+  await connection.push(contactListChanged, { __typename: 'ContactAddedEvent', user: { id: 'n', nick: 'n' } });
+  await connection.push(contactListChanged, { __typename: 'ContactRemovedEvent', user: { id: 'a' } });
+  expect(idsOf(contacts.getContactsForTab('friends'))).toBe('bcn');
+
+  lists.Friends = 'bz';
+  await connection.reconnect();
+  expect(idsOf(contacts.getContactsForTab('friends'))).toBe('bz');
+});
+
+test('a list that fails keeps nobody from seeing the others, and comes later', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { contacts, lists, pass } = await startContacts({ Friends: 'a', Watchlist: 'b', Picora: '', Mentee: '' });
+  expect(contacts.allTabsLoaded).toBe(false);
+  await contacts.fetchContacts('all');
+  expect(contacts.allTabsLoaded).toBe(true);
+  expect(idsOf(contacts.getContactsForTab('all'))).toBe('bax');
+
+  lists.Latest = 'l';
+  await pass(2100);
+  expect(idsOf(contacts.getContactsForTab('latest'))).toBe('lx');
+});
+
+test('conversations tell of friend requests and new friendships, also of those that came during an outage', async () => {
+  const { connection, contacts, requests } = await startContacts({
+    Friends: '',
+    Watchlist: '',
+    Picora: '',
+    Mentee: '',
+    Latest: '',
+  });
+  const heard: string[] = [];
+  requests.onReceivedFriendRequestAdded.sub(({ id }) => heard.push(id));
+  const shown = () =>
+    requests.friendRequestsForConversation
+      .map(({ user, isAccepted, readState }) => user.id + (isAccepted ? '+' : '') + readState.unreadMessageCount)
+      .join(' ');
+
+  await connection.push(friendRequestEvents, { __typename: 'ReceivedFriendRequestAddedEvent', user: { id: 'a' } });
+  await connection.push(friendRequestEvents, { __typename: 'ReceivedFriendRequestAddedEvent', user: { id: 'b' } });
+  requests.markFriendRequestAsRead('a');
+  expect(shown()).toBe('a0 b1');
+
+  connection.answer(friendRequests, { sentFriendRequests: [], receivedFriendRequests: users('ca') });
+  await connection.reconnect();
+  expect(shown()).toBe('a0 c1');
+  expect(heard).toEqual(['a', 'b', 'c']);
+
+  // accepted from the conversation, and then by the other side
+  requests.setRequestForConversationAccepted('a', true);
+  await connection.push(friendRequestEvents, { __typename: 'ReceivedFriendRequestRemovedEvent', user: { id: 'a' } });
+  for (const id of ['a', 'n']) {
+    await connection.push(contactListChanged, { __typename: 'ContactAddedEvent', user: { id } });
+  }
+  expect(shown()).toBe('a+0 c1 n+1');
+  expect(contacts.getContactsForTab('friends')).toHaveLength(2);
+});

@@ -1,0 +1,37 @@
+import { Fragment } from 'react';
+import { useService } from '#core/container/container-context.ts';
+import { ChannelLink } from '#shell/channel-link/channel-link.tsx';
+import { $ViewService } from '#shell/service-ids.ts';
+import { Text } from '#ui/text/text.tsx';
+import { $ProfileNavigationService, profileViewId } from '../service-ids.ts';
+import type { DetailWord } from './profile-detail.ts';
+
+/** One after the other, as in a sentence. */
+export function DetailWords({ words }: { words: readonly DetailWord[] }) {
+  return (
+    <Text style={{ overflowWrap: 'anywhere' }}>
+      {words.map((word, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: they are only replaced all together
+        <Fragment key={index}>
+          {index > 0 && ', '}
+          <Word word={word} />
+        </Fragment>
+      ))}
+    </Text>
+  );
+}
+
+function Word({ word }: { word: DetailWord }) {
+  const views = useService($ViewService);
+  const navigation = useService($ProfileNavigationService);
+  if (typeof word === 'string') return word;
+  if ('channel' in word) {
+    // only then does the member see the channel
+    return <ChannelLink name={word.channel} state="highlighted" onJoined={() => views.closeView(profileViewId)} />;
+  }
+  return (
+    <Text state="highlighted" hoverUnderline onPress={() => navigation.showProfileForNick(word.nick)}>
+      {word.nick}
+    </Text>
+  );
+}

@@ -1,0 +1,70 @@
+import type { ComponentType } from 'react';
+import type { I18n } from '#core/i18n/i18n.ts';
+import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
+import type { ProfileUser } from '../view/profile-data.ts';
+
+/** A plain word, or the name of a channel or member, which leads there. */
+export type DetailWord = string | { readonly channel: string } | { readonly nick: string };
+
+export interface DetailValueProps {
+  user: ProfileUser;
+  isCurrentUser: boolean;
+}
+
+/** One fact about a member. */
+export interface ProfileDetail {
+  readonly title: MessageDescriptor;
+  readonly picture: string | ((user: ProfileUser) => string);
+  /** A detail without words isn't shown. */
+  readonly words: (user: ProfileUser, i18n: I18n) => readonly DetailWord[];
+}
+
+/** One that draws what it knows by itself, and is always shown. */
+export interface DrawnDetail extends Pick<ProfileDetail, 'title' | 'picture'> {
+  readonly Value: ComponentType<DetailValueProps>;
+}
+
+type Read<T> = (user: ProfileUser, i18n: I18n) => T | null | undefined;
+type Words = ProfileDetail['words'];
+
+const list = <T>(value: T | null | undefined): readonly T[] => (value ? [value] : []);
+
+export const text =
+  (read: Read<string>): Words =>
+  (user, i18n) =>
+    list(read(user, i18n));
+
+export const texts =
+  (read: Read<readonly string[]>): Words =>
+  (user, i18n) =>
+    read(user, i18n) ?? [];
+
+/** A counter that stands at 0 has nothing to tell. */
+export const count =
+  (read: Read<number>): Words =>
+  (user, i18n) =>
+    list(read(user, i18n)).map(value => i18n.formatNumber(value));
+
+/** The formatter behind the options is found again by their identity. */
+const dayOptions: Intl.DateTimeFormatOptions = { year: 'numeric', month: '2-digit', day: '2-digit' };
+
+export const day =
+  (read: Read<string>): Words =>
+  (user, i18n) =>
+    list(Number(read(user, i18n))).map(time => i18n.formatDateTime(time, dayOptions));
+
+export const channels =
+  (read: Read<readonly string[]>): Words =>
+  (user, i18n) =>
+    (read(user, i18n) ?? []).map(channel => ({ channel }));
+
+export const nicks =
+  (read: Read<readonly string[]>): Words =>
+  (user, i18n) =>
+    (read(user, i18n) ?? []).map(nick => ({ nick }));
+
+/** For the ones that a member has one of at most. */
+export const one =
+  (read: (user: ProfileUser) => string | null | undefined): Read<readonly string[]> =>
+  user =>
+    list(read(user));

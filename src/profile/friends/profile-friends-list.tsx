@@ -1,0 +1,41 @@
+import { use } from 'react';
+import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
+import { useLogEvent } from '#core/analytics/use-log-event.ts';
+import { useService } from '#core/container/container-context.ts';
+import type { Contact } from '../contacts/contact.ts';
+import { $ContactsService, $ProfileNavigationService } from '../service-ids.ts';
+import { ProfileCommonFriendsContext, ProfileScrollerContext } from '../view/profile-contexts.ts';
+import type { ProfileUser } from '../view/profile-data.ts';
+import { CommonFriendsBox } from './common-friends-box.tsx';
+import { useFriendsPresence } from './use-friends-presence.ts';
+
+interface ProfileFriendsListProps {
+  user: ProfileUser;
+  isCurrentUser: boolean;
+  friends: readonly Contact[];
+}
+
+export function ProfileFriendsList({ user, isCurrentUser, friends }: ProfileFriendsListProps) {
+  const { ContactsVirtualList } = useService($ContactsService);
+  const navigation = useService($ProfileNavigationService);
+  const logEvent = useLogEvent();
+  const commonFriends = use(ProfileCommonFriendsContext);
+  useFriendsPresence(friends);
+
+  const open = ({ id }: Contact) => {
+    if (isCurrentUser) logEvent(AnalyticsCategory.ProfileOwnProfileview, 'Friendstab_ContactClicked');
+    else logEvent(AnalyticsCategory.ProfileProfileview, 'Friendstab_FriendClicked');
+    navigation.showProfile(id);
+  };
+  const shared = !isCurrentUser && commonFriends?.__typename === 'FriendList' ? commonFriends.friends : [];
+  return (
+    <ContactsVirtualList
+      contacts={friends}
+      contextMenuType={isCurrentUser ? 'friends' : undefined}
+      onContactClicked={open}
+      noOnlineStatusSubscription
+      header={shared.length > 0 && <CommonFriendsBox nick={user.nick} friends={shared} />}
+      scrollParent={use(ProfileScrollerContext)}
+    />
+  );
+}

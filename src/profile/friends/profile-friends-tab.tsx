@@ -1,0 +1,37 @@
+import { useEffect, useRef } from 'react';
+import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
+import { useLogEvent } from '#core/analytics/use-log-event.ts';
+import { namedObserver } from '#core/container/named-observer.ts';
+import type { ProfileUser } from '../view/profile-data.ts';
+import { ProfileFriendsList } from './profile-friends-list.tsx';
+import { ProfileFriendsMissing } from './profile-friends-missing.tsx';
+import { useProfileFriends } from './use-profile-friends.ts';
+
+interface ProfileFriendsTabProps {
+  user: ProfileUser;
+  isCurrentUser: boolean;
+}
+
+export const ProfileFriendsTab = namedObserver<ProfileFriendsTabProps>('ProfileFriendsTab', props => {
+  const { user, isCurrentUser } = props;
+  const { friends, answer } = useProfileFriends(isCurrentUser);
+  useReportFriends(friends?.length, isCurrentUser);
+  if (friends?.length) return <ProfileFriendsList {...props} friends={friends} />;
+  return <ProfileFriendsMissing nick={user.nick} answer={isCurrentUser ? 'FriendList' : answer} />;
+});
+
+/** Once, as soon as it is known how many there are. */
+function useReportFriends(count: number | undefined, isCurrentUser: boolean): void {
+  const logEvent = useLogEvent();
+  const isReported = useRef(false);
+  useEffect(() => {
+    if (isReported.current || count === undefined) return;
+    isReported.current = true;
+    if (isCurrentUser) {
+      const item = count > 0 ? 'Friendstab_ContactsAvailable' : 'Friendstab_NoContactShown';
+      logEvent(AnalyticsCategory.ProfileOwnProfileview, item);
+    } else if (count > 0) {
+      logEvent(AnalyticsCategory.ProfileProfileview, 'Friendstab_FriendsAvailable');
+    }
+  });
+}

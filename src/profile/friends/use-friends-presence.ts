@@ -1,0 +1,41 @@
+import { use, useEffect, useRef } from 'react';
+import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
+import { useGraphQlSubscription } from '#connection/hooks/use-graphql-subscription.ts';
+import { multipleUserOnlineOrChannelUpdated } from '#connection/operations/user-data.ts';
+import { mergeQueryData } from '../view/merge-query-data.ts';
+import { UpdateProfileUserQueryContext } from '../view/profile-contexts.ts';
+import type { ProfileData } from '../view/profile-data.ts';
+
+type Presence = NonNullable<PrimaryDataOf<typeof multipleUserOnlineOrChannelUpdated>>;
+
+/** Keeps current who of the shown member's friends is online, and where. */
+export function useFriendsPresence(friends: readonly { readonly id: string }[]): void {
+  const updateProfile = use(UpdateProfileUserQueryContext);
+  const news = useRef(new Map<string, Presence>()).current;
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const apply = () => {
+    timer.current = undefined;
+    const changes = new Map(news);
+    news.clear();
+    updateProfile(profile => changePresence(profile!, changes));
+  };
+  useGraphQlSubscription(multipleUserOnlineOrChannelUpdated, { ids: friends.map(({ id }) => id) }, presence => {
+    news.set(presence.id, presence);
+    // Several often come at once, and each would replace the whole list.
+    timer.current ??= setTimeout(apply, 0);
+  });
+  useEffect(() => () => clearTimeout(timer.current), []);
+}
+
+export function changePresence(profile: ProfileData, news: ReadonlyMap<string, Presence>): ProfileData {
+  const { friends: answer } = profile.contacts;
+  if (answer.__typename !== 'FriendList' || !answer.friends.some(({ id }) => news.has(id))) return profile;
+  const friends = answer.friends.map(friend => {
+    const presence = news.get(friend.id);
+    if (!presence) return friend;
+    const { isOnline, currentOnlineChannelName } = presence;
+    return { ...friend, isOnline, currentOnlineChannelName };
+  });
+  return mergeQueryData<ProfileData>(profile, { contacts: { friends: { friends } } });
+}

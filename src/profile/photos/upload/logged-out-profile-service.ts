@@ -1,0 +1,44 @@
+import type { CurrentEndpointStore } from '#connection/endpoints/current-endpoint-store.ts';
+import { $CurrentEndpointStore } from '#connection/service-ids.ts';
+import type { OverlayHandle } from '#shell/overlays/overlay-handle.tsx';
+import type { OverlayService } from '#shell/overlays/overlay-service.ts';
+import { $OverlayService } from '#shell/service-ids.ts';
+import type { ProfilePicturePreviewOptions } from './profile-picture-modal.tsx';
+import type { ProfilePictureUploadCallbacks } from './profile-picture-upload-tracking.ts';
+
+const loadUpload = () => import('./upload-with-progress.ts');
+
+/** Profile pictures of those who aren't logged in yet. Its code comes with the first use. */
+export class LoggedOutProfileService {
+  static readonly inject = [$OverlayService, $CurrentEndpointStore] as const;
+
+  constructor(
+    private readonly overlays: OverlayService,
+    private readonly endpoints: CurrentEndpointStore,
+  ) {}
+
+  /** Tells whether the picture was taken. Whoever calls says why not. */
+  async uploadProfilePictureWithProgressModalByOTP(
+    picture: File,
+    nick: string,
+    oneTimePassword: string,
+    callbacks: ProfilePictureUploadCallbacks = {},
+  ): Promise<boolean> {
+    const { uploadProfilePictureWithProgressModal } = await loadUpload();
+    const { photoServer } = this.endpoints.currentEndpoint.urls;
+    const owner = { nick, photoServer, pass: { oneTimePassword } };
+    return (await uploadProfilePictureWithProgressModal(picture, owner, this.overlays, callbacks)) === 'SUCCESS';
+  }
+
+  async showProgressModal(): Promise<OverlayHandle> {
+    const { showUploadProgress } = await loadUpload();
+    return showUploadProgress(this.overlays);
+  }
+
+  /** The picture that the member has chosen and looked at; nothing if they change their mind. */
+  async selectProfilePictureWithPreviewModal(options: ProfilePicturePreviewOptions = {}): Promise<File | undefined> {
+    options.onPreviewOpened?.();
+    const { showProfilePictureModal } = await import('./profile-picture-modal.tsx');
+    return showProfilePictureModal(this.overlays, options);
+  }
+}

@@ -1,0 +1,36 @@
+import { type PhotoServerRefusal, pictureUploadForm, readUploadAddress } from '#shared/photo-server.ts';
+
+export type ProfilePictureUploadResult = 'SUCCESS' | PhotoServerRefusal;
+
+/** Who uploads, and what proves it: the session, or the one-time password of a member who isn't logged in. */
+export interface UploadOwner {
+  readonly nick: string;
+  /** The photo server of the member's endpoint. */
+  readonly photoServer: string;
+  readonly pass: { readonly sessionToken: string } | { readonly oneTimePassword: string };
+}
+
+/** Asks the photo server for an address, and hands the picture in there. Never throws. */
+export async function uploadProfilePicture(picture: File, owner: UploadOwner): Promise<ProfilePictureUploadResult> {
+  try {
+    const answer = await requestProfilePictureUploadUrl(owner);
+    if ('refusal' in answer) return answer.refusal;
+    const response = await fetch(answer.address, { method: 'POST', body: pictureUploadForm(picture) });
+    return response.ok ? 'SUCCESS' : 'UNKNOWN_ERROR';
+  } catch (error) {
+    console.error('The picture could not be uploaded', error);
+    return 'UNKNOWN_ERROR';
+  }
+}
+
+/** The address can hold a password, so nobody else gets to see it. */
+async function requestProfilePictureUploadUrl({ nick, photoServer, pass }: UploadOwner) {
+  const isLoggedIn = 'sessionToken' in pass;
+  const path = isLoggedIn ? '/photos-loginjwtuploadprofile.pl' : '/photos-loginotpuploadprofile.pl';
+  const url = new URL(path, photoServer);
+  const password = isLoggedIn ? '' : `&pwd=${encodeURIComponent(pass.oneTimePassword)}`;
+  url.search = `n=${encodeURIComponent(nick)}${password}`;
+  const headers = isLoggedIn ? { Authorization: `bearer ${encodeURIComponent(pass.sessionToken)}` } : undefined;
+  const response = await fetch(url, { headers });
+  return readUploadAddress(response.ok, await response.text());
+}

@@ -1,0 +1,45 @@
+import type { ComponentType, Ref } from 'react';
+import { useAriaLabel } from '#ui/controls/aria-label.ts';
+import type { IconProps } from '#ui/icons/create-icon.tsx';
+import { IconCloseCircular } from '#ui/icons/icons.ts';
+import { Flex } from '#ui/layout/box.tsx';
+import { useHover } from '#ui/layout/hover.ts';
+import { getPressableProps } from '#ui/layout/press.ts';
+import { ZIndexLayer } from '#ui/theme/tokens.ts';
+
+interface CircularIconButtonProps {
+  InnerIcon: ComponentType<IconProps>;
+  label: string;
+  /** What it opens is open. */
+  active?: boolean;
+  innerRef?: Ref<HTMLDivElement>;
+  onPress: () => void;
+}
+
+/** An icon on a dark circle, to be read on any photo. */
+export function CircularIconButton({ InnerIcon, label, active, innerRef, onPress }: CircularIconButtonProps) {
+  const { hovered, bind } = useHover();
+  return (
+    <Flex
+      {...getPressableProps({ pointerCallback: onPress })}
+      {...bind}
+      innerRef={innerRef}
+      ariaLabel={label}
+      p="minor"
+      opacity={active ? 1 : hovered ? 0.66 : 0.33}
+    >
+      <Flex className="content-is-dark" bg="black" borderRadius="circle" p="tiny">
+        <InnerIcon size="large" active />
+      </Flex>
+    </Flex>
+  );
+}
+
+/** Lies over the upper left corner of the photo. */
+export function CircularCloseButton({ onPress }: { onPress: () => void }) {
+  return (
+    <Flex position="absolute" top={0} left={0} zIndex={ZIndexLayer.OVERCONTENT}>
+      <CircularIconButton InnerIcon={IconCloseCircular} label={useAriaLabel('close')} onPress={onPress} />
+    </Flex>
+  );
+}

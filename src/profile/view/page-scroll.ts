@@ -1,0 +1,108 @@
+import { type PointerEvent, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
+
+/** How much of the photo is left when the close button moves from it into the header, in px. */
+const LAST_OF_PHOTO = 200;
+
+/** Browsers that don't know it would scroll the page's end away instead of leaving the finger to the layer. */
+const knowsPanDown = () => CSS.supports('touch-action', 'pan-x pan-down');
+
+/**
+ * The scroller of a phone's profile. Its height above the sheet is its width, as the photo is a square. Each tab has a
+ * place of its own, which is kept as long as the sheet covers the photo.
+ */
+export function usePageScroll(activeTabIndex: number) {
+  const [scroller, setScroller] = useState<HTMLElement | null>(null);
+  const [flags, setFlags] = useState({ isScrolled: false, iconsInHeader: false });
+  const scrollTop = useRef(0);
+  const places = useRef(new Places()).current;
+
+  const handleScroll = useStableCallback(() => {
+    if (!scroller) return;
+    scrollTop.current = scroller.scrollTop;
+    const isScrolled = scrollTop.current > 0;
+    const iconsInHeader = scrollTop.current >= scroller.clientWidth - LAST_OF_PHOTO;
+    if (isScrolled !== flags.isScrolled || iconsInHeader !== flags.iconsInHeader)
+      setFlags({ isScrolled, iconsInHeader });
+    if (scrollTop.current < scroller.clientWidth) places.forget();
+  });
+
+  const shownTab = useRef(activeTabIndex);
+  useLayoutEffect(() => {
+    const leftTab = shownTab.current;
+    if (!scroller || leftTab === activeTabIndex) return;
+    shownTab.current = activeTabIndex;
+    const sheetTop = scroller.clientWidth;
+    places.keep(scroller, leftTab, Math.max(0, scrollTop.current - sheetTop));
+    if (scrollTop.current >= sheetTop) scroller.scrollTop = sheetTop + places.get(activeTabIndex);
+  }, [scroller, activeTabIndex, places]);
+
+  useEffect(() => {
+    if (!scroller) return;
+    // Written when the scrolling has ended: the app inside would be laid out with every step.
+    const showAppHeight = () =>
+      scroller.style.setProperty('--scrolled', `${Math.min(scroller.scrollTop, scroller.clientWidth)}px`);
+    scroller.addEventListener('scrollend', showAppHeight);
+    return () => scroller.removeEventListener('scrollend', showAppHeight);
+  }, [scroller]);
+
+  const photoWindow = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    if (!scroller || !photoWindow.current || knowsPanDown()) return;
+    return leaveDownwardsToLayer(photoWindow.current, scroller);
+  }, [scroller]);
+
+  /** A layer can be pulled by its upper edge, where the header sticks: here only the photo is for that. */
+  const keepFromLayer = (event: PointerEvent) => {
+    const isOnPhoto = photoWindow.current?.contains(event.target as Node) && (scroller?.scrollTop ?? 0) <= 0;
+    if (!event.isPrimary || !isOnPhoto) event.stopPropagation();
+  };
+  return {
+    ...flags,
+    scroller,
+    photoWindow,
+    bind: { ref: setScroller, onScroll: handleScroll, onPointerDown: keepFromLayer },
+  };
+}
+
+/** How far each tab is scrolled. Those out of sight are moved by as much, so that a swipe shows what was left there. */
+class Places {
+  private readonly places = new Map<number, number>();
+  private panels: readonly HTMLElement[] = [];
+
+  get(tab: number): number {
+    return this.places.get(tab) ?? 0;
+  }
+
+  keep(page: HTMLElement, tab: number, place: number): void {
+    this.panels = [...page.querySelectorAll<HTMLElement>('.Mur-Panel')];
+    this.set(tab, place);
+  }
+
+  forget(): void {
+    for (const tab of this.places.keys()) this.set(tab, 0);
+    this.places.clear();
+  }
+
+  private set(tab: number, place: number): void {
+    this.places.set(tab, place);
+    this.panels[tab]?.style.setProperty('--place', String(place));
+  }
+}
+
+function leaveDownwardsToLayer(photo: HTMLElement, scroller: HTMLElement): () => void {
+  let startedAt = 0;
+  const start = ({ touches }: TouchEvent) => {
+    startedAt = touches[0]?.clientY ?? 0;
+  };
+  const move = (event: TouchEvent) => {
+    const isDownwards = (event.touches[0]?.clientY ?? 0) > startedAt;
+    if (isDownwards && scroller.scrollTop <= 0 && event.cancelable) event.preventDefault();
+  };
+  photo.addEventListener('touchstart', start, { passive: true });
+  photo.addEventListener('touchmove', move, { passive: false });
+  return () => {
+    photo.removeEventListener('touchstart', start);
+    photo.removeEventListener('touchmove', move);
+  };
+}

@@ -1,0 +1,34 @@
+import { createContext } from 'react';
+import type { CacheUpdate } from '#connection/hooks/use-local-cache-query.ts';
+import { AssertionError } from '#core/foundation/assertion-error.ts';
+import type { ProfileAlbumInfo, ProfileCommonFriends, ProfileData, ProfileFriends } from './profile-data.ts';
+
+const missingProvider = (name: string) => (): never => {
+  throw new AssertionError(`${name}.Provider is missing.`);
+};
+
+/** Asks the service for the member and the albums again. Can be called at any time, also when the profile has gone. */
+export const RefetchProfileContext = createContext<() => void>(() => {});
+
+/** Replaces the shown answer, for all that show it. */
+export const UpdateProfileUserQueryContext = createContext<(update: CacheUpdate<ProfileData>) => void>(
+  missingProvider('UpdateProfileUserQueryContext'),
+);
+export const UpdateProfileAlbumInfoQueryContext = createContext<(update: CacheUpdate<ProfileAlbumInfo | null>) => void>(
+  missingProvider('UpdateProfileAlbumInfoQueryContext'),
+);
+
+/** The screen that the profile was opened on. */
+export const ProfileInitialRouteContext = createContext('overview');
+
+/** The member was found by a nick of earlier days. */
+export const ShowNickSwitchIconContext = createContext(false);
+
+export const ProfileFriendsContext = createContext<ProfileFriends | undefined>(undefined);
+export const ProfileCommonFriendsContext = createContext<ProfileCommonFriends | undefined>(undefined);
+
+/**
+ * What scrolls the tab's content. On a phone the whole page is one scroller, and a list takes it as its `scrollParent`;
+ * it is null until it is there. On wide windows there is none: each tab scrolls by itself.
+ */
+export const ProfileScrollerContext = createContext<HTMLElement | null | undefined>(undefined);

@@ -1,0 +1,70 @@
+import { useService } from '#core/container/container-context.ts';
+import { namedObserver } from '#core/container/named-observer.ts';
+import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
+import { $I18n } from '#core/service-ids.ts';
+import { Tab } from '#ui/controls/tabs/tab.tsx';
+import { Tabs } from '#ui/controls/tabs/tabs.tsx';
+import { TabsList } from '#ui/controls/tabs/tabs-list.tsx';
+import { FlexCol } from '#ui/layout/box.tsx';
+import { ZIndexLayer } from '#ui/theme/tokens.ts';
+import { useProfileFriends } from '../friends/use-profile-friends.ts';
+import type { ProfileAlbumInfo, ProfileUser } from './profile-data.ts';
+import { ProfileInfoPanel } from './profile-info-panel.tsx';
+import { useProfileTabState } from './profile-tab-state.tsx';
+import { profileTabTexts } from './profile-tab-texts.ts';
+import { ProfileTabTitle } from './profile-tab-title.tsx';
+
+interface ProfileHeaderProps {
+  user: ProfileUser;
+  isCurrentUser: boolean;
+  albumInfo: ProfileAlbumInfo | undefined;
+  onClose?: () => void;
+}
+
+/** 112 px high: the member, and below them the tabs. */
+export function ProfileHeader({ user, isCurrentUser, albumInfo, onClose }: ProfileHeaderProps) {
+  const { activeTabIndex, setActiveTabIndex } = useProfileTabState();
+  const variant = user.canSeeAdminInfo ? 'condensed' : 'default';
+  return (
+    <FlexCol
+      position="relative"
+      flexShrink={0}
+      zIndex={ZIndexLayer.OVERCONTENT}
+      width="full"
+      height={112}
+      bg="contentLightBg"
+      shadow="Shadow1"
+    >
+      <ProfileInfoPanel user={user} isCurrentUser={isCurrentUser} onClose={onClose} />
+      <Tabs value={activeTabIndex} onChange={setActiveTabIndex} variant="fixed">
+        <TabsList>
+          <Tab variant={variant}>
+            <Title text={profileTabTexts.details} />
+          </Tab>
+          <Tab variant={variant}>
+            <Title text={profileTabTexts.photos} badge={albumInfo && countPhotos(albumInfo)} />
+          </Tab>
+          <Tab variant={variant}>
+            <FriendsTitle isCurrentUser={isCurrentUser} />
+          </Tab>
+          {user.canSeeAdminInfo && (
+            <Tab variant={variant}>
+              <Title text={profileTabTexts.admin} />
+            </Tab>
+          )}
+        </TabsList>
+      </Tabs>
+    </FlexCol>
+  );
+}
+
+const countPhotos = ({ albums, albumProfilePhoto }: ProfileAlbumInfo) =>
+  albums.reduce((sum, { albumPhotos }) => sum + albumPhotos.length, albumProfilePhoto ? 1 : 0);
+
+function Title({ text, badge }: { text: MessageDescriptor; badge?: number }) {
+  return <ProfileTabTitle title={useService($I18n).format(text)} badge={badge?.toString()} />;
+}
+
+const FriendsTitle = namedObserver<{ isCurrentUser: boolean }>('FriendsTitle', ({ isCurrentUser }) => (
+  <Title text={profileTabTexts.friends} badge={useProfileFriends(isCurrentUser).friends?.length} />
+));

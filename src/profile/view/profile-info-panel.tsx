@@ -1,0 +1,97 @@
+import { memo, use } from 'react';
+import { isTolvar } from '#connection/user/is-tolvar.ts';
+import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
+import { createAnalyticsEvent } from '#core/analytics/create-analytics-event.ts';
+import { useService } from '#core/container/container-context.ts';
+import { nickSwitchFlag } from '#core/feature-flags/flags.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
+import type { I18n } from '#core/i18n/i18n.ts';
+import { $FeatureService, $I18n } from '#core/service-ids.ts';
+import { reportCommand } from '#shell/commands/report-command.ts';
+import { useOpenApp } from '#shell/commands/use-open-app.ts';
+import { genderIcon } from '#shell/user-nick/gender-icon.tsx';
+import { NickWithIcons } from '#shell/user-nick/nick-with-icons.tsx';
+import { useAriaLabel } from '#ui/controls/aria-label.ts';
+import { IconCloseCircular } from '#ui/icons/icons.ts';
+import { IconReport } from '#ui/icons/report-icon.ts';
+import { Flex, FlexCol } from '#ui/layout/box.tsx';
+import { Text } from '#ui/text/text.tsx';
+import { NicknameHistoryButton } from './nickname-history-button.tsx';
+import { ShowNickSwitchIconContext } from './profile-contexts.ts';
+import type { ProfileUser } from './profile-data.ts';
+import { profileNavigation } from './profile-navigation.ts';
+
+interface ProfileInfoPanelProps {
+  user: ProfileUser;
+  isCurrentUser: boolean;
+  /** Only while no other close button can be seen. */
+  onClose?: () => void;
+}
+
+export const memberTexts = defineTexts({
+  cityAndDistance: { id: 'CITY_AND_DISTANCE', de: '{city} ({distance}km)', en: '{city} ({distance}km)' },
+  report: { id: 'profile.report', de: 'Profil melden', en: 'Report profile' },
+});
+
+/** Who it is: nick, gender, age and place. */
+export const ProfileInfoPanel = memo(function ProfileInfoPanel({
+  user,
+  isCurrentUser,
+  onClose,
+}: ProfileInfoPanelProps) {
+  const i18n = useService($I18n);
+  const features = useService($FeatureService);
+  const closeLabel = useAriaLabel('close');
+  const navigate = profileNavigation.useNavigate();
+  const isReallySomebody = !isTolvar(user);
+  const openAuthenticity = () => navigate(isCurrentUser ? 'authenticityOverview' : 'authenticityInfoOther');
+  const facts = describeAgeAndPlace(user, i18n);
+  return (
+    <Flex height={64} px="base" alignItems="center" flexShrink={0}>
+      {onClose && (
+        <Flex ml={-8} mr="tiny">
+          <IconCloseCircular size="large" ariaLabel={closeLabel} onPress={onClose} />
+        </Flex>
+      )}
+      <FlexCol flex={1} minWidth={0}>
+        <NickWithIcons
+          user={user}
+          type="title"
+          showNickSwitchIcon={use(ShowNickSwitchIconContext)}
+          onAuthenticityIconPress={isReallySomebody && !user.isAppBot ? openAuthenticity : undefined}
+        />
+        <Flex alignItems="center" gap="tiny">
+          {genderIcon(user.gender)}
+          {facts && (
+            <Text state="tertiary" numberOfLines={1}>
+              {facts}
+            </Text>
+          )}
+        </Flex>
+      </FlexCol>
+      {isReallySomebody && !isCurrentUser && <ReportButton nick={user.nick} />}
+      {features.hasSomeFlagsEnabled([nickSwitchFlag]) && user.hasNicknameHistoryVisible && <NicknameHistoryButton />}
+    </Flex>
+  );
+});
+
+type Person = Pick<ProfileUser, 'age' | 'city' | 'distance'>;
+
+/** Such as "34 · Köln (12km)"; empty when nothing is known. */
+export function describeAgeAndPlace({ age, city, distance }: Person, i18n: I18n): string {
+  const hasPlace = city && typeof distance === 'number' && distance >= 0;
+  const place = hasPlace ? i18n.format(memberTexts.cityAndDistance, { city, distance }) : '';
+  return [age, place].filter(Boolean).join(' · ');
+}
+
+const titleBarEvent = createAnalyticsEvent(AnalyticsCategory.ProfileProfileview, 'Profileview_Titlebar');
+
+function ReportButton({ nick }: { nick: string }) {
+  const i18n = useService($I18n);
+  const openApp = useOpenApp();
+  const report = () => {
+    titleBarEvent.track('Titlebar_AdministrationActions');
+    openApp(reportCommand({ selectedUser: nick }));
+  };
+  return <IconReport size="large" ariaLabel={i18n.format(memberTexts.report)} onPress={report} />;
+}

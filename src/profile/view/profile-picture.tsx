@@ -1,0 +1,30 @@
+import { useGraphQlQuery } from '#connection/hooks/use-graphql-query.ts';
+import { getProfilePictureUrls } from '#connection/operations/albums.ts';
+import { $CurrentEndpointStore } from '#connection/service-ids.ts';
+import { useService } from '#core/container/container-context.ts';
+import { Image } from '#ui/media/image.tsx';
+import { AlbumPhoto } from '../photos/album-photo.tsx';
+
+/** The member's picture, large. Its own small query brings it before the rest of the profile has come. */
+export function ProfilePicture({ userId }: { userId: string }) {
+  const { currentEndpoint } = useService($CurrentEndpointStore);
+  const { data: user } = useGraphQlQuery(getProfilePictureUrls, { userId });
+  if (!user) return null;
+  const { urlLargeSquare, urlVeryLarge } = user.profilePicture;
+  // the test server has no very large pictures
+  const url = currentEndpoint.id === 'Test' ? urlLargeSquare : urlVeryLarge;
+  return (
+    <>
+      <AlbumPhoto url={url ?? undefined} blurUrl={urlLargeSquare ?? undefined} />
+      {user.profilePictureOverlays.map(overlay => (
+        <Image
+          key={overlay}
+          src={overlay}
+          size="full"
+          imageRendering="pixelated"
+          style={{ position: 'absolute', inset: 0 }}
+        />
+      ))}
+    </>
+  );
+}

@@ -1,0 +1,33 @@
+import { type ReactNode, use } from 'react';
+import { useIsStackedLayout } from '#core/screen/use-screen.ts';
+import { ProfileAppScreen, profileApps } from '../actions/profile-app-screen.tsx';
+import { ProfileInitialRouteContext } from './profile-contexts.ts';
+import { type ProfileAppRoute, profileNavigation } from './profile-navigation.ts';
+
+const { Router } = profileNavigation;
+const appRoutes = Object.keys(profileApps) as ProfileAppRoute[];
+
+interface ProfileSubRouterProps {
+  /** Nothing while the profile loads; its apps wait for it. */
+  nick: string | undefined;
+  children: ReactNode;
+}
+
+/**
+ * The profile, and the apps that open above it. On a phone an app that was opened directly stands alone: its end is the
+ * profile's. On wide windows the profile lies below.
+ */
+export function ProfileSubRouter({ nick, children }: ProfileSubRouterProps) {
+  const initialRoute = use(ProfileInitialRouteContext);
+  const rootPath = useIsStackedLayout() ? initialRoute : 'overview';
+  return (
+    <Router rootPath={rootPath} initialPath={initialRoute === rootPath ? undefined : initialRoute} hideTitleBar>
+      <Router.Route path="overview">{children}</Router.Route>
+      {appRoutes.map(route => (
+        <Router.Route key={route} path={route}>
+          <ProfileAppScreen route={route} nick={nick} closeProfileOnAppClose={route === rootPath} />
+        </Router.Route>
+      ))}
+    </Router>
+  );
+}

@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { $SystemAppService } from '#apps/service-ids.ts';
+import { createLazyServiceComponent, LoadService } from '#core/modules/load-service.tsx';
+import { $MurvelDisplayComponents } from '#engagement/service-ids.ts';
+import { Panel } from '#ui/controls/tabs/panel.tsx';
+import { PanelsList } from '#ui/controls/tabs/panels-list.tsx';
+import { Tabs } from '#ui/controls/tabs/tabs.tsx';
+import { ProfileDetailsTab } from '../details/profile-details-tab.tsx';
+import { ProfileFriendsTab } from '../friends/profile-friends-tab.tsx';
+import { ProfilePhotosTab } from '../photos/tab/profile-photos-tab.tsx';
+import type { ProfileAlbumInfo, ProfileUser } from './profile-data.ts';
+import { profileTabIndex, useProfileTabState } from './profile-tab-state.tsx';
+import './profile-tabs-content.css';
+
+const MurvelSubscription = createLazyServiceComponent({
+  service: $MurvelDisplayComponents,
+  selector: components => components.MurvelSubscription,
+});
+
+interface ProfileTabsContentProps {
+  user: ProfileUser;
+  isCurrentUser: boolean;
+  albumInfo: ProfileAlbumInfo | undefined;
+}
+
+/** What lies below the header. Each page is there from the moment in which it is first shown. */
+export function ProfileTabsContent({ user, isCurrentUser, albumInfo }: ProfileTabsContentProps) {
+  const { activeTabIndex, setActiveTabIndex } = useProfileTabState();
+  return (
+    <div className="ProfilePages">
+      <MurvelSubscription id={user.id} />
+      <Tabs value={activeTabIndex} onChange={setActiveTabIndex}>
+        <PanelsList>
+          <Panel>
+            <ProfileTab index={profileTabIndex.details}>
+              <ProfileDetailsTab user={user} isCurrentUser={isCurrentUser} albumInfo={albumInfo} />
+            </ProfileTab>
+          </Panel>
+          <Panel>
+            <ProfileTab index={profileTabIndex.photos}>
+              <ProfilePhotosTab user={user} albumInfo={albumInfo} />
+            </ProfileTab>
+          </Panel>
+          <Panel>
+            <ProfileTab index={profileTabIndex.friends}>
+              <ProfileFriendsTab user={user} isCurrentUser={isCurrentUser} />
+            </ProfileTab>
+          </Panel>
+          {user.canSeeAdminInfo && (
+            <Panel>
+              <ProfileTab index={profileTabIndex.admin}>
+                <AdminInfoTab nick={user.nick} />
+              </ProfileTab>
+            </Panel>
+          )}
+        </PanelsList>
+      </Tabs>
+    </div>
+  );
+}
+
+function ProfileTab({ index, children }: { index: number; children: ReactNode }) {
+  const isShown = useProfileTabState().activeTabIndex === index;
+  return <div className={`ProfileTab ${isShown ? 'shown' : ''}`}>{children}</div>;
+}
+
+function AdminInfoTab({ nick }: { nick: string }) {
+  return (
+    <div className="ProfileAdminTab">
+      <LoadService service={$SystemAppService}>
+        {({ GenericSystemApp }) => (
+          <GenericSystemApp appId="AdminInfoApp" viewType="inline" customSlashCommand={`/ai ${nick}`} />
+        )}
+      </LoadService>
+    </div>
+  );
+}

@@ -1,0 +1,69 @@
+import { useEffect } from 'react';
+import { $UserService } from '#connection/service-ids.ts';
+import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
+import { createAnalyticsEvent } from '#core/analytics/create-analytics-event.ts';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { useServiceLoader } from '#core/modules/use-service-loader.ts';
+import { $ScreenService } from '#core/service-ids.ts';
+import { $ViewService } from '#shell/service-ids.ts';
+import { $ProfileVisitorsService, profileViewId } from '../service-ids.ts';
+import { DesktopProfileLayout } from './desktop-profile-layout.tsx';
+import { ProfileCommonFriendsContext, ProfileFriendsContext } from './profile-contexts.ts';
+import type { ProfileAlbumInfo, ProfileData, ProfileUser } from './profile-data.ts';
+import { StackedProfileLayout } from './stacked-profile-layout.tsx';
+
+/** What both layouts show. */
+export interface ProfileLayoutProps {
+  userId: string;
+  isCurrentUser: boolean;
+  /** Nothing while it loads, and for good when it has failed. */
+  user: ProfileUser | undefined;
+  hasFailed: boolean;
+  albumInfo: ProfileAlbumInfo | undefined;
+  conversationId: string | undefined;
+  onClose: () => void;
+}
+
+interface ProfileProps extends Pick<ProfileLayoutProps, 'userId' | 'hasFailed' | 'albumInfo'> {
+  profile: ProfileData | undefined;
+}
+
+const openedEvent = createAnalyticsEvent(AnalyticsCategory.ProfileProfileview, 'Profileview_Opened');
+
+export const Profile = createInjectedComponent(
+  {
+    name: 'Profile',
+    inject: { screen: $ScreenService, views: $ViewService, users: $UserService },
+    props: declareProps<ProfileProps>(),
+  },
+  function Profile({ screen, views, users, profile, ...props }) {
+    const { userId } = props;
+    useEffect(() => openedEvent.track('Opened'), []);
+    useSeenVisitor(userId);
+    const Layout = screen.isStackedLayout ? StackedProfileLayout : DesktopProfileLayout;
+    return (
+      <ProfileFriendsContext value={profile?.contacts.friends}>
+        <ProfileCommonFriendsContext value={profile?.contacts.commonFriends}>
+          <Layout
+            {...props}
+            isCurrentUser={users.isCurrentUser(userId)}
+            user={profile?.user.user ?? undefined}
+            conversationId={profile?.messenger.conversationWithParticipants?.id}
+            onClose={() => views.closeView(profileViewId)}
+          />
+        </ProfileCommonFriendsContext>
+      </ProfileFriendsContext>
+    );
+  },
+);
+
+/** Whose profile was opened is no new visitor any more. */
+function useSeenVisitor(userId: string): void {
+  const loadVisitors = useServiceLoader($ProfileVisitorsService);
+  useEffect(() => {
+    loadVisitors().then(
+      visitors => visitors.markVisitorAsNotNew(userId),
+      () => {}, // then nothing shows them as new either
+    );
+  }, [loadVisitors, userId]);
+}

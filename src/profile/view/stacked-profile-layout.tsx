@@ -1,0 +1,67 @@
+import { use } from 'react';
+import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
+import { ProfileFab } from '../actions/profile-fab.tsx';
+import { ProfileFabHidingProvider } from '../actions/profile-fab-hiding.tsx';
+import { CircularCloseButton } from './circular-icon-button.tsx';
+import { usePageScroll } from './page-scroll.ts';
+import type { ProfileLayoutProps } from './profile.tsx';
+import { ProfileScrollerContext, RefetchProfileContext } from './profile-contexts.ts';
+import { ProfileHeader } from './profile-header.tsx';
+import { ProfilePhotoWindow } from './profile-photo-window.tsx';
+import { ProfilePicture } from './profile-picture.tsx';
+import { ProfileSkeleton } from './profile-skeleton.tsx';
+import { ProfileSubRouter } from './profile-sub-router.tsx';
+import { useProfileTabState } from './profile-tab-state.tsx';
+import { ProfileTabsContent } from './profile-tabs-content.tsx';
+import './profile-page.css';
+
+/** The phone's profile: a photo, and a sheet that is pulled over it. */
+export function StackedProfileLayout(props: ProfileLayoutProps) {
+  return (
+    <ProfileFabHidingProvider>
+      <ProfileSubRouter nick={props.user?.nick}>
+        <ProfilePage {...props} />
+      </ProfileSubRouter>
+    </ProfileFabHidingProvider>
+  );
+}
+
+function ProfilePage({
+  userId,
+  isCurrentUser,
+  user,
+  hasFailed,
+  albumInfo,
+  conversationId,
+  onClose,
+}: ProfileLayoutProps) {
+  const { activeTabIndex } = useProfileTabState();
+  const { isScrolled, iconsInHeader, scroller, photoWindow, bind } = usePageScroll(activeTabIndex);
+  const refetch = use(RefetchProfileContext);
+  const member = { user, isCurrentUser, albumInfo };
+  return (
+    <div className={`ProfilePage ${isScrolled ? 'scrolled' : ''}`}>
+      <div className="photo">
+        <ProfilePicture userId={userId} />
+      </div>
+      <div className="scroller" {...bind}>
+        <ProfilePhotoWindow {...member} windowRef={photoWindow} userId={userId} isCovered={isScrolled} />
+        <div className="sheet">
+          <ProfileScrollerContext value={scroller}>
+            {user && (
+              <>
+                <div className="header">
+                  <ProfileHeader {...member} user={user} onClose={iconsInHeader ? onClose : undefined} />
+                </div>
+                <ProfileTabsContent {...member} user={user} />
+              </>
+            )}
+            {!user && (hasFailed ? <FailureNotice onRetry={refetch} /> : <ProfileSkeleton />)}
+          </ProfileScrollerContext>
+        </div>
+      </div>
+      {!(user && iconsInHeader) && <CircularCloseButton onPress={onClose} />}
+      {user && <ProfileFab user={user} isCurrentUser={isCurrentUser} conversationId={conversationId} />}
+    </div>
+  );
+}

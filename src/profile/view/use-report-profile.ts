@@ -1,0 +1,40 @@
+import { useEffect, useRef } from 'react';
+import { $UserService } from '#connection/service-ids.ts';
+import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
+import { createAnalyticsEvent } from '#core/analytics/create-analytics-event.ts';
+import { useLogEvent } from '#core/analytics/use-log-event.ts';
+import { useService } from '#core/container/container-context.ts';
+import type { ProfileAlbumInfo, ProfileData, ProfileUser } from './profile-data.ts';
+
+const ownClosed = createAnalyticsEvent(AnalyticsCategory.ProfileOwnProfileview, 'OwnProfileView_Closed');
+const otherClosed = createAnalyticsEvent(AnalyticsCategory.ProfileProfileview, 'Profileview_Closed');
+
+/** Reports what a profile had to offer when it was opened, and its end. */
+export function useReportProfile(
+  userId: string,
+  { profile, albumInfo }: { profile: ProfileData | undefined; albumInfo: ProfileAlbumInfo | undefined },
+): void {
+  const isOwn = useService($UserService).isCurrentUser(userId);
+  const logEvent = useLogEvent();
+  useEffect(() => () => (isOwn ? ownClosed : otherClosed).track('Closed'), [isOwn]);
+
+  const reportOnce = (item: string | undefined) => item && logEvent(AnalyticsCategory.ProfileProfileview, item);
+  useFirst(albumInfo?.albumPhotos, photos => reportOnce(photos.length > 0 ? 'Images_AlbumImagesAvailable' : undefined));
+  useFirst(profile?.user.user, user => reportOnce(isOwn ? undefined : friendshipItem(user)));
+}
+
+function friendshipItem({ friendState, hasSeenProfileAfterFriendshipStarted }: ProfileUser): string | undefined {
+  if (friendState === 'REQUEST_RECEIVED') return 'OpenFriendrequest_Available';
+  const isNewFriend = friendState === 'FRIENDS' && !hasSeenProfileAfterFriendshipStarted;
+  return isNewFriend ? 'OpenFriendrequest_FriendshipAchieved' : undefined;
+}
+
+/** Looks at the first value that comes, and at no later one. */
+function useFirst<T>(value: T | null | undefined, look: (value: T) => void): void {
+  const hasLooked = useRef(false);
+  useEffect(() => {
+    if (hasLooked.current || value === null || value === undefined) return;
+    hasLooked.current = true;
+    look(value);
+  });
+}
