@@ -1,8 +1,8 @@
 import { channelViewId } from '#channel/service-ids.ts';
 import { userDataModule } from '#connection/module.tsx';
 import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
+import { coreTexts } from '#core/i18n/core-texts.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
-import { declareMessage } from '#core/i18n/message-descriptor.ts';
 import { createAppLoadingProvider } from '#core/modules/app-loading-provider.ts';
 import { LoadService } from '#core/modules/load-service.tsx';
 import { ModuleDefinition } from '#core/modules/module-definition.ts';
@@ -14,16 +14,7 @@ import { navigationViewId } from '#shell/navigation/service-ids.ts';
 import { $AppLoadingProvider, $ViewProvider } from '#shell/service-ids.ts';
 import { routeViewStateLoader } from '#shell/views/route-view-state.ts';
 import { IconSettings } from '#ui/icons/icons.ts';
-import {
-  $ClientSettingsService,
-  $ContactFilterSettingsService,
-  $MessageLayoutSettingsService,
-  $MiniChatSettingsService,
-  $SettingsCommands,
-  $SettingsComponents,
-  $ThemeSettingsService,
-  settingsViewId,
-} from './service-ids.ts';
+import { $ClientSettingsService, $SettingsComponents, settingsServices, settingsViewId } from './service-ids.ts';
 import { openedByChannelPath, SettingsViewState } from './settings-view-state.ts';
 
 const settingsView: ViewProvider = {
@@ -40,8 +31,6 @@ const settingsView: ViewProvider = {
     }),
 };
 
-const navBarTitle = declareMessage({ id: 'SETTINGS', defaultFormat: 'Settings' });
-
 const clickTracking = {
   left: { contentType: AnalyticsCategory.SidebarNavigation, itemId: 'Settings_Clicked' },
   bottom: { contentType: AnalyticsCategory.BottomNavigation, itemId: 'MoreView_SettingsClicked' },
@@ -52,7 +41,7 @@ const createNavBarItems = ({ i18n }: { i18n: I18n }): NavBarItemProvider => ({
     {
       kind: 'view',
       category: NavBarItemCategory.Murvels,
-      title: navBarTitle.format(i18n),
+      title: i18n.format(coreTexts.settings),
       icon: IconSettings,
       view: settingsViewId,
       priority: 4000,
@@ -64,15 +53,7 @@ const createNavBarItems = ({ i18n }: { i18n: I18n }): NavBarItemProvider => ({
 export const settingsModule = new ModuleDefinition({
   name: 'Settings',
   dependencies: [userDataModule, mentorSystemModule],
-  providedServices: {
-    $ClientSettingsService,
-    $ContactFilterSettingsService,
-    $MessageLayoutSettingsService,
-    $MiniChatSettingsService,
-    $SettingsCommands,
-    $SettingsComponents,
-    $ThemeSettingsService,
-  },
+  providedServices: settingsServices,
   loadStatic: ({ globalScope, loggedInScope }) => {
     globalScope.bind($ViewProvider).toConstant(settingsView);
     loggedInScope.bind($NavBarItemProvider).toDynamicSingleton({ i18n: $I18n }, createNavBarItems);
@@ -80,5 +61,5 @@ export const settingsModule = new ModuleDefinition({
       .bind($AppLoadingProvider)
       .toConstant(createAppLoadingProvider($ClientSettingsService, settings => settings.deferredReady.promise));
   },
-  load: { from: async () => (await import('./services.ts')).settingsModuleChunk },
+  load: { from: () => import('./services.ts') },
 });

@@ -10,6 +10,7 @@ import type { ThemeSettingsService } from './display/theme/theme-settings-servic
 import type { SettingsComponents } from './settings-components.ts';
 import type { SettingsPath } from './settings-router.ts';
 import type { SettingsViewState } from './settings-view-state.ts';
+import type { TanSystemService } from './tan/tan-system-service.ts';
 
 /** For a host that has routes of its own. */
 export interface SettingsOverviewProps {
@@ -24,6 +25,7 @@ export const settingsViewId = new ViewId<SettingsViewState>('settings');
 export const $ClientSettingsService = defineServiceId<ClientSettingsService>('$ClientSettingsService');
 export const $MiniChatSettingsService = defineServiceId<MiniChatSettingsService>('$MiniChatSettingsService');
 export const $SettingsCommands = defineServiceId<SettingsCommands>('$SettingsCommands');
+export const $TanSystemService = defineServiceId<TanSystemService>('$TanSystemService');
 export const $ThemeSettingsService = defineServiceId<ThemeSettingsService>('$ThemeSettingsService');
 export const $MessageLayoutSettingsService = defineServiceId<MessageLayoutSettingsService>(
   '$MessageLayoutSettingsService',
@@ -33,3 +35,15 @@ export const $ContactFilterSettingsService = defineServiceId<ContactFilterSettin
 );
 /** The screens that other features show inside their own. */
 export const $SettingsComponents = defineServiceId<SettingsComponents>('$SettingsComponents');
+
+/** What the module of the settings brings. */
+export const settingsServices = {
+  $ClientSettingsService,
+  $ContactFilterSettingsService,
+  $MessageLayoutSettingsService,
+  $MiniChatSettingsService,
+  $SettingsCommands,
+  $SettingsComponents,
+  $TanSystemService,
+  $ThemeSettingsService,
+};

@@ -6,38 +6,19 @@ import { SettingsCommands } from './client-settings/settings-commands.ts';
 import { ContactFilterSettingsService } from './contact-filter/contact-filter-settings-service.ts';
 import { MessageLayoutSettingsService } from './display/message-layout/message-layout-settings-service.ts';
 import { ThemeSettingsService } from './display/theme/theme-settings-service.ts';
-import {
-  $ClientSettingsService,
-  $ContactFilterSettingsService,
-  $MessageLayoutSettingsService,
-  $MiniChatSettingsService,
-  $SettingsCommands,
-  $SettingsComponents,
-  $ThemeSettingsService,
-} from './service-ids.ts';
+import { settingsServices } from './service-ids.ts';
 import { SettingsComponents } from './settings-components.ts';
+import { TanSystemService } from './tan/tan-system-service.ts';
 
-export const settingsModuleChunk = {
-  registerServices({ loggedInScope }: Mv3Container): void {
-    bindServiceIds(
-      {
-        $ContactFilterSettingsService,
-        $MessageLayoutSettingsService,
-        $SettingsComponents,
-        $SettingsCommands,
-        $ClientSettingsService,
-        $ThemeSettingsService,
-        $MiniChatSettingsService,
-      },
-      {
-        $ContactFilterSettingsService: loggedInScope.toSingleton(ContactFilterSettingsService),
-        $MessageLayoutSettingsService: loggedInScope.toSingleton(MessageLayoutSettingsService),
-        $SettingsComponents: loggedInScope.toSingletonAutostart(SettingsComponents),
-        $SettingsCommands: loggedInScope.toSingletonAutostart(SettingsCommands),
-        $ClientSettingsService: loggedInScope.toSingleton(ClientSettingsService),
-        $ThemeSettingsService: loggedInScope.toSingletonAutostart(ThemeSettingsService),
-        $MiniChatSettingsService: loggedInScope.toSingletonAutostart(MiniChatSettingsService),
-      },
-    );
-  },
-};
+export function registerServices({ loggedInScope }: Mv3Container): void {
+  bindServiceIds(settingsServices, {
+    $ClientSettingsService: loggedInScope.toSingleton(ClientSettingsService),
+    $ContactFilterSettingsService: loggedInScope.toSingleton(ContactFilterSettingsService),
+    $MessageLayoutSettingsService: loggedInScope.toSingleton(MessageLayoutSettingsService),
+    $MiniChatSettingsService: loggedInScope.toSingletonAutostart(MiniChatSettingsService),
+    $SettingsCommands: loggedInScope.toSingletonAutostart(SettingsCommands),
+    $SettingsComponents: loggedInScope.toSingletonAutostart(SettingsComponents),
+    $TanSystemService: loggedInScope.toSingletonAutostart(TanSystemService),
+    $ThemeSettingsService: loggedInScope.toSingletonAutostart(ThemeSettingsService),
+  });
+}

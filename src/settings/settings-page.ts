@@ -1,18 +1,27 @@
-import type { ComponentType } from 'react';
 import { runWhenIdle } from '#core/foundation/timers.ts';
-import { createLateComponent } from '#core/modules/late-component.tsx';
+import { createLateComponent, type LateComponent } from '#core/modules/late-component.tsx';
 import { LoadingScreen } from '#ui/feedback/loading-screen.tsx';
 import type { settingsPages } from './settings-pages.ts';
 
-const loadPages = async () => (await import('./settings-pages.ts')).settingsPages;
+const pages: LateComponent<object>[] = [];
 
-/** A page that is fetched, with all others, when the first of them is shown. */
-export const latePage = (name: keyof typeof settingsPages): ComponentType =>
-  createLateComponent(async () => (await loadPages())[name], LoadingScreen);
+/** A page that is fetched, with all others, before somebody opens one. */
+export function latePage(name: keyof typeof settingsPages): LateComponent<object> {
+  const page = createLateComponent<object>(
+    async () => (await import('./settings-pages.ts')).settingsPages[name],
+    LoadingScreen,
+  );
+  pages.push(page);
+  return page;
+}
 
 /** Long, and seldom read: apart from the others. */
-export const lateCredits = (): ComponentType =>
-  createLateComponent(async () => (await import('./credits/credits.tsx')).Credits, LoadingScreen);
+export const lateCredits = (): LateComponent<object> =>
+  createLateComponent<object>(async () => (await import('./credits/credits.tsx')).Credits, LoadingScreen);
 
-/** Has the pages there before somebody opens one. */
-export const fetchPagesAhead = () => runWhenIdle(() => void loadPages().catch(() => {}), 3000);
+/** To be called when the overview is seen: then a page has its content as soon as it slides in. */
+export function preloadPages(): void {
+  runWhenIdle(() => {
+    for (const page of pages) page.preload();
+  }, 3000);
+}

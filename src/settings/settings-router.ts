@@ -31,4 +31,4 @@ interface SettingsRoutes {
 
 export type SettingsPath = keyof SettingsRoutes;
 
-export const { Router, useNavigate } = createViewRouter<SettingsRoutes>(settingsViewId);
+export const { Router, useNavigate, useParams, useRouter } = createViewRouter<SettingsRoutes>(settingsViewId);

@@ -16,14 +16,14 @@ export const channelListTexts = defineTexts({
   sports: { id: 'settings.channelListSettings.categories.sports', de: 'Sport', en: 'Sports' },
   themeTalk: { id: 'settings.channelListSettings.categories.themeTalk', de: 'Thementalk', en: 'Theme Talk' },
   userChannel: { id: 'settings.channelListSettings.categories.userChannel', de: 'Nutzer-Channel', en: 'User Channels' },
-  dialogAdultConfirm: { id: 'settings.channelListSettings.dialog.adult.confirm', de: 'Anzeigen', en: 'Show' },
-  dialogAdultDecline: { id: 'settings.channelListSettings.dialog.adult.decline', de: 'Abbrechen', en: 'Cancel' },
-  dialogAdultText: {
+  adultConfirm: { id: 'settings.channelListSettings.dialog.adult.confirm', de: 'Anzeigen', en: 'Show' },
+  adultDecline: { id: 'settings.channelListSettings.dialog.adult.decline', de: 'Abbrechen', en: 'Cancel' },
+  adultText: {
     id: 'settings.channelListSettings.dialog.adult.text',
     de: 'In diesen Channeln könntest du Anfragen erhalten, die als unangebracht empfunden werden.',
     en: 'In these channels, you may receive requests that are considered inappropriate.',
   },
-  dialogAdultTitle: {
+  adultTitle: {
     id: 'settings.channelListSettings.dialog.adult.title',
     de: 'Channels mit erotischem Kontext anzeigen?',
     en: 'Show channel with erotic context?',

@@ -1,11 +1,12 @@
 import { action, observableRef } from 'mobx';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import type { CallContext } from '#connection/client/call-context.ts';
 import { updateClientSettings } from '#connection/operations/settings.ts';
 import type { ClientSettings, ClientUpdateSettings } from '#connection/schema.generated.ts';
 import { Deferred } from '#core/foundation/deferred.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
-import { disposableTimeout } from '#core/foundation/timers.ts';
 import type { ClientSettingValues, SettingName } from './client-setting-values.ts';
+import { DelayedSend } from './delayed-send.ts';
 import type { MemberValueCache } from './member-value-cache.ts';
 
 export interface ClientSettingOptions<TName extends SettingName> {
@@ -35,8 +36,7 @@ export class ClientSetting<TName extends SettingName> {
   @observableRef private accessor change: Change<ClientSettingValues[TName]> | undefined;
 
   private unsent: Change<ClientSettingValues[TName]> | undefined;
-  private quietPeriod = Disposable.empty;
-  private lastSend = Promise.resolve();
+  private readonly delayedSend = this.dispose.track(new DelayedSend(context => this.send(context)));
   private readonly mutationListeners = new Set<() => void>();
 
   constructor(
@@ -46,7 +46,6 @@ export class ClientSetting<TName extends SettingName> {
     private readonly options: ClientSettingOptions<TName> = {},
   ) {
     this.confirmed = defaultValue;
-    this.dispose.track(() => this.quietPeriod.dispose());
     this.startWithCachedValue();
   }
 
@@ -70,17 +69,12 @@ export class ClientSetting<TName extends SettingName> {
     this.showChange(change);
 
     const { debounceDuration = 500 } = this.options;
-    this.quietPeriod.dispose();
-    if (skipDebounce || debounceDuration === 0) this.sendNow();
-    else this.quietPeriod = disposableTimeout(debounceDuration, () => this.sendNow());
+    this.delayedSend.sendAfter(skipDebounce ? 0 : debounceDuration);
     return change.answer.promise;
   }
 
-  /** Ends the quiet period. One change follows the other, since the service keeps what reaches it last. */
-  sendNow(): Promise<void> {
-    this.quietPeriod.dispose();
-    this.lastSend = this.lastSend.then(() => this.send());
-    return this.lastSend;
+  sendNow(context?: CallContext): Promise<void> {
+    return this.delayedSend.sendNow(context);
   }
 
   /** The listener hears of every change that the service has taken. */
@@ -89,14 +83,14 @@ export class ClientSetting<TName extends SettingName> {
     return () => void this.mutationListeners.delete(listener);
   }
 
-  private async send(): Promise<void> {
+  private async send(context?: CallContext): Promise<void> {
     const { unsent: change } = this;
     if (!change || this.dispose.disposed) return;
     this.unsent = undefined;
     const { toInput = value => value } = this.options;
-    const result = await this.connection.currentMv3Client.mutateWithResultPromise(updateClientSettings, {
-      settings: { [this.name]: toInput(change.value) },
-    });
+    const settings = { [this.name]: toInput(change.value) };
+    const { currentMv3Client } = this.connection;
+    const result = await currentMv3Client.mutateWithResultPromise(updateClientSettings, { settings }, context);
     if (this.dispose.disposed) return;
     this.endChange(change, result.isOk());
     if (result.isError()) {

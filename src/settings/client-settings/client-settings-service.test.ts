@@ -1,4 +1,3 @@
-import { type IObservableValue, observable, runInAction } from 'mobx';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { AuthService } from '#connection/auth/auth-service.ts';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
@@ -7,6 +6,7 @@ import type { CurrentUser, UserService } from '#connection/user/user-service.ts'
 import { Deferred } from '#core/foundation/deferred.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
 import { errorResult, okResult } from '#core/foundation/result.ts';
+import type { NativeShell } from '#core/native/native-shell.ts';
 import { LocalStorage } from '#core/storage/local-storage.ts';
 import { ClientSettingsService } from './client-settings-service.ts';
 
@@ -20,7 +20,8 @@ const stored = new Map<string, string>();
 const miniChat = { isMiniChatAvailable: false };
 let sends: Send[];
 let settingsAnswer: Deferred<Partial<ClientSettings>>;
-let line: IObservableValue<'Connecting' | 'Authorized'>;
+let reconnected: EventEmitter;
+let activeChange: EventEmitter<[isActive: boolean]>;
 let member: Deferred<CurrentUser>;
 let beforeLogout: EventEmitter<[{ waitOnPromise(promise: Promise<unknown>): void }]>;
 let push: (settings: Partial<ClientSettings>) => void;
@@ -51,16 +52,12 @@ function startService() {
     },
   };
   service = new ClientSettingsService(
-    {
-      currentMv3Client,
-      get connectionState() {
-        return line.get();
-      },
-    } as unknown as AuthenticatedClientService,
+    { currentMv3Client, onReconnected: reconnected } as unknown as AuthenticatedClientService,
     miniChat as never,
     users as unknown as UserService,
     { onBeforeVoluntaryLogout: beforeLogout } as unknown as AuthService,
     new LocalStorage(),
+    { app: { onActiveChange: activeChange } } as unknown as NativeShell,
   );
 }
 
@@ -75,7 +72,8 @@ beforeEach(() => {
   stored.clear();
   sends = [];
   settingsAnswer = new Deferred();
-  line = observable.box('Connecting');
+  reconnected = new EventEmitter();
+  activeChange = new EventEmitter();
   member = new Deferred();
   beforeLogout = new EventEmitter();
   miniChat.isMiniChatAvailable = false;
@@ -152,6 +150,14 @@ test('who logs out takes along what has not been sent yet', async () => {
   expect(end).toHaveBeenCalled();
 });
 
+test('a page that is put away sends at once, whatever is still under way', async () => {
+  service.setMacroBoxEnabled(true);
+  await pass(500);
+  service.setMacroBoxEnabled(false);
+  activeChange.emit(false);
+  expect(sends.map(({ settings }) => settings)).toEqual([{ macroBoxEnabled: true }, { macroBoxEnabled: false }]);
+});
+
 test('the client waits a second for its settings, and takes them later too', async () => {
   await pass(999);
   expect(service.deferredReady.state).toBe('none');
@@ -166,7 +172,7 @@ test('what another device has changed while the line was down is caught up with'
   settingsAnswer.resolve({ macroBoxEnabled: false });
   settingsAnswer = new Deferred();
   await pass();
-  runInAction(() => line.set('Authorized'));
+  reconnected.emit();
   settingsAnswer.resolve({ macroBoxEnabled: true });
   await pass();
   expect(service.macroBoxEnabled).toBe(true);

@@ -1,7 +1,7 @@
-import type { FetchPolicy } from '@apollo/client';
 import { action, actionBound, observableRef } from 'mobx';
 import type { AuthService } from '#connection/auth/auth-service.ts';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { keepCurrent } from '#connection/client/keep-current.ts';
 import { clientSettingsSubscription, getClientSettings } from '#connection/operations/settings.ts';
 import {
   type ChannelCategoryType,
@@ -13,11 +13,11 @@ import {
 } from '#connection/schema.generated.ts';
 import { $AuthenticatedClientService, $AuthService, $UserService } from '#connection/service-ids.ts';
 import type { UserService } from '#connection/user/user-service.ts';
-import { watchTruthy } from '#core/container/reactions.ts';
 import { Deferred } from '#core/foundation/deferred.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
-import { $LocalStorage } from '#core/service-ids.ts';
+import type { NativeShell } from '#core/native/native-shell.ts';
+import { $LocalStorage, $NativeShell } from '#core/service-ids.ts';
 import type { LocalStorage } from '#core/storage/local-storage.ts';
 import type { StorageKey } from '#core/storage/storage-key.ts';
 import { $MiniChatSettingsService } from '../service-ids.ts';
@@ -36,6 +36,7 @@ import { LocalStorageSetting } from './local-storage-setting.ts';
 import { createMemberSettings } from './member-settings.ts';
 import { MemberValueCache } from './member-value-cache.ts';
 import type { MiniChatSettingsService } from './mini-chat-settings-service.ts';
+import { sendBeforeLeaving } from './send-before-leaving.ts';
 
 /** After this time the client shows itself with the settings at hand. */
 const LONGEST_WAIT_MS = 1000;
@@ -57,6 +58,7 @@ export class ClientSettingsService {
     $UserService,
     $AuthService,
     $LocalStorage,
+    $NativeShell,
   ] as const;
 
   readonly dispose = Disposable.fn();
@@ -72,11 +74,12 @@ export class ClientSettingsService {
   private readonly inappNotifications;
 
   constructor(
-    private readonly connection: AuthenticatedClientService,
+    connection: AuthenticatedClientService,
     private readonly miniChat: MiniChatSettingsService,
     users: UserService,
     auth: AuthService,
     storage: LocalStorage,
+    shell: NativeShell,
   ) {
     const local = <TValue>(key: StorageKey<TValue>) => new LocalStorageSetting(storage.getEntry(key));
     this.settings = createMemberSettings(connection, new MemberValueCache(storage.getEntry(slotCacheKey), users));
@@ -91,25 +94,36 @@ export class ClientSettingsService {
     const all = Object.values(this.settings);
     this.dispose.track(all);
     this.dispose.track(
+      sendBeforeLeaving(auth, shell, context => Promise.all(all.map(setting => setting.sendNow(context)))),
+    );
+    this.dispose.track(disposableTimeout(LONGEST_WAIT_MS, () => this.stopWaiting()));
+    const current = this.dispose.track(
+      keepCurrent(
+        connection,
+        getClientSettings,
+        {},
+        {
+          onAnswer: settings => {
+            this.updateSettings(settings);
+            this.stopWaiting();
+          },
+          onFirstError: error => {
+            console.error('Failed to fetch client settings', error);
+            this.stopWaiting();
+          },
+        },
+      ),
+    );
+    this.dispose.track(
       connection.currentMv3Client.subscribeToPrimaryData(
         clientSettingsSubscription,
         {},
-        { next: ({ settings }) => this.updateSettings(settings) },
-      ),
-    );
-    this.dispose.track(
-      auth.onBeforeVoluntaryLogout.sub(({ waitOnPromise }) =>
-        waitOnPromise(Promise.all(all.map(setting => setting.sendNow()))),
-      ),
-    );
-    this.dispose.track(disposableTimeout(LONGEST_WAIT_MS, () => this.stopWaiting()));
-    const firstLoad = this.loadSettings('cache-first');
-    // What other devices change is told only while the line is up. A second request waits for the first, or would share its answer.
-    this.dispose.track(
-      watchTruthy(
-        { name: 'Catch up with the settings' },
-        () => connection.connectionState === 'Authorized',
-        () => firstLoad.then(() => this.loadSettings('network-only')),
+        {
+          next: ({ settings }) => {
+            current.heardEvent();
+            this.updateSettings(settings);
+          },
+        },
       ),
     );
   }
@@ -253,14 +267,6 @@ export class ClientSettingsService {
 
   @actionBound updateSettings(settings: Partial<ClientSettings>): void {
     for (const setting of Object.values(this.settings)) setting.receive(settings);
-  }
-
-  private async loadSettings(fetchPolicy: FetchPolicy): Promise<void> {
-    const result = await this.connection.currentMv3Client.queryWithResultPromise(getClientSettings, {}, fetchPolicy);
-    if (this.dispose.disposed) return;
-    if (result.isOk()) this.updateSettings(result.value);
-    else console.error('Failed to fetch client settings', result.value);
-    this.stopWaiting();
   }
 
   @action('set settings to fetched') private stopWaiting(): void {

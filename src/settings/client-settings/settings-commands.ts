@@ -1,6 +1,6 @@
 import { watchTruthyOnce } from '#core/container/reactions.ts';
-import type { FeatureService } from '#core/features/feature-service.ts';
-import { newAppMurvelTransferFlag } from '#core/features/flags.ts';
+import type { FeatureService } from '#core/feature-flags/feature-service.ts';
+import { newAppMurvelTransferFlag } from '#core/feature-flags/flags.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { $FeatureService } from '#core/service-ids.ts';
 import type { CommandService } from '#shell/commands/command-service.ts';
@@ -8,7 +8,7 @@ import { $CommandService, $ViewService } from '#shell/service-ids.ts';
 import type { ViewService } from '#shell/views/view-service.ts';
 import { settingsViewId } from '../service-ids.ts';
 
-/** Leads from a typed command to the access of others to the member's Murvels, for those who have that feature. */
+/** Leads from typed commands to their pages: the second factor, and who has access to the member's Murvels. */
 export class SettingsCommands {
   static readonly inject = [$CommandService, $ViewService, $FeatureService] as const;
 
@@ -19,6 +19,14 @@ export class SettingsCommands {
     private readonly views: ViewService,
     features: FeatureService,
   ) {
+    this.dispose.track(
+      commands.registerCommand({
+        commandName: 'tan',
+        // Codes are typed behind this command, too: they go to the service.
+        shouldInvoke: parameter => /^(settings|status)$/i.test(parameter.trim()),
+        invoke: async () => void views.openView(settingsViewId.with(state => state.withPath('AccountSettings'))),
+      }),
+    );
     this.dispose.track(
       watchTruthyOnce(
         { name: 'Add commands for the access to Murvels', fireImmediately: true },

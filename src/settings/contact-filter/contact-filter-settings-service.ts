@@ -1,5 +1,127 @@
-/** Keeps who may write to the member. */
+import { action, observableRef } from 'mobx';
+import type { AuthService } from '#connection/auth/auth-service.ts';
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import type { CallContext } from '#connection/client/call-context.ts';
+import { keepCurrent } from '#connection/client/keep-current.ts';
+import { OpenChanges } from '#connection/hooks/open-changes.ts';
+import {
+  contactFilterSettingsSubscription,
+  getContactFilterSettings,
+  updateContactFilterSettings,
+} from '#connection/operations/settings.ts';
+import type {
+  ContactFilterConstraints,
+  ContactFilterSettings as ContactFilterSettingsRecord,
+  ContactFilterSettingsWithConstraints,
+} from '#connection/schema.generated.ts';
+import { $AuthenticatedClientService, $AuthService } from '#connection/service-ids.ts';
+import { Deferred } from '#core/foundation/deferred.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import type { I18n } from '#core/i18n/i18n.ts';
+import type { NativeShell } from '#core/native/native-shell.ts';
+import { $I18n, $NativeShell } from '#core/service-ids.ts';
+import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
+import { $SnackbarService } from '#ui/service-ids.ts';
+import { DelayedSend } from '../client-settings/delayed-send.ts';
+import { sendBeforeLeaving } from '../client-settings/send-before-leaving.ts';
+import { settingsTexts } from '../shared/settings-texts.ts';
+
+export type ContactFilterSettings = Omit<ContactFilterSettingsRecord, '__typename'>;
+
+const QUIET_PERIOD_MS = 500;
+
+/** Who may begin to write to the member. The service takes the filter as a whole, so changes are gathered. */
 export class ContactFilterSettingsService {
-  /** Asked for when a view that shows it opens. */
-  loadContactFilterSettings(): void {}
+  static readonly inject = [$AuthenticatedClientService, $SnackbarService, $I18n, $AuthService, $NativeShell] as const;
+
+  readonly dispose = Disposable.fn();
+
+  @observableRef accessor constraints: ContactFilterConstraints | undefined;
+  private readonly filter = new OpenChanges<ContactFilterSettings>();
+  private unsent: { readonly change: Partial<ContactFilterSettings>; readonly isAccepted: Deferred<boolean> }[] = [];
+  private readonly delayedSend = this.dispose.track(new DelayedSend(context => this.send(context)));
+
+  constructor(
+    private readonly connection: AuthenticatedClientService,
+    private readonly snackbars: SnackbarService,
+    private readonly i18n: I18n,
+    auth: AuthService,
+    shell: NativeShell,
+  ) {
+    this.dispose.track(sendBeforeLeaving(auth, shell, context => this.saveNow(context)));
+  }
+
+  /** Nothing until the service has told it. */
+  get settings(): ContactFilterSettings | undefined {
+    return this.filter.shown;
+  }
+
+  get settingsState(): 'Loading' | 'Loaded' {
+    return this.settings ? 'Loaded' : 'Loading';
+  }
+
+  /** So that the page has its content when it is opened. */
+  async loadContactFilterSettings(): Promise<void> {
+    const { currentMv3Client } = this.connection;
+    const result = await currentMv3Client.queryWithResultPromise(getContactFilterSettings, {}, 'network-only');
+    if (result.isOk() && !this.dispose.disposed) this.take(result.value);
+  }
+
+  /** Follows what other devices change, for as long as somebody looks at the filter: it is saved as a whole. */
+  subscribeToChanges(): Disposable {
+    const dispose = Disposable.fn();
+    const current = dispose.track(
+      keepCurrent(this.connection, getContactFilterSettings, {}, { onAnswer: answer => this.take(answer) }),
+    );
+    dispose.track(
+      this.connection.currentMv3Client.subscribeToPrimaryData(
+        contactFilterSettingsSubscription,
+        {},
+        {
+          next: ({ settings }) => {
+            current.heardEvent();
+            this.filter.tell(withoutTypeName(settings));
+          },
+        },
+      ),
+    );
+    return dispose;
+  }
+
+  /** Shows the change at once, and tells later whether the service has taken it. */
+  update(change: Partial<ContactFilterSettings>): Promise<boolean> {
+    const isAccepted = new Deferred<boolean>();
+    this.filter.open(change);
+    this.unsent.push({ change, isAccepted });
+    this.delayedSend.sendAfter(QUIET_PERIOD_MS);
+    return isAccepted.promise;
+  }
+
+  saveNow(context?: CallContext): Promise<void> {
+    return this.delayedSend.sendNow(context);
+  }
+
+  private async send(context?: CallContext): Promise<void> {
+    const { settings, unsent: changes } = this;
+    if (!settings || changes.length === 0 || this.dispose.disposed) return;
+    this.unsent = [];
+    const { currentMv3Client } = this.connection;
+    const result = await currentMv3Client.mutateWithResultPromise(updateContactFilterSettings, { settings }, context);
+    if (this.dispose.disposed) return;
+    for (const { change, isAccepted } of changes) {
+      this.filter.close(change, result.isOk());
+      isAccepted.resolve(result.isOk());
+    }
+    if (result.isError()) this.snackbars.showGenericError(this.i18n.format(settingsTexts.couldNotSave));
+  }
+
+  @action('Loaded Contact Filter Settings')
+  private take({ settings, constraints }: ContactFilterSettingsWithConstraints): void {
+    this.filter.tell(withoutTypeName(settings));
+    this.constraints = constraints;
+  }
+}
+
+function withoutTypeName({ __typename, ...settings }: ContactFilterSettingsRecord): ContactFilterSettings {
+  return settings;
 }

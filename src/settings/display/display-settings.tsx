@@ -8,8 +8,9 @@ import { Tabs } from '#ui/controls/tabs/tabs.tsx';
 import { TabsList } from '#ui/controls/tabs/tabs-list.tsx';
 import { ScrollView } from '#ui/layout/scroll-view.tsx';
 import { ListGroup } from '#ui/lists/list-group.tsx';
-import { ComingSoon } from '../coming-soon.tsx';
 import { displayTexts } from './display-texts.ts';
+import { MenuSettings } from './menu-settings.tsx';
+import { ChannelLayoutSettings } from './message-layout/channel-layout-settings.tsx';
 import { AccentColorSettings } from './theme/accent-color-settings.tsx';
 import { ThemeModeSettings } from './theme/theme-mode-settings.tsx';
 
@@ -36,10 +37,13 @@ export const DisplaySettings = createInjectedComponent(
               <ListGroup title="Akzent">
                 <AccentColorSettings />
               </ListGroup>
+              <ListGroup title="Menüleiste anpassen">
+                <MenuSettings />
+              </ListGroup>
             </ScrollView>
           </Panel>
           <Panel>
-            <ComingSoon />
+            <ChannelLayoutSettings />
           </Panel>
         </PanelsList>
       </Tabs>

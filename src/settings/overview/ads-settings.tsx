@@ -23,7 +23,7 @@ export const AdsSettings = createInjectedComponent(
           separator="none"
           onPress={() => {
             logEvent('Settings_Overview', 'AdSettings_Clicked');
-            shell.adConsent.edit();
+            shell.ads.editConsent();
           }}
         />
       </ListGroup>

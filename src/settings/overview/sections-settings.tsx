@@ -1,6 +1,5 @@
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
-import { newAppMurvelTransferFlag } from '#core/features/flags.ts';
-import { declareMessage } from '#core/i18n/message-descriptor.ts';
+import { newAppMurvelTransferFlag } from '#core/feature-flags/flags.ts';
 import { screenTitles } from '#core/i18n/screen-titles.ts';
 import { $FeatureService } from '#core/service-ids.ts';
 import { IconChannel, IconChannels, IconContacts, IconMessage, IconPicora } from '#ui/icons/navigation-icons.ts';
@@ -57,7 +56,7 @@ const murvelAccessLink: SettingsLink = {
 const picoraLink: SettingsLink = {
   path: 'PicoraSettings',
   icon: IconPicora,
-  title: declareMessage({ id: 'settings.picora.title', defaultFormat: 'Picora' }),
+  title: overviewTexts.picora,
   event: 'Picora_Clicked',
 };
 

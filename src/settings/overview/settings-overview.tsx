@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { ScrollView } from '#ui/layout/scroll-view.tsx';
 import { Spacer } from '#ui/layout/spacer.tsx';
-import { fetchPagesAhead } from '../settings-page.ts';
+import { preloadPages } from '../settings-page.ts';
 import { type SettingsPath, useNavigate } from '../settings-router.ts';
 import { AboutSettings } from './about-settings.tsx';
 import { AdsSettings } from './ads-settings.tsx';
@@ -24,7 +24,7 @@ export function SettingsOverview(props: SettingsOverviewProps) {
   const navigate = props.navigate ?? navigateInSettings;
   const logEvent = useLogEvent();
   useEffect(() => logEvent('Settings_Overview', 'Opened'), [logEvent]);
-  useEffect(fetchPagesAhead, []);
+  useEffect(preloadPages, []);
   return (
     <ScrollView flex={1} minHeight={0}>
       <GeneralSettings shouldShowAccountSettings={shouldShowAccountSettings} navigate={navigate} />

@@ -1,0 +1,46 @@
+import { useRef } from 'react';
+import { useGraphQlMutation } from '#connection/hooks/use-graphql-mutation.ts';
+import { openAccountDeletionApp } from '#connection/operations/privacy.ts';
+import { useLogEvent } from '#core/analytics/use-log-event.ts';
+import { useService } from '#core/container/container-context.ts';
+import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
+import { $I18n } from '#core/service-ids.ts';
+import { $SnackbarService } from '#ui/service-ids.ts';
+import { accountTexts } from './account-texts.ts';
+
+/** Why an account can't be deleted now. */
+const refusals: Readonly<Record<string, { text: MessageDescriptor; subtext?: MessageDescriptor }>> = {
+  DeletionAlreadyRunningError: { text: accountTexts.deletionAlreadyRunningText },
+  SpecialStatusOrRightsError: {
+    text: accountTexts.specialStatusOrRightsText,
+    subtext: accountTexts.specialStatusOrRightsSubtext,
+  },
+  ActivePremiumSubscriptionError: { text: accountTexts.activePremiumSubscriptionText },
+  InternalError: { text: accountTexts.genericText, subtext: accountTexts.genericSubtext },
+};
+
+/** Asks the service to delete the account. It goes on with an app of its own, or says why it can't. */
+export function useDeleteAccount(): () => Promise<void> {
+  const i18n = useService($I18n);
+  const snackbars = useService($SnackbarService);
+  const logEvent = useLogEvent();
+  const [openApp] = useGraphQlMutation(openAccountDeletionApp);
+  const isAsking = useRef(false);
+  return async () => {
+    if (isAsking.current) return;
+    isAsking.current = true;
+    logEvent('Settings_AccountAndSecurity', 'RemoveAccount_Clicked');
+    const { data } = await openApp();
+    isAsking.current = false;
+    if (data?.__typename === 'Success') return;
+
+    const refusal = data && refusals[data.__typename];
+    if (!refusal) return snackbars.showErrorSnackbarWithDefaults({});
+    const { text, subtext } = refusal;
+    snackbars.showErrorSnackbarWithDefaults({
+      type: data.__typename,
+      text: i18n.format(text),
+      ...(subtext && { subtext: i18n.format(subtext) }),
+    });
+  };
+}

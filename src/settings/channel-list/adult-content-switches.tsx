@@ -1,0 +1,45 @@
+import { useGraphQlMutation } from '#connection/hooks/use-graphql-mutation.ts';
+import { useGraphQlQuery } from '#connection/hooks/use-graphql-query.ts';
+import {
+  getAdultChannelsShownInLastVisited,
+  getNSFWSearchEntriesVisible,
+  updateAdultChannelsShownInLastVisited,
+  updateNsfwSearchEntriesVisible,
+} from '#connection/operations/privacy.ts';
+import { useService } from '#core/container/container-context.ts';
+import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
+import { $I18n } from '#core/service-ids.ts';
+import { ListGroup } from '#ui/lists/list-group.tsx';
+import { SwitchListItem } from '#ui/lists/switch-list-item.tsx';
+import { useServiceSwitch } from '../shared/use-service-switch.ts';
+import { channelListTexts } from './channel-list-texts.ts';
+
+/** Whether the search finds channels for adults. */
+export function AdultSearchSwitch() {
+  const { data } = useGraphQlQuery(getNSFWSearchEntriesVisible, {}, 'network-only');
+  const [update] = useGraphQlMutation(updateNsfwSearchEntriesVisible);
+  const state = useServiceSwitch(data, visible => update({ visible }));
+  return <AdultContentSwitch caption={channelListTexts.notSafeForWork} {...state} />;
+}
+
+/** Whether such channels stand among those that the member has visited last. */
+export function AdultLastVisitedSwitch() {
+  const { data } = useGraphQlQuery(getAdultChannelsShownInLastVisited, {}, 'network-only');
+  const [update] = useGraphQlMutation(updateAdultChannelsShownInLastVisited);
+  const state = useServiceSwitch(data, shown => update({ shown }));
+  return <AdultContentSwitch caption={channelListTexts.adultChannelsShownInLastVisited} {...state} />;
+}
+
+interface AdultContentSwitchProps extends ReturnType<typeof useServiceSwitch> {
+  caption: MessageDescriptor;
+}
+
+function AdultContentSwitch({ caption, isOn, change }: AdultContentSwitchProps) {
+  const i18n = useService($I18n);
+  if (isOn === undefined) return null;
+  return (
+    <ListGroup>
+      <SwitchListItem caption={i18n.format(caption)} checked={isOn} onChange={change} />
+    </ListGroup>
+  );
+}

@@ -1,0 +1,79 @@
+import { ChannelCategoryType } from '#connection/schema.generated.ts';
+import { useLogEvent } from '#core/analytics/use-log-event.ts';
+import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
+import { $I18n } from '#core/service-ids.ts';
+import { $OverlayService } from '#shell/service-ids.ts';
+import { ScrollView } from '#ui/layout/scroll-view.tsx';
+import { Spacer } from '#ui/layout/spacer.tsx';
+import { $SnackbarService } from '#ui/service-ids.ts';
+import type { ChannelListCategoryEntry } from '../client-settings/client-setting-values.ts';
+import { $ClientSettingsService } from '../service-ids.ts';
+import { moveEntry } from '../shared/move-entry.ts';
+import { ReorderableSettingsList } from '../shared/reorderable-settings-list.tsx';
+import { AdultChannelConfirmDialog } from './adult-channel-confirm-dialog.tsx';
+import { AdultLastVisitedSwitch, AdultSearchSwitch } from './adult-content-switches.tsx';
+import { channelListTexts } from './channel-list-texts.ts';
+
+/** A category that isn't here is newer than the client: it keeps its place unseen. */
+const labels: Readonly<Partial<Record<ChannelCategoryType, MessageDescriptor>>> = {
+  [ChannelCategoryType.GAMES]: channelListTexts.games,
+  [ChannelCategoryType.ABOVE_20]: channelListTexts.above20,
+  [ChannelCategoryType.FLIRT]: channelListTexts.flirt,
+  [ChannelCategoryType.LOCAL]: channelListTexts.local,
+  [ChannelCategoryType.MUSIC]: channelListTexts.music,
+  [ChannelCategoryType.SPORTS]: channelListTexts.sports,
+  [ChannelCategoryType.THEME_TALK]: channelListTexts.themeTalk,
+  [ChannelCategoryType.USER_CHANNEL]: channelListTexts.userChannel,
+  [ChannelCategoryType.EROTIC]: channelListTexts.erotic,
+  [ChannelCategoryType.MISC]: channelListTexts.misc,
+};
+
+/** Which categories the list of channels shows, and in which order. */
+export const ChannelListSettings = createInjectedComponent(
+  {
+    name: 'ChannelListSettings',
+    inject: { i18n: $I18n, settings: $ClientSettingsService, snackbars: $SnackbarService, overlays: $OverlayService },
+  },
+  function ChannelListSettings({ i18n, settings, snackbars, overlays }) {
+    const logEvent = useLogEvent();
+    const { channelListCategories: entries } = settings;
+    const save = (categories: readonly ChannelListCategoryEntry[], event: string) => {
+      logEvent('ChannelList_Settings', event);
+      settings.setChannelListCategories({ categories }).catch(() => snackbars.showGenericError());
+    };
+    const setCategoryEnabled = (category: ChannelCategoryType, active: boolean) =>
+      save(
+        // As they are by now: the question about adult channels may have stood open for a while.
+        settings.channelListCategories.map(entry => (entry.category === category ? { ...entry, active } : entry)),
+        `${category}_${active ? 'Activated' : 'Deactivated'}`,
+      );
+    const change = (category: ChannelCategoryType, isOn: boolean) => {
+      if (!isOn || category !== ChannelCategoryType.EROTIC) return setCategoryEnabled(category, isOn);
+      const view = <AdultChannelConfirmDialog onAccept={() => setCategoryEnabled(category, true)} />;
+      overlays.showOverlay({ view, keepOnLocationChange: true });
+    };
+    return (
+      <ScrollView size="full">
+        <ReorderableSettingsList
+          title={i18n.format(channelListTexts.visibleTitle)}
+          items={entries.flatMap(({ category, active }) => {
+            const label = labels[category];
+            if (!label) return [];
+            const onChanged = (isOn: boolean) => change(category, isOn);
+            return { uniqueId: category, title: i18n.format(label), checked: active, toggleable: true, onChanged };
+          })}
+          onItemOrderChanged={(category, target) =>
+            save(
+              moveEntry(entries, entry => entry.category, category, target),
+              'ChangedListOrder',
+            )
+          }
+        />
+        <AdultSearchSwitch />
+        <AdultLastVisitedSwitch />
+        <Spacer size="xxxlarge" />
+      </ScrollView>
+    );
+  },
+);

@@ -1,0 +1,16 @@
+import type { CommunityStatus } from '#connection/schema.generated.ts';
+
+/** What widens the range of ages that a member may choose. */
+export type AgeHint = 'block' | 'stammi' | 'family';
+
+interface Chooser {
+  readonly age?: number | null;
+  readonly status?: CommunityStatus | null;
+}
+
+export function findAgeHint(isRangeBlocked: boolean, { age, status }: Chooser): AgeHint | undefined {
+  if (isRangeBlocked) return 'block';
+  const isNormal = !status || status === 'NORMAL';
+  if ((age ?? 18) < 18 && (isNormal || status === 'FAMILY')) return 'stammi';
+  return isNormal ? 'family' : undefined;
+}

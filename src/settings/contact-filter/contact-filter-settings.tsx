@@ -1,0 +1,78 @@
+import { GenderFilter } from '#connection/schema.generated.ts';
+import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
+import { $I18n } from '#core/service-ids.ts';
+import { ScrollView } from '#ui/layout/scroll-view.tsx';
+import { ListGroup } from '#ui/lists/list-group.tsx';
+import { SwitchListItem } from '#ui/lists/switch-list-item.tsx';
+import { DropdownSettingsComponent } from '../shared/dropdown-settings-component.tsx';
+import { AgeRangeDescription } from './age-range-description.tsx';
+import { ContactFilterSettingsModel, type FilterSwitch } from './contact-filter-settings-model.ts';
+import { contactFilterTexts } from './contact-filter-texts.ts';
+import { SliderSettingsComponent } from './slider-settings-component.tsx';
+
+const genders = [
+  { value: GenderFilter.ALL, label: contactFilterTexts.all },
+  { value: GenderFilter.FEMALE, label: contactFilterTexts.female },
+  { value: GenderFilter.MALE, label: contactFilterTexts.male },
+];
+
+/** Who may begin to write to the member. */
+export const ContactFilterSettings = createInjectedComponent(
+  { name: 'ContactFilterSettings', model: ContactFilterSettingsModel, inject: { i18n: $I18n } },
+  function ContactFilterSettings({ model, i18n }) {
+    const { settings, constraints } = model.service;
+    if (!settings || !constraints) return null;
+
+    const drawSwitch = (name: FilterSwitch, caption: MessageDescriptor, info?: MessageDescriptor, isLast = false) => (
+      <SwitchListItem
+        caption={i18n.format(caption)}
+        additionalInfo={info && i18n.format(info)}
+        checked={settings[name]}
+        onChange={isOn => model.updateSwitch(name, isOn)}
+        separator={isLast ? 'none' : undefined}
+      />
+    );
+    return (
+      <ScrollView size="full" pb="xxxlarge">
+        <ListGroup title={i18n.format(contactFilterTexts.title)}>
+          <DropdownSettingsComponent
+            title={i18n.format(contactFilterTexts.gender)}
+            items={genders.map(({ value, label }) => ({ value, label: i18n.format(label) }))}
+            value={settings.allowedGender}
+            onChange={model.updateAllowedGender}
+          />
+          <SliderSettingsComponent
+            key={model.ageRowNumber}
+            title={i18n.format(contactFilterTexts.age)}
+            min={constraints.minAge}
+            max={constraints.maxAge}
+            value={{ min: settings.minAge, max: settings.maxAge }}
+            onChange={model.updateAge}
+            description={model.ageHint && <AgeRangeDescription textId={model.ageHint} />}
+          />
+          {drawSwitch('profilePhotoRequired', contactFilterTexts.profilePhoto)}
+          {drawSwitch(
+            'onlyVerifiedMembers',
+            contactFilterTexts.onlyVerifiedMembers,
+            contactFilterTexts.onlyVerifiedMembersSubtitle,
+            true,
+          )}
+        </ListGroup>
+        <ListGroup title={i18n.format(contactFilterTexts.more)}>
+          {drawSwitch(
+            'alwaysAllowRarizad',
+            contactFilterTexts.alwaysAllowRarizad,
+            contactFilterTexts.alwaysAllowRarizadSubtitle,
+          )}
+          {drawSwitch(
+            'enableMessageSmoothing',
+            contactFilterTexts.smartSpamFilter,
+            contactFilterTexts.smartSpamFilterSubtitle,
+            true,
+          )}
+        </ListGroup>
+      </ScrollView>
+    );
+  },
+);

@@ -1,0 +1,61 @@
+import { engagementViewId } from '#apps/service-ids.ts';
+import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { type NavBarItem, NavBarItemCategory } from '#core/modules/nav-bar-item.ts';
+import { $NavBarRegistry } from '#shell/service-ids.ts';
+import { Select } from '#ui/controls/select/select.tsx';
+import { SelectDivider, SelectOption } from '#ui/controls/select/select-option.tsx';
+import { FlexCol } from '#ui/layout/box.tsx';
+import { useComposedId } from '#ui/layout/composed-id.ts';
+import { Text } from '#ui/text/text.tsx';
+
+const dynamic = 'dynamic';
+const dynamicLabel = 'Dynamisch (zuletzt verwendete App)';
+
+/** The first three have their places. */
+const FIXED_ITEMS = 3;
+
+const isFavorite = ({ kind }: NavBarItem) => kind === 'favorite';
+const titlesOf = (items: readonly NavBarItem[]) => items.map(({ title }) => title);
+
+/** Which entry stands beside the menu in the bottom bar. */
+export const MenuSettings = createInjectedComponent(
+  { name: 'MenuSettings', inject: { registry: $NavBarRegistry } },
+  function MenuSettings({ registry }) {
+    const { id } = useComposedId('menu-settings');
+    const items = registry.getItems('bottom');
+    const ordinary = items
+      .slice(FIXED_ITEMS)
+      .filter(item => item.category !== NavBarItemCategory.Murvels && !isFavorite(item));
+    const favorites = items.filter(isFavorite);
+    const slot = registry.getSelectedSlotType();
+    const isKnown = slot === dynamic || titlesOf(items).includes(slot);
+    const quests = items.find(item => item.kind === 'view' && item.view.equals(engagementViewId));
+    return (
+      <FlexCol p="base" gap="large">
+        <Text id={id} type="subtitle" bold>
+          Welche App soll an der 4. Position der Menüleiste angezeigt werden?
+        </Text>
+        <Select
+          value={isKnown ? slot : (quests?.title ?? '')}
+          onChange={({ value }) => registry.setSelectedSlotType(value)}
+          optionToString={value => (value === dynamic ? dynamicLabel : value)}
+          ariaLabelledBy={id}
+        >
+          <SelectOption value={dynamic}>{dynamicLabel}</SelectOption>
+          <SelectDivider />
+          {titlesOf(ordinary).map(title => (
+            <SelectOption key={title} value={title}>
+              {title}
+            </SelectOption>
+          ))}
+          {favorites.length > 0 && <SelectDivider />}
+          {titlesOf(favorites).map(title => (
+            <SelectOption key={title} value={title}>
+              {title}
+            </SelectOption>
+          ))}
+        </Select>
+      </FlexCol>
+    );
+  },
+);

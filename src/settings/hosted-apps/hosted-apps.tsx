@@ -1,0 +1,70 @@
+import { $SystemAppService } from '#apps/service-ids.ts';
+import { $UserService } from '#connection/service-ids.ts';
+import { useService } from '#core/container/container-context.ts';
+import { LoadService } from '#core/modules/load-service.tsx';
+import { $I18n } from '#core/service-ids.ts';
+import { LoadingScreen } from '#ui/feedback/loading-screen.tsx';
+import { useShowSnackbar } from '#ui/feedback/snackbars.tsx';
+import { IconGreenCheckMark } from '#ui/icons/green-check-mark-icon.tsx';
+import { Flex } from '#ui/layout/box.tsx';
+import { accountTexts } from '../account/account-texts.ts';
+import { useNavigate, useParams, useRouter } from '../settings-router.ts';
+import { type HostedAppEvent, HostedAppPage } from './hosted-app-page.tsx';
+
+/** How many Murvels others may take, in one channel or in all. */
+export function MurvelAccessSettings() {
+  const { channelName = '' } = useParams('MurvelAccessSettings') ?? {};
+  const navigate = useNavigate();
+  const handleEvent = ({ type, channelName: shown }: HostedAppEvent) => {
+    if (type === 'showAllTransactions') navigate('MurvelTransferHistory');
+    if (type !== 'showChannelTransactions') return;
+    navigate('MurvelTransferHistory', { params: typeof shown === 'string' ? { channelName: shown } : {} });
+  };
+  return (
+    <HostedAppPage appId="ChannelLimitSettingsApp" command={`/murvelzugriff2 ${channelName}`} onEvent={handleEvent} />
+  );
+}
+
+/** What went to a channel, or came and went at the member's own. */
+export function MurvelTransferHistory() {
+  const { channelName } = useParams('MurvelTransferHistory') ?? {};
+  const users = useService($UserService);
+  const subject = channelName ?? users.currentUser?.nick ?? '';
+  return <HostedAppPage appId="TransferHistoryApp" command={`/murveltransfers ${subject}`} />;
+}
+
+export function SubscriptionsSettings() {
+  return <HostedAppPage appId="CancelAbosApp" command="/cancelAbos" />;
+}
+
+export function NicknameChangeSettings() {
+  const { pop } = useRouter();
+  return (
+    <LoadService service={$SystemAppService} loading={LoadingScreen}>
+      {({ NickSwitchAppHost }) => <NickSwitchAppHost onAppClose={pop} />}
+    </LoadService>
+  );
+}
+
+export function ChangePasswordSettings() {
+  const i18n = useService($I18n);
+  const { pop } = useRouter();
+  const showSnackbar = useShowSnackbar();
+  const handleEvent = ({ type, tanNeeded }: HostedAppEvent) => {
+    if (type !== 'changePasswordSuccess') return;
+    // With a code still to come, nothing has changed yet.
+    if (tanNeeded !== true) {
+      showSnackbar({
+        type: 'changePwSuccess',
+        text: i18n.format(accountTexts.passwordChanged),
+        adornment: (
+          <Flex mr="minor">
+            <IconGreenCheckMark size="large" />
+          </Flex>
+        ),
+      });
+    }
+    pop();
+  };
+  return <HostedAppPage appId="ChangePasswordApp" onEvent={handleEvent} />;
+}

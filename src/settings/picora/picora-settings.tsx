@@ -1,0 +1,34 @@
+import { useGraphQlMutation } from '#connection/hooks/use-graphql-mutation.ts';
+import { useUncachedQuery } from '#connection/hooks/use-graphql-query.ts';
+import { getPicoraEnabled, setPicoraEnabled } from '#connection/operations/privacy.ts';
+import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { $I18n } from '#core/service-ids.ts';
+import { ScrollView } from '#ui/layout/scroll-view.tsx';
+import { ListGroup } from '#ui/lists/list-group.tsx';
+import { SwitchListItem } from '#ui/lists/switch-list-item.tsx';
+import { useServiceSwitch } from '../shared/use-service-switch.ts';
+import { picoraTexts } from './picora-texts.ts';
+
+/** Takes the member out of the photo game, or lets them in again. */
+export const PicoraSettings = createInjectedComponent(
+  { name: 'PicoraSettings', inject: { i18n: $I18n } },
+  function PicoraSettings({ i18n }) {
+    const { data } = useUncachedQuery(getPicoraEnabled, {});
+    const [setEnabled] = useGraphQlMutation(setPicoraEnabled);
+    const { isOn, change } = useServiceSwitch(data ?? undefined, enabled => setEnabled({ enabled }));
+    return (
+      <ScrollView size="full" pb="large">
+        {isOn !== undefined && (
+          <ListGroup title="Picora">
+            <SwitchListItem
+              caption={i18n.format(picoraTexts.caption)}
+              additionalInfo={i18n.format(picoraTexts.info)}
+              checked={!isOn}
+              onChange={isDisabled => change(!isDisabled)}
+            />
+          </ListGroup>
+        )}
+      </ScrollView>
+    );
+  },
+);

@@ -1,0 +1,23 @@
+import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { nickSwitchFlag } from '#core/feature-flags/flags.ts';
+import { $FeatureService } from '#core/service-ids.ts';
+import { ScrollView } from '#ui/layout/scroll-view.tsx';
+import { NicknameChangeOptionsSettings } from './nickname-change-options-settings.tsx';
+import { ProfilePrivacySettings } from './profile-privacy-settings.tsx';
+import { usePrivacySettings } from './use-privacy-settings.ts';
+
+/** What others learn about the member. */
+export const PrivacySettings = createInjectedComponent(
+  { name: 'PrivacySettings', inject: { features: $FeatureService } },
+  function PrivacySettings({ features }) {
+    const state = usePrivacySettings();
+    const canChangeNick = features.hasSomeFlagsEnabled([nickSwitchFlag]);
+    if (!state) return null;
+    return (
+      <ScrollView size="full" pb="xxxlarge">
+        <ProfilePrivacySettings {...state} canChangeNick={canChangeNick} />
+        {canChangeNick && <NicknameChangeOptionsSettings {...state} />}
+      </ScrollView>
+    );
+  },
+);

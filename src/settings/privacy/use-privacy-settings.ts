@@ -1,0 +1,54 @@
+import { useMemo } from 'react';
+import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
+import { useOpenChanges } from '#connection/hooks/use-open-changes.ts';
+import { privacySettingsQuery, privacySettingsSubscription } from '#connection/operations/privacy.ts';
+import type { NicknameChangeOptionsInput, PrivacyType } from '#connection/schema.generated.ts';
+import { useLogEvent } from '#core/analytics/use-log-event.ts';
+import { useCurrentRecord } from '../shared/use-current-record.ts';
+import { useShowSettingsSaveError } from '../shared/use-show-settings-save-error.ts';
+
+type PrivacyRecord = PrimaryDataOf<typeof privacySettingsQuery>;
+export type RenamingOption = Exclude<keyof NicknameChangeOptionsInput, '__typename'>;
+
+/** All that the member decides here, each for itself: what the service refuses of it goes back alone. */
+export interface PrivacyChoices extends Record<RenamingOption, boolean> {
+  readonly friendsPrivacyType: PrivacyType;
+  readonly showsNicknameHistory: boolean;
+}
+
+export interface PrivacySettingsState {
+  readonly record: PrivacyRecord;
+  readonly choices: PrivacyChoices;
+  /** Reports the change, shows it and sends it. */
+  readonly change: (change: Partial<PrivacyChoices>, event: string, send: SendChange) => Promise<void>;
+}
+
+type SendChange = () => Promise<{ readonly data: { readonly __typename: string } | undefined }>;
+
+/** Nothing until the service has answered. */
+export function usePrivacySettings(): PrivacySettingsState | undefined {
+  const record = useCurrentRecord(privacySettingsQuery, privacySettingsSubscription);
+  const [choices, send] = useOpenChanges(useMemo(() => record && readChoices(record), [record]));
+  const logEvent = useLogEvent();
+  const showError = useShowSettingsSaveError();
+  if (!record || !choices) return undefined;
+
+  const change: PrivacySettingsState['change'] = async (change, event, sendChange) => {
+    const isNew = Object.entries(change).some(([name, value]) => choices[name as keyof PrivacyChoices] !== value);
+    if (!isNew) return;
+    logEvent('Settings_Privacy', event);
+    if (!(await send(change, async () => (await sendChange()).data?.__typename === 'Success'))) showError();
+  };
+  return { record, choices, change };
+}
+
+function readChoices({ friendsPrivacyType, nicknameHistory, nicknameChangeOptions: options }: PrivacyRecord) {
+  return {
+    friendsPrivacyType,
+    showsNicknameHistory: nicknameHistory.checked,
+    showOnTopOfNickList: options.showOnTopOfNickList.checked,
+    showNickListIcon: options.showNickListIcon.checked,
+    specialGreeting: options.specialGreeting.checked,
+    showNickListEffect: options.showNickListEffect.checked,
+  };
+}

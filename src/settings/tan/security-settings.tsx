@@ -1,0 +1,44 @@
+import { useEffect, useMemo } from 'react';
+import { useOpenChanges } from '#connection/hooks/use-open-changes.ts';
+import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { $I18n } from '#core/service-ids.ts';
+import { ListGroup } from '#ui/lists/list-group.tsx';
+import { SwitchListItem } from '#ui/lists/switch-list-item.tsx';
+import { $TanSystemService } from '../service-ids.ts';
+import { TanSystemSettings } from './confirmed-actions.tsx';
+import { TanSystemInfoBox } from './tan-info-box.tsx';
+import { tanTexts } from './tan-texts.ts';
+import { useTrackTanSystem } from './use-track-tan-system.ts';
+
+/** The second factor, on or off, and what it is asked for. */
+export const SecuritySettings = createInjectedComponent(
+  { name: 'SecuritySettings', inject: { i18n: $I18n, tan: $TanSystemService } },
+  function SecuritySettings({ i18n, tan }) {
+    const { status } = tan;
+    useEffect(() => tan.askWithoutAnswer(), [tan]);
+    const [shown, send] = useOpenChanges(
+      useMemo(() => status && { isOn: status.__typename === 'TanEnabled' }, [status]),
+    );
+    const track = useTrackTanSystem();
+    if (!status || !shown) return null;
+
+    const change = async (isOn: boolean) => {
+      if (await send({ isOn }, () => (isOn ? tan.enable() : tan.disable()))) track(isOn ? 'Activate' : 'Deactivate');
+    };
+    return (
+      <ListGroup title={i18n.format(tanTexts.security)}>
+        <SwitchListItem
+          caption={i18n.format(tanTexts.activateTan)}
+          checked={shown.isOn}
+          onChange={change}
+          separator={shown.isOn ? 'equalPadding' : 'none'}
+        />
+        {shown.isOn && status.__typename === 'TanEnabled' ? (
+          <TanSystemSettings status={status} />
+        ) : (
+          <TanSystemInfoBox />
+        )}
+      </ListGroup>
+    );
+  },
+);

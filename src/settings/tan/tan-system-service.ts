@@ -1,0 +1,98 @@
+import { action, observableRef } from 'mobx';
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import type { MutationOperation, PrimaryDataOf } from '#connection/client/graphql-operation.ts';
+import { type CurrentAnswer, keepCurrent } from '#connection/client/keep-current.ts';
+import {
+  disableTanSystem,
+  enableTanSystem,
+  getTanSystemStatus,
+  tanSystemSubscription,
+  updateTanSystemStatus,
+} from '#connection/operations/settings.ts';
+import type { TanEnabledInput } from '#connection/schema.generated.ts';
+import { $AuthenticatedClientService } from '#connection/service-ids.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import type { I18n } from '#core/i18n/i18n.ts';
+import { $I18n } from '#core/service-ids.ts';
+import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
+import { $SnackbarService } from '#ui/service-ids.ts';
+import { settingsTexts } from '../shared/settings-texts.ts';
+
+export type TanStatus = PrimaryDataOf<typeof getTanSystemStatus>;
+export type TanEnabled = Extract<TanStatus, { __typename: 'TanEnabled' }>;
+
+/** The member's second factor: codes by text message, for the actions that they have chosen. */
+export class TanSystemService {
+  static readonly inject = [$AuthenticatedClientService, $SnackbarService, $I18n] as const;
+
+  readonly dispose = Disposable.fn();
+
+  /** Changes when the service says so, which is a moment after it has taken a change. */
+  @observableRef accessor status: TanStatus | undefined;
+
+  private readonly current: CurrentAnswer;
+
+  constructor(
+    private readonly connection: AuthenticatedClientService,
+    private readonly snackbars: SnackbarService,
+    private readonly i18n: I18n,
+  ) {
+    this.current = this.dispose.track(
+      keepCurrent(
+        connection,
+        getTanSystemStatus,
+        {},
+        {
+          onAnswer: status => this.updateStatusFromRemote(status),
+          onFirstError: error => console.error('Could not fetch the state of the second factor', error),
+        },
+      ),
+    );
+    this.dispose.track(
+      connection.currentMv3Client.subscribeToPrimaryData(
+        tanSystemSubscription,
+        {},
+        {
+          next: status => {
+            this.current.heardEvent();
+            this.updateStatusFromRemote(status);
+          },
+        },
+      ),
+    );
+  }
+
+  /** For a page that would stay empty. */
+  askWithoutAnswer(): void {
+    if (!this.status) this.current.askAgain();
+  }
+
+  /** These three tell whether the service has taken the change, and the member if not. */
+  enable(): Promise<boolean> {
+    return this.send(enableTanSystem, {});
+  }
+
+  disable(): Promise<boolean> {
+    return this.send(disableTanSystem, {});
+  }
+
+  update(change: Partial<TanEnabledInput>): Promise<boolean> {
+    return this.send(updateTanSystemStatus, { status: change });
+  }
+
+  @action updateStatusFromRemote(status: TanStatus): void {
+    this.status = status;
+  }
+
+  private async send<TData, TVariables extends object>(
+    operation: MutationOperation<{ readonly __typename: 'Success' | 'InternalError' }, TData, TVariables>,
+    variables: TVariables,
+  ): Promise<boolean> {
+    const result = await this.connection.currentMv3Client.mutate(operation, variables as never);
+    const isAccepted = result.isOk() && result.value.primaryData.__typename === 'Success';
+    if (!isAccepted && !this.dispose.disposed) {
+      this.snackbars.showGenericError(this.i18n.format(settingsTexts.couldNotSave));
+    }
+    return isAccepted;
+  }
+}
