@@ -7,10 +7,10 @@ import { $AuthenticatedClientService, $AuthService, $UserService } from '#connec
 import type { UserService } from '#connection/user/user-service.ts';
 import type { Mv3Firebase } from '#core/analytics/mv3-firebase.ts';
 import { watchTruthyOnce, watchValue } from '#core/container/reactions.ts';
+import type { ServiceOf } from '#core/container/service-id.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { ScreenService } from '#core/screen/screen-service.ts';
 import { $Mv3Firebase, $ScreenService } from '#core/service-ids.ts';
-import type { ClientSettingsService } from '#settings/client-settings/client-settings-service.ts';
 import { $ClientSettingsService } from '#settings/service-ids.ts';
 import type { CommandService } from '#shell/commands/command-service.ts';
 import { $CommandService } from '#shell/service-ids.ts';
@@ -24,7 +24,7 @@ import {
   ChannelAppViewer,
   ChannelAppViewerBackgroundSpacer,
   ChannelBackgroundAppComponent,
-} from './channel/channel-app-views.tsx';
+} from './channel/late-channel-apps.ts';
 import { ModalAppView } from './modal/modal-app-view.tsx';
 import { SystemAppOverlayPresenter } from './overlay-presenter/system-app-overlay-presenter.tsx';
 import { $AppOpener, $AppRequests } from './service-ids.ts';
@@ -77,7 +77,7 @@ export class AppService implements AppInstanceCallbacks {
     auth: AuthService,
     private readonly users: UserService,
     private readonly commands: CommandService,
-    private readonly settings: ClientSettingsService,
+    private readonly settings: ServiceOf<typeof $ClientSettingsService>,
     screen: ScreenService,
     private readonly firebase: Mv3Firebase,
     private readonly requests: AppRequests,

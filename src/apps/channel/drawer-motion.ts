@@ -38,13 +38,22 @@ export class DrawerMotion {
     });
   }
 
-  /** A finger rests on the drawer, and may yet pull it. */
-  pause(): void {
-    this.slide?.pause();
-  }
-
-  resume(): void {
-    this.slide?.play();
+  /**
+   * A pointer rests on the bar, and may yet pull it: until it lets go, no game below gets to see it. What moves waits.
+   */
+  press(): void {
+    const { current: drawer } = this.drawer;
+    const { slide } = this;
+    slide?.pause();
+    drawer?.classList.add('isHeld');
+    const release = () => {
+      removeEventListener('pointerup', release);
+      removeEventListener('pointercancel', release);
+      drawer?.classList.remove('isHeld');
+      if (slide === this.slide) slide?.play();
+    };
+    addEventListener('pointerup', release);
+    addEventListener('pointercancel', release);
   }
 }
 

@@ -3,7 +3,7 @@ import { LoadService } from '#core/modules/load-service.tsx';
 import { ModuleDefinition } from '#core/modules/module-definition.ts';
 import { $NavBarItemProvider } from '#core/modules/nav-bar-item.ts';
 import { type ViewConfig, ViewPosition } from '#core/modules/view-config.ts';
-import { featureFlagModule } from '#shell/features/module.tsx';
+import { featureFlagModule } from '#shell/feature-flags/module.tsx';
 import { navigationViewId } from '#shell/navigation/service-ids.ts';
 import { notificationsModule } from '#shell/notifications/module.tsx';
 import { $ViewProvider } from '#shell/service-ids.ts';

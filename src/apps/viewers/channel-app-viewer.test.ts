@@ -29,9 +29,9 @@ test("a member's own app comes forward, any other one waits behind", () => {
   viewer.prevApp();
   expect(viewer.activeApp?.appId).toBe('A');
   viewer.addApp({ appId: 'C', isUserApp: true } as AppInstance);
+  viewer.addApp({ appId: 'D' } as AppInstance);
   expect(viewer.activeApp?.appId).toBe('A');
   vi.advanceTimersByTime(50);
-  viewer.nextApp();
   expect(viewer.activeApp?.appId).toBe('C');
   vi.useRealTimers();
 });

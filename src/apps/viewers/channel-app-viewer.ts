@@ -45,7 +45,7 @@ export class ChannelAppViewer extends ChannelBoundAppViewer {
     } else if (app.isUserApp) {
       this.switching.dispose();
       this.switching = disposableTimeout(USER_APP_DELAY_MS, () => {
-        runNamedAction('Update app index', () => this.setActiveAppIndex(this.apps.length - 1));
+        runNamedAction('Update app index', () => this.setActiveAppIndex(this.apps.indexOf(app)));
       });
     }
     if (this.apps.length === 2 && this.mayReportSeveralApps) {

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { FeatureFlag } from '#core/features/feature-flag.ts';
+import { FeatureFlag } from '#core/feature-flags/feature-flag.ts';
 import { type FeatureEntry, findDueFeatures } from './due-features.ts';
 
 beforeEach(() => vi.useFakeTimers({ now: new Date('2026-05-10T15:00') }));

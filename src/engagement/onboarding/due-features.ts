@@ -1,4 +1,4 @@
-import type { FeatureFlag } from '#core/features/feature-flag.ts';
+import type { FeatureFlag } from '#core/feature-flags/feature-flag.ts';
 import { daysAgo } from '#core/i18n/day-texts.ts';
 import type { ShellPlatform } from '#core/native/native-shell.ts';
 import type { InfoItem } from './info-item.ts';

@@ -1,5 +1,5 @@
 import { ModuleDefinition } from '#core/modules/module-definition.ts';
-import { featureFlagModule } from '#shell/features/module.tsx';
+import { featureFlagModule } from '#shell/feature-flags/module.tsx';
 import { $OnboardingService } from '../service-ids.ts';
 
 export const onboardingModule = new ModuleDefinition({

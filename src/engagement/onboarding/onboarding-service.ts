@@ -1,11 +1,11 @@
 import { BuildInfo } from '#core/environment/build-info.ts';
-import type { FeatureService } from '#core/features/feature-service.ts';
+import type { FeatureService } from '#core/feature-flags/feature-service.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { NativeShell } from '#core/native/native-shell.ts';
 import { $FeatureService, $LocalStorage, $NativeShell } from '#core/service-ids.ts';
 import type { LocalStorage } from '#core/storage/local-storage.ts';
 import { StorageKey } from '#core/storage/storage-key.ts';
-import type { FeatureFlagsService } from '#shell/features/feature-flags-service.ts';
+import type { FeatureFlagsService } from '#shell/feature-flags/feature-flags-service.ts';
 import type { OverlayService } from '#shell/overlays/overlay-service.ts';
 import { $FeatureFlagsService, $OverlayService } from '#shell/service-ids.ts';
 import { type FeatureEntry, findDueFeatures } from './due-features.ts';

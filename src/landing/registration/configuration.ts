@@ -92,7 +92,7 @@ export interface EroticChannelInputBlock {
 
 export interface PromptBlock {
   component: 'Prompt';
-  /** Its pages: whoever declines one sees the next. */
+  /** The pages of the question: whoever declines one sees the next. */
   blocks: { component: 'PromptContent'; prompts: Block[] }[];
 }
 

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
-import { watchTruthy } from '#core/container/reactions.ts';
+import { observeEffect } from '#core/container/reactions.ts';
 import { openInNewWindow } from '#core/environment/open-in-new-window.ts';
 import { $ViewService } from '#shell/service-ids.ts';
-import type { ClientEvent } from '../../bridge/app-instance.ts';
+import type { AppInstance, ClientEvent } from '../../bridge/app-instance.ts';
 import { asText } from '../../bridge/read-record.ts';
 import { globalAppsViewId } from '../../service-ids.ts';
 import { GenericSystemApp } from '../generic-system-app.tsx';
@@ -20,12 +20,13 @@ export const GlobalAppViewer = createInjectedComponent(
   function GlobalAppViewer({ views, games, isLayer }) {
     const navigate = useNavigate();
     useEffect(() => {
-      const options = { name: 'Show the game that has opened', fireImmediately: true };
-      return watchTruthy(
-        options,
-        () => games.app,
-        () => navigate('apps'),
-      );
+      let shownApp: AppInstance | undefined;
+      return observeEffect({ name: 'Show the game that has opened' }, () => {
+        const { app } = games;
+        if (!app || app === shownApp || !games.isReadyForApp) return;
+        shownApp = app; // whoever comes back to the overview meanwhile stays there
+        navigate('apps');
+      });
     }, [games, navigate]);
 
     const handleEvent = ({ type, url }: ClientEvent) => {

@@ -2,6 +2,7 @@ import { props } from '#core/container/dependencies.ts';
 import { observeEffect } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { $ViewService } from '#shell/service-ids.ts';
+import type { RouteViewState } from '#shell/views/route-view-state.ts';
 import type { ViewService } from '#shell/views/view-service.ts';
 import type { AppInstance } from '../../bridge/app-instance.ts';
 import { $GlobalAppsAppViewer, globalAppsViewId } from '../../service-ids.ts';
@@ -36,6 +37,15 @@ export class GlobalAppsModel {
 
   get app(): AppInstance | undefined {
     return this.props.isLayer ? this.viewer.overlayApp : this.viewer.app;
+  }
+
+  /** A view that has just been opened takes up the screens that it had before, and can show others only then. */
+  get isReadyForApp(): boolean {
+    const { isLayer } = this.props;
+    const view = isLayer
+      ? this.views.findViewInOverlay(globalAppsViewId)
+      : this.views.findView(globalAppsViewId)?.visibleView;
+    return view !== undefined && (view.state as RouteViewState).stack.length > 0;
   }
 
   closeApp(): void {

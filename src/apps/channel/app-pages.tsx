@@ -1,0 +1,24 @@
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { $ChannelAppViewer } from '../service-ids.ts';
+import { AppItem } from './app-item.tsx';
+import type { ChannelAppDrawerModel } from './channel-app-drawer-model.ts';
+import { useBackgroundAppSwipe } from './use-background-app-swipe.ts';
+
+interface AppPagesProps {
+  drawer: ChannelAppDrawerModel;
+}
+
+/** Every open app has a page. Those that aren't played stand aside; their order on the page never changes. */
+export const AppPages = createInjectedComponent(
+  { name: 'AppPages', inject: { viewer: $ChannelAppViewer }, props: declareProps<AppPagesProps>() },
+  function AppPages({ viewer, drawer }) {
+    const { style, ...swipe } = useBackgroundAppSwipe(drawer);
+    return (
+      <div className="Mur-AppPages" {...swipe} style={{ ...style, height: drawer.pageHeight }}>
+        {viewer.apps.map((app, index) => (
+          <AppItem key={app.uniqueId} drawer={drawer} app={app} place={Math.sign(index - viewer.activeAppIndex)} />
+        ))}
+      </div>
+    );
+  },
+);

@@ -1,0 +1,20 @@
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { $ChannelAppViewer, $ChannelAppViewerAnimationService } from '../service-ids.ts';
+import { type DrawerArea, drawerHeightFraction } from './drawer-geometry.ts';
+
+/**
+ * Keeps the messages clear of the drawer. Below a full one they stay as they were beside the app: so nobody has to lay
+ * them out anew.
+ */
+export const ChannelAppViewerBackgroundSpacer = createInjectedComponent(
+  {
+    name: 'ChannelAppViewerBackgroundSpacer',
+    inject: { viewer: $ChannelAppViewer, animation: $ChannelAppViewerAnimationService },
+    props: declareProps<DrawerArea>(),
+  },
+  function ChannelAppViewerBackgroundSpacer({ viewer, animation, ...area }) {
+    const state = animation.state === 'full' ? 'split' : animation.state;
+    const height = area.maxHeight * drawerHeightFraction(state, area, viewer.activeApp);
+    return state !== 'hidden' && <div style={{ flexShrink: 0, height }} />;
+  },
+);

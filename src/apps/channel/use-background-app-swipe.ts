@@ -1,0 +1,35 @@
+import { useLogEvent } from '#core/analytics/use-log-event.ts';
+import { useService } from '#core/container/container-context.ts';
+import { type DragStart, useDragGesture } from '#ui/gestures/drag-gesture.ts';
+import { isSwipe } from '#ui/gestures/is-swipe.ts';
+import { $ChannelAppViewer } from '../service-ids.ts';
+import type { ChannelAppDrawerModel } from './channel-app-drawer-model.ts';
+import { isPointInsideActiveApp } from './drawer-geometry.ts';
+
+/** The rest belongs to whoever pulls the nick list in. */
+const SWIPE_WIDTH = 0.9;
+
+/** A swipe beside the app brings the next one, or the one before. On the app it is the app's own. */
+export function useBackgroundAppSwipe(drawer: ChannelAppDrawerModel) {
+  const viewer = useService($ChannelAppViewer);
+  const logEvent = useLogEvent();
+
+  const canStartDrag = ({ sx, sy, target }: DragStart) => {
+    const { activeApp } = viewer;
+    const pages = target.closest('.Mur-AppPages')?.getBoundingClientRect();
+    if (!activeApp || !pages) return false;
+    const point = { x: sx - pages.x, y: sy - pages.y };
+    return point.x <= pages.width * SWIPE_WIDTH && !isPointInsideActiveApp(activeApp, drawer.page, point);
+  };
+
+  return useDragGesture({
+    direction: 'horizontal',
+    canStartDrag,
+    onFinish: ({ dx, duration, isCancel }) => {
+      if (isCancel || !isSwipe(dx, duration)) return;
+      if (dx < 0) viewer.nextApp();
+      else viewer.prevApp();
+      logEvent('Chat_AppView', 'BackgroundGestures_ChangeApp');
+    },
+  });
+}
