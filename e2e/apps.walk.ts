@@ -48,21 +48,20 @@ test.describe('on a wide window', () => {
   test('every way out of a window ends its app', async ({ page, control }) => {
     await enter(page);
     const waysOut = {
-      'its button': () => page.getByRole('button', { name: 'App schließen' }).click(),
       Escape: () => page.keyboard.press('Escape'),
       'a press beside it': () => page.mouse.click(5, 450),
       "the page's own button": () =>
-        appPage(page, 'Trovania').getByRole('button', { name: 'Schließen', exact: true }).click(),
+        appPage(page, 'Hilfe').getByRole('button', { name: 'Schließen', exact: true }).click(),
       'the way back': () => page.goBack(),
     };
     for (const [name, leave] of Object.entries(waysOut)) {
       await test.step(name, async () => {
-        await openApp(control, 'trovania');
-        await expect(appPage(page, 'Trovania').getByText('Flaschenpost')).toBeVisible();
+        await openApp(control, 'HelpCenterApp');
+        await expect(appPage(page, 'Hilfe').getByText('Antworten')).toBeVisible();
         const before = await closedApps(control);
         await leave();
-        await expect(appWindow(page, 'Trovania')).toHaveCount(0);
-        await expect.poll(() => closedApps(control)).toEqual([...before, 'trovania']);
+        await expect(appWindow(page, 'Hilfe')).toHaveCount(0);
+        await expect.poll(() => closedApps(control)).toEqual([...before, 'HelpCenterApp']);
       });
     }
   });
@@ -77,17 +76,12 @@ test.describe('on a wide window', () => {
     await expect(appWindow(page, 'Melden')).toHaveCount(0);
   });
 
-  test('a game opens above the others, and the smiley trade again after it was closed', async ({ page }) => {
+  test('the smiley trade opens again after it was closed', async ({ page }) => {
     await enter(page);
     const entry = (name: string) => page.getByRole('navigation').getByRole('button', { name });
-    await entry('Apps und Spiele').click();
-    await appPage(page, 'Apps und Spiele').getByRole('button', { name: 'Pellix' }).click();
-    await expect(appPage(page, 'Pellix').getByRole('button', { name: 'Würfeln' })).toBeVisible();
-    await page.keyboard.press('Escape');
-
     await entry('Smiley-Börse').click();
     await appPage(page, 'Smiley-Börse').getByRole('button', { name: 'Schließen', exact: true }).click();
-    await expect(page).toHaveURL(/\/channel$/);
+    await expect(page.locator('iframe[title="Smiley-Börse"]')).toHaveCount(0);
     await entry('Smiley-Börse').click();
     await appPage(page, 'Smiley-Börse').getByText(':koch:').click();
     await expect(page.getByRole('alert')).toHaveText('Dein Gebot ist notiert.');
@@ -103,6 +97,11 @@ test.describe('on a phone', () => {
     await expect(appWindow(page, 'Melden')).toBeInViewport({ ratio: 1 });
     expect(await appWindow(page, 'Melden').boundingBox()).toMatchObject({ width: 390, height: 844 });
     await appPage(page, 'Melden').getByRole('button', { name: 'Schließen' }).click();
+    await openApp(control, 'trovania');
+    await expect(appPage(page, 'Trovania').getByText('Flaschenpost')).toBeVisible();
+    await page.getByRole('button', { name: 'App schließen' }).click();
+    await expect(appWindow(page, 'Trovania')).toHaveCount(0);
+    await expect.poll(() => closedApps(control)).toContain('trovania');
 
     await page.getByRole('button', { name: /^Menü/ }).click();
     const menu = page.locator('[data-test-id="view-navigation"]');

@@ -44,6 +44,34 @@ test('mentions and smileys stand in the text as a whole', async ({ page }) => {
   await expect(page.getByText('ZULETZT BENUTZT')).toHaveCount(0);
 });
 
+test('a copied mention stays one, a press on a smiley moves the caret, and what was sent is not undone', async ({
+  page,
+}) => {
+  await openGallery(page, 'composer');
+  await button(page, 'Greet Anna Lena').click();
+  await field(page).press('ControlOrMeta+a');
+  await page.keyboard.press('ControlOrMeta+x');
+  await expect(field(page)).toBeEmpty();
+  await page.keyboard.press('ControlOrMeta+v');
+  await page.keyboard.press('ControlOrMeta+v');
+  await page.keyboard.press('Enter');
+  await expect(sent(page, 'Hallo {@Anna Lena} in {^Flirt}Hallo {@Anna Lena} in {^Flirt}')).toBeVisible();
+  await page.keyboard.press('ControlOrMeta+z');
+  await expect(field(page)).toBeEmpty();
+
+  await button(page, 'Smileys').click();
+  await button(page, ':cake:').click();
+  await page.keyboard.type('c');
+  const smiley = field(page).locator('.SmileyToken');
+  const { width, height } = (await smiley.boundingBox())!;
+  await smiley.click({ position: { x: 2, y: height / 2 } });
+  await page.keyboard.type('a');
+  await smiley.click({ position: { x: width - 2, y: height / 2 } });
+  await page.keyboard.type('b');
+  await page.keyboard.press('Enter');
+  await expect(sent(page, 'a:cake:b c')).toBeVisible();
+});
+
 test('the smiley box comes over to the input that asks for it', async ({ page }) => {
   await openGallery(page, 'composer');
   const comment = page.getByRole('textbox').first();

@@ -37,21 +37,23 @@ test.describe('on a phone', () => {
     ] as const) {
       await page.goto(`/${name}`);
       await expect(view(page, name).getByText(title, { exact: true })).toBeVisible();
-      await view(page, name).getByRole('button', { name: 'Ansicht schließen' }).click();
+      await view(page, name).getByRole('button', { name: /schließen$/i }).click();
       await expect(view(page, 'navigation')).toBeVisible();
     }
   });
 
   test('a conversation is part of the address until the member leaves it', async ({ page }) => {
     await logIn(page);
-    await page.goto('/messenger/c42');
-    await expect(view(page, 'messenger').getByText('Gespräch', { exact: true })).toBeVisible();
+    await entry(page, 'Messenger').click();
+    await view(page, 'messenger').getByText('Basti', { exact: true }).first().click();
+    await expect(page).toHaveURL(/\/messenger\/.+/);
+    const address = page.url();
     await page.reload();
     await view(page, 'messenger')
       .getByRole('button', { name: /^Zurück/ })
       .click();
     await expect(page).toHaveURL(/\/messenger$/);
     await page.goBack();
-    await expect(page).toHaveURL(/\/messenger\/c42$/);
+    await expect(page).toHaveURL(address);
   });
 });

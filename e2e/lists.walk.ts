@@ -1,58 +1,71 @@
+import type { Locator } from '@playwright/test';
 import { swipe } from './finger.ts';
 import { expect, openGallery, test } from './gallery.ts';
 import { phone } from './walk.ts';
 
-test('a conversation opens at its end and keeps what is read in its place', async ({ page }) => {
+/** Between a change and its frame a row can stand where nobody ever sees it. */
+const findTop = (row: Locator) =>
+  row.evaluate(async element => {
+    await new Promise(painted => requestAnimationFrame(() => setTimeout(painted)));
+    return element.getBoundingClientRect().top;
+  });
+
+test('a conversation opens at a message and keeps it in its place while others come', async ({ page }) => {
   await openGallery(page, 'conversation');
   const message = (number: number) => page.locator(`[data-key="message ${number}"]`);
   await expect(message(999)).toBeInViewport();
 
-  await message(985).scrollIntoViewIfNeeded();
-  await message(999).hover();
-  await page.mouse.wheel(0, -20000);
-  // What was the first message drawn stays where it was, with older ones above it.
-  await expect(message(960)).toBeAttached();
-  await expect(message(970)).toBeInViewport();
+  await page.getByRole('button', { name: 'Bei Nachricht 920 öffnen' }).click();
+  await expect(message(850)).toBeAttached(); // older ones, asked for before anybody gets there
+  const list = (await page.locator('.Mur-DockedList').boundingBox())!;
+  const opened = (await message(920).boundingBox())!;
+  expect(Math.abs(opened.y + opened.height / 2 - list.y - list.height / 2)).toBeLessThan(2);
 
-  const before = await message(970).boundingBox();
   await page.getByRole('button', { name: 'Neue Nachricht' }).click();
   await expect(message(1000)).toBeAttached();
-  expect(await message(970).boundingBox()).toEqual(before);
+  expect(await findTop(message(920))).toBeCloseTo(opened.y, 0);
 
   await page.getByRole('button', { name: 'Zum Ende' }).click();
   await expect(message(1000)).toBeInViewport();
   await page.getByRole('button', { name: 'Neue Nachricht' }).click();
   await expect(message(1001)).toBeInViewport();
 
-  await page.getByRole('button', { name: 'Bei Nachricht 920 öffnen' }).click();
-  await expect(message(920)).toBeInViewport();
-  await expect(message(999)).not.toBeInViewport();
+  await page.getByRole('button', { name: 'Kaputte Nachricht' }).click();
+  await expect(message(1002)).toBeAttached();
+  await expect(message(1002)).toBeEmpty();
+  await expect(message(1001)).toBeInViewport();
 });
 
-test('a long list opens again where it was left', async ({ page }) => {
-  await openGallery(page, 'long-lists');
-  await page.getByRole('button', { name: 'Zu Mitglied 100' }).click();
-  await expect(page.getByText('Mitglied 100', { exact: true })).toBeInViewport();
-  await page.getByRole('button', { name: 'Schließen' }).click();
-  await page.getByRole('button', { name: 'Öffnen' }).click();
-  await expect(page.getByText('Mitglied 100', { exact: true })).toBeInViewport();
-});
+for (const place of ['Allein', 'In einer Seite']) {
+  test(`a long list opens again where it was left: ${place}`, async ({ page }) => {
+    await openGallery(page, 'long-lists');
+    if (place !== 'Allein') await page.getByRole('button', { name: place }).click();
+    const member = page.getByText('Mitglied 100', { exact: true });
+    await expect(page.getByText('Mitglied 1', { exact: true })).toBeInViewport();
+    await page.getByRole('button', { name: 'Zu Mitglied 100' }).click();
+    await expect(member).toBeInViewport();
+    await page.getByRole('button', { name: 'Schließen' }).click();
+    await page.getByRole('button', { name: 'Öffnen' }).click();
+    await expect(member).toBeInViewport();
+  });
+}
 
-test('a list that grows fast stays at its end until the member scrolls up', async ({ page }) => {
+test('a busy list stays at its end, or at what is read while old rows leave', async ({ page }) => {
   await openGallery(page, 'live-list');
-  const list = page.locator('[data-virtuoso-scroller]');
+  const list = page.locator('.Mur-DockedList');
   const distanceToEnd = () =>
     list.evaluate(({ scrollHeight, scrollTop, clientHeight }) => scrollHeight - scrollTop - clientHeight);
-  const countMessages = async () => Number.parseInt(await page.getByText(/^\d+ Nachrichten/).innerText(), 10);
-  await expect.poll(countMessages).toBeGreaterThan(60);
-  await page.getByRole('button', { name: 'Anhalten' }).click();
+  await page.getByRole('button', { name: 'Füllen' }).click();
+  await expect(list.locator('[data-key="message 0"]')).toHaveCount(0); // the oldest have left
   await expect.poll(distanceToEnd).toBeLessThan(2);
 
   await list.hover();
-  await page.mouse.wheel(0, -400);
+  await page.mouse.wheel(0, -2000);
   await expect(page.getByRole('button', { name: 'Zum Ende' })).toBeEnabled();
-  await page.getByRole('button', { name: 'Weiter' }).click();
-  await expect.poll(distanceToEnd).toBeGreaterThan(800);
+  const read = list.locator('[data-key="message 980"]');
+  const top = await findTop(read);
+  await expect(list.locator('[data-key="message 40"]')).toHaveCount(0);
+  expect(await findTop(read)).toBeCloseTo(top, 0);
 });
 
 test('a link opens once, a command goes to its handler, and code never runs', async ({ page, context }) => {

@@ -59,7 +59,8 @@ for (const host of ['127.0.0.1', namedHost]) {
       session: {},
       kept: [
         ...['currentEndpoint', 'currentEnvironment', 'deviceId', 'hasOnceLoggedIn', 'lastLoggedInNick'],
-        ...['lastUsedDeviceToken', 'picoraEnabled', 'platform', 'uid'],
+        ...['lastUsedDeviceToken', 'onboarding.shownForFeatures', 'onboarding.shownModalVersion'],
+        ...['picoraEnabled', 'platform', 'uid'],
       ],
     });
     expect(await control.order('connections', {})).toEqual([]);

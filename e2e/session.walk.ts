@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { ControlClient } from '../local-service/control-client.ts';
-import { desktop, expect, logIn, test } from './walk.ts';
+import { desktop, expect, logIn, submitLogin, test } from './walk.ts';
 
 test.use(desktop);
 
@@ -13,10 +13,12 @@ async function readSubscriptions(control: ControlClient): Promise<string[][]> {
   return connections.map(({ subscriptions }) => subscriptions.sort());
 }
 
-async function countRenewals(control: ControlClient): Promise<number> {
+async function countCalls(control: ControlClient, name: string): Promise<number> {
   const received = await control.order('received', {});
-  return received.filter(({ operation }) => operation === 'RefreshSessionToken').length;
+  return received.filter(({ operation }) => operation === name).length;
 }
+
+const countRenewals = (control: ControlClient) => countCalls(control, 'RefreshSessionToken');
 
 /** Logs in and tells whether the same client still stands, and when all its subscriptions are there. */
 async function start(page: Page, control: ControlClient) {
@@ -71,6 +73,8 @@ test('a line that is cut comes back with what was missed, and so does one whose 
   await control.order('sockets', { refuse: 0 });
   await expect(messenger(page)).toHaveText('Messenger1');
   await expect(banner).toBeHidden();
+  // What the client asks after an outage, the last of it in idle time, still goes out with the old token.
+  await expect.poll(() => countCalls(control, 'IpDetectionUrl')).toBe(2);
 
   const renewals = await countRenewals(control);
   await control.order('sessions', { end: 'Ben' });
@@ -89,4 +93,23 @@ test('who opens the client in a tunnel is still logged in behind it', async ({ p
   await control.order('outage', { duration: 0 });
   await page.reload();
   await expect(page.locator('#safe-area-inset-top')).toBeAttached();
+});
+
+test('two members in two windows of one browser don’t throw each other out', async ({ page, context, control }) => {
+  const other = await context.newPage();
+  for (const window of [page, other]) {
+    await window.addInitScript(() => localStorage.setItem('hasOnceLoggedIn', 'true'));
+    await window.goto('/');
+  }
+  await submitLogin(page, 'Anna');
+  await expect(messenger(page)).toBeVisible();
+  await submitLogin(other, 'Ben');
+  await expect(messenger(other)).toBeVisible();
+
+  await page.getByRole('button', { name: 'Abmelden' }).click();
+  await expect(page.locator('#landing-frame')).toBeVisible();
+  await control.order('write', { from: 'Anna', to: 'Ben', text: 'Bin weg!' });
+  await expect(messenger(other)).toHaveText('Messenger1');
+  await other.reload();
+  await expect(messenger(other)).toHaveText('Messenger1');
 });

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openSettings } from './open-settings.ts';
 import { desktop, expect, logIn, phone, test } from './walk.ts';
 
 /** The text that stands on the page's surface is light in the dark scheme. */
@@ -7,12 +8,6 @@ const isDark = (page: Page) =>
     const [red = 0] = getComputedStyle(text).color.match(/\d+/g)?.map(Number) ?? [];
     return red > 127;
   });
-
-async function openSettings(page: Page, name: string): Promise<void> {
-  if (page.viewportSize()!.width < 500) await page.getByText('Menü').click();
-  await page.getByText('Einstellungen', { exact: true }).last().click();
-  await page.getByRole('button', { name }).click();
-}
 
 async function chooseDark(page: Page): Promise<void> {
   expect(await isDark(page)).toBe(false);
@@ -47,6 +42,21 @@ test.describe('on a phone', () => {
     await context.setOffline(false);
     await expect(page.getByRole('button', { name: 'Darstellung' })).toBeVisible();
   });
+
+  test('in the app for iPhones, the new way to show games is a matter of taste', async ({ page }) => {
+    await logIn(page, 'Anna', '/?shell=ios');
+    const openFunctions = async () => {
+      await openSettings(page, 'Chat');
+      await page.getByText('Funktion', { exact: true }).click();
+    };
+    await openFunctions();
+    const webViews = page.getByRole('switch', { name: 'Experimentelle native Webviews (iOS)' });
+    await expect(webViews).toBeChecked();
+    await webViews.click();
+    await page.waitForEvent('load');
+    await openFunctions(); // an app has no address to come back to
+    await expect(webViews).not.toBeChecked();
+  });
 });
 
 test.describe('on a wide window', () => {
@@ -76,5 +86,22 @@ test.describe('on a wide window', () => {
     await expect(page.getByText('Ups - da ist wohl etwas schief gelaufen.')).toBeVisible();
     await expect(fortnight!).not.toBeChecked();
     await expect(today!).toBeChecked();
+  });
+
+  test('who leaves the photo game no longer finds it in the bar, unless the service refuses', async ({
+    page,
+    control,
+  }) => {
+    await logIn(page);
+    await openSettings(page, 'Picora');
+    const leave = page.getByRole('switch', { name: 'Picora deaktivieren' });
+    const entry = page.getByRole('button', { name: /^Picora/ });
+    await control.order('fault', { operation: 'SetPicoraEnabled', refusal: true });
+    await leave.click();
+    await expect(page.getByText('Ups - da ist wohl etwas schief gelaufen.')).toBeVisible();
+    await expect(leave).not.toBeChecked();
+    await expect(entry).toHaveCount(2);
+    await leave.click();
+    await expect(entry).toHaveCount(1);
   });
 });

@@ -53,12 +53,20 @@ for (const [size, options] of Object.entries({ phone, desktop })) {
   });
 }
 
-test('the client appears without its flags, and follows them when they come', async ({ page, control }) => {
-  await control.order('fault', { operation: 'GetFeatureFlags', delay: 6000 });
+test('the client appears without its flags, and follows them when they come', async ({ page }) => {
+  let letFlagsCome = () => {};
+  const patience = new Promise<void>(resolve => {
+    letFlagsCome = resolve;
+  });
+  await page.route('**/api-gateway/graphql', async route => {
+    if (route.request().postDataJSON().operationName === 'GetFeatureFlags') await patience;
+    await route.continue();
+  });
   await logIn(page);
   await page.getByRole('button', { name: 'Einstellungen' }).click();
   await expect(page.getByText('Kontaktfilter')).toBeVisible();
   await expect(page.getByText('Murvelzugriff')).toBeHidden();
+  letFlagsCome();
   await expect(page.getByText('Murvelzugriff')).toBeVisible();
 });
 
@@ -80,6 +88,32 @@ test.describe('in the app', () => {
     await page.getByRole('button', { name: 'Menü' }).click();
     await page.getByText('Abmelden').click();
     await expect.poll(() => isNoted(control, 'RemoveFirebaseId')).toBe(true);
+  });
+
+  test('what a notification opens lies on top, whatever was open', async ({ page, control }) => {
+    await logIn(page);
+    await waitForSubscription(control, 'Notifications');
+    await page.getByRole('button', { name: 'Menü' }).click();
+    await page.getByRole('button', { name: 'Einstellungen' }).click();
+    await page.getByRole('button', { name: 'Darstellung' }).click();
+    await notify(control, 'Neue Besucher', '/openmv3profilevisitors');
+    await page.getByText('Zeig her').click();
+    await expect(page.locator('[data-test-id="view-profileVisitors"]')).toBeVisible();
+    await expect(page.getByRole('region', { name: 'Darstellung', exact: true })).toHaveCount(0);
+  });
+
+  test('the system’s dark mode changes the client, not the member’s colour', async ({ page }) => {
+    await page.addInitScript(() => localStorage.setItem('accent', '"rgba(92, 169, 4,1)"'));
+    await logIn(page, 'Anna', '/?shell=android');
+    const readColors = () =>
+      page.evaluate(() => {
+        const styles = getComputedStyle(document.querySelector('#safe-area-inset-top')!);
+        return [styles.getPropertyValue('--colors-accent'), styles.getPropertyValue('--colors-contentBg')];
+      });
+    const [accent, lightBackground] = await readColors();
+    await tell(page, { shell: 'event', name: 'darkMode.onChange', args: [true] });
+    await expect.poll(async () => (await readColors())[1]).not.toBe(lightBackground);
+    expect((await readColors())[0]).toBe(accent);
   });
 
   test('a link that is opened before the login leads to the shop after it', async ({ page }) => {

@@ -11,14 +11,15 @@ test.describe('on a wide window', () => {
 
   test('a layer has the keyboard to itself, and gives the focus back', async ({ page }) => {
     await logIn(page);
+    const layer = page.locator('.Mur-ViewLayer');
     await button(page, 'Eigenes Profil').press('Enter');
-    await expect(screen(page, 'Profil')).toBeVisible();
+    await expect(layer.getByRole('button').first()).toBeVisible();
     for (let press = 0; press < 4; press++) {
       await page.keyboard.press('Tab');
       await expect(page.locator('nav :focus, [data-test-id^="view-"] :focus')).toHaveCount(0);
     }
-    await button(page, 'Ansicht schließen').press('Enter');
-    await expect(screen(page, 'Profil')).toHaveCount(0);
+    await page.keyboard.press('Escape');
+    await expect(layer).toHaveCount(0);
     await expect(button(page, 'Eigenes Profil')).toBeFocused();
   });
 

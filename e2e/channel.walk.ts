@@ -1,0 +1,200 @@
+import type { Page } from '@playwright/test';
+import type { ControlClient } from '../local-service/control-client.ts';
+import { JoinChannelByNameDocument } from '../src/connection/operations/channel.generated.ts';
+import { desktop, expect, logIn, phone, test } from './walk.ts';
+
+const field = (page: Page) => page.getByRole('textbox').last();
+const lines = (page: Page) => page.locator('.ChannelMessage');
+const titleBar = (page: Page) => page.locator('.ChatTitleBar');
+
+const say = (control: ControlClient, text: string, nick = 'Basti', channel = 'Lagerfeuer') =>
+  control.order('say', { nick, channel, text });
+
+/** Everything said by the counting voice, in the order in which it is shown. */
+const counted = async (page: Page) =>
+  (await lines(page).allInnerTexts()).flatMap(text => text.match(/Zeile \d+/g) ?? []);
+const upTo = (last: number) => Array.from({ length: last }, (_, index) => `Zeile ${index + 1}`);
+
+async function write(page: Page, text: string) {
+  await field(page).click();
+  await page.keyboard.type(text);
+  await page.keyboard.press('Enter');
+}
+
+/** Logs in, and waits for the channel that the member was in last. */
+async function enter(page: Page, nick = 'Anna') {
+  await logIn(page, nick);
+  await expect(titleBar(page)).toContainText('Lagerfeuer');
+  await expect(lines(page).first()).toBeVisible();
+}
+
+/** Another client of the member, or somebody else's. */
+const join = async (control: ControlClient, nick: string, name: string, password?: string) => {
+  const { channel } = await control.act(nick, JoinChannelByNameDocument, {
+    name,
+    password,
+    confirmed: true,
+    pixelDensity: 1,
+  });
+  return channel.joinByName.channel?.id;
+};
+
+test.describe('on a wide window', () => {
+  test.use(desktop);
+
+  test('what is written is heard, and what is refused comes back with its mentions and smileys', async ({
+    page,
+    control,
+  }) => {
+    await enter(page);
+    await expect(page).toHaveURL(/\/channel\/\d+$/);
+    await write(page, 'Hallo zusammen');
+    await expect(lines(page).last()).toContainText('Hallo zusammen');
+    await expect(field(page)).toBeEmpty();
+    await expect(field(page)).toBeFocused();
+
+    await control.order('fault', { operation: 'SendMessage', refusal: true, times: 1 });
+    await page.keyboard.type('Na @Bast');
+    await page.getByRole('option', { name: 'Basti' }).click();
+    await page.getByRole('button', { name: 'Smileys' }).click();
+    await page.getByRole('button', { name: ':cake:' }).first().click();
+    await page.keyboard.press('Enter');
+    await expect(page.getByText('Ups - da ist wohl etwas schief gelaufen.')).toBeVisible();
+    await expect(field(page)).toContainText('Na @Basti');
+    await expect(field(page).getByRole('img')).toHaveCount(1);
+    await page.keyboard.press('Enter');
+    await expect(lines(page).last()).toContainText('Na @Basti');
+    await expect(lines(page).filter({ hasText: 'Na @Basti' })).toHaveCount(1);
+  });
+
+  test('what is read stays while others talk, and a press leads back to the newest', async ({ page, control }) => {
+    await enter(page);
+    for (let line = 1; line <= 30; line++) await say(control, `Zeile ${line}`);
+    await expect(lines(page).last()).toContainText('Zeile 30');
+    await lines(page).filter({ hasText: 'Zeile 12' }).first().hover();
+    await page.mouse.wheel(0, -500);
+    const latest = page.getByRole('button', { name: 'Neueste Nachrichten' });
+    await expect(latest).toBeVisible();
+    const read = lines(page).filter({ hasText: 'Zeile 9' }).first();
+    const before = await read.boundingBox();
+    await say(control, 'Zeile 31');
+    await expect(lines(page).last()).toContainText('Zeile 31');
+    expect(await read.boundingBox()).toEqual(before);
+    await latest.click();
+    await expect(lines(page).last()).toBeInViewport();
+    await expect(latest).toHaveCount(0);
+  });
+
+  test('after a tunnel nothing is missing and nothing doubled', async ({ page, control, expectedErrors }) => {
+    expectedErrors.push(/WebSocket/);
+    await enter(page);
+    for (let line = 1; line <= 5; line++) await say(control, `Zeile ${line}`);
+    await expect(lines(page).last()).toContainText('Zeile 5');
+    await control.order('sockets', { refuse: 1500, drop: true });
+    await expect(page.getByRole('status')).toBeVisible();
+    for (let line = 6; line <= 12; line++) await say(control, `Zeile ${line}`);
+    await control.order('fault', { operation: 'JoinChannelById', delay: 600, times: 1 });
+    await expect(page.getByRole('status')).toHaveCount(0);
+    for (let line = 13; line <= 16; line++) await say(control, `Zeile ${line}`);
+    await expect(lines(page).last()).toContainText('Zeile 16');
+    expect(await counted(page)).toEqual(upTo(16));
+  });
+
+  test('"/go" leads into a room full of talk: each line once, and one step back', async ({ page, control }) => {
+    await enter(page);
+    const steps = await page.evaluate(() => history.length);
+    await control.order('fault', { operation: 'GetChannelForCurrentSession', delay: 800, times: 1 });
+    await write(page, '/go Flirt');
+    for (let line = 1; line <= 8; line++) await say(control, `Zeile ${line}`, 'Elbkind', 'Flirt');
+    await expect(titleBar(page)).toContainText('Flirt');
+    await expect(lines(page).last()).toContainText('Zeile 8');
+    expect(await counted(page)).toEqual(upTo(8));
+    expect(await page.evaluate(() => history.length)).toBe(steps + 1);
+    await write(page, 'Da bin ich');
+    await expect(lines(page).last()).toContainText('Da bin ich');
+  });
+
+  test('a door says why it stays shut, and opens for who has the key', async ({ page, control }) => {
+    const secret = await join(control, 'Ben', 'Geheimclub', 'sesam');
+    await enter(page);
+    await page.evaluate(id => history.pushState(null, '', `/channel/${id}`), secret);
+    await page.evaluate(() => dispatchEvent(new PopStateEvent('popstate')));
+    const dialog = page.getByRole('dialog');
+    await dialog.getByPlaceholder('Passwort').fill('mellon');
+    await page.keyboard.press('Enter');
+    await expect(dialog).toContainText('Das Passwort ist leider nicht korrekt');
+    await dialog.getByPlaceholder('Passwort').fill('sesam');
+    await dialog.getByRole('button', { name: 'Betreten' }).click();
+    await expect(titleBar(page)).toContainText('Geheimclub');
+    await expect(dialog).toHaveCount(0);
+  });
+
+  test('a channel for adults that the service leads to can be left again', async ({ page }) => {
+    await enter(page);
+    await write(page, '/go Samtvorhang');
+    const dialog = page.getByRole('dialog', { name: 'Dies ist ein Erotik-Channel' });
+    await dialog.getByRole('button', { name: 'Abbrechen' }).click();
+    await expect(titleBar(page)).toContainText('Lagerfeuer');
+  });
+
+  test('another device takes the channel, and gives it back or not', async ({ page, control }) => {
+    await enter(page);
+    await write(page, 'Bin gleich wieder da');
+    await expect(lines(page).last()).toContainText('Bin gleich wieder da');
+    await join(control, 'Anna', 'Flirt');
+    await page.getByRole('button', { name: 'Neu verbinden' }).click();
+    await say(control, 'Da bist du ja');
+    await expect(lines(page).last()).toContainText('Da bist du ja');
+    await expect(lines(page).filter({ hasText: 'Bin gleich wieder da' })).toHaveCount(1);
+
+    await join(control, 'Anna', 'Flirt');
+    await page.getByRole('button', { name: 'Ok' }).click();
+    await expect(page.getByText('Hallo Anna!')).toBeVisible();
+    await expect(titleBar(page)).toHaveCount(0);
+  });
+
+  test('a full room draws each line once and lets the oldest go', async ({ page, control }) => {
+    await enter(page);
+    await control.order('crowd', { channel: 'Lagerfeuer', members: 250, messagesPerSecond: 200, movesPerSecond: 3 });
+    await expect.poll(() => lines(page).count(), { timeout: 20_000 }).toBeGreaterThan(965);
+    await page.waitForTimeout(1000);
+    await control.order('crowd', { channel: 'Lagerfeuer', members: 250, messagesPerSecond: 0, movesPerSecond: 0 });
+    expect(await lines(page).count()).toBeLessThanOrEqual(1000);
+    await expect(lines(page).last()).toBeInViewport();
+
+    // React gives an element new properties whenever its component is drawn.
+    await page.evaluate(() => {
+      const propsOf = (row: Element) =>
+        Reflect.get(row, Object.keys(row).find(key => key.startsWith('__reactProps')) ?? '') as object;
+      const known = new Set([...document.querySelectorAll('.ChannelMessage')].map(propsOf));
+      Object.assign(window, {
+        countDrawn: () =>
+          [...document.querySelectorAll('.ChannelMessage')].filter(row => !known.has(propsOf(row))).length,
+      });
+    });
+    await write(page, 'Ganz schön voll hier');
+    await expect(lines(page).last()).toContainText('Ganz schön voll hier');
+    expect(await page.evaluate('countDrawn()')).toBe(1);
+  });
+});
+
+test.describe('on a phone', () => {
+  test.use(phone);
+
+  test('the nick list slides over the chat, and the chat is at its end behind other views', async ({
+    page,
+    control,
+  }) => {
+    await enter(page);
+    await page.getByRole('button', { name: 'Nickliste öffnen (22)' }).click();
+    await expect(page.getByText('Elbkind').last()).toBeInViewport();
+    await page.goBack();
+    await expect(field(page)).toBeInViewport();
+    await page.getByRole('button', { name: /^Messenger/ }).click();
+    await expect(field(page)).not.toBeInViewport();
+    for (let line = 1; line <= 20; line++) await say(control, `Zeile ${line}`);
+    await page.getByRole('button', { name: 'Lagerfeuer' }).click();
+    await expect(lines(page).last()).toContainText('Zeile 20');
+    await expect(lines(page).last()).toBeInViewport();
+  });
+});

@@ -1,0 +1,90 @@
+import type { Locator, Page } from '@playwright/test';
+import { openSettings } from './open-settings.ts';
+import { desktop, expect, logIn, phone, test } from './walk.ts';
+
+const handle = (page: Page, name: string) => page.getByRole('button', { name: `${name} verschieben`, exact: true });
+
+/** The rows from top to bottom. */
+const orderOf = (page: Page) =>
+  page
+    .getByRole('button', { name: / verschieben$/ })
+    .evaluateAll(handles => handles.map(({ ariaLabel }) => ariaLabel?.replace(' verschieben', '')));
+
+async function dragByFinger(element: Locator, distance: number): Promise<void> {
+  const { x, y } = (await element.boundingBox())!;
+  const cdp = await element.page().context().newCDPSession(element.page());
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', way: number) => {
+    const touchPoints = type === 'touchEnd' ? [] : [{ x: x + 20, y: y + 30 + way }];
+    return cdp.send('Input.dispatchTouchEvent', { type, touchPoints });
+  };
+  await touch('touchStart', 0);
+  for (let step = 1; step <= 10; step++) await touch('touchMove', (distance * step) / 10);
+  await touch('touchEnd', 0);
+  await cdp.detach();
+}
+
+test.describe('on a phone', () => {
+  test.use(phone);
+
+  test('the contacts’ tabs are ordered by finger, mouse and key, and stay so', async ({ page }) => {
+    await logIn(page);
+    await openSettings(page, 'Kontakte');
+    await expect(handle(page, 'Merkliste')).toBeVisible();
+    expect(await orderOf(page)).toEqual(['Freunde', 'Letzte Kontakte', 'Mentorsystem', 'Picora', 'Merkliste']);
+    await expect(page.getByRole('switch', { name: 'Freunde' })).toHaveCount(0);
+
+    await dragByFinger(handle(page, 'Merkliste'), -300);
+    await expect
+      .poll(() => orderOf(page))
+      .toEqual(['Merkliste', 'Freunde', 'Letzte Kontakte', 'Mentorsystem', 'Picora']);
+
+    const { x, y } = (await handle(page, 'Picora').boundingBox())!;
+    await page.mouse.move(x + 20, y + 30);
+    await page.mouse.down();
+    await page.mouse.move(x + 20, y - 90, { steps: 8 });
+    await page.mouse.up();
+    await expect
+      .poll(() => orderOf(page))
+      .toEqual(['Merkliste', 'Freunde', 'Picora', 'Letzte Kontakte', 'Mentorsystem']);
+
+    await handle(page, 'Freunde').focus();
+    await page.keyboard.press('ArrowUp');
+    await expect(handle(page, 'Freunde')).toBeFocused();
+    await page.reload(); // at once: nobody waits for a change to be sent
+    await expect
+      .poll(() => orderOf(page))
+      .toEqual(['Freunde', 'Merkliste', 'Picora', 'Letzte Kontakte', 'Mentorsystem']);
+  });
+});
+
+test.describe('on a wide window', () => {
+  test.use(desktop);
+
+  test('a list scrolls along with what is pulled over its edge', async ({ page }) => {
+    await logIn(page);
+    await openSettings(page, 'Chat');
+    await page.getByText('Funktion', { exact: true }).click();
+    await page.getByRole('button', { name: 'Aktionen anpassen' }).click();
+    const { x, y } = (await handle(page, 'Küssen').boundingBox())!;
+    await page.mouse.move(x + 20, y + 30);
+    await page.mouse.down();
+    await page.mouse.move(x + 20, 890, { steps: 10 });
+    await expect(handle(page, 'highfive')).toBeInViewport();
+    await page.mouse.up();
+    await expect.poll(async () => (await orderOf(page)).slice(-2)).toEqual(['highfive', 'Küssen']);
+  });
+
+  test('channels for adults are listed only after a question', async ({ page }) => {
+    await logIn(page);
+    await openSettings(page, 'Channels');
+    const adult = page.getByRole('switch', { name: 'Ü18', exact: true });
+    await adult.click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Abbrechen' }).click();
+    await expect(adult).not.toBeChecked();
+    await adult.click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Anzeigen' }).click();
+    await expect(adult).toBeChecked();
+    await page.reload();
+    await expect(adult).toBeChecked();
+  });
+});

@@ -1,0 +1,70 @@
+import { UpdateContactFilterSettingsDocument } from '../src/connection/operations/settings.generated.ts';
+import { openSettings } from './open-settings.ts';
+import { desktop, expect, logIn, phone, test } from './walk.ts';
+
+const couldNotSave = 'Deine Einstellungen konnten nicht gespeichert werden.';
+
+const filter = {
+  allowedGender: 'FEMALE',
+  minAge: 16,
+  maxAge: 99,
+  profilePhotoRequired: false,
+  alwaysAllowRarizad: true,
+  enableMessageSmoothing: true,
+  onlyVerifiedMembers: false,
+} as const;
+
+test.describe('on a phone', () => {
+  test.use(phone);
+
+  test('the contact filter keeps what two devices change at once, and gives back only what is refused', async ({
+    page,
+    control,
+  }) => {
+    await logIn(page);
+    await openSettings(page, 'Kontaktfilter');
+    const photo = page.getByRole('switch', { name: 'Nur mit Profilfoto' });
+    const verified = page.getByRole('switch', { name: 'Nur verifizierte Mitglieder' });
+    await photo.click();
+    await control.act('Anna', UpdateContactFilterSettingsDocument, { settings: filter });
+    await expect(page.getByRole('combobox', { name: 'Geschlecht' })).toHaveValue('Nur Frauen');
+    await verified.click();
+    await page.reload();
+    await expect(page.getByRole('combobox', { name: 'Geschlecht' })).toHaveValue('Nur Frauen');
+    await expect(photo).toBeChecked();
+    await expect(verified).toBeChecked();
+
+    await control.order('fault', { operation: 'UpdateContactFilterSettings', refusal: true });
+    const oldest = page.getByRole('textbox', { name: 'Alter Maximum' });
+    await oldest.fill('44');
+    await oldest.blur();
+    await expect(page.getByText(couldNotSave)).toBeVisible();
+    await expect(oldest).toHaveValue('99');
+    await expect(verified).toBeChecked();
+  });
+});
+
+test.describe('on a wide window', () => {
+  test.use(desktop);
+
+  test('a refused way to celebrate a new nick goes back alone', async ({ page, control }) => {
+    await logIn(page);
+    await openSettings(page, 'Privatsphäre');
+    await expect(page.getByText(/^Noch \d Tage?$/)).toHaveCount(3);
+    await control.order('fault', { operation: 'ChangeNicknameChangeOptions', refusal: true, delay: 500 });
+    const [icon, greeting] = ['Spezielles Nicklistenicon', /Persönliche Begrüßung/].map(name =>
+      page.getByRole('switch', { name }),
+    );
+    await icon!.click();
+    await greeting!.click();
+    await expect(page.getByText(couldNotSave)).toBeVisible();
+    await expect(icon!).toBeChecked();
+    await expect(greeting!).toBeChecked();
+  });
+
+  test('a history of names that can’t be hidden yet says for how long', async ({ page }) => {
+    await logIn(page, 'Ben');
+    await openSettings(page, 'Privatsphäre');
+    await expect(page.getByText('Die Option kannst du in 2 Tagen deaktivieren')).toBeVisible();
+  });
+});
