@@ -57,5 +57,5 @@ export default defineConfig({
       },
     },
   },
-  test: { maxWorkers: 2, include: ['src/**/*.test.{ts,tsx}', 'local-service/**/*.test.ts', 'scripts/**/*.test.ts'] },
+  test: { include: ['src/**/*.test.{ts,tsx}', 'local-service/**/*.test.ts', 'scripts/**/*.test.ts'] },
 });
