@@ -34,8 +34,9 @@ export interface ConversationMentorStatusBarProps {
   readonly onPress?: () => void;
 }
 
-export interface MentorSystemRewardsProps {
-  readonly initialTab?: string;
+export interface MentorScreenProps {
+  /** Counts from 0; otherwise the first one is open. */
+  readonly initialTab?: number;
 }
 
 export interface MurvelDisplayProps {

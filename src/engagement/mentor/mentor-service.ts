@@ -1,23 +1,45 @@
 import { observableRef } from 'mobx';
-import type { ComponentType } from 'react';
+import { type ComponentType, createElement } from 'react';
+import { $AppService } from '#apps/service-ids.ts';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
 import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
+import { keepCurrent } from '#connection/client/keep-current.ts';
 import { getMentorStatus, mentorEvents } from '#connection/operations/mentor.ts';
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
+import { lazy } from '#core/container/dependencies.ts';
 import { runNamedAction } from '#core/container/reactions.ts';
+import type { ServiceOf } from '#core/container/service-id.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
-import { drawsNothing } from '#core/modules/draws-nothing.ts';
-import type {
-  ConversationMentorStatusBarProps,
-  MentorStatusBarProps,
-  MentorSystemRewardsProps,
-} from '../service-ids.ts';
+import type { I18n } from '#core/i18n/i18n.ts';
+import { createLateComponent } from '#core/modules/late-component.tsx';
+import { $I18n } from '#core/service-ids.ts';
+import { $MessengerNavigationService } from '#messenger/service-ids.ts';
+import type { NativeWebViewService } from '#shell/native/native-web-view-service.ts';
+import type { NotificationBarService } from '#shell/notifications/notification-bar-service.ts';
+import { $NativeWebViewService, $NotificationBarService } from '#shell/service-ids.ts';
+import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
+import type { ConversationMentorStatusBarProps, MentorScreenProps, MentorStatusBarProps } from '../service-ids.ts';
+import { potentialMenteeTexts } from './potential-mentee-texts.ts';
+import { toNativeGender } from './to-native-gender.ts';
 
 export type MentorStatus = PrimaryDataOf<typeof getMentorStatus>;
+type MentorEvent = PrimaryDataOf<typeof mentorEvents>;
+export type PotentialMentee = Extract<MentorEvent, { __typename: 'PotentialMenteeAddedEvent' }>['user'];
 
-/** Knows whether the member looks after newcomers, or may begin to. */
+const PotentialMenteeNotification = createLateComponent(
+  async () => (await import('./potential-mentee-notification.tsx')).PotentialMenteeNotification,
+);
+
+/** Knows whether the member looks after newcomers, tells of new ones, and lends what shows how far a mentor has come. */
 export class MentorService {
-  static readonly inject = [$AuthenticatedClientService] as const;
+  static readonly inject = [
+    $AuthenticatedClientService,
+    $NativeWebViewService,
+    $I18n,
+    lazy($NotificationBarService),
+    lazy($MessengerNavigationService),
+    lazy($AppService),
+  ] as const;
 
   readonly dispose = Disposable.fn();
 
@@ -25,26 +47,80 @@ export class MentorService {
   @observableRef accessor mentorStatus: MentorStatus | null = null;
 
   /** For the contacts. */
-  readonly MentorStatusBar: ComponentType<MentorStatusBarProps> = drawsNothing;
-  readonly MentorSystemLink: ComponentType<{ readonly onPress: () => void }> = drawsNothing;
+  readonly MentorStatusBar: ComponentType<MentorStatusBarProps> = createLateComponent(
+    async () => (await import('./bars/mentor-system-status-bar.tsx')).MentorSystemStatusBar,
+  );
+  readonly MentorSystemLink: ComponentType<{ readonly onPress?: () => void }> = createLateComponent(
+    async () => (await import('./about/mentor-system-link.tsx')).MentorSystemLink,
+  );
   /** Above a conversation with a newcomer. */
-  readonly ConversationMentorStatusBar: ComponentType<ConversationMentorStatusBarProps> = drawsNothing;
-  readonly MentorSystemAbout: ComponentType = drawsNothing;
-  readonly MentorSystemRewards: ComponentType<MentorSystemRewardsProps> = drawsNothing;
+  readonly ConversationMentorStatusBar: ComponentType<ConversationMentorStatusBarProps> = createLateComponent(
+    async () => (await import('./bars/conversation-mentor-status-bar.tsx')).ConversationMentorStatusBar,
+  );
+  readonly MentorSystemAbout: ComponentType<MentorScreenProps> = createLateComponent(
+    async () => (await import('./about/mentor-system-about.tsx')).MentorSystemAbout,
+    ScreenPlaceholder,
+  );
+  readonly MentorSystemRewards: ComponentType<MentorScreenProps> = createLateComponent(
+    async () => (await import('./rewards/mentor-system-rewards.tsx')).MentorSystemRewards,
+    ScreenPlaceholder,
+  );
 
-  constructor({ currentMv3Client }: AuthenticatedClientService) {
-    this.dispose.track(
-      currentMv3Client.subscribeToPrimaryData(mentorEvents, {}, { next: event => this.handleEvent(event) }),
+  constructor(
+    connection: AuthenticatedClientService,
+    private readonly nativeWebViews: NativeWebViewService,
+    private readonly i18n: I18n,
+    private readonly loadNotificationBar: () => Promise<NotificationBarService>,
+    private readonly loadMessenger: () => Promise<ServiceOf<typeof $MessengerNavigationService>>,
+    private readonly loadApps: () => Promise<ServiceOf<typeof $AppService>>,
+  ) {
+    const current = this.dispose.track(
+      keepCurrent(
+        connection,
+        getMentorStatus,
+        {},
+        {
+          onAnswer: status => this.setStatus('set initial mentor status', status),
+          onFirstError: error => console.error('Could not load the mentor status.', error),
+        },
+      ),
     );
-    currentMv3Client.queryWithResultPromise(getMentorStatus, {}, 'cache-first').then(result => {
-      if (this.dispose.disposed) return;
-      if (result.isOk()) this.setStatus('set initial mentor status', result.value);
-      else console.error('Could not load the mentor status.', result.value);
+    const handleEvent = (event: MentorEvent) => {
+      if (event.__typename === 'PotentialMenteeAddedEvent') this.handlePotentialMenteeAddedEvent(event);
+      if (event.__typename !== 'MentorStatusChanged') return;
+      current.heardEvent();
+      this.setStatus('update mentor status', event.newStatus);
+    };
+    this.dispose.track(connection.currentMv3Client.subscribeToPrimaryData(mentorEvents, {}, { next: handleEvent }));
+  }
+
+  /** On iOS the shell draws the card, above the apps that it draws as well. */
+  async handlePotentialMenteeAddedEvent({ user }: { readonly user: PotentialMentee }): Promise<void> {
+    const openConversation = () => this.openConversation(user);
+    if (this.nativeWebViews.isEnabled) {
+      await this.nativeWebViews.renderMenteeNotification({
+        title: this.i18n.format(potentialMenteeTexts.title),
+        ctaText: this.i18n.format(potentialMenteeTexts.action),
+        gender: toNativeGender(user.gender),
+        age: user.age,
+        nick: user.nick,
+        onlineChannel: user.currentOnlineChannelName,
+        onPress: openConversation,
+      });
+      return;
+    }
+    const bar = await this.loadNotificationBar();
+    if (this.dispose.disposed) return;
+    bar.showNotification({
+      renderContent: close => createElement(PotentialMenteeNotification, { user, close, openConversation }),
     });
   }
 
-  private handleEvent(event: PrimaryDataOf<typeof mentorEvents>): void {
-    if (event.__typename === 'MentorStatusChanged') this.setStatus('update mentor status', event.newStatus);
+  private async openConversation({ id, conversationId }: PotentialMentee): Promise<void> {
+    const [messenger, apps] = await Promise.all([this.loadMessenger(), this.loadApps()]);
+    if (conversationId) messenger.openConversation(conversationId, true);
+    else messenger.openConversationByUserId(id, true);
+    apps.closeApp('MenteeNotificationsApp');
   }
 
   private setStatus(name: string, status: MentorStatus): void {

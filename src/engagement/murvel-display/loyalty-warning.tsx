@@ -1,11 +1,11 @@
 import { $EvergreenDataService } from '#apps/service-ids.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
+import { useOpenApp } from '#shell/commands/use-open-app.ts';
 import { getPressableDomProps } from '#ui/layout/press.ts';
 import { Text } from '#ui/text/text.tsx';
 import { resolveColor } from '#ui/theme/resolve-token.ts';
 import { useTheme } from '#ui/theme/theme-scope.tsx';
-import { useOpenApp } from '../use-open-app.ts';
 import { type LoyaltyWarning, loyaltyIconUrl, loyaltyWarningColors } from './loyalty.ts';
 import { murvelDisplayTexts } from './murvel-display-texts.ts';
 import { MurvelStrip } from './murvel-strip.tsx';

@@ -1,11 +1,13 @@
 import { action, computed, observableRef } from 'mobx';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
 import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
-import { matches, removeMatch } from '#connection/operations/picora.ts';
+import { keepCurrent } from '#connection/client/keep-current.ts';
+import { markAllPicoraMatchesAsSeen, matches, removeMatch } from '#connection/operations/picora.ts';
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
-import { runNamedAction } from '#core/container/reactions.ts';
+import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
+import { $FirebaseAnalyticsService } from '#core/service-ids.ts';
 import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
@@ -14,24 +16,44 @@ import type { PicoraSubscriptionService } from './picora-subscription-service.ts
 
 export type PicoraMatch = Omit<PrimaryDataOf<typeof matches>[number], '__typename'>;
 
+const loadedTrace = { id: 'Picora_MatchesLoaded' };
+
 /** Keeps the members whom the member likes and who like the member back. */
 export class MatchesService {
-  static readonly inject = [$AuthenticatedClientService, $SnackbarService, $PicoraSubscriptionService] as const;
+  static readonly inject = [
+    $AuthenticatedClientService,
+    $SnackbarService,
+    $PicoraSubscriptionService,
+    $FirebaseAnalyticsService,
+  ] as const;
 
   readonly dispose = Disposable.fn();
 
+  /** The newest first. */
   @observableRef accessor matches: readonly PicoraMatch[] = [];
 
   private readonly removed = new EventEmitter<[PicoraMatch]>();
   readonly onMatchRemoved = this.removed.asEvent();
 
+  private readonly current;
+
   constructor(
     private readonly connection: AuthenticatedClientService,
-    private readonly snackbars: SnackbarService,
+    snackbars: SnackbarService,
     events: PicoraSubscriptionService,
+    analytics: FirebaseAnalyticsService,
   ) {
-    this.loadMatches();
+    analytics.startTrace(loadedTrace);
+    const variables = { limit: 100, pixelDensity: getPixelDensity() };
+    this.current = keepCurrent(connection, matches, variables, {
+      onAnswer: answer => {
+        this.setMatches(answer);
+        analytics.stopTrace(loadedTrace);
+      },
+      onFirstError: () => snackbars.showGenericError(),
+    });
     this.dispose.track([
+      this.current,
       events.onMatchAdded.sub(match => this.addMatchToCache(match)),
       events.onMatchRemoved.sub(userId => this.removeCachedMatch(userId)),
     ]);
@@ -47,32 +69,40 @@ export class MatchesService {
   }
 
   @action markMatchAsNotNew(userId: string): void {
+    if (!this.isNewMatch(userId)) return;
+    this.current.heardEvent();
     this.matches = this.matches.map(match => (match.user.id === userId ? { ...match, isNew: false } : match));
   }
 
-  /** Tells whether the service has removed it. */
+  /** They are new until the service has taken note. */
+  async markAllAsSeen(): Promise<void> {
+    const seen = this.newMatches;
+    if (seen.length === 0) return;
+    const result = await this.connection.currentMv3Client.mutateWithResultPromise(markAllPicoraMatchesAsSeen);
+    if (this.dispose.disposed || !result.isOk() || result.value.__typename !== 'Success') return;
+    for (const { user } of seen) this.markMatchAsNotNew(user.id);
+  }
+
+  /** Tells whether the service has removed it. It leaves the list by the event that follows. */
   async removeMatch(userId: string): Promise<boolean> {
     const result = await this.connection.currentMv3Client.mutateWithResultPromise(removeMatch, { id: userId });
-    return result.isOk();
+    return result.isOk() && result.value === 'SUCCESS';
   }
 
   @action addMatchToCache(match: PicoraMatch): void {
+    this.current.heardEvent();
     if (!this.matches.some(({ user }) => user.id === match.user.id)) this.matches = [match, ...this.matches];
   }
 
   @action removeCachedMatch(userId: string): void {
+    this.current.heardEvent();
     const removed = this.matches.find(({ user }) => user.id === userId);
-    if (removed) this.removed.emit(removed);
-    this.matches = this.matches.filter(({ user }) => user.id !== userId);
+    if (!removed) return;
+    this.matches = this.matches.filter(match => match !== removed);
+    this.removed.emit(removed);
   }
 
-  private async loadMatches(): Promise<void> {
-    const variables = { limit: 100, pixelDensity: getPixelDensity() };
-    const result = await this.connection.currentMv3Client.queryWithResultPromise(matches, variables);
-    if (this.dispose.disposed) return;
-    if (!result.isOk()) return this.snackbars.showGenericError();
-    runNamedAction('init matches', () => {
-      this.matches = result.value;
-    });
+  @action private setMatches(answer: readonly PicoraMatch[]): void {
+    this.matches = answer;
   }
 }

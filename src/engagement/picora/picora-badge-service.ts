@@ -37,6 +37,11 @@ export class PicoraBadgeService {
     return this.votes.enabled;
   }
 
+  /** For the way to the matches. */
+  getVotingViewBadgeContent(): string | undefined {
+    return formatBadgeCount(this.matches.newMatches.length);
+  }
+
   getNavBadgeContent(): string | undefined {
     const gender = this.users.currentUser?.gender;
     if (!gender || gender === 'UNKNOWN') return undefined;

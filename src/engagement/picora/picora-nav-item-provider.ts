@@ -1,15 +1,13 @@
 import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
 import { lazy } from '#core/container/dependencies.ts';
+import { coreTexts } from '#core/i18n/core-texts.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
-import { declareMessage } from '#core/i18n/message-descriptor.ts';
 import { LateService } from '#core/modules/late-service.ts';
 import type { NavBarItem, NavBarItemProvider } from '#core/modules/nav-bar-item.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { IconPicora } from '#ui/icons/navigation-icons.ts';
 import { $PicoraBadgeService, picoraViewId } from '../service-ids.ts';
 import type { PicoraBadgeService } from './picora-badge-service.ts';
-
-const picora = declareMessage({ id: 'NAVBAR_ITEM_PICORA' });
 
 const clickTracking = {
   left: { contentType: AnalyticsCategory.SidebarNavigation, itemId: 'Picora_Clicked' },
@@ -36,7 +34,7 @@ export class PicoraNavItemProvider implements NavBarItemProvider {
       {
         kind: 'view',
         category: 'Meet',
-        title: this.i18n.format(picora),
+        title: this.i18n.format(coreTexts.picora),
         icon: IconPicora,
         view: picoraViewId,
         badge: badges.getNavBadgeContent(),

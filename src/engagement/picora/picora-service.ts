@@ -1,15 +1,11 @@
-import type { MessageFormatProvider } from '#core/i18n/message-format-provider.ts';
-import { $MessageFormatProvider } from '#core/service-ids.ts';
-import { picoraTexts } from './picora-texts.ts';
-import { PicoraView } from './picora-view.tsx';
+import type { ComponentType } from 'react';
+import { createLateComponent } from '#core/modules/late-component.tsx';
+import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
 
 /** Lends the game's screens. */
 export class PicoraService {
-  static readonly inject = [$MessageFormatProvider] as const;
-
-  readonly PicoraView = PicoraView;
-
-  constructor(formats: MessageFormatProvider) {
-    formats.registerFormatProvider(picoraTexts);
-  }
+  readonly PicoraView: ComponentType = createLateComponent(
+    async () => (await import('./picora-view.tsx')).PicoraView,
+    ScreenPlaceholder,
+  );
 }

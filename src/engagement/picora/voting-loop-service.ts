@@ -1,19 +1,33 @@
 import { action, computed, observable, observableRef } from 'mobx';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
 import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
-import { picoraStatus } from '#connection/operations/picora.ts';
+import { keepCurrent } from '#connection/client/keep-current.ts';
+import { getPicoraUser, picoraStatus, picoraVote } from '#connection/operations/picora.ts';
+import type { PicoraVote } from '#connection/schema.generated.ts';
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
+import { lazy } from '#core/container/dependencies.ts';
+import { watchValue } from '#core/container/reactions.ts';
+import type { ServiceOf } from '#core/container/service-id.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { $LocalStorage } from '#core/service-ids.ts';
 import type { LocalStorage } from '#core/storage/local-storage.ts';
 import { booleanSerializer } from '#core/storage/serializers.ts';
 import { StorageKey } from '#core/storage/storage-key.ts';
+import { $ProfilePictureUploadService } from '#profile/service-ids.ts';
+import type { AppLoadingService } from '#shell/app-loading/app-loading-service.ts';
+import { $AppLoadingService } from '#shell/service-ids.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
-import { $PicoraSubscriptionService } from '../service-ids.ts';
+import type { PaymentModule } from '../premium/payment-module.ts';
+import { $PaymentModule, $PicoraRoutingService, $PicoraSubscriptionService } from '../service-ids.ts';
+import type { PicoraRoutingService } from './picora-routing-service.ts';
 import type { PicoraSubscriptionService } from './picora-subscription-service.ts';
+import { prefetchImage } from './prefetch-image.ts';
 
 type PicoraStatus = PrimaryDataOf<typeof picoraStatus>;
+
+/** Somebody to vote on. The id is theirs in the game, not their member id. */
+export type Candidate = NonNullable<PicoraStatus['currentCandidate']>;
 
 /** Lets the game's entry stand in the navigation before the service has answered. */
 const picoraEnabledKey = new StorageKey({
@@ -22,39 +36,92 @@ const picoraEnabledKey = new StorageKey({
   serializer: booleanSerializer,
 });
 
-/** Knows how the member stands in the game. */
+/** Knows how the member stands in the game, and sends the votes. */
 export class VotingLoopService {
   static readonly inject = [
     $AuthenticatedClientService,
     $SnackbarService,
     $PicoraSubscriptionService,
+    $PicoraRoutingService,
+    $ProfilePictureUploadService,
+    lazy($PaymentModule),
     $LocalStorage,
+    $AppLoadingService,
   ] as const;
 
   readonly dispose = Disposable.fn();
 
   @observableRef accessor status: PicoraStatus | undefined;
+  /** The one voted on just before, for a change of mind. */
+  @observableRef accessor previousCandidate: Candidate | undefined;
+  /** Brought back by the member, in front of the one whose turn it is. */
+  @observableRef private accessor restoredCandidate: Candidate | undefined;
   @observable private accessor storedEnabled: boolean;
 
   private readonly storedEntry;
+  private readonly current;
 
   constructor(
     private readonly connection: AuthenticatedClientService,
     private readonly snackbars: SnackbarService,
     events: PicoraSubscriptionService,
+    routing: PicoraRoutingService,
+    uploads: ServiceOf<typeof $ProfilePictureUploadService>,
+    private readonly loadPayment: () => Promise<PaymentModule>,
     storage: LocalStorage,
+    loading: AppLoadingService,
   ) {
     this.storedEntry = storage.getEntry(picoraEnabledKey);
     this.storedEnabled = this.storedEntry.get() ?? false;
-    this.init();
+    const current = keepCurrent(
+      connection,
+      picoraStatus,
+      {},
+      {
+        onAnswer: status => this.takeStatus(status),
+        onFirstError: () => snackbars.showGenericError(),
+      },
+    );
+    this.current = current;
     this.dispose.track([
-      events.onPremiumAcquired.sub(() => this.status && this.init()),
+      current,
+      events.onPremiumAcquired.sub(current.askAgain),
+      uploads.onProfilePictureUploaded.sub(() => this.voteUnavailableReason === 'NO_PHOTO' && current.askAgain()),
+      // A limit ends by itself, and nobody tells.
+      routing.onPicoraOpened.sub(() => this.voteUnavailableReason && current.askAgain()),
       events.onPotentialMatchCountChanged.sub(potentialMatchCount => this.changeStatus({ potentialMatchCount })),
       events.onEnabledChanged.sub(enabled => {
         this.changeStatus({ enabled });
         this.updateStoredEnabled(enabled);
       }),
     ]);
+    this.dispose.track(
+      watchValue(
+        { name: 'Get the next pictures', fireImmediately: true },
+        () => loading.isReady && this.prefetchedImageUrls,
+        urls => urls && this.prefetchCandidateImages(urls),
+      ),
+    );
+  }
+
+  @computed get currentCandidate(): Candidate | undefined {
+    return this.restoredCandidate ?? this.status?.currentCandidate ?? undefined;
+  }
+
+  /** The pictures of those who come next. */
+  @computed get prefetchedImageUrls(): readonly string[] {
+    const { currentCandidate, prefetchImageUrls = [] } = this.status ?? {};
+    return this.restoredCandidate && currentCandidate
+      ? [currentCandidate.imageUrl, ...prefetchImageUrls]
+      : prefetchImageUrls;
+  }
+
+  get voteUnavailableReason(): PicoraStatus['votingUnavailableReason'] | undefined {
+    return this.status?.votingUnavailableReason;
+  }
+
+  get isPremium(): boolean {
+    return this.status?.isPremium ?? false;
   }
 
   @computed get enabled(): boolean {
@@ -66,19 +133,77 @@ export class VotingLoopService {
     return this.status?.potentialMatchCount ?? 0;
   }
 
-  async init(): Promise<void> {
-    const result = await this.connection.currentMv3Client.queryWithResultPromise(picoraStatus, {}, 'network-only');
-    if (this.dispose.disposed) return;
-    if (result.isOk()) this.updateState(result.value);
+  /** Both tell whether the vote counts. */
+  readonly like = () => this.vote('YES');
+  readonly dislike = () => this.vote('NO');
+
+  /** Shows the last one again, to premium members. The next vote on them takes the place of the first. */
+  @action undoVote(): void {
+    if (!this.previousCandidate) return;
+    if (!this.isPremium) {
+      this.openShop();
+      return;
+    }
+    this.restoredCandidate = this.previousCandidate;
+    this.previousCandidate = undefined;
+  }
+
+  async openShop(): Promise<void> {
+    try {
+      await (await this.loadPayment()).openOverviewModal();
+    } catch {
+      this.snackbars.showGenericError();
+    }
+  }
+
+  private async vote(vote: PicoraVote): Promise<boolean> {
+    const candidate = this.currentCandidate;
+    if (!candidate) return false;
+    const variables = { id: candidate.id, vote };
+    const result = await this.connection.currentMv3Client.mutateWithResultPromise(picoraVote, variables);
+    if (this.dispose.disposed) return false;
+    if (result.isOk()) this.endTurn(candidate, result.value.newStatus);
+    else this.snackbars.showGenericError();
+    return result.isOk();
+  }
+
+  @action private endTurn(candidate: Candidate, status: PicoraStatus): void {
+    this.current.heardEvent();
+    this.previousCandidate = status.currentCandidate?.id === candidate.id ? undefined : candidate;
+    this.restoredCandidate = undefined;
+    this.updateState(status);
+  }
+
+  /** Asked for, not brought by a vote. After a limit the game begins anew, unless premium has ended it. */
+  @action private takeStatus(status: PicoraStatus): void {
+    if (this.voteUnavailableReason && status.isPremium === this.isPremium) this.previousCandidate = undefined;
+    this.updateState(status);
+  }
+
+  @action private updateState(status: PicoraStatus): void {
+    const isNewlyPremium = status.isPremium && this.status?.isPremium === false;
+    this.status = status;
+    this.updateStoredEnabled(this.enabled);
+    if (isNewlyPremium) this.revealPreviousCandidate();
+  }
+
+  /** Premium members see who it is. */
+  private async revealPreviousCandidate(): Promise<void> {
+    const candidate = this.previousCandidate;
+    if (!candidate) return;
+    const { currentMv3Client } = this.connection;
+    const result = await currentMv3Client.queryWithResultPromise(getPicoraUser, { id: candidate.id }, 'network-only');
+    if (this.dispose.disposed || this.previousCandidate !== candidate) return;
+    if (result.isOk()) this.setPreviousCandidate(result.value ?? candidate);
     else this.snackbars.showGenericError();
   }
 
-  @action updateState(status: PicoraStatus): void {
-    this.status = status;
-    this.updateStoredEnabled(this.enabled);
+  @action private setPreviousCandidate(candidate: Candidate): void {
+    this.previousCandidate = candidate;
   }
 
   @action private changeStatus(change: Partial<PicoraStatus>): void {
+    this.current.heardEvent();
     if (this.status) this.status = { ...this.status, ...change };
   }
 
@@ -86,5 +211,9 @@ export class VotingLoopService {
     if (enabled === this.storedEnabled) return;
     this.storedEnabled = enabled;
     this.storedEntry.set(enabled);
+  }
+
+  private prefetchCandidateImages(urls: readonly string[]): void {
+    for (const url of urls) prefetchImage(url).catch(() => {}); // the card shows that it is missing
   }
 }

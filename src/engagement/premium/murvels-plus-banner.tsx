@@ -2,20 +2,16 @@ import { $UserService } from '#connection/service-ids.ts';
 import type { CurrentUser } from '#connection/user/user-service.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
-import { declareMessage } from '#core/i18n/message-descriptor.ts';
+import { useOpenApp } from '#shell/commands/use-open-app.ts';
 import { IconChevronRight } from '#ui/icons/icons.ts';
 import { getPressableDomProps } from '#ui/layout/press.ts';
 import { Text } from '#ui/text/text.tsx';
 import { useContentClass } from '#ui/theme/theme-scope.tsx';
-import { useOpenApp } from '../use-open-app.ts';
+import { bannerTexts } from './banner-texts.ts';
 import { MurvelsPlusLabel } from './murvels-plus-label.tsx';
 import { getPlusBonusRemaining } from './plus-bonus-remaining.ts';
 import { premiumShopCommand } from './premium-shop-command.ts';
 import './premium.css';
-
-const invitation = declareMessage({ id: 'murvelsplus.banner' });
-const bonusDays = declareMessage({ id: 'murvelsplus.banner.bonus.days' });
-const bonusHours = declareMessage({ id: 'murvelsplus.banner.bonus.hours' });
 
 /** Who has just had a free membership is left in peace after this. */
 const REMINDER_PERIOD = 7 * 24 * 3_600_000;
@@ -57,10 +53,10 @@ function InvitationText({ user }: { user: CurrentUser }) {
   const bonus = getPlusBonusRemaining(user);
   switch (bonus.format) {
     case 'days':
-      return <FormattedMessage id={bonusDays} values={{ badge, bonusDays: bonus.amount }} />;
+      return <FormattedMessage id={bannerTexts.bonusDays} values={{ badge, bonusDays: bonus.amount }} />;
     case 'hours':
-      return <FormattedMessage id={bonusHours} values={{ badge, bonusHours: bonus.amount }} />;
+      return <FormattedMessage id={bannerTexts.bonusHours} values={{ badge, bonusHours: bonus.amount }} />;
     case 'none':
-      return <FormattedMessage id={invitation} values={{ badge }} />;
+      return <FormattedMessage id={bannerTexts.invitation} values={{ badge }} />;
   }
 }

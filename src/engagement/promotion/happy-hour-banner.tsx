@@ -1,17 +1,14 @@
 import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
-import { declareMessage } from '#core/i18n/message-descriptor.ts';
+import { useOpenApp } from '#shell/commands/use-open-app.ts';
 import { Flex } from '#ui/layout/box.tsx';
 import { getPressableProps } from '#ui/layout/press.ts';
 import happyHourPicture from '#ui/pictures/happy-hour.svg';
 import { Text } from '#ui/text/text.tsx';
 import { colorToRgba } from '#ui/theme/color.ts';
 import { useContentClass } from '#ui/theme/theme-scope.tsx';
-import { useOpenApp } from '../use-open-app.ts';
 import { useCountdown } from './countdown.ts';
+import { happyHourTexts } from './happy-hour-texts.ts';
 import type { HappyHour } from './promotion-service.ts';
-
-const endsIn = declareMessage({ id: 'happyhourbanner.endsin' });
-const bonus = declareMessage({ id: 'happyhourbanner.bonus' });
 
 /** Says how long bought Murvel still come with a bonus, and leads to them. */
 export function HappyHourBanner({ happyHour }: { happyHour: HappyHour }) {
@@ -36,10 +33,10 @@ export function HappyHourBanner({ happyHour }: { happyHour: HappyHour }) {
       <img src={happyHourPicture} alt="" width={26} height={26} />
       <Text type="tiny" numberOfLines={1}>
         <strong>HAPPY HOUR</strong>
-        <FormattedMessage id={endsIn} />
+        <FormattedMessage id={happyHourTexts.endsIn} />
         <strong style={{ fontVariantNumeric: 'tabular-nums' }}>
           {remaining}
-          <FormattedMessage id={bonus} values={{ maxBonusPercentage: happyHour.maxBonusPercentage }} />
+          <FormattedMessage id={happyHourTexts.bonus} values={{ maxBonusPercentage: happyHour.maxBonusPercentage }} />
         </strong>
       </Text>
     </Flex>

@@ -1,12 +1,10 @@
-import { createFormatProvider } from '#core/i18n/message-format-provider.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
 
-export const happyHourTexts = createFormatProvider({
-  de: {
-    'happyhourbanner.endsin': ' - NOCH ',
-    'happyhourbanner.bonus': ' - bis {maxBonusPercentage}% Bonus',
-  },
-  en: {
-    'happyhourbanner.endsin': ' - ENDS IN ',
-    'happyhourbanner.bonus': ' - up to {maxBonusPercentage}% more',
+export const happyHourTexts = defineTexts({
+  endsIn: { id: 'happyhourbanner.endsin', de: ' - NOCH ', en: ' - ENDS IN ' },
+  bonus: {
+    id: 'happyhourbanner.bonus',
+    de: ' - bis {maxBonusPercentage}% Bonus',
+    en: ' - up to {maxBonusPercentage}% more',
   },
 });

@@ -1,61 +1,68 @@
-import { beforeEach, expect, test, vi } from 'vitest';
-import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
-import { okResult } from '#core/foundation/result.ts';
-import { MessageFormatProvider } from '#core/i18n/message-format-provider.ts';
+import { expect, test, vi } from 'vitest';
+import { activePromotions, promotionEvents } from '#connection/operations/notifications.ts';
+import { startTestClient } from '../../testing/test-client.ts';
 import { formatRemainingTime } from './countdown.ts';
-import { type HappyHour, PromotionService } from './promotion-service.ts';
+import { PromotionService } from './promotion-service.ts';
 
 const MINUTE = 60_000;
-const endingIn = (milliseconds: number) =>
-  ({ __typename: 'HappyHourPromotion', endTimestamp: String(Date.now() + milliseconds) }) as HappyHour;
-
-let push: (event: object) => void;
-
-async function startService(running: readonly HappyHour[]) {
-  const currentMv3Client = {
-    subscribeToPrimaryData: (_operation: unknown, _variables: unknown, { next }: { next: typeof push }) => {
-      push = next;
-      return { dispose() {} };
-    },
-    queryWithResultPromise: async () => okResult(running),
-  };
-  const service = new PromotionService(
-    { currentMv3Client } as unknown as AuthenticatedClientService,
-    new MessageFormatProvider(),
-  );
-  await vi.advanceTimersByTimeAsync(0);
-  return service;
-}
-
-beforeEach(() => {
-  vi.useFakeTimers({ now: 1_700_000_000_000 });
-  return () => vi.useRealTimers();
+const endingIn = (milliseconds: number) => ({
+  __typename: 'HappyHourPromotion' as const,
+  endTimestamp: String(Date.now() + milliseconds),
 });
 
+function startService() {
+  const { connection, make, pass } = startTestClient();
+  const start = async (...minutes: readonly number[]) => {
+    connection.answer(
+      activePromotions,
+      minutes.map(count => endingIn(count * MINUTE)),
+    );
+    const service = make(PromotionService);
+    await pass(0);
+    const showsOneEndingIn = (count: number) =>
+      service.activeHappyHour?.endTimestamp === endingIn(count * MINUTE).endTimestamp;
+    return { service, showsOneEndingIn };
+  };
+  return { connection, pass, start };
+}
+
 test('the last happy hour of the list counts, until its own end', async () => {
-  const [first, second] = [endingIn(MINUTE), endingIn(5 * MINUTE)];
-  const service = await startService([first, second]);
-  vi.advanceTimersByTime(5 * MINUTE - 1);
-  expect(service.activeHappyHour).toBe(second);
-  vi.advanceTimersByTime(1);
+  const { pass, start } = startService();
+  const { service, showsOneEndingIn } = await start(1, 5);
+  expect(showsOneEndingIn(5)).toBe(true);
+  await pass(5 * MINUTE - 1);
+  expect(service.activeHappyHour).toBeDefined();
+  await pass(1);
   expect(service.activeHappyHour).toBeUndefined();
 });
 
 test('a new happy hour takes the place of the running one, and any end ends it', async () => {
-  const service = await startService([endingIn(MINUTE)]);
-  const newPromotion = endingIn(3 * MINUTE);
-  push({ __typename: 'PromotionStartedEvent', newPromotion });
-  vi.advanceTimersByTime(2 * MINUTE);
-  expect(service.activeHappyHour).toBe(newPromotion);
-  push({ __typename: 'PromotionEndedEvent', promotion: endingIn(0) });
+  const { connection, pass, start } = startService();
+  const { service, showsOneEndingIn } = await start(1);
+  await connection.push(promotionEvents, { __typename: 'PromotionStartedEvent', newPromotion: endingIn(3 * MINUTE) });
+  await pass(2 * MINUTE);
+  expect(showsOneEndingIn(1)).toBe(true);
+  await connection.push(promotionEvents, { __typename: 'PromotionEndedEvent', promotion: endingIn(0) });
+  expect(service.activeHappyHour).toBeUndefined();
+});
+
+test('what began or ended while the line was down is known after it', async () => {
+  const { connection, start } = startService();
+  const { service, showsOneEndingIn } = await start();
+  connection.answer(activePromotions, [endingIn(MINUTE)]);
+  await connection.reconnect();
+  expect(showsOneEndingIn(1)).toBe(true);
+  connection.answer(activePromotions, []);
+  await connection.reconnect();
   expect(service.activeHappyHour).toBeUndefined();
 });
 
 test('what arrives after its end is over at once, and a logout leaves no timer', async () => {
-  const service = await startService([endingIn(-MINUTE)]);
-  await vi.advanceTimersByTimeAsync(1);
+  const { connection, pass, start } = startService();
+  const { service } = await start(-1);
+  await pass(1);
   expect(service.activeHappyHour).toBeUndefined();
-  push({ __typename: 'PromotionStartedEvent', newPromotion: endingIn(MINUTE) });
+  await connection.push(promotionEvents, { __typename: 'PromotionStartedEvent', newPromotion: endingIn(MINUTE) });
   service.dispose();
   expect(vi.getTimerCount()).toBe(0);
 });

@@ -1,13 +1,11 @@
 import { action, observableRef } from 'mobx';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
 import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
+import { keepCurrent } from '#connection/client/keep-current.ts';
 import { activePromotions, promotionEvents } from '#connection/operations/notifications.ts';
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
 import { runNamedAction } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
-import type { MessageFormatProvider } from '#core/i18n/message-format-provider.ts';
-import { $MessageFormatProvider } from '#core/service-ids.ts';
-import { happyHourTexts } from './happy-hour-texts.ts';
 
 type Promotion = PrimaryDataOf<typeof activePromotions>[number];
 type PromotionEvent = PrimaryDataOf<typeof promotionEvents>;
@@ -20,7 +18,7 @@ const MAX_DELAY = 2 ** 31 - 1;
 
 /** Knows whether a happy hour runs, and until when. */
 export class PromotionService {
-  static readonly inject = [$AuthenticatedClientService, $MessageFormatProvider] as const;
+  static readonly inject = [$AuthenticatedClientService] as const;
 
   readonly dispose = Disposable.fn();
 
@@ -28,16 +26,23 @@ export class PromotionService {
 
   private endTimer: ReturnType<typeof setTimeout> | undefined;
 
-  constructor({ currentMv3Client }: AuthenticatedClientService, formats: MessageFormatProvider) {
-    formats.registerFormatProvider(happyHourTexts);
+  constructor(connection: AuthenticatedClientService) {
+    const current = this.dispose.track(
+      keepCurrent(connection, activePromotions, {}, { onAnswer: promotions => this.setPromotions(promotions) }),
+    );
     this.dispose.track([
-      currentMv3Client.subscribeToPrimaryData(promotionEvents, {}, { next: event => this.handleEvent(event) }),
+      connection.currentMv3Client.subscribeToPrimaryData(
+        promotionEvents,
+        {},
+        {
+          next: event => {
+            current.heardEvent();
+            this.handleEvent(event);
+          },
+        },
+      ),
       Disposable.create(() => clearTimeout(this.endTimer)),
     ]);
-    currentMv3Client.queryWithResultPromise(activePromotions).then(result => {
-      if (!result.isOk() || this.dispose.disposed) return;
-      for (const promotion of result.value) if (isHappyHour(promotion)) this.startHappyHour(promotion);
-    });
   }
 
   @action startHappyHour(happyHour: HappyHour): void {
@@ -53,6 +58,13 @@ export class PromotionService {
     } else if (event.__typename === 'PromotionEndedEvent' && isHappyHour(event.promotion)) {
       this.endHappyHour();
     }
+  }
+
+  /** The last one of the list counts. Without any, the one that was shown is over. */
+  private setPromotions(promotions: readonly Promotion[]): void {
+    const happyHour = promotions.filter(isHappyHour).at(-1);
+    if (happyHour) this.startHappyHour(happyHour);
+    else this.endHappyHour();
   }
 
   private endHappyHour(): void {

@@ -1,0 +1,11 @@
+import { Flex } from '#ui/layout/box.tsx';
+import { MentorIconCircle } from './mentor-icon-circle.tsx';
+
+/** Lies over the beginning of the bar after it. */
+export function OverlappingIconCircle({ bgColor }: { bgColor: 'orange-100' | 'blue-100' }) {
+  return (
+    <Flex width={29} flexShrink={0} zIndex={1}>
+      <MentorIconCircle bgColor={bgColor} bgSize={36} imageWidth={24} imageHeight={21} />
+    </Flex>
+  );
+}

@@ -1,0 +1,76 @@
+import { useEffect } from 'react';
+import { useLogEvent } from '#core/analytics/use-log-event.ts';
+import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
+import { genderIcon } from '#shell/user-nick/gender-icon.tsx';
+import { OnlineStatusDot } from '#ui/controls/badges.tsx';
+import { Flex, FlexCol } from '#ui/layout/box.tsx';
+import { getPressableProps } from '#ui/layout/press.ts';
+import { Image } from '#ui/media/image.tsx';
+import mentorPicture from '#ui/pictures/mentor/mentor.svg';
+import { Text } from '#ui/text/text.tsx';
+import type { PotentialMentee } from './mentor-service.ts';
+import { potentialMenteeTexts } from './potential-mentee-texts.ts';
+
+interface PotentialMenteeNotificationProps {
+  user: PotentialMentee;
+  close: () => void;
+  openConversation: () => void;
+}
+
+/** The inside of the card that tells a mentor of a newcomer. */
+export function PotentialMenteeNotification({ user, close, openConversation }: PotentialMenteeNotificationProps) {
+  const logEvent = useLogEvent();
+  const report = (happening: string) =>
+    logEvent('InAppNotification_Mentorsystem', `PotentialMenteeAvailable_${happening}`);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it is shown once
+  useEffect(() => report('Shown'), []);
+
+  const press = () => {
+    report('Clicked');
+    close();
+    openConversation();
+  };
+  return (
+    <Flex alignItems="center" gap="minor" {...getPressableProps({ pointerCallback: press })}>
+      <Image src={mentorPicture} width={40} height={35} resizeMode="contain" />
+      <FlexCol flex={1} minWidth={0}>
+        <Text bold>
+          <FormattedMessage id={potentialMenteeTexts.title} />
+        </Text>
+        <Flex flexWrap="wrap" alignItems="center" columnGap="small">
+          <NickAgeGender user={user} />
+          {user.isOnline && <WhereOnline channel={user.currentOnlineChannelName} />}
+        </Flex>
+        <Text bold state="highlighted">
+          <FormattedMessage id={potentialMenteeTexts.action} />
+        </Text>
+      </FlexCol>
+    </Flex>
+  );
+}
+
+/** "Mia (19 ♀)", with as much of it as the member tells. */
+function NickAgeGender({ user: { nick, age, gender } }: Pick<PotentialMenteeNotificationProps, 'user'>) {
+  const icon = genderIcon(gender);
+  return (
+    <Text state="tertiary">
+      {nick}
+      {(age || icon) && (
+        <span style={{ display: 'inline-flex', alignItems: 'center', whiteSpace: 'pre' }}>
+          {' ('}
+          {age || null}
+          {icon})
+        </span>
+      )}
+    </Text>
+  );
+}
+
+function WhereOnline({ channel }: { channel: string | null }) {
+  return (
+    <Flex alignItems="center" gap="tiny">
+      <OnlineStatusDot size={10} borderPreset="none" />
+      <Text state="tertiary">{channel ? `Online in ${channel}` : 'Online'}</Text>
+    </Flex>
+  );
+}

@@ -1,0 +1,16 @@
+import type { MentorScreenProps } from '../../service-ids.ts';
+import { ScreenTabs } from '../screen-tabs.tsx';
+import { MentorSystemPointsInfo } from './mentor-system-points-info.tsx';
+import { MentorSystemRewardsInfo } from './mentor-system-rewards-info.tsx';
+import { pointsTexts } from './points-texts.ts';
+import { rewardsTexts } from './rewards-texts.ts';
+
+const tabs = [
+  { title: rewardsTexts.tab, content: <MentorSystemRewardsInfo /> },
+  { title: pointsTexts.tab, content: <MentorSystemPointsInfo /> },
+];
+
+/** What a mentor gets, and for what. */
+export function MentorSystemRewards({ initialTab }: MentorScreenProps) {
+  return <ScreenTabs initialTab={initialTab} tabs={tabs} />;
+}

@@ -1,0 +1,8 @@
+import { useEffect } from 'react';
+import { useTrackMentorSystemInfo } from '#core/analytics/use-track-mentor-system-info.ts';
+
+/** Reports a part of the explanations when it is first shown. */
+export function useReportShown(part: 'Infos' | 'Tipps' | 'Rewards' | 'CollectPoints'): void {
+  const track = useTrackMentorSystemInfo();
+  useEffect(() => track(`${part}_Shown`), [track, part]);
+}

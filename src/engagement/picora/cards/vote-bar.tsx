@@ -1,0 +1,28 @@
+import { Box, Flex } from '#ui/layout/box.tsx';
+import { Spacer } from '#ui/layout/spacer.tsx';
+import { RoundIconButton, VoteButtonSize } from './round-icon-button.tsx';
+
+interface VoteBarProps {
+  onLike: () => void;
+  onDislike: () => void;
+  onUndo: () => void;
+  isUndoPossible: boolean;
+}
+
+export function VoteBar({ onLike, onDislike, onUndo, isUndoPossible }: VoteBarProps) {
+  return (
+    <Flex py="base" placeItems="center" flexShrink={0}>
+      {isUndoPossible && (
+        <>
+          <RoundIconButton kind="undo_vote" size={VoteButtonSize.small} onPress={onUndo} />
+          <Spacer size="large" />
+        </>
+      )}
+      <RoundIconButton kind="dislike" onPress={onDislike} />
+      <Spacer size="minor" />
+      <RoundIconButton kind="like" onPress={onLike} />
+      {/* As wide as what is before them, so that both stay in the middle. */}
+      {isUndoPossible && <Box width={66} flexShrink={0} />}
+    </Flex>
+  );
+}

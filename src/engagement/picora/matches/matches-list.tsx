@@ -1,0 +1,30 @@
+import { useEffect, useMemo, useState } from 'react';
+import { useService } from '#core/container/container-context.ts';
+import { VirtualList } from '#ui/lists/virtual-list.tsx';
+import { $MatchesService } from '../../service-ids.ts';
+import type { PicoraMatch } from '../matches-service.ts';
+import { MatchEntry } from './match-entry.tsx';
+
+interface MatchRow {
+  readonly key: string;
+  readonly height: number;
+  readonly match: PicoraMatch;
+  readonly isNew: boolean;
+}
+
+const drawMatch = ({ item: { match, isNew }, index }: { item: MatchRow; index: number }) => (
+  <MatchEntry user={match.user} isNew={isNew} position={index} />
+);
+
+/** Opening it is seeing them. Those that were new then keep their mark while it is open. */
+export function MatchesList({ matches }: { matches: readonly PicoraMatch[] }) {
+  const service = useService($MatchesService);
+  const [newIds] = useState(() => new Set(service.newMatches.map(({ user }) => user.id)));
+  useEffect(() => void service.markAllAsSeen(), [service]);
+
+  const rows = useMemo(
+    () => matches.map(match => ({ key: match.user.id, height: 88, match, isNew: newIds.has(match.user.id) })),
+    [matches, newIds],
+  );
+  return <VirtualList name="MatchesList" data={rows} renderItem={drawMatch} />;
+}

@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { $I18n } from '#core/service-ids.ts';
+import { EmptyState } from '#ui/feedback/empty-state.tsx';
+import emptyPicture from '#ui/pictures/empty.svg';
+import { $MatchesService } from '../../service-ids.ts';
+import { matchesViewOpenedEvent } from '../trackers.ts';
+import { MatchesList } from './matches-list.tsx';
+import { matchesTexts } from './matches-texts.ts';
+
+export const MatchesOverview = createInjectedComponent(
+  { name: 'MatchesOverview', inject: { i18n: $I18n, service: $MatchesService } },
+  function MatchesOverview({ i18n, service }) {
+    const { matches, newMatches } = service;
+    // biome-ignore lint/correctness/useExhaustiveDependencies: reported as it was when the screen opened
+    useEffect(() => {
+      if (matches.length === 0) matchesViewOpenedEvent.track('Opened_NoMatches');
+      else if (newMatches.length > 0) matchesViewOpenedEvent.track('Opened_NewMatchesAvailable');
+    }, []);
+
+    if (matches.length > 0) return <MatchesList matches={matches} />;
+    return (
+      <EmptyState
+        title={i18n.format(matchesTexts.noMatches)}
+        description={i18n.format(matchesTexts.play)}
+        image={emptyPicture}
+        imageWidth={69}
+        imageHeight={63}
+        imageSpacing="tiny"
+      />
+    );
+  },
+);

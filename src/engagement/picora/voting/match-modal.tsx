@@ -1,0 +1,66 @@
+import { useEffect } from 'react';
+import { useService } from '#core/container/container-context.ts';
+import { useServiceLoader } from '#core/modules/use-service-loader.ts';
+import { $FirebaseAnalyticsService, $I18n } from '#core/service-ids.ts';
+import { $MessengerMiniChatService } from '#messenger/service-ids.ts';
+import { useCloseThisOverlay } from '#shell/overlays/use-close-this-overlay.ts';
+import { $ViewService } from '#shell/service-ids.ts';
+import { FlexCol } from '#ui/layout/box.tsx';
+import { Spacer } from '#ui/layout/spacer.tsx';
+import { Image } from '#ui/media/image.tsx';
+import { ModalDialog } from '#ui/overlays/modal.tsx';
+import matchPicture from '#ui/pictures/picora/match.svg';
+import { Text } from '#ui/text/text.tsx';
+import type { Candidate } from '../voting-loop-service.ts';
+import { matchTexts } from './match-texts.ts';
+
+interface MatchModalProps {
+  match: Candidate['userInfo'];
+  /** Where the match can be written to as well. */
+  openMatches: () => void;
+}
+
+/** Two like each other. */
+export function MatchModal({ match, openMatches }: MatchModalProps) {
+  const i18n = useService($I18n);
+  const analytics = useService($FirebaseAnalyticsService);
+  const views = useService($ViewService);
+  const loadMiniChat = useServiceLoader($MessengerMiniChatService);
+  const close = useCloseThisOverlay();
+  const report = (happening: string) => analytics.logEvent('Picora_VotingView', `MatchDialogue_${happening}`);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it is shown once
+  useEffect(() => report('Shown'), []);
+
+  const write = () => {
+    report('Contact');
+    close();
+    if (!match) return openMatches();
+    views.answerPress(async () => (await loadMiniChat()).openConversationByUserId(match.id));
+  };
+  const playOn = () => {
+    report('Cancel');
+    analytics.logHappyMoment('PicoraMatch');
+    close();
+  };
+  return (
+    <ModalDialog
+      tinyScreen
+      alignCenter
+      cancelModal={playOn}
+      primaryButton={{ text: i18n.format(matchTexts.message), onClick: write }}
+      secondaryButton={{ text: i18n.format(matchTexts.playOn), onClick: playOn }}
+    >
+      <FlexCol alignItems="center">
+        <Image src={matchPicture} width={122} height={104} />
+        <Spacer size="large" />
+        <Text type="title">{i18n.format(matchTexts.title1)}</Text>
+        <Text type="title">{i18n.format(matchTexts.title2)}</Text>
+        <Spacer size="xlarge" />
+        <Text state="secondary" textAlign="center">
+          {i18n.format(matchTexts.subtitle)}
+        </Text>
+        <Spacer size="xxlarge" />
+      </FlexCol>
+    </ModalDialog>
+  );
+}

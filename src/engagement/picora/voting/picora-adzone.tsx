@@ -1,0 +1,15 @@
+import { namedObserver } from '#core/container/named-observer.ts';
+import { useLoadedService } from '#core/modules/use-service-loader.ts';
+import { Box } from '#ui/layout/box.tsx';
+import { $AdsService } from '../../service-ids.ts';
+
+/** Takes room only while there is an ad. */
+export const PicoraAdzone = namedObserver('PicoraAdzone', () => {
+  const ads = useLoadedService($AdsService);
+  if (!ads?.shouldShowAds || !ads.areWebAdsVisible || !ads.Adzone) return null;
+  return (
+    <Box py="base" flexShrink={0}>
+      <ads.Adzone place="picora" />
+    </Box>
+  );
+});

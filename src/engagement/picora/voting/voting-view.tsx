@@ -1,0 +1,44 @@
+import { useCallback } from 'react';
+import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
+import { FlexCol } from '#ui/layout/box.tsx';
+import { Text } from '#ui/text/text.tsx';
+import { MurvelsPlusBanner } from '../../premium/murvels-plus-banner.tsx';
+import { $VotingLoopService } from '../../service-ids.ts';
+import { picoraNavigation } from '../picora-router.ts';
+import { votingTitlebarEvent } from '../trackers.ts';
+import { useVotingTitleBar } from './use-voting-title-bar.tsx';
+import { VoteArea } from './vote-area.tsx';
+import { VotingLimitCard } from './voting-limit-card.tsx';
+import { votingTexts } from './voting-texts.ts';
+
+/** One picture at a time, and a vote on it. */
+export const VotingView = createInjectedComponent(
+  { name: 'VotingView', inject: { votes: $VotingLoopService } },
+  function VotingView({ votes: { voteUnavailableReason, currentCandidate } }) {
+    const navigate = picoraNavigation.useNavigate();
+    const openMatches = useCallback(() => navigate('matches'), [navigate]);
+    useVotingTitleBar(
+      useCallback(() => {
+        votingTitlebarEvent.track('Titlebar_Matches');
+        openMatches();
+      }, [openMatches]),
+    );
+    return (
+      <FlexCol flex={1} minSize={0} bg="contentBg">
+        <MurvelsPlusBanner alwaysVisibleWithoutMurvelsPlus />
+        <FlexCol flex={1} minSize={0} position="relative" px="minor" pt="minor">
+          {voteUnavailableReason ? (
+            <VotingLimitCard />
+          ) : currentCandidate ? (
+            <VoteArea candidate={currentCandidate} openMatches={openMatches} />
+          ) : (
+            <Text textAlign="center">
+              <FormattedMessage id={votingTexts.loading} />
+            </Text>
+          )}
+        </FlexCol>
+      </FlexCol>
+    );
+  },
+);
