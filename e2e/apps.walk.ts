@@ -103,12 +103,33 @@ test.describe('on a phone', () => {
     await expect(appWindow(page, 'Trovania')).toHaveCount(0);
     await expect.poll(() => closedApps(control)).toContain('trovania');
 
-    await page.getByRole('button', { name: /^Menü/ }).click();
+    await page.getByRole('navigation').getByRole('button', { name: /^Menü/ }).click();
     const menu = page.locator('[data-test-id="view-navigation"]');
     await menu.getByRole('button', { name: /^Quests/ }).click();
     await appPage(page, 'Quests').getByRole('button', { name: 'Plaudertasche' }).click();
     await expect(page.getByRole('alert')).toContainText('Du hast 3 Sterne erhalten.');
-    await page.getByRole('button', { name: /^Menü/ }).click();
+    await page.getByRole('navigation').getByRole('button', { name: /^Menü/ }).click();
     await expect(menu.getByRole('button', { name: /^Quests/ })).toHaveText('Quests1');
+  });
+
+  test('an app that the service refuses leaves a way out, and another try', async ({
+    page,
+    control,
+    expectedErrors,
+  }) => {
+    expectedErrors.push(/503/);
+    await enter(page);
+    await control.order('fault', { operation: 'SendSlashCommand', status: 503, times: 1 });
+    await page.getByRole('navigation').getByRole('button', { name: /^Menü/ }).click();
+    const menu = page.locator('[data-test-id="view-navigation"]');
+    await menu.getByRole('button', { name: 'Smiley-Börse' }).click();
+    await page.getByRole('button', { name: 'Erneut versuchen' }).click();
+    await appPage(page, 'Smiley-Börse').getByRole('button', { name: 'Schließen', exact: true }).click();
+
+    await control.order('fault', { operation: 'SendSlashCommand', status: 503, times: 1 });
+    await menu.getByRole('button', { name: 'Smiley-Börse' }).click();
+    await expect(page.getByRole('button', { name: 'Erneut versuchen' })).toBeVisible();
+    await page.getByRole('button', { name: 'Ansicht schließen' }).click();
+    await expect(menu).toBeVisible();
   });
 });

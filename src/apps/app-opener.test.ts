@@ -38,7 +38,7 @@ beforeEach(() => {
   openViews.clear();
   const analytics = { logEvent: () => {} } as unknown as FirebaseAnalyticsService;
   places = new CustomPositionAppViewer(analytics);
-  sidebarApps = new SidebarAppService(views, places);
+  sidebarApps = new SidebarAppService(views);
   opener = new AppOpener(
     { currentUser: { nick: 'Anna' } } as UserService,
     { clientVersion: '1.0.0' } as unknown as ClientInfoStore,

@@ -65,11 +65,12 @@ export class AppOpener {
     if (!origin) return;
     const app: OpeningApp = { ...event, origin, isGlobalApp: false, globalAppViewOpen: false };
 
-    if (this.sidebarApps.tryHandleEvent(event.appId, () => this.doOpenApp(app, callbacks)))
-      this.nextAppIsGlobal = false;
     // a part of the client has asked for this one, and the app that was announced is still to come
-    else if (this.places.canHandleAppEvent(app)) this.doOpenApp(app, callbacks);
-    else {
+    if (this.places.canHandleAppEvent(app) && !this.sidebarApps.hasPendingSidebarEvent(event.appId)) {
+      this.doOpenApp(app, callbacks);
+    } else if (this.sidebarApps.tryHandleEvent(event.appId, () => this.doOpenApp(app, callbacks))) {
+      this.nextAppIsGlobal = false;
+    } else {
       const isGlobalApp = this.nextAppIsGlobal || this.isAlwaysGlobal(event);
       this.nextAppIsGlobal = false;
       if (isGlobalApp && !this.screen.isStackedLayout) this.views.openView(globalAppsViewId);

@@ -5,6 +5,7 @@ import { ModuleDefinition } from '#core/modules/module-definition.ts';
 import { type ViewConfig, ViewPosition } from '#core/modules/view-config.ts';
 import { paymentModule } from '#engagement/premium/module.tsx';
 import { settingsModule } from '#settings/module.tsx';
+import { deepLinkingModule } from '#shell/deep-links/module.tsx';
 import { loggedInAreaModule } from '#shell/module.tsx';
 import { notificationsModule } from '#shell/notifications/module.tsx';
 import { $AppLoadingProvider, $ViewProvider } from '#shell/service-ids.ts';
@@ -12,6 +13,7 @@ import { EvergreenDataService } from './evergreen/evergreen-data-service.ts';
 import { ModalAppViewState } from './modal/modal-app-view-state.ts';
 import {
   $AppService,
+  $AppsDeeplinkHandler,
   $ChannelAppViewer,
   $ChannelAppViewerAnimationService,
   $ChannelBackgroundAppViewer,
@@ -38,9 +40,17 @@ const appView: ViewConfig<ModalAppViewState> = {
 
 export const appsModule = new ModuleDefinition({
   name: 'Apps module',
-  dependencies: [userDataModule, paymentModule, notificationsModule, loggedInAreaModule, settingsModule],
+  dependencies: [
+    userDataModule,
+    paymentModule,
+    notificationsModule,
+    loggedInAreaModule,
+    settingsModule,
+    deepLinkingModule,
+  ],
   providedServices: {
     $AppService,
+    $AppsDeeplinkHandler,
     $ChannelAppViewer,
     $ChannelAppViewerAnimationService,
     $ChannelBackgroundAppViewer,

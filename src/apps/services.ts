@@ -3,11 +3,13 @@ import type { Mv3Container } from '#core/container/mv3-container.ts';
 import { AppOpener } from './app-opener.ts';
 import { AppRequests } from './app-requests.ts';
 import { AppService } from './app-service.ts';
+import { AppsDeeplinkHandler } from './apps-deeplink-handler.ts';
 import { ChannelAppViewerAnimationService } from './channel/channel-app-viewer-animation-service.ts';
 import {
   $AppOpener,
   $AppRequests,
   $AppService,
+  $AppsDeeplinkHandler,
   $ChannelAppViewer,
   $ChannelAppViewerAnimationService,
   $ChannelBackgroundAppViewer,
@@ -30,6 +32,7 @@ export const appsServices = {
         $AppService,
         $AppOpener,
         $AppRequests,
+        $AppsDeeplinkHandler,
         $ChannelAppViewer,
         $ChannelAppViewerAnimationService,
         $ChannelBackgroundAppViewer,
@@ -46,6 +49,7 @@ export const appsServices = {
         $AppService: loggedInScope.toSingletonAutostart(AppService),
         $AppOpener: loggedInScope.toSingleton(AppOpener),
         $AppRequests: loggedInScope.toSingleton(AppRequests),
+        $AppsDeeplinkHandler: loggedInScope.toSingletonAutostart(AppsDeeplinkHandler),
         $CustomPositionAppViewer: loggedInScope.toSingleton(CustomPositionAppViewer),
         $ModalAppViewer: loggedInScope.toSingleton(ModalAppViewer),
         $SidebarAppService: loggedInScope.toSingleton(SidebarAppService),

@@ -105,6 +105,10 @@ export class ChannelAppDrawerModel {
     return this.animation.state;
   }
 
+  @computed get isGone(): boolean {
+    return this.state === 'hidden' && !this.isMoving;
+  }
+
   /** The title bar is gone, and so are the presses on its place: the game gets them. */
   @computed get hasReplacedTitleBar(): boolean {
     return this.state === 'full' && !this.isMoving;

@@ -47,7 +47,12 @@ const OpenDrawer = createInjectedComponent(
     } as CSSProperties;
     return (
       <div className="Mur-AppDrawerStage" style={style}>
-        <div ref={model.motion.drawer} className="Mur-AppDrawer" inert={model.state === 'hidden'}>
+        <div
+          ref={model.motion.drawer}
+          className="Mur-AppDrawer"
+          style={{ visibility: model.isGone ? 'hidden' : undefined }}
+          inert={model.state === 'hidden'}
+        >
           <AppPages drawer={model} />
           <AppDrawerBar drawer={model} barColor={rgbaString(red, green, blue)} highlightColor={highlightColor} />
         </div>

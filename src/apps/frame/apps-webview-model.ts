@@ -3,6 +3,7 @@ import { props } from '#core/container/dependencies.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { AppInstance } from '../bridge/app-instance.ts';
 import type { AppContext } from './use-app-context.ts';
+import { isFromNowhere } from './user-app-sandbox.ts';
 
 export interface AppsWebviewProps {
   appInstance: AppInstance;
@@ -32,13 +33,15 @@ export class AppsWebviewModel {
       appInstance.close();
       return;
     }
-    const poster = { postMessage: (text: string) => page.postMessage(text, appInstance.origin) };
+    const target = isFromNowhere(appInstance) ? '*' : appInstance.origin;
+    const poster = { postMessage: (text: string) => page.postMessage(text, target) };
     appInstance.initWebview(poster, { ...context, ...ownContext });
   }
 
   private receive({ source, origin, data }: MessageEvent<unknown>): void {
     const { appInstance } = this.props;
     const isOwnPage = source !== null && source === this.iframeRef.current?.contentWindow;
-    if (isOwnPage && origin === appInstance.origin) appInstance.handleMessageEvent(data);
+    const expected = isFromNowhere(appInstance) ? 'null' : appInstance.origin;
+    if (isOwnPage && origin === expected) appInstance.handleMessageEvent(data);
   }
 }

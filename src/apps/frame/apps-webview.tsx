@@ -4,6 +4,7 @@ import { useTheme } from '#ui/theme/theme-scope.tsx';
 import { AppsWebviewModel, type AppsWebviewProps } from './apps-webview-model.ts';
 import { getFrameAddress } from './get-frame-address.ts';
 import { useAppContext } from './use-app-context.ts';
+import { getSandbox } from './user-app-sandbox.ts';
 
 /** For the service's own apps. What members have made gets nothing of the device. */
 export const framePermissions = 'microphone;camera;clipboard-write';
@@ -22,6 +23,7 @@ export const AppsWebview = createInjectedComponent(
         ref={model.iframeRef}
         title={appInstance.title}
         src={getFrameAddress(appInstance, firstBackground)}
+        sandbox={getSandbox(appInstance)}
         allow={appInstance.isUserApp ? undefined : framePermissions}
         style={{ width: '100%', height: '100%', border: 0 }}
         onLoad={() => model.init(context)}

@@ -1,8 +1,8 @@
 import { action, observableRef } from 'mobx';
 import { channelListViewId } from '#channel/service-ids.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
-import { declareMessage } from '#core/i18n/message-descriptor.ts';
 import type { ViewId, ViewOpenRequest } from '#core/modules/view-id.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { messengerViewId } from '#messenger/service-ids.ts';
@@ -17,13 +17,38 @@ import { $SnackbarService } from '#ui/service-ids.ts';
 import type { ClientEvent } from '../bridge/app-instance.ts';
 import { engagementViewId } from '../service-ids.ts';
 
-const rewardText = declareMessage({ id: 'engagement-system.streaks.notification.title' });
-const rewardSubtext = declareMessage({ id: 'engagement-system.streaks.notification.subtitle' });
+const texts = defineTexts({
+  reward: {
+    id: 'engagement-system.streaks.notification.title',
+    de: 'Du hast {bonusShopPoints} {bonusShopPoints, plural, one {Stern} other {Sterne}} erhalten.',
+    en: 'You earned {bonusShopPoints} {bonusShopPoints, plural, one {star} other {stars}}.',
+  },
+  goOn: {
+    id: 'engagement-system.streaks.notification.subtitle',
+    de: 'Viel Spaß und mach weiter so!',
+    en: 'Enjoy and keep going!',
+  },
+});
+
+/** One of the tabs in which the quests begin. */
+const tab = (activeTab: 'streaks' | 'bonus') =>
+  engagementViewId.with(state =>
+    state.withConfig({ path: 'home', params: { activeTab } }, { mayReplaceTopOfStack: true }),
+  );
+
+/** One task, and below it the list that it belongs to. */
+const task = (taskId: string) =>
+  engagementViewId.with(state =>
+    state.withStack([
+      { key: 'home', path: 'home', params: { activeTab: 'tasks', taskId } },
+      ...(taskId ? [{ key: 'taskDetail', path: 'taskDetail', params: { taskId } }] : []),
+    ]),
+  );
 
 /** Where the quests lead. With a parameter, the commands are the service's own. */
 const viewsByCommand: Readonly<Record<string, ViewId | ViewOpenRequest>> = {
   engagementsystem: engagementViewId,
-  bonus: engagementViewId,
+  bonus: tab('bonus'),
   channelselect: channelListViewId,
   messengeroverview: messengerViewId,
   settingsview: settingsViewId,
@@ -54,11 +79,16 @@ export class EngagementAppView {
         }),
       );
     }
-    for (const firstWord of ['/engagementsystem', '/engagement']) {
-      this.dispose.track(
-        notifications.registerSlashCommandHandler(firstWord, () => void views.openViewAsOverlay(engagementViewId)),
-      );
-    }
+    this.dispose.track(
+      notifications.registerSlashCommandHandler('/engagementsystem', taskId => {
+        views.openViewAsOverlay(task(taskId));
+      }),
+    );
+    this.dispose.track(
+      notifications.registerSlashCommandHandler('/engagement', () => {
+        views.openViewAsOverlay(tab('streaks'));
+      }),
+    );
   }
 
   /** What the quests report while the member plays. */
@@ -74,8 +104,8 @@ export class EngagementAppView {
   private showReward(bonusShopPoints: number): void {
     this.snackbars.showSnackbar({
       type: 'info',
-      text: this.i18n.format(rewardText, { bonusShopPoints }),
-      subtext: this.i18n.format(rewardSubtext),
+      text: this.i18n.format(texts.reward, { bonusShopPoints }),
+      subtext: this.i18n.format(texts.goOn),
       adornment: streakPicture,
     });
   }

@@ -3,11 +3,10 @@ import { $AuthenticatedClientService } from '#connection/service-ids.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { useContentBgAsTopBackground } from '#shell/native/native-background.ts';
 import { OverlayViewContext } from '#shell/views/overlay-view-context.ts';
-import { LoadingScreen } from '#ui/feedback/loading-screen.tsx';
 import { FlexCol } from '#ui/layout/box.tsx';
-import { TitleBar } from '#ui/router/title-bar.tsx';
 import { AppsWebview } from '../frame/apps-webview.tsx';
 import { SystemAppHostModel, type SystemAppHostProps, type SystemAppProps } from './system-app-host-model.ts';
+import { SystemAppSkeleton } from './system-app-skeleton.tsx';
 
 /** Shows an app of the service as a part of the client. It starts anew when the connection was lost. */
 export const GenericSystemApp = createInjectedComponent(
@@ -18,29 +17,27 @@ export const GenericSystemApp = createInjectedComponent(
   },
   function GenericSystemApp({ connection, ...props }) {
     const overlay = use(OverlayViewContext);
-    return connection.connectionState === 'Authorized' && <InnerGenericSystemApp {...props} overlay={overlay} />;
+    const isConnected = connection.connectionState === 'Authorized';
+    return (
+      <FlexCol width="full" flex={1} minHeight={0} position="relative" onPress={event => event.stopPropagation()}>
+        {isConnected && <InnerGenericSystemApp {...props} overlay={overlay} />}
+        {!isConnected && props.viewType !== 'inline' && <SystemAppSkeleton {...props} />}
+      </FlexCol>
+    );
   },
 );
 
 const InnerGenericSystemApp = createInjectedComponent(
   { name: 'InnerGenericSystemApp', model: SystemAppHostModel, props: declareProps<SystemAppHostProps>() },
-  function InnerGenericSystemApp({ model: { app, context, isReady }, skeleton }) {
+  function InnerGenericSystemApp({ model, ...props }) {
+    const { app, context, isReady, hasFailed } = model;
     useContentBgAsTopBackground();
-    if (!app) return null;
+    if (!app && props.viewType === 'inline') return props.skeleton;
     return (
-      <FlexCol width="full" flex={1} minHeight={0} position="relative" onPress={event => event.stopPropagation()}>
-        <AppsWebview appInstance={app} context={context} />
-        {!isReady && (
-          <FlexCol position="absolute" inset={0} bg="contentBg">
-            {skeleton ?? (
-              <>
-                <TitleBar title="" fillBackground />
-                <LoadingScreen />
-              </>
-            )}
-          </FlexCol>
-        )}
-      </FlexCol>
+      <>
+        {app && <AppsWebview appInstance={app} context={context} />}
+        {!isReady && <SystemAppSkeleton {...props} onRetry={hasFailed ? () => model.openApp() : undefined} />}
+      </>
     );
   },
 );

@@ -3,6 +3,7 @@ import { LoadService } from '#core/modules/load-service.tsx';
 import { ModuleDefinition } from '#core/modules/module-definition.ts';
 import { $NavBarItemProvider } from '#core/modules/nav-bar-item.ts';
 import { type ViewConfig, ViewPosition } from '#core/modules/view-config.ts';
+import { deepLinkingModule } from '#shell/deep-links/module.tsx';
 import { featureFlagModule } from '#shell/feature-flags/module.tsx';
 import { navigationViewId } from '#shell/navigation/service-ids.ts';
 import { notificationsModule } from '#shell/notifications/module.tsx';
@@ -11,6 +12,7 @@ import { RouteViewState, routeViewStateLoader } from '#shell/views/route-view-st
 import { appsModule } from '../module.tsx';
 import {
   $EngagementAppView,
+  $GlobalAppView,
   $SystemAppService,
   engagementViewId,
   globalAppsViewId,
@@ -65,7 +67,11 @@ const views: readonly ViewConfig<RouteViewState>[] = [
     getOverrideStyles: getWideStyles,
     render: () => ({
       mainView: (
-        <LoadService service={$SystemAppService}>{({ views: { SmileyTradeView } }) => <SmileyTradeView />}</LoadService>
+        <LoadService service={$SystemAppService}>
+          {({ views: { SidebarSystemApp } }) => (
+            <SidebarSystemApp appId="SmileyAuctionApp" viewId={smileyTradeViewId} />
+          )}
+        </LoadService>
       ),
     }),
   },
@@ -74,8 +80,8 @@ const views: readonly ViewConfig<RouteViewState>[] = [
 export const systemAppModule = new ModuleDefinition({
   name: 'System app module',
   loadEvent: 'onLogin',
-  dependencies: [appsModule, notificationsModule, featureFlagModule],
-  providedServices: { $EngagementAppView, $SystemAppService },
+  dependencies: [appsModule, notificationsModule, featureFlagModule, deepLinkingModule],
+  providedServices: { $EngagementAppView, $GlobalAppView, $SystemAppService },
   loadStatic: ({ globalScope, loggedInScope }) => {
     globalScope.bind($ViewProvider).toConstant({
       registerViews: registry => {

@@ -31,6 +31,7 @@ test.each<[place: string, props: Partial<SystemAppHostProps>, appId: string]>([
     unused,
     unused,
     unused,
+    unused,
   );
   expect(model.app).toBe(appId);
 });

@@ -22,9 +22,11 @@ import {
   $AppService,
   $CustomPositionAppViewer,
   $ModalAppViewer,
+  $SidebarAppService,
   $SystemAppService,
   globalAppsViewId,
 } from '../service-ids.ts';
+import type { SidebarAppService } from '../sidebar-app-service.ts';
 import type { CustomPositionAppViewer } from '../viewers/custom-position-app-viewer.ts';
 import type { ModalAppViewer } from '../viewers/modal-app-viewer.ts';
 import { AppFocus } from './app-focus.ts';
@@ -65,6 +67,7 @@ export class SystemAppHostModel {
     $CustomPositionAppViewer,
     $ModalAppViewer,
     $SystemAppService,
+    $SidebarAppService,
     $ViewService,
     $NavBarRegistry,
     $UserService,
@@ -75,6 +78,8 @@ export class SystemAppHostModel {
   readonly dispose = Disposable.fn();
 
   @observable accessor isReady = false;
+  /** The service has refused the app, or couldn't be reached. */
+  @observable accessor hasFailed = false;
 
   private readonly hostedAppId: string;
   /** The layer that the app fills. One that only has a place in it leaves it open. */
@@ -91,6 +96,7 @@ export class SystemAppHostModel {
     private readonly places: CustomPositionAppViewer,
     private readonly windows: ModalAppViewer,
     systemApps: SystemAppService,
+    private readonly sidebarApps: SidebarAppService,
     private readonly views: ViewService,
     private readonly navBar: NavBarRegistry,
     private readonly users: UserService,
@@ -133,6 +139,13 @@ export class SystemAppHostModel {
         () => this.handleAppChange(),
       ),
     );
+    dispose.track(
+      watchTruthy(
+        { name: 'Take an app that the service has opened by itself' },
+        () => this.sidebarApps.hasPendingSidebarEvent(hostedAppId),
+        () => this.openApp(),
+      ),
+    );
     dispose.track(() => this.reminder.dispose());
     if (viewId && !overlay) {
       dispose.track(
@@ -148,6 +161,7 @@ export class SystemAppHostModel {
     }
     // The app in a layer goes on when the layer leaves.
     if (!overlay) dispose.track(() => this.places.closeApp(hostedAppId));
+    if (this.sidebarApps.isSidebarApp(hostedAppId)) dispose.track(() => this.places.unregisterApp(hostedAppId));
   }
 
   get app(): AppInstance | undefined {
@@ -195,16 +209,18 @@ export class SystemAppHostModel {
     if (!this.isRouter || routerEvent.stack.length > 0) app?.sendEventToWebview('routerEvent', routerEvent);
   }
 
-  private async openApp(): Promise<void> {
+  async openApp(): Promise<void> {
     if (this.isAskedFor) return;
     this.isAskedFor = true;
+    this.setFailed(false);
     this.places.registerApp(this.hostedAppId);
     await waitForCondition(
       { name: 'Wait until apps can open' },
       () => this.apps.initialized && this.users.currentUser !== undefined,
       { resolveTest: canOpen => canOpen },
     );
-    if (!this.dispose.disposed) await this.askForApp(MOST_REMINDERS);
+    if (this.dispose.disposed || this.sidebarApps.openPendingSidebarApp(this.hostedAppId)) return;
+    await this.askForApp(MOST_REMINDERS);
   }
 
   private async askForApp(remindersLeft: number): Promise<void> {
@@ -213,12 +229,19 @@ export class SystemAppHostModel {
     const outcome = await this.commands.invokeCommand(command, '', options).catch(() => 'NotReached' as const);
     if (this.dispose.disposed || this.app || !this.isAskedFor) return;
     if (outcome === 'NotReached') this.snackbars.showGenericError();
-    this.isAskedFor = outcome === 'SendSlashCommandSuccess';
-    if (!this.isAskedFor) return;
+    if (outcome !== 'SendSlashCommandSuccess') {
+      this.giveUp();
+      return;
+    }
     this.reminder = disposableTimeout(REMINDER_DELAY_MS, () => {
       if (remindersLeft > 0) this.askForApp(remindersLeft - 1);
-      else this.isAskedFor = false;
+      else this.giveUp();
     });
+  }
+
+  private giveUp(): void {
+    this.isAskedFor = false;
+    this.setFailed(true);
   }
 
   private handleAppChange(): void {
@@ -243,6 +266,10 @@ export class SystemAppHostModel {
     if (this.overlay) this.views.openViewAsOverlay(request, mode);
     else if (this.isVisible) this.views.openView(request, { locationUpdateMode: mode });
     else this.views.updateLatestViewState(this.viewId, request.effect);
+  }
+
+  @action('Set whether the app could be opened') private setFailed(hasFailed: boolean): void {
+    this.hasFailed = hasFailed;
   }
 
   @action('Set whether the app is ready') private setReady(isReady: boolean): void {

@@ -1,32 +1,44 @@
 import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
 import { lazy } from '#core/container/dependencies.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
-import { declareMessage } from '#core/i18n/message-descriptor.ts';
 import { LateService } from '#core/modules/late-service.ts';
 import type { NavBarItem, NavBarItemProvider } from '#core/modules/nav-bar-item.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { IconGame, IconSmiley, IconTrophy } from '#ui/icons/navigation-icons.ts';
-import { $EngagementAppView, engagementViewId, globalAppsViewId, smileyTradeViewId } from '../service-ids.ts';
+import {
+  $EngagementAppView,
+  $GlobalAppView,
+  engagementViewId,
+  globalAppsViewId,
+  smileyTradeViewId,
+} from '../service-ids.ts';
 import type { EngagementAppView } from './engagement-app-view.ts';
+import type { GlobalAppView } from './global-app-view.ts';
 
-const quests = declareMessage({ id: 'engagement-system.title', defaultFormat: 'Quests' });
+const texts = defineTexts({ quests: { id: 'engagement-system.title', de: 'Quests', en: 'Quests' } });
+
+const APPS_PRIORITY = 4500;
 
 const trackingOf = (placement: 'left' | 'bottom', itemId: string) =>
   placement === 'left'
     ? { contentType: AnalyticsCategory.SidebarNavigation, itemId }
     : { contentType: AnalyticsCategory.BottomNavigation, itemId: `MoreView_${itemId}` };
 
-/** Quests with the number of rewards to collect, the games, and the smiley trade. */
+/** Quests with the number of rewards to collect, the games, the favourites among them, and the smiley trade. */
 export class SystemAppNavItemProvider implements NavBarItemProvider {
-  static readonly inject = [$I18n, lazy($EngagementAppView)] as const;
+  static readonly inject = [$I18n, lazy($EngagementAppView), lazy($GlobalAppView)] as const;
 
   private readonly engagement: LateService<EngagementAppView>;
+  private readonly globalApps: LateService<GlobalAppView>;
 
   constructor(
     private readonly i18n: I18n,
     loadEngagement: () => Promise<EngagementAppView>,
+    loadGlobalApps: () => Promise<GlobalAppView>,
   ) {
     this.engagement = new LateService(loadEngagement);
+    this.globalApps = new LateService(loadGlobalApps);
   }
 
   getItems(placement: 'left' | 'bottom'): readonly NavBarItem[] {
@@ -34,7 +46,7 @@ export class SystemAppNavItemProvider implements NavBarItemProvider {
       {
         kind: 'view',
         category: 'Play',
-        title: this.i18n.format(quests),
+        title: this.i18n.format(texts.quests),
         icon: IconTrophy,
         view: engagementViewId,
         badge: this.engagement.service?.badgeCount,
@@ -48,8 +60,9 @@ export class SystemAppNavItemProvider implements NavBarItemProvider {
         icon: IconGame,
         view: globalAppsViewId,
         clickTracking: trackingOf(placement, 'GlobalApps_Overview_Clicked'),
-        priority: 4500,
+        priority: APPS_PRIORITY,
       },
+      ...this.getFavorites(placement),
       {
         kind: 'view',
         category: 'Play',
@@ -60,5 +73,22 @@ export class SystemAppNavItemProvider implements NavBarItemProvider {
         priority: 3000,
       },
     ];
+  }
+
+  /** Below the overview, in the order that the member has given them. */
+  private getFavorites(placement: 'left' | 'bottom'): readonly NavBarItem[] {
+    const { service } = this.globalApps;
+    const favorites = service?.favoriteApps ?? [];
+    return favorites.map(({ name, iconUrl, badgeCount, openCommand }, index) => ({
+      kind: 'favorite',
+      category: 'Play',
+      title: name,
+      iconUrl,
+      parentView: globalAppsViewId,
+      badge: badgeCount > 0 ? badgeCount : undefined,
+      clickTracking: trackingOf(placement, `GlobalApps_${name}_Clicked`),
+      priority: APPS_PRIORITY - index - 1,
+      onClick: () => openCommand && service?.executeSlashCommand(openCommand),
+    }));
   }
 }

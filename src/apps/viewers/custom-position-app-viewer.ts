@@ -21,6 +21,11 @@ export class CustomPositionAppViewer extends AppInstanceViewer {
     this.places.set(appId, undefined);
   }
 
+  /** The host has gone before its app came. */
+  @action unregisterApp(appId: string): void {
+    if (!this.getApp(appId)) this.places.delete(appId);
+  }
+
   canHandleAppEvent({ appId }: OpeningApp): boolean {
     return this.places.has(appId);
   }

@@ -1,10 +1,8 @@
 import { useEffect } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { observeEffect } from '#core/container/reactions.ts';
-import { openInNewWindow } from '#core/environment/open-in-new-window.ts';
 import { $ViewService } from '#shell/service-ids.ts';
-import type { AppInstance, ClientEvent } from '../../bridge/app-instance.ts';
-import { asText } from '../../bridge/read-record.ts';
+import type { AppInstance } from '../../bridge/app-instance.ts';
 import { globalAppsViewId } from '../../service-ids.ts';
 import { GenericSystemApp } from '../generic-system-app.tsx';
 import type { GlobalAppsModel, GlobalAppsProps } from './global-apps-model.ts';
@@ -29,9 +27,6 @@ export const GlobalAppViewer = createInjectedComponent(
       });
     }, [games, navigate]);
 
-    const handleEvent = ({ type, url }: ClientEvent) => {
-      if (type === 'OPEN_URL') openInNewWindow(asText(url) ?? '');
-    };
     return (
       <GenericSystemApp
         appId="globalAppOverview"
@@ -39,7 +34,7 @@ export const GlobalAppViewer = createInjectedComponent(
         viewType="sidebar"
         customSlashCommand={isLayer ? '/applist openOverview:overlay' : '/applist'}
         onAppClose={() => views.closeViewAndTryOpenParent(globalAppsViewId)}
-        onAppEvent={handleEvent}
+        onAppEvent={event => games.handleAppEvent(event)}
       />
     );
   },

@@ -1,12 +1,17 @@
 import { props } from '#core/container/dependencies.ts';
 import { observeEffect } from '#core/container/reactions.ts';
+import { openInNewWindow } from '#core/environment/open-in-new-window.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
-import { $ViewService } from '#shell/service-ids.ts';
+import type { NavBarRegistry } from '#shell/navigation/nav-bar-registry.ts';
+import { $NavBarRegistry, $ViewService } from '#shell/service-ids.ts';
 import type { RouteViewState } from '#shell/views/route-view-state.ts';
 import type { ViewService } from '#shell/views/view-service.ts';
-import type { AppInstance } from '../../bridge/app-instance.ts';
-import { $GlobalAppsAppViewer, globalAppsViewId } from '../../service-ids.ts';
+import type { AppInstance, ClientEvent } from '../../bridge/app-instance.ts';
+import { asText } from '../../bridge/read-record.ts';
+import { $GlobalAppsAppViewer, $GlobalAppView, globalAppsViewId } from '../../service-ids.ts';
 import type { GlobalAppsAppViewer } from '../../viewers/global-apps-app-viewer.ts';
+import { isFormerFavorite } from '../favorite-apps.ts';
+import type { GlobalAppView } from '../global-app-view.ts';
 
 export interface GlobalAppsProps {
   /** On a phone the view may lie over itself. Each of the two has a game of its own. */
@@ -15,7 +20,7 @@ export interface GlobalAppsProps {
 
 /** Keeps the game of the view in step with the view. */
 export class GlobalAppsModel {
-  static readonly inject = [props, $GlobalAppsAppViewer, $ViewService] as const;
+  static readonly inject = [props, $GlobalAppsAppViewer, $ViewService, $GlobalAppView, $NavBarRegistry] as const;
 
   readonly dispose = Disposable.fn();
 
@@ -23,6 +28,8 @@ export class GlobalAppsModel {
     private readonly props: GlobalAppsProps,
     private readonly viewer: GlobalAppsAppViewer,
     private readonly views: ViewService,
+    private readonly favorites: GlobalAppView,
+    private readonly navBar: NavBarRegistry,
   ) {}
 
   componentDidMount(): void {
@@ -52,10 +59,26 @@ export class GlobalAppsModel {
     this.app?.close();
   }
 
+  /** What the overview of all apps reports. */
+  handleAppEvent({ type, url, data }: ClientEvent): void {
+    if (type === 'OPEN_URL') openInNewWindow(asText(url) ?? '');
+    if (type === 'FAVORITE_APPS_CHANGED') this.updateFavorites(data);
+  }
+
   /** In place of the address of a game that is gone: nobody could get back past it. */
   returnToOverview(): void {
     const overview = globalAppsViewId.with(state => state.root());
     if (this.props.isLayer) this.views.openViewAsOverlay(overview, 'replace');
     else this.views.openView(overview, { keepInBackground: true, locationUpdateMode: 'replace' });
+  }
+
+  /** The place in the bottom bar that held a favourite is free again when that is none any more. */
+  private updateFavorites(state: unknown): void {
+    const { favorites, navBar } = this;
+    const before = favorites.favoriteApps;
+    favorites.updateFavoritesState(state);
+    if (isFormerFavorite(navBar.getSelectedSlotType(), before, favorites.favoriteApps)) {
+      navBar.setSelectedSlotType('dynamic');
+    }
   }
 }

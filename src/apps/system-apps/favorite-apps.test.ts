@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest';
+import { type FavoriteApp, isFormerFavorite, readFavoriteApps } from './favorite-apps.ts';
+
+test('of what a page says of favourites, only what can be shown is taken', () => {
+  const pellix = {
+    name: 'Pellix',
+    sidebarIcon: 'dice...recolor_$COLOR.svg',
+    badgeCount: 3,
+    openCommand: '/apps $SID:a',
+  };
+  const favoriteApps = [pellix, { name: '' }, null, 'Trovania', { name: 'Ludo', badgeCount: '9', openCommand: {} }];
+  expect(readFavoriteApps({ favoriteApps })).toEqual([
+    {
+      name: 'Pellix',
+      iconUrl: expect.stringMatching(/\/pics\/dice\.svg$/),
+      badgeCount: 3,
+      openCommand: '/apps mv3Sidebar:a',
+    },
+    { name: 'Ludo', iconUrl: undefined, badgeCount: 0, openCommand: undefined },
+  ]);
+  for (const state of [undefined, [], { favoriteApps: 'Pellix' }]) expect(readFavoriteApps(state)).toBeUndefined();
+});
+
+const list = (names: string | undefined) => names?.split('').map(name => ({ name }) as FavoriteApp);
+
+test.each([
+  { before: 'AB', now: 'B', isFormer: true },
+  { before: 'AB', now: 'BA', isFormer: false },
+  { before: 'B', now: 'C', isFormer: false },
+  { before: undefined, now: 'B', isFormer: false },
+  { before: 'A', now: undefined, isFormer: false },
+])('A was a favourite: $isFormer, after $before became $now', ({ before, now, isFormer }) => {
+  expect(isFormerFavorite('A', list(before), list(now))).toBe(isFormer);
+});
