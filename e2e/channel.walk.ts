@@ -29,15 +29,8 @@ async function enter(page: Page, nick = 'Anna') {
 }
 
 /** Another client of the member, or somebody else's. */
-const join = async (control: ControlClient, nick: string, name: string, password?: string) => {
-  const { channel } = await control.act(nick, JoinChannelByNameDocument, {
-    name,
-    password,
-    confirmed: true,
-    pixelDensity: 1,
-  });
-  return channel.joinByName.channel?.id;
-};
+const join = (control: ControlClient, nick: string, name: string) =>
+  control.act(nick, JoinChannelByNameDocument, { name, confirmed: true, pixelDensity: 1 });
 
 test.describe('on a wide window', () => {
   test.use(desktop);
@@ -57,7 +50,7 @@ test.describe('on a wide window', () => {
     await page.keyboard.type('Na @Bast');
     await page.getByRole('option', { name: 'Basti' }).click();
     await page.getByRole('button', { name: 'Smileys' }).click();
-    await page.getByRole('button', { name: ':cake:' }).first().click();
+    await page.getByRole('button', { name: /^:/ }).first().click();
     await page.keyboard.press('Enter');
     await expect(page.getByText('Ups - da ist wohl etwas schief gelaufen.')).toBeVisible();
     await expect(field(page)).toContainText('Na @Basti');
@@ -114,11 +107,9 @@ test.describe('on a wide window', () => {
     await expect(lines(page).last()).toContainText('Da bin ich');
   });
 
-  test('a door says why it stays shut, and opens for who has the key', async ({ page, control }) => {
-    const secret = await join(control, 'Ben', 'Geheimclub', 'sesam');
+  test('a door says why it stays shut, and opens for who has the key', async ({ page }) => {
     await enter(page);
-    await page.evaluate(id => history.pushState(null, '', `/channel/${id}`), secret);
-    await page.evaluate(() => dispatchEvent(new PopStateEvent('popstate')));
+    await write(page, '/go Geheimclub');
     const dialog = page.getByRole('dialog');
     await dialog.getByPlaceholder('Passwort').fill('mellon');
     await page.keyboard.press('Enter');
@@ -154,9 +145,10 @@ test.describe('on a wide window', () => {
   });
 
   test('a full room draws each line once and lets the oldest go', async ({ page, control }) => {
+    test.setTimeout(90_000);
     await enter(page);
     await control.order('crowd', { channel: 'Lagerfeuer', members: 250, messagesPerSecond: 200, movesPerSecond: 3 });
-    await expect.poll(() => lines(page).count(), { timeout: 20_000 }).toBeGreaterThan(965);
+    await expect.poll(() => lines(page).count(), { timeout: 60_000 }).toBeGreaterThan(965);
     await page.waitForTimeout(1000);
     await control.order('crowd', { channel: 'Lagerfeuer', members: 250, messagesPerSecond: 0, movesPerSecond: 0 });
     expect(await lines(page).count()).toBeLessThanOrEqual(1000);

@@ -15,4 +15,9 @@ export class ChannelComponents {
   readonly LayoutPreview = createLateComponent(
     async () => (await import('./messages/preview/layout-preview.tsx')).LayoutPreview,
   );
+
+  constructor() {
+    // What most members see first travels while the login goes on.
+    this.MainView.preload();
+  }
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { ErrorBoundary } from '#core/failures/error-boundary.tsx';
 import { $MessageLayoutSettingsService } from '#settings/service-ids.ts';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { colorToRgba } from '#ui/theme/color.ts';
@@ -22,7 +23,9 @@ export const ChannelBackground = createInjectedComponent(
     const { backgroundColor, backgroundImageInfo: picture } = look;
     return (
       <FlexCol position="relative" size="full" minSize={0} bg={colorToRgba(backgroundColor)}>
-        {layout.showChannelBackground && picture && <BackgroundImage key={picture.url} info={picture} />}
+        <ErrorBoundary name="Background of a channel">
+          {layout.showChannelBackground && picture && <BackgroundImage key={picture.url} info={picture} />}
+        </ErrorBoundary>
         {children}
       </FlexCol>
     );

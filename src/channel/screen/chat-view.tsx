@@ -3,7 +3,6 @@ import { $ChannelAppViewer } from '#apps/service-ids.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { createLateComponent } from '#core/modules/late-component.tsx';
 import { $MessengerComponents, $MessengerMiniChatService } from '#messenger/service-ids.ts';
-import { $ClientSettingsService } from '#settings/service-ids.ts';
 import { DisconnectedBanner } from '#shell/connection-banner/disconnected-banner.tsx';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { KeyboardAvoidanceView } from '#ui/layout/keyboard-avoidance.tsx';
@@ -47,11 +46,10 @@ export const ChatView = createInjectedComponent(
       apps: $ChannelAppViewer,
       messenger: $MessengerComponents,
       miniChat: $MessengerMiniChatService,
-      settings: $ClientSettingsService,
     },
     props: declareProps<ChatViewProps>(),
   },
-  function ChatView({ apps, messenger, miniChat, settings, ...props }) {
+  function ChatView({ apps, messenger, miniChat, ...props }) {
     const { channel, isInBackground, mayShowApps, clickNicklistIcon } = props;
     const { backgroundColor, highlightColor } = channel.groupInfo;
     const list = useRef<{ scrollToBottom(): void }>(null);
@@ -60,7 +58,6 @@ export const ChatView = createInjectedComponent(
 
     const room = { maxWidth: width, maxHeight: height, maxSplitViewPercentage: MAX_SPLIT_VIEW_PERCENTAGE };
     const staysInPlace = !isInBackground && !miniChat.isOverlayVisible;
-    const hasMiniChatTrigger = settings.privateMessageReplyBehavior === 'MINI_CHAT' && settings.miniChatTriggerEnabled;
     return (
       <FlexCol flex={1} minSize={0}>
         <FlexCol flexShrink={0} zIndex={ZIndexLayer.TITLE_BAR}>
@@ -72,13 +69,11 @@ export const ChatView = createInjectedComponent(
           {mayShowApps && <ChannelAppViewerBackgroundSpacer {...room} />}
           <DisconnectedBanner />
           <FlexCol position="relative" flex={1} minHeight={0}>
-            {hasMiniChatTrigger && (
-              <FlexCol position="absolute" top={0} right={0} zIndex={ZIndexLayer.HIGHEST_CONTENT}>
-                <KeyboardAvoidanceView flip enabled={staysInPlace && apps.apps.length === 0}>
-                  <messenger.MiniChatTrigger channelColor={backgroundColor} highlightColor={highlightColor} />
-                </KeyboardAvoidanceView>
-              </FlexCol>
-            )}
+            <FlexCol position="absolute" top={0} right={0} zIndex={ZIndexLayer.HIGHEST_CONTENT}>
+              <KeyboardAvoidanceView flip enabled={staysInPlace && apps.apps.length === 0}>
+                <messenger.MiniChatTrigger channelColor={backgroundColor} highlightColor={highlightColor} />
+              </KeyboardAvoidanceView>
+            </FlexCol>
             <ChannelBackgroundAppComponent />
             <ChatHistory key={channel.id} listRef={list} {...{ channel, getMessages, isInBackground }} />
           </FlexCol>

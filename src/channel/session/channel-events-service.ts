@@ -14,7 +14,7 @@ import {
   $JoinChannelService,
 } from '../service-ids.ts';
 import type { ActiveChannelService } from './active-channel-service.ts';
-import type { SpokenMessage } from './channel-message.ts';
+import { isWhole, type SpokenMessage } from './channel-message.ts';
 import type { ChannelEvent, ChannelSubscriptionService } from './channel-subscription-service.ts';
 
 /** Brings what happens in channels into the active one, and follows where the service moves the member. */
@@ -73,7 +73,7 @@ export class ChannelEventsService {
   }
 
   private async handleChannelMessage(channelId: string, message: SpokenMessage): Promise<void> {
-    if (this.filters.shouldFilterChannelMessage(message)) return;
+    if (!isWhole(message) || this.filters.shouldFilterChannelMessage(message)) return;
     const { activeChannel, channels } = this.active;
     if (message.__typename === 'ChannelMsgPrivateGroup') {
       // Whoever is meant by it reads it, wherever they are.

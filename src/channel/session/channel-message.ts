@@ -15,3 +15,7 @@ export interface MirroredMessage {
 export type SpokenMessage = ChannelMessageFragment;
 
 export type ChannelMessage = SpokenMessage | MirroredMessage;
+
+/** What the service sends broken costs its own line, not the talk around it. */
+export const isWhole = (message: SpokenMessage | null): boolean =>
+  typeof message?.id === 'string' && typeof message.sender?.id === 'string';

@@ -10,7 +10,7 @@ import {
   completeGroupInfo,
   defaultChannelGroupInfo,
 } from './channel-look.ts';
-import type { ChannelMessage, SpokenMessage } from './channel-message.ts';
+import { type ChannelMessage, isWhole, type SpokenMessage } from './channel-message.ts';
 import { BotMessageList, ChannelMessageList } from './message-lists.ts';
 import { NicklistStateStore } from './nick-list-states.ts';
 import { type ChannelParticipant, type ChannelUser, sortParticipants } from './participants.ts';
@@ -55,7 +55,8 @@ export class ChannelModel {
   @action('Update channel data')
   updateData({ name, participants, groupInfo }: ActiveChannelFragment): void {
     this.name = name;
-    this.participants.replace(participants.map(participant => [participant.user.id, participant]));
+    const present = participants.filter(participant => participant?.user);
+    this.participants.replace(present.map(participant => [participant.user.id, participant]));
     this.groupInfo = completeGroupInfo(groupInfo);
   }
 
@@ -89,7 +90,8 @@ export class ChannelModel {
   /** To be called when a join is sent that may lead here again. Gives what takes the answer, if there was one. */
   awaitRecentMessages(): (messages: readonly SpokenMessage[] | undefined) => void {
     const addToList = this.messages.awaitRecentMessages();
-    return action('Add recent messages to the channel', messages => {
+    return action('Add recent messages to the channel', answer => {
+      const messages = answer?.filter(isWhole);
       addToList(messages);
       for (const message of messages ?? []) if (isForBotList(message)) this.addBotMessage(message);
     });

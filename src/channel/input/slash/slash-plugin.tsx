@@ -4,7 +4,7 @@ import { type RefObject, useEffect, useRef } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import { AutocompleteMenu } from '#shell/autocomplete/autocomplete-menu.tsx';
 import {
-  type ChannelMentionOption,
+  ChannelMentionOption,
   ChannelNameOption,
   fetchChannelMentionOptions,
   fetchUserMentionOptions,
@@ -29,8 +29,20 @@ import {
 } from './slash-completion.ts';
 import { SlashPreview } from './slash-preview.tsx';
 
+const TYPED_ID = '-1';
+
 type ParameterOption = UserMentionOption | ChannelMentionOption | ChannelNameOption;
 type SlashOption = SlashCommandOption | ParameterOption;
+
+const isFound = (option: SlashOption): option is ParameterOption =>
+  option instanceof UserMentionOption ? option.user.id !== TYPED_ID : option instanceof ChannelMentionOption;
+
+/** Names that nobody bears may be meant all the same. */
+function withTypedText(found: readonly ParameterOption[], query: string, isChannel: boolean) {
+  if (query === '' || found[0]?.toString().toLowerCase() === query) return found;
+  const own = isChannel ? new ChannelNameOption(query) : new UserMentionOption({ id: TYPED_ID, nick: query });
+  return [own, ...found];
+}
 
 /** The text that the caret stands in. */
 function findTypedText() {
@@ -46,6 +58,7 @@ export function SlashPlugin({ anchor }: { anchor: RefObject<HTMLElement | null> 
   const context = useRef<SlashContext>(undefined);
   /** What is being completed. */
   const typed = useRef('');
+  const lastText = useRef<string>(undefined);
 
   const selectOption = (option: SlashOption, key?: 'Enter' | 'Tab') => {
     if (option instanceof SlashCommandOption) context.current = parseSlashTrigger(option.key);
@@ -101,19 +114,21 @@ export function SlashPlugin({ anchor }: { anchor: RefObject<HTMLElement | null> 
     if (query.includes(':')) return setOptions([]);
 
     const isChannel = command.autocompleteType === 'channel';
+    const begins = (option: SlashOption) => option.toString().toLowerCase().startsWith(query);
+    // Until the answer is there, Enter must not choose what no longer fits.
+    setOptions(withTypedText(options.filter(begins).filter(isFound), query, isChannel));
     const asked = { context: context.current, typed: typed.current };
     const found: readonly ParameterOption[] = isChannel
       ? await fetchChannelMentionOptions(suggestions, query)
       : await fetchUserMentionOptions(suggestions, query);
     if (asked.context !== context.current || asked.typed !== typed.current) return;
-    const isKnown = found[0]?.toString().toLowerCase() === query;
-    if (isKnown || query === '') return setOptions(found);
-    const own = isChannel ? new ChannelNameOption(query) : new UserMentionOption({ id: '-1', nick: query });
-    setOptions([own, ...found]);
+    setOptions(withTypedText(found, query, isChannel));
   };
 
   const followText = useStableCallback(() => {
     const text = findTypedText()?.getTextContent();
+    if (text === lastText.current) return;
+    lastText.current = text;
     if (text === undefined || !text.startsWith('/')) close();
     else if (text === context.current?.trigger) return;
     else if (text.includes(' ')) completeParameter(text);

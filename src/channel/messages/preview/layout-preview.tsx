@@ -37,7 +37,7 @@ export const LayoutPreview = createInjectedComponent(
       <MessageRenderContext value={config}>
         <div inert style={messageSizes(layout)}>
           <ChannelBackground look={look}>
-            <FlexCol position="relative" py="base">
+            <FlexCol position="relative" px="small" py="base">
               {buildLayoutPreviewMessages(config.currentUser, config.renderMode).map(row => (
                 <MessageView key={row.uniqueKey} row={row} />
               ))}
