@@ -1,10 +1,10 @@
 import { useService } from '#core/container/container-context.ts';
 import { namedObserver } from '#core/container/named-observer.ts';
 import { $ScreenService } from '#core/service-ids.ts';
-import { FlexCol } from '#ui/layout/box.tsx';
 import { usePartner } from '../cache/use-partner.ts';
 import type { ConversationParams } from '../messenger-route-view-state.ts';
 import { messengerNavigation } from '../screens/messenger-navigation.ts';
+import { ConversationBackground } from './conversation-background.tsx';
 import { ConversationBody } from './conversation-body.tsx';
 import { ConversationLoader, type LoadedConversation } from './conversation-loader.tsx';
 import { useConversationTitleBar } from './title-bar/use-conversation-title-bar.tsx';
@@ -18,7 +18,7 @@ const ConversationScreen = namedObserver<ScreenProps>('ConversationScreen', ({ p
   const partner = usePartner(conversation);
   useConversationTitleBar(params, partner);
   return (
-    <FlexCol flex={1} minHeight={0} overflow="hidden" bg="contentBgAtom">
+    <ConversationBackground>
       {conversation && partner && (
         <ConversationBody
           {...loading}
@@ -29,7 +29,7 @@ const ConversationScreen = namedObserver<ScreenProps>('ConversationScreen', ({ p
           indentInput={screenWidth !== 'XS'}
         />
       )}
-    </FlexCol>
+    </ConversationBackground>
   );
 });
 

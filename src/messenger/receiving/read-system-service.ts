@@ -92,8 +92,11 @@ export class ReadSystemService {
 
   /** An open conversation has caught up after an outage. What came meanwhile is new. */
   handleMissedMessages(conversationId: string): void {
+    const readState = this.store.headOf(conversationId)?.readState;
+    if (!readState || !isConversationUnread(readState)) return;
     const state = this.conversations.getOrCreateClientConversationState(conversationId);
     if (state.messageIdBeforeUnreadDivider === undefined) this.placeUnreadDivider(conversationId);
+    state.noteNewMessage();
     if (this.environment.hasFocus) this.markAsReadWhenSeen(conversationId);
   }
 
@@ -130,12 +133,14 @@ export class ReadSystemService {
     if (this.dispose.disposed || !this.store.headOf(id)) return;
 
     const state = this.conversations.getOrCreateClientConversationState(id);
-    if (message.sender.id === this.users.currentUser?.id && isWritten(message)) {
+    const isOwn = message.sender.id === this.users.currentUser?.id;
+    if (isOwn && isWritten(message)) {
       state.clearMessageIdBeforeUnreadDivider();
       this.markUnreadConversationAsRead(id);
       return;
     }
     if (!this.isShown(id)) return;
+    if (!isOwn) state.noteNewMessage();
     if (this.environment.hasFocus && !this.store.headOf(id)?.readState.markedAsUnread) {
       this.markUnreadConversationAsRead(id);
     } else if (state.messageIdBeforeUnreadDivider === undefined) {

@@ -9,9 +9,19 @@ export type SendingContent =
   | { readonly kind: 'quote'; readonly text: string; readonly message: Message }
   | { readonly kind: 'forward'; readonly message: Message };
 
-/** The service breaks lines at "#". */
-const formattedText = (text: string) =>
-  JSON.stringify({ text: { text: text.replaceAll('#', '\n'), bold: false, italic: false } });
+/** A member or a channel that is called by name. */
+const mention = /\{([@^])([^{}]+)\}/;
+const span = (text: string, bold = false) => ({ text: { text, bold, italic: false } });
+
+/** As the service will have it: it breaks lines at "#", and shows mentions without their braces. */
+function formattedText(text: string): string {
+  const pieces = text.replaceAll('#', '\n').split(/(\{[@^][^{}]+\})/);
+  const items = pieces.filter(Boolean).map(piece => {
+    const [, kind, name] = mention.exec(piece) ?? [];
+    return kind ? span(`${kind === '@' ? '@' : '#'}${name}`, true) : span(piece);
+  });
+  return JSON.stringify({ list: { items } });
+}
 
 function createSendingMessageContent(content: SendingContent): Message['content'] {
   switch (content.kind) {

@@ -32,6 +32,7 @@ export function usePressAndHold({ onStart, onEnd }: HoldHandlers) {
       window.addEventListener(
         type,
         happening => {
+          if (type === 'blur' && happening.target !== window) return; // only a field has lost the focus
           happening.stopPropagation();
           end();
         },

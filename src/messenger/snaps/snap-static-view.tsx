@@ -32,8 +32,9 @@ export function SnapStaticView({ size, type }: SnapStaticViewProps) {
       height={size}
       width={size}
       maxWidth="full"
-      bg="black-transparent-220"
       borderRadius="tiny"
+      // no surface of its own: the words keep the colour that suits the bubble
+      style={{ background: 'var(--colors-black-transparent-220)' }}
       placeItems="center"
       py={64}
       px={50}

@@ -112,6 +112,11 @@ export class ClientConversationState {
     return this._hasSeenUnreadMessage;
   }
 
+  /** Something new has come. Whoever reads further up doesn't see it yet. */
+  @actionBound noteNewMessage(): void {
+    if (!this.scrolledToBottom) this._hasSeenUnreadMessage = false;
+  }
+
   @actionBound markUnreadAsSeen(): void {
     this._hasSeenUnreadMessage = true;
   }
@@ -139,17 +144,12 @@ export class ClientConversationState {
     this._isOtherParticipantTyping = false;
   }
 
+  /** A lost signal hurts nobody: the partner's client forgets the last one by itself. */
   sendTyping(): void {
-    const { currentMv3Client } = this.connection;
-    currentMv3Client
-      .mutateWithResultPromise(sendTyping, { id: this.conversationId })
-      .onErr(error => console.error('Error sending typing', error));
+    void this.connection.currentMv3Client.mutateWithResultPromise(sendTyping, { id: this.conversationId });
   }
 
   sendStopTyping(): void {
-    const { currentMv3Client } = this.connection;
-    currentMv3Client
-      .mutateWithResultPromise(sendStopTyping, { id: this.conversationId })
-      .onErr(error => console.error('Error sending stop typing', error));
+    void this.connection.currentMv3Client.mutateWithResultPromise(sendStopTyping, { id: this.conversationId });
   }
 }

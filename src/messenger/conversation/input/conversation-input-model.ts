@@ -71,7 +71,7 @@ export class ConversationInputModel {
     const { conversationId, setLightboxSrc } = props;
     this.state = conversations.getOrCreateClientConversationState(conversationId);
     this.typing = this.dispose.track(new TypingSignals(this.state));
-    this.imageSender = new ImageSender(conversationId, images, snackbars, i18n, setLightboxSrc);
+    this.imageSender = new ImageSender(conversationId, images, snackbars, i18n, setLightboxSrc, props.messageSent);
     this.dispose.track(drafts.registerInput(conversationId, text => this.takeBack(text)));
     this.dispose.track(
       watchTruthy(
@@ -106,6 +106,11 @@ export class ConversationInputModel {
     this.text = text.trim() ? state : undefined;
     this.drafts.set(this.props.conversationId, this.text);
     if (!isRestored) this.typing.handleChange(text);
+  };
+
+  /** The caret alone is no change, but a turned tablet builds the field anew in the middle of a word. */
+  readonly keepCaret = (state: EditorState) => {
+    if (this.hasDraft) this.drafts.set(this.props.conversationId, state);
   };
 
   readonly sendText = (text: string) => {

@@ -11,6 +11,7 @@ import { NativeOverlayContext, useIsInNativeOverlay } from '#ui/layout/native-ov
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { ConversationInputModel, type ConversationInputProps } from './conversation-input-model.ts';
 import { InputBarQuoteExtension } from './input-bar-quote-extension.tsx';
+import { TellLastState } from './tell-last-state.tsx';
 
 const texts = defineTexts({ camera: { id: 'conversation.send-image', de: 'Bild senden', en: 'Send picture' } });
 
@@ -63,7 +64,12 @@ export const ConversationInput = createInjectedComponent(
               onSubmit={model.sendText}
               autoFocus={hadDraft || autoFocus}
               useModal={isInMiniChat || undefined}
-              plugins={anchor => <InputBarPlugins anchor={anchor} />}
+              plugins={anchor => (
+                <>
+                  <InputBarPlugins anchor={anchor} />
+                  <TellLastState onGone={model.keepCaret} />
+                </>
+              )}
             />
           </NativeOverlayContext>
         </Box>

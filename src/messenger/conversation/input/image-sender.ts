@@ -24,6 +24,7 @@ export class ImageSender {
     private readonly snackbars: SnackbarService,
     private readonly i18n: I18n,
     private readonly setLightboxSrc: SetLightboxSource,
+    private readonly messageSent: () => void,
   ) {}
 
   /** To be called within the press. */
@@ -45,6 +46,7 @@ export class ImageSender {
       sendImage: duration => {
         sendImageEvent.track(`SendImage_SendAs${sentAs(duration)}`);
         this.images.sendImage(this.conversationId, picture, imageUrl, duration);
+        this.messageSent();
       },
       onClose() {
         sendImageEvent.track('SendImage_Cancel');

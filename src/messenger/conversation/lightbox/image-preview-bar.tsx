@@ -53,7 +53,7 @@ function ImagePreviewButton({ text, icon, onClick }: ImagePreviewButtonProps) {
       px="base"
       py={6}
       borderRadius={5}
-      bg={hovered ? 'accent' : 'transparent'}
+      bg={hovered ? 'accent' : undefined}
       style={{ border: `2px solid var(--colors-${hovered ? 'accent' : 'white-transparent-440'})` }}
     >
       {icon}

@@ -36,6 +36,8 @@ interface LightboxProps {
   onClose: () => void;
 }
 
+/** Darker than other layers: a picture is looked at, not what stands around it. */
+const lightbox = { background: 'rgba(12, 10, 16, 0.94)' };
 const eventNames = { image: 'Image', snap: 'Snap', upload: undefined };
 
 /** A picture large above its conversation: one to look at, one that is held, or one that is about to be sent. */
@@ -61,6 +63,7 @@ export const Lightbox = namedObserver<LightboxProps>('Lightbox', ({ source, onCl
       inset={0}
       zIndex={ZIndexLayer.BELOW_TITLE_BAR}
       bg="backgroundScrim"
+      style={lightbox}
       shadow="Shadow4"
       onPress={close}
       data-test-id="lightbox"

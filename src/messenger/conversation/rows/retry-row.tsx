@@ -1,6 +1,8 @@
 import { useService } from '#core/container/container-context.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
+import { createIcon } from '#ui/icons/create-icon.tsx';
+import { line } from '#ui/icons/glyph.tsx';
 import { Flex } from '#ui/layout/box.tsx';
 import { Text } from '#ui/text/text.tsx';
 import { useConversationContext } from '../conversation-context.ts';
@@ -14,13 +16,19 @@ const texts = defineTexts({
   retry: { id: 'messenger.conversation.retry-send2', de: 'erneut versuchen.', en: 'retry.' },
 });
 
+const IconWarning = createIcon(
+  line('M13 4.6l7.9 13.6a1.2 1.2 0 0 1-1 1.8H4.1a1.2 1.2 0 0 1-1-1.8L11 4.6a1.2 1.2 0 0 1 2 0zM12 10v4M12 17v.01'),
+  'IconWarning',
+);
+
 /** Stands below a message that didn't get through. */
 export function RetryRow({ retry }: { retry: () => void }) {
   const i18n = useService($I18n);
   const { isStackedLayout } = useConversationContext();
   const side = isStackedLayout ? 0 : 8;
   return (
-    <Flex justifyContent="flex-end" alignItems="center" pl={120 + side} pr={side}>
+    <Flex justifyContent="flex-end" alignItems="center" gap="tiny" pl={120 + side} pr={side}>
+      <IconWarning type="attention" />
       <Text type="tiny" state="tertiary">
         {i18n.format(texts.notSent)}
         <Text type="tiny" state="highlighted" bold onPress={retry}>

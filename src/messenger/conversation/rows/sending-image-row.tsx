@@ -1,6 +1,6 @@
 import { MessageBubble } from '#ui/chat/message-bubble.tsx';
 import { ActivityIndicator } from '#ui/feedback/activity-indicator.tsx';
-import { Box, Flex } from '#ui/layout/box.tsx';
+import { Box, Flex, FlexCol } from '#ui/layout/box.tsx';
 import { useTheme } from '#ui/theme/theme-scope.tsx';
 import { MessageTime } from '../../content/message-footer.tsx';
 import { CoveredPicture } from '../../pictures/covered-picture.tsx';
@@ -13,23 +13,23 @@ interface SendingImageRowProps {
   hasArrow: boolean;
 }
 
-/** A picture on its way. */
+/** A picture on its way, as large as it will be. */
 export function SendingImageRow({ sendingImage, hasArrow }: SendingImageRowProps) {
   const { isStackedLayout } = useConversationContext();
   const { outgoingMessage } = useTheme().colors.Messenger;
   return (
     <Box mr={isStackedLayout ? undefined : 'small'} data-test-id="sending-image">
       <MessageBubble align="right" color={outgoingMessage} hasArrow={hasArrow}>
-        <Box width={MessageImageSize.MESSAGE} maxWidth="full">
+        <FlexCol width={MessageImageSize.MESSAGE} maxWidth="full" gap="tiny">
           <CoveredPicture size={MessageImageSize.MESSAGE} url={sendingImage.image}>
             <Flex flex={1} placeItems="center">
               {!sendingImage.canRetry && <ActivityIndicator size="medium" />}
             </Flex>
-            <Flex alignSelf="flex-end" p="small">
-              <MessageTime timestamp={sendingImage.timestamp} />
-            </Flex>
           </CoveredPicture>
-        </Box>
+          <Flex justifyContent="flex-end">
+            <MessageTime timestamp={sendingImage.timestamp} />
+          </Flex>
+        </FlexCol>
       </MessageBubble>
     </Box>
   );

@@ -1,0 +1,231 @@
+import { fileURLToPath } from 'node:url';
+import type { Page } from '@playwright/test';
+import { desktop, expect, landing, logIn, phone, submitLogin, test } from './walk.ts';
+
+const entry = (page: Page, name: string | RegExp) =>
+  page.getByRole('navigation', { name: 'Navigation' }).getByRole('button', { name });
+const messenger = (page: Page) => page.locator('[data-test-id="view-messenger"]');
+const listed = (page: Page, nick: string) =>
+  messenger(page).locator('.Mur-Pressable').filter({ hasText: nick }).first();
+const field = (page: Page) => messenger(page).getByRole('textbox');
+const bubbles = (page: Page) => messenger(page).locator('.Mur-ChatBubbleRow');
+const bubble = (page: Page, text: string) => bubbles(page).filter({ hasText: text });
+
+async function open(page: Page, nick: string) {
+  if (!(await messenger(page).isVisible())) await entry(page, /^Messenger/).click();
+  await listed(page, nick).click();
+  await expect(field(page)).toBeVisible();
+  await expect(bubbles(page).last()).toBeVisible();
+}
+
+async function write(page: Page, text: string) {
+  await field(page).click();
+  await page.keyboard.type(text);
+  await page.keyboard.press('Enter');
+}
+
+const photo = fileURLToPath(new URL('../src/landing/pages/pictures/lights-992@1x.webp', import.meta.url));
+
+/** Chooses a picture and sends it, to stay or to be seen for some seconds. */
+async function sendPicture(page: Page, as: string) {
+  const chooser = page.waitForEvent('filechooser');
+  await messenger(page).getByRole('button', { name: 'Bild senden' }).click();
+  await (await chooser).setFiles(photo);
+  await page.getByRole('button', { name: as }).click();
+}
+
+test.describe('on a wide window', () => {
+  test.use(desktop);
+
+  test('what is written stands there at once, and is answered', async ({ page, control }) => {
+    await control.order('fault', { operation: 'MessengerSendMessage', delay: 1500, times: 1 });
+    await logIn(page);
+    await open(page, 'Tobi');
+    await write(page, 'Na, wie war das Konzert?');
+    const own = bubble(page, 'Na, wie war das Konzert?');
+    await expect(own.getByRole('progressbar')).toBeVisible();
+    await expect(own.getByRole('progressbar')).toBeHidden();
+    await expect(messenger(page).getByText(/tippt/i)).toBeVisible();
+    await expect(bubbles(page).last()).not.toContainText('Konzert');
+    await expect(own).toHaveCount(1);
+    await expect(messenger(page).locator('.Mur-Pressable').first()).toContainText('Tobi');
+  });
+
+  test('a lost answer can be repeated and stays one message, a refused text comes back', async ({
+    page,
+    control,
+    expectedErrors,
+  }) => {
+    expectedErrors.push(/503/, /WebSocket connection/, /ERR_EMPTY_RESPONSE/);
+    await control.order('life', { answers: false, bustle: false });
+    await logIn(page);
+    await open(page, 'Tobi');
+
+    await control.order('fault', { operation: 'MessengerSendMessage', status: 503, times: 1 });
+    await write(page, 'Bist du noch da?');
+    const retry = messenger(page).getByText('erneut versuchen.');
+    await expect(messenger(page).getByText('Konnte nicht gesendet werden,')).toBeVisible();
+    await page.screenshot({ path: '/tmp/msg/w2.png' });
+    await retry.click();
+    await expect(retry).toBeHidden();
+    await expect(bubble(page, 'Bist du noch da?').getByRole('progressbar')).toBeHidden();
+
+    // Sent, but neither the answer nor the news of it came through.
+    await control.order('fault', { operation: 'MessengerSendMessage', hangUp: 'afterwards', times: 1 });
+    await control.order('sockets', { drop: true, refuse: 3000 });
+    await write(page, 'Hallo?');
+    await expect(bubble(page, 'Hallo?').getByRole('progressbar')).toBeHidden();
+    await expect(retry).toBeHidden();
+    await expect(bubbles(page).filter({ hasText: /Bist du noch da|Hallo/ })).toHaveText([/Bist du noch da/, /Hallo/]);
+
+    await control.order('fault', {
+      operation: 'MessengerSendMessage',
+      refusal: { error: { type: 'POSTBOX_IS_FULL', filterReason: null } },
+      times: 1,
+    });
+    await field(page).click();
+    await page.keyboard.type('Sag es auch @Bast');
+    await page.getByRole('option', { name: 'Basti' }).click();
+    await page.keyboard.press('Enter');
+    await expect(page.getByRole('alert')).toBeVisible();
+    await page.screenshot({ path: '/tmp/msg/w3.png' });
+    await expect(field(page)).toContainText('Sag es auch @Basti');
+    await expect(bubble(page, 'Sag es auch')).toHaveCount(0);
+    await page.keyboard.press('Enter');
+    await expect(bubble(page, 'Sag es auch @Basti')).toHaveCount(1);
+    await expect(field(page)).toBeEmpty();
+  });
+
+  test('what is being written survives a turned tablet, and nobody else finds it', async ({ page }) => {
+    await logIn(page);
+    await open(page, 'Tobi');
+    await field(page).click();
+    await page.keyboard.type('Das liest nur Tobi');
+    await page.keyboard.press('ArrowLeft');
+    await page.setViewportSize({ width: 900, height: 1400 });
+    await expect(field(page)).toHaveText('Das liest nur Tobi');
+    await page.setViewportSize({ width: 1400, height: 900 });
+    await expect(field(page)).toHaveText('Das liest nur Tobi');
+    await page.keyboard.type('x');
+    await expect(field(page)).toHaveText('Das liest nur Tobxi');
+    await entry(page, 'Abmelden').click();
+    await landing(page).getByRole('button', { name: 'Ich bin nicht "Anna"' }).click();
+    await submitLogin(page, 'Tobi');
+    await open(page, 'Anna');
+    await expect(field(page)).toBeEmpty();
+  });
+
+  test('what is read stays where it is through an outage', async ({ page, control, expectedErrors }) => {
+    expectedErrors.push(/WebSocket connection/);
+    await control.order('life', { answers: false, bustle: false });
+    await control.order('write', { from: 'Elbkind', to: 'Anna', text: 'Zeile', times: 150 });
+    await logIn(page);
+    await open(page, 'Elbkind');
+    await bubbles(page).last().hover();
+    while ((await bubbles(page).count()) < 170) {
+      await page.mouse.wheel(0, -2000);
+      await page.waitForTimeout(50);
+    }
+    const read = bubbles(page).nth(60);
+    await read.scrollIntoViewIfNeeded();
+    await expect(page.getByRole('button', { name: 'Nach unten springen' })).toBeVisible();
+    const before = await read.boundingBox();
+
+    await control.order('sockets', { drop: true, refuse: 2000 });
+    await control.order('write', { from: 'Elbkind', to: 'Anna', text: 'Im Tunnel geschrieben' });
+    await expect(bubbles(page).last()).toContainText('Im Tunnel geschrieben');
+    expect(await read.boundingBox()).toEqual(before);
+    await page.getByRole('button', { name: 'Ungelesene Nachrichten' }).click();
+    await expect(bubbles(page).last()).toBeInViewport();
+    await expect(bubble(page, 'Im Tunnel geschrieben')).toHaveCount(1);
+  });
+
+  test('a card tells of a message elsewhere, and leads to it', async ({ page, control }) => {
+    await logIn(page);
+    await open(page, 'Tobi');
+    await control.order('write', { from: 'Lotte', to: 'Anna', text: 'Hast du kurz Zeit?' });
+    await page.getByRole('button', { name: /Lotte/ }).last().click();
+    await expect(messenger(page).getByText('Neue Nachrichten')).toBeVisible();
+    await expect(bubbles(page).last()).toContainText('Hast du kurz Zeit?');
+    await page.screenshot({ path: '/tmp/msg/w5.png' });
+  });
+
+  test('pictures arrive, one that fails is sent again, and a snap is seen for some seconds', async ({
+    page,
+    browser,
+    control,
+    expectedErrors,
+  }) => {
+    expectedErrors.push(/503/);
+    await control.order('life', { answers: false, bustle: false });
+    await logIn(page);
+    await open(page, 'Elbkind');
+    const pictures = bubbles(page).locator('img[src*="/photos/"]');
+    const before = await pictures.count();
+    await sendPicture(page, 'Normal');
+    await expect(pictures).toHaveCount(before + 1);
+
+    await control.order('fault', { operation: '/upload/', status: 503, times: 1 });
+    await sendPicture(page, 'Normal');
+    await messenger(page).getByText('erneut versuchen.').click();
+    await expect(pictures).toHaveCount(before + 2);
+    await expect(messenger(page).getByText('erneut versuchen.')).toBeHidden();
+    await expect(pictures.last()).toBeInViewport();
+
+    await sendPicture(page, '3s');
+    await expect(messenger(page).getByText('Dein Augenblick wurde versendet.')).toBeInViewport();
+    const other = await (await browser.newContext({ ...desktop, serviceWorkers: 'block' })).newPage();
+    await logIn(other, 'Elbkind', page.url());
+    await open(other, 'Anna');
+    const permission = messenger(other).getByRole('button', { name: 'Bilder empfangen' });
+    await other.waitForTimeout(1000);
+    await other.screenshot({ path: '/tmp/msg/p1.png' });
+    if (await permission.first().isVisible()) await permission.first().click();
+    const snap = messenger(other).locator('[data-test-id="snap"]');
+    await expect(snap).toContainText('3 Sekunden');
+    await snap.hover();
+    await other.mouse.down();
+    await expect(other.locator('[data-test-id="lightbox"] img')).toBeVisible();
+    await expect(other.locator('[data-test-id="lightbox"]')).toContainText('1 Sek');
+    await other.mouse.up();
+    await expect(other.locator('[data-test-id="lightbox"]')).toBeHidden();
+    await other.reload();
+    await expect(snap).toContainText('1 Sekunde');
+    await snap.hover();
+    await other.mouse.down();
+    await expect(messenger(other).getByText('Dieser Augenblick ist leider vorbei.')).toBeVisible();
+    await other.context().close();
+  });
+
+  test('pictures show when they are wanted, and nothing moves', async ({ page, control }) => {
+    await control.order('life', { answers: false, bustle: false });
+    const racy = { __typename: 'ConversationImageMessageContent', classification: 'racy' } as const;
+    await control.order('write', { from: 'Lotte', to: 'Anna', text: 'Davor', times: 5 });
+    await control.order('write', { from: 'Lotte', to: 'Anna', content: racy });
+    await control.order('write', { from: 'Lotte', to: 'Anna', text: 'Danach', times: 80 });
+    await logIn(page);
+    await open(page, 'Lotte');
+    const allow = messenger(page).getByRole('button', { name: 'Bilder empfangen' });
+    await bubbles(page).last().hover();
+    while (!(await allow.isVisible())) {
+      await page.mouse.wheel(0, -700);
+      await page.waitForTimeout(80);
+    }
+    await allow.scrollIntoViewIfNeeded();
+    await page.screenshot({ path: '/tmp/msg/p2.png' });
+    await allow.click();
+    const reveal = messenger(page).getByRole('button', { name: 'Bild anzeigen' });
+    await expect(reveal).toBeVisible();
+    await page.screenshot({ path: '/tmp/msg/p3.png' });
+    const before = await bubble(page, 'Danach').first().boundingBox();
+    await reveal.click();
+    await expect(reveal).toBeHidden();
+    expect(await bubble(page, 'Danach').first().boundingBox()).toEqual(before);
+    await messenger(page).locator('img[src*="/photos/"]').last().click();
+    await page.screenshot({ path: '/tmp/msg/p4.png' });
+    const download = page.waitForEvent('download');
+    await page.getByRole('button', { name: 'Bild speichern' }).click();
+    expect((await download).suggestedFilename()).toMatch(/^image_\d{8}_\d{6}\.jpg$/);
+    await expect(page.locator('[data-test-id="lightbox"]')).toBeHidden();
+  });
+});
