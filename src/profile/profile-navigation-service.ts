@@ -4,13 +4,18 @@ import { $AuthenticatedClientService, $UserService } from '#connection/service-i
 import type { UserService } from '#connection/user/user-service.ts';
 import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
 import { createAnalyticsEvent } from '#core/analytics/create-analytics-event.ts';
-import { createPerformanceTrace } from '#core/analytics/create-performance-trace.ts';
 import type { Environment } from '#core/environment/environment.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
+import { createLateComponent } from '#core/modules/late-component.tsx';
 import { $Environment } from '#core/service-ids.ts';
-import { $ViewService } from '#shell/service-ids.ts';
+import { OverlayFactory } from '#shell/overlays/overlay-factory.ts';
+import type { OverlayHandle } from '#shell/overlays/overlay-handle.tsx';
+import type { OverlayService } from '#shell/overlays/overlay-service.ts';
+import { $OverlayService, $ViewService } from '#shell/service-ids.ts';
 import type { ViewService } from '#shell/views/view-service.ts';
+import { profileOpenedTrace, quickCardOpenedTrace } from './profile-traces.ts';
 import type { ProfileOpening, ProfileViewParams } from './profile-view-params.ts';
+import type { QuickCardProps } from './quick-card/quick-card.tsx';
 import { profileViewId } from './service-ids.ts';
 
 export interface ShowProfileOptions extends ProfileOpening {
@@ -26,13 +31,23 @@ export interface ProfileOwner {
   readonly nick?: string;
 }
 
-const profileOpenedTrace = createPerformanceTrace('Profile', 'ProfileOpened');
 const ownProfileOpenedEvent = createAnalyticsEvent(AnalyticsCategory.ProfileOwnProfileview, 'OwnProfileView_Opened');
 const profileOpenedEvent = createAnalyticsEvent(AnalyticsCategory.ProfileProfileview, 'Profileview_Opened');
 
+const quickCard = new OverlayFactory<QuickCardProps, string>(
+  createLateComponent(async () => (await import('./quick-card/quick-card.tsx')).QuickCard),
+  ({ userId }) => userId,
+);
+
 /** Opens profiles, for all features alike. */
 export class ProfileNavigationService {
-  static readonly inject = [$AuthenticatedClientService, $UserService, $ViewService, $Environment] as const;
+  static readonly inject = [
+    $AuthenticatedClientService,
+    $UserService,
+    $ViewService,
+    $OverlayService,
+    $Environment,
+  ] as const;
 
   readonly dispose = Disposable.fn();
 
@@ -40,6 +55,7 @@ export class ProfileNavigationService {
     private readonly connection: AuthenticatedClientService,
     private readonly users: UserService,
     private readonly views: ViewService,
+    private readonly overlays: OverlayService,
     private readonly environment: Environment,
   ) {}
 
@@ -87,11 +103,14 @@ export class ProfileNavigationService {
   }
 
   /** The small card beside a nick, at the place of the row that the mouse rests on. */
-  showQuickWhois(_userId: string, _x: number, _y: number, _width: number, _height: number): void {}
+  showQuickWhois(userId: string, x: number, y: number, width: number, height: number): void {
+    quickCardOpenedTrace.start();
+    this.overlays.showOverlay(quickCard.create({ userId, row: { x, y, width, height } }));
+  }
 
   /** The open card, of any member or of this one. */
-  findQuickWhoisOverlay(_userId?: string): { dispose(): void } | undefined {
-    return undefined;
+  findQuickWhoisOverlay(userId?: string): OverlayHandle | undefined {
+    return this.overlays.findOverlay(quickCard.getFilter(shownId => userId === undefined || shownId === userId));
   }
 
   private get desktopHost() {

@@ -7,6 +7,7 @@ import { LoadService } from '#core/modules/load-service.tsx';
 import { $CommandService, $ViewService } from '#shell/service-ids.ts';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { profileViewId } from '../service-ids.ts';
+import { CircularCloseButton } from '../view/circular-icon-button.tsx';
 import { type ProfileAppRoute, profileNavigation } from '../view/profile-navigation.ts';
 import { useHideProfileFab } from './profile-fab-hiding.tsx';
 
@@ -48,11 +49,10 @@ export const ProfileAppScreen = createInjectedComponent(
   function ProfileAppScreen({ users, views, route, nick, closeProfileOnAppClose }) {
     const { pop } = profileNavigation.useRouter();
     useHideProfileFab();
-    const { currentUser } = users;
-    if (!nick || !currentUser) return null;
-
     const { appId, command, onlyGoesBack } = profileApps[route];
     const close = () => (closeProfileOnAppClose && !onlyGoesBack ? views.closeView(profileViewId) : pop());
+    const { currentUser } = users;
+    if (!nick || !currentUser) return <CircularCloseButton onPress={close} />;
     return (
       <FlexCol size="full">
         {route === 'authenticityOverview' && <NewAuthenticityMarksCommand />}

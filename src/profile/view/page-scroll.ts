@@ -1,4 +1,4 @@
-import { type PointerEvent, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type PointerEvent, type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 
 /** How much of the photo is left when the close button moves from it into the header, in px. */
@@ -7,24 +7,26 @@ const LAST_OF_PHOTO = 200;
 /** Browsers that don't know it would scroll the page's end away instead of leaving the finger to the layer. */
 const knowsPanDown = () => CSS.supports('touch-action', 'pan-x pan-down');
 
-/**
- * The scroller of a phone's profile. Its height above the sheet is its width, as the photo is a square. Each tab has a
- * place of its own, which is kept as long as the sheet covers the photo.
- */
+/** The sheet lies that far down in the page. */
+const heightOf = ({ current: photoWindow }: RefObject<HTMLElement | null>) => photoWindow?.offsetHeight ?? 0;
+
+/** The scroller of a phone's profile. Each tab has a place of its own, kept for as long as the sheet covers the photo. */
 export function usePageScroll(activeTabIndex: number) {
   const [scroller, setScroller] = useState<HTMLElement | null>(null);
   const [flags, setFlags] = useState({ isScrolled: false, iconsInHeader: false });
   const scrollTop = useRef(0);
   const places = useRef(new Places()).current;
+  const photoWindow = useRef<HTMLDivElement>(null);
 
   const handleScroll = useStableCallback(() => {
     if (!scroller) return;
     scrollTop.current = scroller.scrollTop;
     const isScrolled = scrollTop.current > 0;
-    const iconsInHeader = scrollTop.current >= scroller.clientWidth - LAST_OF_PHOTO;
+    const sheetTop = heightOf(photoWindow);
+    const iconsInHeader = scrollTop.current >= sheetTop - LAST_OF_PHOTO;
     if (isScrolled !== flags.isScrolled || iconsInHeader !== flags.iconsInHeader)
       setFlags({ isScrolled, iconsInHeader });
-    if (scrollTop.current < scroller.clientWidth) places.forget();
+    if (scrollTop.current < sheetTop) places.forget();
   });
 
   const shownTab = useRef(activeTabIndex);
@@ -32,7 +34,7 @@ export function usePageScroll(activeTabIndex: number) {
     const leftTab = shownTab.current;
     if (!scroller || leftTab === activeTabIndex) return;
     shownTab.current = activeTabIndex;
-    const sheetTop = scroller.clientWidth;
+    const sheetTop = heightOf(photoWindow);
     places.keep(scroller, leftTab, Math.max(0, scrollTop.current - sheetTop));
     if (scrollTop.current >= sheetTop) scroller.scrollTop = sheetTop + places.get(activeTabIndex);
   }, [scroller, activeTabIndex, places]);
@@ -41,12 +43,11 @@ export function usePageScroll(activeTabIndex: number) {
     if (!scroller) return;
     // Written when the scrolling has ended: the app inside would be laid out with every step.
     const showAppHeight = () =>
-      scroller.style.setProperty('--scrolled', `${Math.min(scroller.scrollTop, scroller.clientWidth)}px`);
+      scroller.style.setProperty('--scrolled', `${Math.min(scroller.scrollTop, heightOf(photoWindow))}px`);
     scroller.addEventListener('scrollend', showAppHeight);
     return () => scroller.removeEventListener('scrollend', showAppHeight);
   }, [scroller]);
 
-  const photoWindow = useRef<HTMLDivElement>(null);
   useEffect(() => {
     if (!scroller || !photoWindow.current || knowsPanDown()) return;
     return leaveDownwardsToLayer(photoWindow.current, scroller);

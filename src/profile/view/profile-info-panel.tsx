@@ -5,7 +5,6 @@ import { createAnalyticsEvent } from '#core/analytics/create-analytics-event.ts'
 import { useService } from '#core/container/container-context.ts';
 import { nickSwitchFlag } from '#core/feature-flags/flags.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
-import type { I18n } from '#core/i18n/i18n.ts';
 import { $FeatureService, $I18n } from '#core/service-ids.ts';
 import { reportCommand } from '#shell/commands/report-command.ts';
 import { useOpenApp } from '#shell/commands/use-open-app.ts';
@@ -16,6 +15,7 @@ import { IconCloseCircular } from '#ui/icons/icons.ts';
 import { IconReport } from '#ui/icons/report-icon.ts';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { Text } from '#ui/text/text.tsx';
+import { describePlace } from './describe-place.ts';
 import { NicknameHistoryButton } from './nickname-history-button.tsx';
 import { ShowNickSwitchIconContext } from './profile-contexts.ts';
 import type { ProfileUser } from './profile-data.ts';
@@ -28,8 +28,7 @@ interface ProfileInfoPanelProps {
   onClose?: () => void;
 }
 
-export const memberTexts = defineTexts({
-  cityAndDistance: { id: 'CITY_AND_DISTANCE', de: '{city} ({distance}km)', en: '{city} ({distance}km)' },
+const texts = defineTexts({
   report: { id: 'profile.report', de: 'Profil melden', en: 'Report profile' },
 });
 
@@ -45,7 +44,7 @@ export const ProfileInfoPanel = memo(function ProfileInfoPanel({
   const navigate = profileNavigation.useNavigate();
   const isReallySomebody = !isTolvar(user);
   const openAuthenticity = () => navigate(isCurrentUser ? 'authenticityOverview' : 'authenticityInfoOther');
-  const facts = describeAgeAndPlace(user, i18n);
+  const facts = [user.age, describePlace(user, i18n)].filter(Boolean).join(' · ');
   return (
     <Flex height={64} px="base" alignItems="center" flexShrink={0}>
       {onClose && (
@@ -75,15 +74,6 @@ export const ProfileInfoPanel = memo(function ProfileInfoPanel({
   );
 });
 
-type Person = Pick<ProfileUser, 'age' | 'city' | 'distance'>;
-
-/** Such as "34 · Köln (12km)"; empty when nothing is known. */
-export function describeAgeAndPlace({ age, city, distance }: Person, i18n: I18n): string {
-  const hasPlace = city && typeof distance === 'number' && distance >= 0;
-  const place = hasPlace ? i18n.format(memberTexts.cityAndDistance, { city, distance }) : '';
-  return [age, place].filter(Boolean).join(' · ');
-}
-
 const titleBarEvent = createAnalyticsEvent(AnalyticsCategory.ProfileProfileview, 'Profileview_Titlebar');
 
 function ReportButton({ nick }: { nick: string }) {
@@ -93,5 +83,5 @@ function ReportButton({ nick }: { nick: string }) {
     titleBarEvent.track('Titlebar_AdministrationActions');
     openApp(reportCommand({ selectedUser: nick }));
   };
-  return <IconReport size="large" ariaLabel={i18n.format(memberTexts.report)} onPress={report} />;
+  return <IconReport size="large" ariaLabel={i18n.format(texts.report)} onPress={report} />;
 }

@@ -7,9 +7,20 @@ import { AlbumPhoto } from '../photos/album-photo.tsx';
 
 /** The member's picture, large. Its own small query brings it before the rest of the profile has come. */
 export function ProfilePicture({ userId }: { userId: string }) {
-  const { currentEndpoint } = useService($CurrentEndpointStore);
   const { data: user } = useGraphQlQuery(getProfilePictureUrls, { userId });
-  if (!user) return null;
+  return user && <LargePicture user={user} />;
+}
+
+interface LargePictureProps {
+  user: {
+    readonly profilePicture: { readonly urlLargeSquare: string | null; readonly urlVeryLarge: string | null };
+    readonly profilePictureOverlays: readonly string[];
+  };
+}
+
+/** Fills its positioned parent. */
+export function LargePicture({ user }: LargePictureProps) {
+  const { currentEndpoint } = useService($CurrentEndpointStore);
   const { urlLargeSquare, urlVeryLarge } = user.profilePicture;
   // the test server has no very large pictures
   const url = currentEndpoint.id === 'Test' ? urlLargeSquare : urlVeryLarge;

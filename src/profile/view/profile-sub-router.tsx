@@ -22,7 +22,9 @@ export function ProfileSubRouter({ nick, children }: ProfileSubRouterProps) {
   const rootPath = useIsStackedLayout() ? initialRoute : 'overview';
   return (
     <Router rootPath={rootPath} initialPath={initialRoute === rootPath ? undefined : initialRoute} hideTitleBar>
-      <Router.Route path="overview">{children}</Router.Route>
+      <Router.Route path="overview" title={nick}>
+        {children}
+      </Router.Route>
       {appRoutes.map(route => (
         <Router.Route key={route} path={route}>
           <ProfileAppScreen route={route} nick={nick} closeProfileOnAppClose={route === rootPath} />

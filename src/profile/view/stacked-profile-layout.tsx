@@ -56,7 +56,12 @@ function ProfilePage({
                 <ProfileTabsContent {...member} user={user} />
               </>
             )}
-            {!user && (hasFailed ? <FailureNotice onRetry={refetch} /> : <ProfileSkeleton />)}
+            {!user && !hasFailed && <ProfileSkeleton />}
+            {hasFailed && (
+              <div className="failure">
+                <FailureNotice onRetry={refetch} />
+              </div>
+            )}
           </ProfileScrollerContext>
         </div>
       </div>

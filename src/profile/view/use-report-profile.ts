@@ -4,6 +4,7 @@ import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
 import { createAnalyticsEvent } from '#core/analytics/create-analytics-event.ts';
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { useService } from '#core/container/container-context.ts';
+import { profileOpenedTrace } from '../profile-traces.ts';
 import type { ProfileAlbumInfo, ProfileData, ProfileUser } from './profile-data.ts';
 
 const ownClosed = createAnalyticsEvent(AnalyticsCategory.ProfileOwnProfileview, 'OwnProfileView_Closed');
@@ -20,7 +21,10 @@ export function useReportProfile(
 
   const reportOnce = (item: string | undefined) => item && logEvent(AnalyticsCategory.ProfileProfileview, item);
   useFirst(albumInfo?.albumPhotos, photos => reportOnce(photos.length > 0 ? 'Images_AlbumImagesAvailable' : undefined));
-  useFirst(profile?.user.user, user => reportOnce(isOwn ? undefined : friendshipItem(user)));
+  useFirst(profile?.user.user, user => {
+    profileOpenedTrace.stop();
+    reportOnce(isOwn ? undefined : friendshipItem(user));
+  });
 }
 
 function friendshipItem({ friendState, hasSeenProfileAfterFriendshipStarted }: ProfileUser): string | undefined {

@@ -56,10 +56,7 @@ export const ContactsMainView = createInjectedComponent(
           <MentorScreen path="mentorsystem-about" Screen={mentors.MentorSystemAbout} />
         </Router.Route>
         <Router.Route path="mentorsystem-rewards" title={i18n.format(screenTitles.mentorSystemRewardsTitle)}>
-          <MentorScreen
-            path="mentorsystem-rewards"
-            Screen={mentors.MentorSystemRewards as MentorScreenProps['Screen']}
-          />
+          <MentorScreen path="mentorsystem-rewards" Screen={mentors.MentorSystemRewards} />
         </Router.Route>
       </Router>
     );

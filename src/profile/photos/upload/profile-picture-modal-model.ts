@@ -66,15 +66,15 @@ export class ProfilePictureModalModel {
   finish(): void {
     const { selectedFile } = this;
     this.props.onContinue?.();
-    this.overlay.dispose();
     this.props.onFinished(selectedFile);
+    this.overlay.dispose();
   }
 
   cancel(): void {
     if (this.showsExisting) this.props.onExistingProfileImageClose?.();
     else this.props.onAbort?.();
-    this.overlay.dispose();
     this.props.onFinished();
+    this.overlay.dispose();
   }
 
   private get showsExisting(): boolean {

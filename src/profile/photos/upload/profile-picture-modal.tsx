@@ -83,9 +83,10 @@ export function showProfilePictureModal(
   { initialPictureUrl, ...options }: ProfilePicturePreviewOptions,
 ): Promise<File | undefined> {
   return new Promise(resolve => {
-    overlays.showOverlay({
+    const overlay = overlays.showOverlay({
       view: <PreviewModal {...options} initialProfilePicUrl={initialPictureUrl} onFinished={resolve} />,
     });
+    overlay.onClosedEvent.one(() => resolve(undefined)); // also when the member goes somewhere else
   });
 }
 

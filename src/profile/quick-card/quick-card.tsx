@@ -1,0 +1,80 @@
+import { type CSSProperties, useEffect, useRef } from 'react';
+import { useGraphQlQuery } from '#connection/hooks/use-graphql-query.ts';
+import { useGraphQlSubscription } from '#connection/hooks/use-graphql-subscription.ts';
+import { getUserForQuickWhois, userFriendStateChanged } from '#connection/operations/profile.ts';
+import { $UserService } from '#connection/service-ids.ts';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { createLateComponent } from '#core/modules/late-component.tsx';
+import { $OverlayService, $ThisVisibleOverlay } from '#shell/service-ids.ts';
+import { Flex, FlexCol } from '#ui/layout/box.tsx';
+import { LineDivider } from '#ui/layout/line-divider.tsx';
+import { FriendshipBanner } from '../actions/friendship-banner.tsx';
+import { quickCardOpenedTrace } from '../profile-traces.ts';
+import type { Area } from './pointer-way.ts';
+import { ProfileCarousel } from './profile-carousel.tsx';
+import './quick-card.css';
+import { QuickCardInfo } from './quick-card-info.tsx';
+import { quickCardMenu } from './quick-card-menu.tsx';
+import { useCloseWhenLeft } from './use-close-when-left.ts';
+
+/** The editor is the largest part of the card, and the last to be needed. */
+const QuickCardInput = createLateComponent(async () => (await import('./quick-card-input.tsx')).QuickCardInput);
+
+export interface QuickCardProps {
+  userId: string;
+  /** Of the nick list, in the window. */
+  row: Area;
+}
+
+const cardWidth = 260;
+const gapToRow = 8;
+const startAboveRow = 115;
+const leastTop = 64;
+
+/** A member at a glance, beside the nick that the mouse rests on. Goes when the mouse does. */
+export const QuickCard = createInjectedComponent(
+  {
+    name: 'QuickCard',
+    inject: { users: $UserService, overlays: $OverlayService, overlay: $ThisVisibleOverlay },
+    props: declareProps<QuickCardProps>(),
+  },
+  function QuickCard({ users, overlays, overlay, userId, row }) {
+    const card = useRef<HTMLDivElement>(null);
+    const { data, error } = useGraphQlQuery(getUserForQuickWhois, { userId }, 'cache-and-network');
+    useGraphQlSubscription(userFriendStateChanged, { userId }, () => {}); // for the cache
+
+    const isMenuOpen = overlays.findOverlay(quickCardMenu.getFilter(id => id === userId)) !== undefined;
+    useCloseWhenLeft({ card, row, isHeld: isMenuOpen, close: overlay.dispose });
+    const user = data?.user.user;
+    useEffect(() => {
+      if (user) quickCardOpenedTrace.stop();
+      else if (error) overlay.dispose();
+    }, [user, error, overlay]);
+    if (!user) return null;
+
+    const isCurrentUser = users.isCurrentUser(userId);
+    const conversationId = data.messenger.conversationWithParticipants?.id;
+    const canBeWrittenTo = user.canReceiveMessages && user.isAllowedByContactFilter && !isCurrentUser;
+    const top = Math.max(row.y - startAboveRow, leastTop);
+    return (
+      <div
+        className="QuickCardPlace"
+        style={{ left: row.x - cardWidth - gapToRow, '--top': `${top}px` } as CSSProperties}
+      >
+        <FlexCol innerRef={card} bg="contentBg" borderRadius="base" overflow="hidden" shadow="Shadow4">
+          <Flex position="relative">
+            <ProfileCarousel user={user} size={cardWidth} />
+            <FriendshipBanner user={user} size="small" />
+          </Flex>
+          <QuickCardInfo user={user} isCurrentUser={isCurrentUser} />
+          {canBeWrittenTo && conversationId && (
+            <>
+              <LineDivider />
+              <QuickCardInput conversationId={conversationId} />
+            </>
+          )}
+        </FlexCol>
+      </div>
+    );
+  },
+);
