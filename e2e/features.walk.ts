@@ -37,7 +37,9 @@ test.describe('on a phone', () => {
     ] as const) {
       await page.goto(`/${name}`);
       await expect(view(page, name).getByText(title, { exact: true })).toBeVisible();
-      await view(page, name).getByRole('button', { name: /schließen$/i }).click();
+      await view(page, name)
+        .getByRole('button', { name: /schließen$/i })
+        .click();
       await expect(view(page, 'navigation')).toBeVisible();
     }
   });

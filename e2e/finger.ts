@@ -1,19 +1,35 @@
-import type { Locator } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
-/** Flicks sideways with a finger, from the middle of an element. The times are only told, nobody waits for them. */
+/** Puts a finger on the screen, which stays there until it is lifted. The times are only told, nobody waits for them. */
+export async function putFinger(page: Page, x: number, y: number) {
+  const cdp = await page.context().newCDPSession(page);
+  const position = { x, y };
+  let timestamp = Date.now() / 1000;
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd') =>
+    cdp.send('Input.dispatchTouchEvent', { type, touchPoints: type === 'touchEnd' ? [] : [position], timestamp });
+
+  await touch('touchStart');
+  return {
+    async move(dx: number, dy: number) {
+      const steps = 10;
+      for (let step = 0; step < steps; step++) {
+        timestamp += 1 / 60;
+        position.x += dx / steps;
+        position.y += dy / steps;
+        await touch('touchMove');
+      }
+    },
+    async lift() {
+      await touch('touchEnd');
+      await cdp.detach();
+    },
+  };
+}
+
+/** Flicks sideways, from the middle of an element. */
 export async function swipe(element: Locator, distance: number): Promise<void> {
   const { x, y, width, height } = (await element.boundingBox())!;
-  const cdp = await element.page().context().newCDPSession(element.page());
-  const start = Date.now() / 1000;
-  const steps = 10;
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', step: number) =>
-    cdp.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: type === 'touchEnd' ? [] : [{ x: x + width / 2 + (distance * step) / steps, y: y + height / 2 }],
-      timestamp: start + step / 60,
-    });
-  await touch('touchStart', 0);
-  for (let step = 1; step <= steps; step++) await touch('touchMove', step);
-  await touch('touchEnd', steps);
-  await cdp.detach();
+  const finger = await putFinger(element.page(), x + width / 2, y + height / 2);
+  await finger.move(distance, 0);
+  await finger.lift();
 }

@@ -6,6 +6,9 @@ const view = (page: Page, name: string) => page.locator(`[data-test-id="view-${n
 const entry = (page: Page, name: string | RegExp) =>
   page.getByRole('navigation', { name: 'Navigation' }).getByRole('button', { name });
 
+const memberName = (page: Page, nick: string) =>
+  page.getByRole('navigation', { name: 'Navigation' }).getByText(nick, { exact: true });
+
 /** What the page still knows of anybody. The login page in its frame is another matter. */
 const readPage = (page: Page) =>
   page.evaluate(() => ({
@@ -44,6 +47,12 @@ for (const host of ['127.0.0.1', namedHost]) {
     await page.getByRole('button', { name: 'Einloggen' }).click();
     expect((await context.cookies()).map(({ name }) => name)).toContain('de__mvJwt');
 
+    const input = view(page, 'channel').getByRole('textbox');
+    await input.click();
+    await page.keyboard.type('Schönen Abend noch');
+    await page.keyboard.press('Enter');
+    await expect(input).toHaveText('');
+    await page.keyboard.type('Das liest nur Anna');
     await entry(page, /^Messenger/).click();
     await entry(page, 'Einstellungen').click();
     await page.getByRole('button', { name: 'Darstellung' }).click();
@@ -71,12 +80,15 @@ for (const host of ['127.0.0.1', namedHost]) {
 
     await landing(page).getByRole('button', { name: 'Ich bin nicht "Anna"' }).click();
     await submitLogin(page, 'Ben');
-    await expect(page.getByText('Schön, dass du da bist, Ben!')).toBeVisible();
-    await expect(page.getByText('Anna')).toHaveCount(0);
+    await expect(memberName(page, 'Ben')).toBeVisible();
+    await expect(memberName(page, 'Anna')).toHaveCount(0);
     await expect(entry(page, 'Messenger')).toHaveText('Messenger');
+    await input.click();
+    await page.keyboard.press('ArrowUp');
+    await expect(input, 'neither a draft nor what was sent before').toHaveText('');
     for (let step = 0; step < 3; step++) {
       await page.goBack();
-      await expect(page).toHaveURL(/\/channel$/);
+      await expect(page).toHaveURL(/\/channel(\/\d+)?$/);
     }
   });
 }
@@ -112,7 +124,7 @@ test.describe('on a phone', () => {
     await control.order('fault', { operation: 'RefreshSessionToken', status: 401 });
     await control.order('sessions', { end: 'Anna' });
     await submitLogin(page, 'Ben');
-    await expect(page.getByText('Schön, dass du da bist, Ben!')).toBeVisible();
+    await expect(view(page, 'channel').getByRole('textbox')).toBeVisible();
     await expect(page.getByText('Kontaktfilter')).toHaveCount(0);
   });
 });

@@ -50,6 +50,21 @@ const scenes: Readonly<Record<string, Scene>> = {
     },
     open: page => entry(page, /^Messenger/).click(),
   },
+  'a conversation': {
+    slips: {
+      GetConversation: [
+        'messenger.conversation.otherParticipants.0.profilePicture',
+        'messenger.conversation.latestConversationMessage',
+        'messenger.conversation.conversationMessages.messages.0',
+        'messenger.conversation.conversationMessages.messages.1.content',
+      ],
+      ReactionSmileys: ['smileybox.reactionSmileys.0'],
+    },
+    open: async page => {
+      await entry(page, /^Messenger/).click();
+      await page.locator('[data-test-id="view-messenger"]').getByText('Mirabelle').click();
+    },
+  },
   'the contacts': {
     slips: {
       GetContacts: ['user.contactList.contacts.0', 'user.contactList.contacts.1.profilePicture'],
@@ -61,6 +76,38 @@ const scenes: Readonly<Record<string, Scene>> = {
   'the list of visitors': {
     slips: { profileVisitors: ['user.profileVisitors.visitors.0', 'user.profileVisitors.visitors.1.profilePicture'] },
     open: page => entry(page, /^Besucher/).click(),
+  },
+  'a profile': {
+    slips: {
+      GetUserForProfile: ['user.user.profilePicture', 'user.user.hobbies.0', 'user.user.music', 'user.user.teams.0'],
+      GetAlbumInfoForProfile: ['user.user.albumPhotos.0', 'user.user.albums.0', 'user.user.albums.1.albumPhotos.0'],
+    },
+    open: async page => {
+      await page.getByRole('button', { name: 'Eigenes Profil' }).click();
+      for (const tab of [/^Fotos/, /^Freunde/]) await page.getByRole('tab', { name: tab }).click();
+      await page.keyboard.press('Escape');
+    },
+  },
+  Picora: {
+    slips: {
+      picoraStatus: ['picora.status.currentCandidate.imageUrl', 'picora.status.prefetchImageUrls.0'],
+      matches: ['picora.matches.0', 'picora.matches.1.user'],
+    },
+    open: page => entry(page, /^Picora/).click(),
+  },
+  'the pages of the settings': {
+    slips: {
+      GetContactFilterSettings: ['messenger.contactFilterSettings.constraints'],
+      PrivacySettingsQuery: ['user.privacySettings.nicknameChangeOptions', 'user.privacySettings.nicknameHistory'],
+      GetNotificationSettings: ['notificationSettings.friendStatus'],
+    },
+    open: async page => {
+      await entry(page, 'Einstellungen').click();
+      for (const name of ['Kontaktfilter', 'Privatsphäre', 'Messenger']) {
+        await page.getByRole('region', { name: 'Einstellungen' }).getByRole('button', { name }).click();
+        await expect(page.getByRole('region', { name })).toBeVisible();
+      }
+    },
   },
 };
 
@@ -92,7 +139,8 @@ for (const [name, { slips, open }] of Object.entries(scenes)) {
       await slipIn(page, slips, value);
       await logIn(page);
       await open?.(page);
-      await expect(page.getByText('Das lässt sich gerade nicht anzeigen.'), 'only the record is missing').toHaveCount(0);
+      const failure = page.getByText('Das lässt sich gerade nicht anzeigen.');
+      await expect(failure, 'only the record is missing').toHaveCount(0);
       await entry(page, 'Einstellungen').click();
       await expect(page.getByRole('region', { name: 'Einstellungen', exact: true })).toBeVisible();
       await entry(page, 'Abmelden').click();

@@ -33,7 +33,7 @@ test.describe('on a phone', () => {
   });
 
   test('settings that are opened in a tunnel come when the line is back', async ({ page, context, expectedErrors }) => {
-    expectedErrors.push(/ERR_INTERNET_DISCONNECTED/);
+    expectedErrors.push(/ERR_INTERNET_DISCONNECTED/, /Failed to fetch/); // whatever was on its way
     await logIn(page);
     await page.getByText('Menü').click();
     await context.setOffline(true);

@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { putFinger } from './finger.ts';
+import { openSettings } from './open-settings.ts';
 import { desktop, expect, landing, logIn, phone, test } from './walk.ts';
 
 const view = (page: Page, name: string) => page.locator(`[data-test-id="view-${name}"]`);
@@ -83,6 +85,28 @@ test.describe('on a phone', () => {
     await page.setViewportSize(desktop.viewport);
     await expect(view(page, 'settings')).toBeVisible();
     await expect(view(page, 'channel')).toBeVisible();
+  });
+
+  test('a layer that springs back is caught where it is, and follows the next finger', async ({ page }) => {
+    await logIn(page);
+    await openSettings(page, 'Darstellung');
+    const layer = screen(page, 'Darstellung');
+    const top = async () => (await layer.boundingBox())!.y;
+    await expect.poll(top).toBe(0);
+    const first = await putFinger(page, 200, 20);
+    await first.move(0, 80);
+    await first.lift();
+    await page.evaluate(() => {
+      for (const animation of document.getAnimations()) animation.pause();
+    });
+    const caughtAt = await top();
+    expect(caughtAt).toBeGreaterThan(20);
+
+    const second = await putFinger(page, 200, caughtAt + 30);
+    await second.move(0, 50);
+    expect(await top()).toBeGreaterThan(caughtAt + 20);
+    await second.lift();
+    await expect.poll(top).toBe(0);
   });
 
   test('its back button goes through the registration, whoever was there before', async ({ page }) => {

@@ -59,7 +59,9 @@ export const landing = (page: Page) => page.frameLocator('#landing-frame');
 
 /** Opens the client and goes in by the form, as a member who knows the way. */
 export async function logIn(page: Page, nick = 'Anna', path = '/'): Promise<void> {
-  await page.addInitScript(() => localStorage.setItem('hasOnceLoggedIn', 'true'));
+  await page.addInitScript(() => {
+    if (self === top) localStorage.setItem('hasOnceLoggedIn', 'true'); // members' own apps have no storage
+  });
   await page.goto(path);
   await submitLogin(page, nick);
   await expect(page.locator('#safe-area-inset-top')).toBeAttached();

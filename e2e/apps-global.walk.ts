@@ -1,0 +1,117 @@
+import type { Page } from '@playwright/test';
+import type { ControlClient } from '../local-service/control-client.ts';
+import { JoinChannelByNameDocument } from '../src/connection/operations/channel.generated.ts';
+import { SendSlashCommandDocument } from '../src/connection/operations/session.generated.ts';
+import { desktop, expect, logIn, phone, test } from './walk.ts';
+
+const appPage = (page: Page, name: string) => page.frameLocator(`iframe[title="${name}"]`);
+const entry = (page: Page, name: string | RegExp) =>
+  page.getByRole('navigation', { name: 'Navigation' }).getByRole('button', { name });
+
+async function enter(page: Page, path?: string) {
+  await logIn(page, 'Anna', path);
+  await expect(appPage(page, 'Apps und Spiele').getByRole('heading')).toBeAttached();
+}
+
+/** The pages that load from now on, by the last part of their address. */
+function countLoads(page: Page): string[] {
+  const loaded: string[] = [];
+  page.on(
+    'framenavigated',
+    frame => frame.parentFrame() && loaded.push(new URL(frame.url()).pathname.split('/').at(-1)!),
+  );
+  return loaded;
+}
+
+const sentCommands = async (control: ControlClient) =>
+  (await control.order('received', {}))
+    .filter(({ operation }) => operation === 'SendSlashCommand')
+    .map(({ variables }) => (variables as { event: { command: string } }).event.command);
+
+test.describe('on a wide window', () => {
+  test.use(desktop);
+
+  test('a favourite opens its game in the view, and no second time while that is there', async ({ page }) => {
+    await enter(page);
+    await entry(page, 'Pellix 3').click();
+    const game = appPage(page, 'Pellix');
+    await game.getByRole('button', { name: 'Würfeln' }).click();
+    await expect(entry(page, 'Pellix 3')).toHaveAttribute('aria-current', 'page');
+
+    const loaded = countLoads(page);
+    await entry(page, /^Quests/).click();
+    await expect(game.locator('html')).toHaveAttribute('data-state', 'background');
+    await entry(page, 'Pellix 3').click();
+    await expect(game.locator('html')).toHaveAttribute('data-state', 'active');
+    await expect(game.getByText('1 Würfe')).toBeInViewport();
+    expect(loaded).toEqual([]);
+
+    await page.getByRole('button', { name: 'Zurück zur vorherigen Ansicht.' }).click();
+    await expect(game.getByRole('heading')).toHaveCount(0);
+    await appPage(page, 'Apps und Spiele').getByRole('button', { name: 'Favoriten leeren' }).click();
+    await expect(entry(page, 'Pellix 3')).toHaveCount(0);
+  });
+
+  test('the smiley trade comes forward by itself, or waits behind the chat', async ({ page, control }) => {
+    await enter(page);
+    const trade = page.locator('[data-test-id="view-smileyTrade"]');
+    const loaded = countLoads(page);
+    const event = { command: '/opensystemapp SmileyAuctionApp' };
+    await control.act('Anna', SendSlashCommandDocument, { event });
+    await expect(appPage(page, 'Smiley-Börse').getByText(':koch:')).toBeInViewport();
+    await appPage(page, 'Smiley-Börse').getByRole('button', { name: 'Schließen', exact: true }).click();
+    await expect(trade).toBeHidden();
+
+    await page.getByRole('textbox').last().click();
+    await page.keyboard.type('/tb-show smileyClick');
+    await page.keyboard.press('Enter');
+    await expect(appPage(page, 'Smiley-Börse').getByText(':koch:')).toBeAttached();
+    await expect(trade).toBeHidden();
+    await entry(page, 'Smiley-Börse').click();
+    await expect(appPage(page, 'Smiley-Börse').getByText(':koch:')).toBeInViewport();
+    expect(loaded.filter(name => name === 'SmileyAuctionApp')).toHaveLength(2);
+  });
+
+  test('a notification leads to one task, or to one tab of the quests', async ({ page, control }) => {
+    await enter(page);
+    const follow = async (slashCommand: string) => {
+      const callToAction = { __typename: 'NotificationCallToAction', text: 'Zeig her', slashCommand };
+      const event = {
+        __typename: 'Notification',
+        key: 'news',
+        title: 'Neues',
+        description: '{"text":{"text":"Schau mal."}}',
+        icon: null,
+        callToAction,
+      };
+      await control.order('push', { to: 'Anna', field: 'notificationReceived', event });
+      await page.getByText('Zeig her').click();
+    };
+    const quests = appPage(page, 'Quests');
+    await follow('/engagementsystem 7');
+    await expect(quests.getByRole('heading')).toHaveText('Rosenkavalier');
+    await follow('/engagement');
+    await expect(quests.getByRole('heading')).toHaveText('Serien');
+  });
+
+  test('an app that a link has named opens after the login, once', async ({ page, control }) => {
+    await enter(page, '/?app=KALENDER');
+    await expect(page.getByRole('dialog', { name: 'Kalender' })).toBeVisible();
+    expect((await sentCommands(control)).filter(command => command.includes('kalender'))).toEqual(['/kalender buy']);
+  });
+});
+
+test.describe('on a phone', () => {
+  test.use(phone);
+
+  test('a game that lives by the channel ends when another device takes the channel', async ({ page, control }) => {
+    await enter(page);
+    await entry(page, /^Menü/).click();
+    await page.locator('[data-test-id="view-navigation"]').getByRole('button', { name: 'Apps und Spiele' }).click();
+    await appPage(page, 'Apps und Spiele').getByRole('button', { name: 'Drachenjagd' }).click();
+    await expect(appPage(page, 'Drachenjagd').getByRole('heading')).toBeInViewport();
+    await control.act('Anna', JoinChannelByNameDocument, { name: 'Quorvan', confirmed: true, pixelDensity: 1 });
+    await expect(page.getByRole('alert')).toContainText('da die Verbindung zum Channel unterbrochen wurde');
+    await expect(appPage(page, 'Apps und Spiele').getByRole('heading')).toBeInViewport();
+  });
+});

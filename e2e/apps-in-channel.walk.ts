@@ -1,0 +1,117 @@
+import type { Page } from '@playwright/test';
+import type { ControlClient } from '../local-service/control-client.ts';
+import { JoinChannelByNameDocument } from '../src/connection/operations/channel.generated.ts';
+import { desktop, expect, logIn, phone, test } from './walk.ts';
+
+const appPage = (page: Page, name: string) => page.frameLocator(`iframe[title="${name}"]`);
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+/** There are three apps: a map, the dice that a member has made, and a bar with the score. */
+async function enterQuorvan(page: Page, control: ControlClient) {
+  await control.act('Anna', JoinChannelByNameDocument, { name: 'Quorvan', confirmed: true, pixelDensity: 1 });
+  await logIn(page);
+}
+
+/** What the service was told to be closed, in alphabetical order. */
+async function closedApps(control: ControlClient) {
+  const told = await control.order('received', {});
+  return told
+    .filter(({ operation }) => operation === 'SendAppControlPlaneEvent')
+    .map(({ variables }) => (variables as { event: { appId: string } }).event.appId)
+    .sort();
+}
+
+test.describe('on a phone', () => {
+  test.use(phone);
+
+  test('a game goes on, whatever size it has and whatever is played beside it', async ({ page, control }) => {
+    await enterQuorvan(page, control);
+    const dice = appPage(page, 'Becher von Basti');
+    const map = appPage(page, 'Karte von Quorvan');
+    await dice.getByRole('button', { name: 'Schütteln' }).click();
+    await expect(dice.getByText('1 Mal geschüttelt')).toBeVisible();
+    const loaded: string[] = [];
+    page.on('framenavigated', frame => loaded.push(frame.url()));
+
+    const titleBar = button(page, 'Channel verlassen');
+    const navigation = button(page, /^Messenger/);
+    await expect(titleBar).toBeInViewport();
+    await button(page, 'App vergrößern').click();
+    await expect(titleBar).not.toBeInViewport();
+    await expect(navigation).not.toBeInViewport();
+    await button(page, 'App verkleinern').click();
+    await expect(titleBar).toBeInViewport();
+    await expect(dice.locator('html')).toHaveAttribute('data-state', 'active');
+    await button(page, 'App verkleinern').click();
+    await expect(dice.locator('html')).toHaveAttribute('data-state', 'background');
+    await expect(dice.getByRole('heading')).not.toBeInViewport();
+
+    await button(page, 'App vergrößern').click();
+    await button(page, 'Vorherige App').click();
+    await expect(map.getByText('Willkommen an der Zugbrücke, Anna!')).toBeInViewport();
+    await expect(dice.locator('html')).toHaveAttribute('data-state', 'background');
+    await button(page, 'Nächste App').click();
+    await expect(dice.getByText('1 Mal geschüttelt')).toBeInViewport();
+    expect(loaded).toEqual([]);
+  });
+});
+
+test.describe('on a wide window', () => {
+  test.use(desktop);
+
+  test('the game that is played stays when others close, and the drawer leaves with the last one', async ({
+    page,
+    control,
+  }) => {
+    await enterQuorvan(page, control);
+    const close = (name: string) => appPage(page, name).getByRole('button', { name: 'Schließen' }).click();
+    await expect(appPage(page, 'Becher von Basti').getByRole('heading')).toBeInViewport();
+    await button(page, 'Vorherige App').click();
+    await close('Karte von Quorvan');
+    await expect(appPage(page, 'Becher von Basti').getByRole('heading')).toBeInViewport();
+    await expect(button(page, 'Vorherige App')).toBeDisabled();
+    await close('Becher von Basti');
+    await expect(appPage(page, 'Punktestand').getByRole('heading')).toBeInViewport();
+    await expect(button(page, 'Vorherige App')).toHaveCount(0);
+    await close('Punktestand');
+    await expect(button(page, /^App ver/)).toBeHidden();
+  });
+
+  test('a page by other members can not lead the tab away', async ({ page, control, expectedErrors }) => {
+    expectedErrors.push(/Unsafe attempt to initiate navigation/);
+    await enterQuorvan(page, control);
+    await expect(appPage(page, 'Becher von Basti').getByRole('button', { name: 'Schütteln' })).toBeVisible();
+    const frame = page.frames().find(other => other.url().includes('quorvanDice'));
+    const leading = frame!.evaluate(() => {
+      top!.location.href = '/apps/pellix';
+    });
+    await expect(leading).rejects.toThrow('navigat');
+    await expect(appPage(page, 'Becher von Basti').getByRole('button', { name: 'Schütteln' })).toBeVisible();
+  });
+
+  test('a channel takes its apps along, and gives the navigation back', async ({ page, control }) => {
+    await enterQuorvan(page, control);
+    const embers = page.locator('iframe[title="Glut"]');
+    await page.getByRole('textbox').click();
+    await page.keyboard.type('/go Lagerfeuer');
+    await page.keyboard.press('Enter');
+    await expect(embers).toBeAttached();
+    await expect.poll(() => closedApps(control)).toEqual(['quorvanDice', 'quorvanMap', 'quorvanScore']);
+
+    await page.goBack();
+    await button(page, 'App vergrößern').click();
+    await expect(button(page, 'Channel verlassen')).not.toBeInViewport();
+    await page.goForward();
+    await expect(embers).toBeAttached();
+    await expect(button(page, 'Channel verlassen')).toBeInViewport();
+  });
+
+  test('an app that opens before the client knows its member is shown as soon as it does', async ({
+    page,
+    control,
+  }) => {
+    await control.order('fault', { operation: 'GetCurrentUserNick', delay: 3000 });
+    await enterQuorvan(page, control);
+    await expect(appPage(page, 'Becher von Basti').getByRole('heading')).toBeInViewport();
+  });
+});

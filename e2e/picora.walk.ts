@@ -1,0 +1,131 @@
+import { fileURLToPath } from 'node:url';
+import type { Page } from '@playwright/test';
+import { SetPicoraEnabledDocument } from '../src/connection/operations/privacy.generated.ts';
+import { swipe } from './finger.ts';
+import { expect, logIn, phone, test } from './walk.ts';
+
+test.use(phone);
+
+const photo = fileURLToPath(new URL('../src/landing/pages/pictures/lights-992@1x.webp', import.meta.url));
+
+/** With what its badge says. */
+const entry = (page: Page, name: string) =>
+  page.getByRole('navigation', { name: 'Navigation' }).getByRole('button', { name, exact: true });
+const game = (page: Page) => page.locator('[data-test-id="view-picora"]');
+const topCard = (page: Page) => game(page).locator('.PicoraCard').last();
+const picture = (page: Page) => topCard(page).locator('img').first().getAttribute('src');
+const vote = (page: Page, name: 'Gefällt mir' | 'Gefällt mir nicht' | 'Letzte Stimme zurücknehmen') =>
+  game(page).getByRole('button', { name, exact: true });
+
+async function openGame(page: Page, nick = 'Anna') {
+  await logIn(page, nick);
+  await page.getByRole('button', { name: /^Picora/ }).click();
+}
+
+/** The first one doesn't care, the second one does. */
+async function goToAdmirer(page: Page) {
+  const first = await picture(page);
+  await vote(page, 'Gefällt mir').click();
+  await expect(topCard(page)).toContainText('möchte dich kennenlernen');
+  expect(await picture(page)).not.toBe(first);
+}
+
+test('two who like each other find each other, and the first message says that it was seen', async ({ page }) => {
+  await openGame(page);
+  await expect(entry(page, 'Picora 1')).toBeVisible();
+  await goToAdmirer(page);
+  await swipe(topCard(page), 150);
+  await expect(page.getByText('du hast ein Match!')).toBeVisible();
+  await expect(entry(page, 'Picora 2')).toBeVisible();
+  await page.getByRole('button', { name: 'Schreiben' }).click();
+  await expect(page.getByText('du hast ein Match!')).toBeHidden();
+
+  await page.getByRole('textbox').click();
+  await page.keyboard.type('Hallo!');
+  await page.getByRole('button', { name: 'Senden', exact: true }).click();
+  await expect(page.locator('.Mur-ChatBubbleRow').filter({ hasText: 'Hallo!' })).toBeVisible();
+  await page.getByRole('button', { name: 'Ansicht schließen' }).click();
+  await expect(entry(page, 'Picora 1')).toBeVisible();
+});
+
+test('a refused vote takes back the match, and the card returns for another try', async ({ page, control }) => {
+  await openGame(page);
+  await goToAdmirer(page);
+  const admirer = await picture(page);
+  await control.order('fault', { operation: 'picoraVote', refusal: true, delay: 500, times: 1 });
+  await vote(page, 'Gefällt mir').click();
+  await expect(page.getByText('du hast ein Match!')).toBeVisible();
+  await expect(page.getByText('du hast ein Match!')).toBeHidden();
+  await expect(topCard(page)).toBeInViewport({ ratio: 0.9 });
+  expect(await picture(page)).toBe(admirer);
+  await vote(page, 'Gefällt mir').click();
+  await page.getByRole('button', { name: 'Weiterspielen' }).click();
+  await expect(topCard(page).locator('img').first()).not.toHaveAttribute('src', admirer!);
+});
+
+test('after the last vote of the day Plus lets the game go on, and minds change', async ({ page }) => {
+  await openGame(page);
+  for (let votes = 0; votes < 25; votes++) {
+    const judged = await picture(page);
+    await vote(page, 'Gefällt mir nicht').click();
+    if (votes < 24) await expect(topCard(page).locator('img').first()).not.toHaveAttribute('src', judged!);
+  }
+  await expect(game(page).getByText('Tageslimit erreicht')).toBeVisible();
+  await game(page).getByRole('button', { name: 'Limit erhöhen' }).click();
+  const shop = page.frameLocator('iframe[src*="MurvelsPlusShopApp"]');
+  await shop.getByRole('button', { name: 'Einen Monat schenken lassen' }).click();
+  await expect(vote(page, 'Gefällt mir')).toBeVisible();
+
+  const judged = await picture(page);
+  await vote(page, 'Gefällt mir nicht').click();
+  await expect(topCard(page).locator('img').first()).not.toHaveAttribute('src', judged!);
+  await vote(page, 'Letzte Stimme zurücknehmen').click();
+  await expect(topCard(page).locator('img').first()).toHaveAttribute('src', judged!);
+  await expect(vote(page, 'Letzte Stimme zurücknehmen')).toBeHidden();
+});
+
+test('whoever has no picture can upload one, and plays', async ({ page, control }) => {
+  await control.act('Clara', SetPicoraEnabledDocument, { enabled: true });
+  await openGame(page, 'Clara');
+  await expect(game(page).getByText('Profilbild benötigt')).toBeVisible();
+  const chooser = page.waitForEvent('filechooser');
+  await game(page).getByRole('button', { name: 'Profilbild hochladen' }).click();
+  await (await chooser).setFiles(photo);
+  await expect(topCard(page)).toBeVisible();
+});
+
+test('matches are new once, and leave when the service agrees', async ({ page, control }) => {
+  await openGame(page);
+  const openMatches = () => game(page).getByRole('button', { name: 'Deine Matches' }).click();
+  await openMatches();
+  await expect(game(page).getByText('NEU')).toHaveCount(1);
+  await expect(entry(page, 'Picora')).toBeVisible();
+  await game(page)
+    .getByRole('button', { name: /^Zurück/ })
+    .click();
+  await openMatches();
+  await expect(game(page).getByText('Nils')).toBeVisible();
+  await expect(game(page).getByText('NEU')).toHaveCount(0);
+
+  const remove = async () => {
+    await game(page).getByText('Nils').click({ button: 'right' });
+    await page.getByRole('menuitem', { name: 'Match entfernen' }).click();
+  };
+  await control.order('fault', { operation: 'removeMatch', refusal: true, times: 1 });
+  await remove();
+  await expect(page.getByText(/da ist wohl etwas schief gelaufen/)).toBeVisible();
+  await expect(game(page).getByText('Nils')).toBeVisible();
+  await remove();
+  await expect(game(page).getByText('Nils')).toBeHidden();
+});
+
+test('what began in a tunnel is there after it', async ({ page, control, expectedErrors }) => {
+  expectedErrors.push(/503/, /WebSocket connection/, /ERR_EMPTY_RESPONSE/);
+  await logIn(page);
+  await expect(entry(page, 'Picora 1')).toBeVisible();
+  await control.order('outage', { duration: 1500 });
+  await control.order('match', { nick: 'Anna', other: 'Ben' });
+  await control.order('happyHour', { duration: 600_000 });
+  await expect(entry(page, 'Picora 2')).toBeVisible();
+  await expect(entry(page, 'Menü %'), 'the happy hour').toBeVisible();
+});

@@ -1,0 +1,127 @@
+import type { Page } from '@playwright/test';
+import type { ControlClient } from '../local-service/control-client.ts';
+import { AcceptFriendRequestDocument } from '../src/connection/operations/contacts.generated.ts';
+import { GetUserIdFromNickDocument } from '../src/connection/operations/user-data.generated.ts';
+import { putFinger } from './finger.ts';
+import { desktop, expect, logIn, phone, test } from './walk.ts';
+
+const layer = (page: Page) => page.locator('.Mur-ViewLayer');
+const profileOf = (page: Page, nick: string) => page.getByRole('region', { name: nick, exact: true });
+
+async function findId(control: ControlClient, nick: string): Promise<string> {
+  const answer = await control.act('Anna', GetUserIdFromNickDocument, { nick, accountForNickSwitch: false });
+  return answer.user.userFromNick!.id;
+}
+
+async function openProfile(page: Page, nick: string): Promise<void> {
+  await page.getByRole('textbox', { name: 'Schreib was Nettes' }).fill(`/w ${nick}`);
+  await page.keyboard.press('Enter');
+  await expect(profileOf(page, nick)).toBeVisible();
+}
+
+async function closeProfile(page: Page): Promise<void> {
+  await page.keyboard.press('Escape');
+  await expect(layer(page)).toHaveCount(0);
+}
+
+test.describe('on a wide window', () => {
+  test.use(desktop);
+
+  test('a stranger becomes a friend, and the profile follows', async ({ page, control }) => {
+    const annasId = await findId(control, 'Anna');
+    const action = (name: string) => layer(page).getByRole('menuitem', { name, exact: true });
+    const openActions = () => layer(page).getByRole('button', { name: 'mögliche Aktionen' }).first().hover();
+    await logIn(page);
+    await openProfile(page, 'Kirschblüte');
+    await openActions();
+    await action('Freundschaft anfragen').click();
+    await action('Freundschaftsanfrage zurückziehen').click();
+    await action('Freundschaft anfragen').click();
+    await expect(action('Freundschaftsanfrage zurückziehen')).toBeVisible();
+    await control.act('Kirschblüte', AcceptFriendRequestDocument, { userId: annasId });
+    await expect(action('Freundschaftsanfrage zurückziehen')).toHaveCount(0);
+    await expect(action('Merken')).toHaveCount(0);
+    const celebration = layer(page).getByText('Ihr seid Freunde!');
+    await expect(celebration).toBeVisible();
+    await closeProfile(page);
+    await openProfile(page, 'Kirschblüte');
+    await expect(profileOf(page, 'Kirschblüte').getByText('Zuletzt online')).toBeVisible();
+    await expect(celebration).toHaveCount(0);
+    await closeProfile(page);
+
+    const refusal = { __typename: 'WatchlistLimitReachedError', limit: 3 };
+    await control.order('fault', { operation: 'AddToWatchlist', refusal, times: 1 });
+    await openProfile(page, 'Lavendel');
+    await openActions();
+    await action('Merken').click();
+    await expect(page.getByText('Du kannst dir nur 3 Mitglieder merken.')).toBeVisible();
+    await expect(action('Merken')).toBeVisible();
+  });
+
+  test('friends are shown, hidden, missing or out of reach', async ({ page, control }) => {
+    await logIn(page);
+    const showFriends = () => layer(page).getByText('Freunde', { exact: true }).click();
+    const refuseFriends = (refusal: object | true) =>
+      control.order('fault', { operation: 'GetUserForProfile', field: 'friends', refusal, times: 1 });
+
+    await refuseFriends({ __typename: 'FriendsHiddenByPrivacy', unused: true });
+    await openProfile(page, 'Waldfee');
+    await showFriends();
+    await expect(layer(page).getByText('versteckt die eigenen Freunde')).toBeVisible();
+    await closeProfile(page);
+
+    await refuseFriends({ __typename: 'FriendList', friends: [] });
+    await openProfile(page, 'Waldfee');
+    await showFriends();
+    await expect(layer(page).getByText('hat noch keine Freunde')).toBeVisible();
+    await closeProfile(page);
+
+    await refuseFriends(true);
+    await openProfile(page, 'Waldfee');
+    await showFriends();
+    await layer(page).getByRole('button', { name: 'Erneut versuchen' }).click();
+    await expect(layer(page).getByText('Du hast 11 gemeinsame Freunde mit Waldfee!')).toBeVisible();
+    await layer(page).getByRole('button', { name: 'Olli' }).first().click();
+    await expect(profileOf(page, 'Olli')).toBeVisible();
+  });
+
+  test('the card beside a nick sends a message, and leaves with the mouse', async ({ page, control }) => {
+    await control.order('life', { answers: false, bustle: false });
+    await logIn(page);
+    await page.locator('.NickListEntry', { hasText: 'Basti' }).hover();
+    const message = page.getByRole('textbox', { name: 'Schreib eine Nachricht' });
+    await message.fill('Moin!');
+    await message.press('Enter');
+    await expect(page.getByText('Nachricht gesendet!')).toBeVisible();
+    await page.mouse.move(300, 800, { steps: 3 });
+    await expect(page.getByText('Nachricht gesendet!')).toHaveCount(0);
+  });
+});
+
+test.describe('on a phone', () => {
+  test.use(phone);
+
+  test('the sheet comes over the photo, and the photo takes the layer away', async ({ page, control }) => {
+    await logIn(page);
+    await page.goto(`/profile/${await findId(control, 'Bergfex')}`);
+    const profile = profileOf(page, 'Bergfex');
+    const drag = async (fromY: number, distance: number) => {
+      const finger = await putFinger(page, 195, fromY);
+      await finger.move(0, distance);
+      await finger.lift();
+    };
+    const nickTop = async () => (await profile.getByText('Bergfex', { exact: true }).first().boundingBox())!.y;
+    await expect.poll(nickTop).toBeGreaterThan(390);
+
+    await drag(700, -600);
+    await expect.poll(nickTop).toBeLessThan(20);
+    await profile.getByText('Freunde', { exact: true }).tap();
+    await expect(profile.getByText('gemeinsame Freunde mit Bergfex')).toBeVisible();
+    await expect.poll(nickTop).toBeLessThan(20);
+
+    await drag(200, 600);
+    await expect.poll(nickTop).toBeGreaterThan(390);
+    await drag(150, 500);
+    await expect(layer(page)).toHaveCount(0);
+  });
+});
