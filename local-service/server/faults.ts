@@ -23,6 +23,7 @@ export class Faults {
   private ordered: { fault: Fault; left: number }[] = [];
 
   order(fault: Fault): void {
+    if (!fault.operation) throw new Error('A fault needs the operation or path that it is for');
     this.ordered.push({ fault, left: fault.times ?? 1 });
   }
 

@@ -11,20 +11,4 @@ export const userDataTexts = defineTexts({
     de: 'Du kannst diesen Nutzer nicht ignorieren.',
     en: "You can't ignore this user",
   },
-  // The banner of the premium membership.
-  premiumDaysLeft: {
-    id: 'murvelsplus.banner.bonus.days',
-    de: 'Dein kostenloses {badge} Abo läuft noch {bonusDays, plural, one {# Tag} other {# Tage}}!',
-    en: 'Your free {badge} subscription is still valid for {bonusDays, plural, one {# day} other {# days}}!',
-  },
-  premiumHoursLeft: {
-    id: 'murvelsplus.banner.bonus.hours',
-    de: 'Dein kostenloses {badge} Abo läuft noch {bonusHours}h!',
-    en: 'Your free {badge} subscription is still valid for {bonusHours}h!',
-  },
-  premiumInvitation: {
-    id: 'murvelsplus.banner',
-    de: 'Mehr Vorteile mit {badge} genießen',
-    en: 'Enjoy more benefits with {badge}',
-  },
 });

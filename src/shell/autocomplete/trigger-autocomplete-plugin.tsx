@@ -51,7 +51,7 @@ export function TriggerAutocompletePlugin<TOption>(props: TriggerAutocompletePlu
     editor.update(() => {
       const found = findTriggeredText(trigger, onlyTriggerFromStart);
       if (!found) return;
-      found.node.replace($createTextNode(found.before.trim() + (onlyTriggerFromStart ? '' : ' ')));
+      found.node.replace($createTextNode(found.before && `${found.before.trimEnd()} `));
       const blank = $createTextNode(' ');
       getParagraph()?.append(createNode(option), blank);
       blank.selectEnd();
@@ -109,7 +109,7 @@ function findTriggeredText(trigger: string, onlyFromStart: boolean): TriggeredTe
   if (onlyFromStart && getParagraph()?.getChildrenSize() !== 1) return undefined;
   const [node] = selection.getNodes();
   if (!$isTextNode(node) || isMentionNode(node)) return undefined;
-  const text = node.getTextContent().trim();
+  const text = node.getTextContent().trimEnd();
   const place = onlyFromStart && !text.startsWith(trigger) ? -1 : text.lastIndexOf(trigger);
   if (place < 0) return undefined;
   return { node, before: text.slice(0, place), query: text.slice(place + trigger.length) };

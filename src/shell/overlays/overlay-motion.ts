@@ -56,9 +56,14 @@ export class OverlayMotion {
     this.animate(this.current, this.motion.shown, options);
   }
 
+  /** How far down the layer is right now, in px. */
+  get offset(): number {
+    return new DOMMatrix(getComputedStyle(this.layer).transform).m42;
+  }
+
   /** A finger takes hold of the layer, which may just be springing back from the last one. */
   grab(): void {
-    this.caughtAt = new DOMMatrix(getComputedStyle(this.layer).transform).m42;
+    this.caughtAt = this.offset;
     this.stop();
     this.drag(0);
   }

@@ -51,7 +51,7 @@ export function useSwipeDown(motion: RefObject<OverlayMotion | null>, options: S
   return useDragGesture({
     direction: 'vertical',
     enabled: isEnabled && isCoarsePointer(),
-    canStartDrag: start => startsAnywhere || isAtHandle(start),
+    canStartDrag: start => startsAnywhere || isAtHandle(start, motion.current?.offset ?? 0),
     onStart: () => motion.current?.grab(),
     onMove: ({ offset }) => motion.current?.drag(offset),
     onFinish: ({ dy, offset, speed, isCancel }) => {
@@ -61,5 +61,7 @@ export function useSwipeDown(motion: RefObject<OverlayMotion | null>, options: S
   });
 }
 
-const isAtHandle = ({ target, sy }: DragStart) =>
-  sy < getSafeAreaTopInset() + titleBarHeight || target.closest('[class*="transition-view-target"]') !== null;
+/** The title moves along with the layer, which may still be on its way. */
+const isAtHandle = ({ target, sy }: DragStart, layerOffset: number) =>
+  sy < layerOffset + getSafeAreaTopInset() + titleBarHeight ||
+  target.closest('[class*="transition-view-target"]') !== null;

@@ -1,5 +1,6 @@
 import { createContext, type ReactNode } from 'react';
 import { keepFocus } from '#ui/input/keep-focus.ts';
+import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { ExitPresence, usePresence } from './exit-presence.tsx';
 import './jump-badge.css';
 
@@ -27,6 +28,7 @@ function JumpBadge({ children }: { children: ReactNode }) {
     <div
       {...keepFocus}
       className={`Mur-JumpBadge${show ? '' : ' isLeaving'}`}
+      style={{ zIndex: ZIndexLayer.HIGHEST_CONTENT }}
       onAnimationEnd={show ? undefined : onExit}
     >
       {children}

@@ -50,7 +50,7 @@ export function ListItem(props: ListItemProps) {
           mr={adornmentRight ? 'base' : undefined}
         >
           <Flex alignItems="center" gap="small">
-            <Text id={captionId} type="subtitle" state={disabled ? 'tertiary' : 'primary'} bold numberOfLines={1}>
+            <Text id={captionId} type="subtitle" state={disabled ? 'tertiary' : 'primary'} bold numberOfLines={2}>
               {caption}
             </Text>
             {badge}

@@ -78,6 +78,7 @@ export class ReadingPlace {
 
   /** A row that isn't drawn yet is gone to as soon as it is. */
   goTo(row: HeldRow): void {
+    clearTimeout(this.restTimer);
     this.hold(row);
     this.isJumping = true;
     this.restore();
@@ -98,14 +99,19 @@ export class ReadingPlace {
 
   /** What was held may have left, or moved away from all the rest, as a day's heading does when older messages come. */
   private findAgain(before: readonly SeenRow[]) {
-    const kept = before.filter(({ row }) => row.isConnected).sort((a, b) => b.height - a.height)[0];
-    if (!kept) {
+    const kept = before.flatMap(seen => {
+      // A row that came into another block was made anew.
+      const row = seen.row.isConnected ? seen.row : this.findElement(seen.row.dataset.key!);
+      return row ? { ...seen, row } : [];
+    });
+    const [largest] = [...kept].sort((a, b) => b.height - a.height);
+    if (!largest) {
       this.isAtDock = true;
       return;
     }
     const movedBy = ({ row, top }: SeenRow) => this.topOf(row) - top;
-    const off = movedBy(kept);
-    const held = before.find(({ row }) => row.isConnected && row.dataset.key === this.held?.uniqueKey);
+    const off = movedBy(largest);
+    const held = kept.find(({ row }) => row.dataset.key === this.held?.uniqueKey);
     if (held && Math.abs(movedBy(held) - off) < 1) return;
     this.scroller.scrollTop += off;
     this.hold(this.findWhatIsRead());
@@ -189,10 +195,13 @@ export class ReadingPlace {
     const { heldElement, held } = this;
     if (!held) return undefined;
     if (!heldElement?.isConnected || heldElement.dataset.key !== held.uniqueKey) {
-      this.heldElement =
-        this.blocks.querySelector<HTMLElement>(`[data-key="${CSS.escape(held.uniqueKey)}"]`) ?? undefined;
+      this.heldElement = this.findElement(held.uniqueKey);
     }
     return this.heldElement;
+  }
+
+  private findElement(uniqueKey: string) {
+    return this.blocks.querySelector<HTMLElement>(`[data-key="${CSS.escape(uniqueKey)}"]`) ?? undefined;
   }
 
   private topOf(row: Element) {
