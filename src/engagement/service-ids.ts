@@ -2,6 +2,7 @@ import { defineServiceId } from '#core/container/service-id.ts';
 import { ViewId } from '#core/modules/view-id.ts';
 import type { RouteViewState } from '#shell/views/route-view-state.ts';
 import type { AdsService } from './ads/ads-service.ts';
+import type { InternalAdsService } from './ads/internal/internal-ads-service.ts';
 import type { HappyMomentService } from './happy-moments/happy-moment-service.ts';
 import type { MentorService, MentorStatus } from './mentor/mentor-service.ts';
 import type { MurvelDisplayAnimationService } from './murvel-display/murvel-display-animation-service.ts';
@@ -56,6 +57,17 @@ export const $PicoraCommandService = defineServiceId<PicoraCommandService>('$Pic
 export const $VotingLoopService = defineServiceId<VotingLoopService>('$VotingLoopService');
 export const $MatchesService = defineServiceId<MatchesService>('$MatchesService');
 
+/** What the game's module provides. */
+export const picoraServices = {
+  $MatchesService,
+  $PicoraBadgeService,
+  $PicoraCommandService,
+  $PicoraRoutingService,
+  $PicoraService,
+  $PicoraSubscriptionService,
+  $VotingLoopService,
+};
+
 export const $PromotionService = defineServiceId<PromotionService>('$PromotionService');
 
 /** Opens the shop of the premium membership. */
@@ -76,3 +88,5 @@ export const $MurvelDisplayAnimationService = defineServiceId<MurvelDisplayAnima
 );
 
 export const $AdsService = defineServiceId<AdsService>('$AdsService');
+/** For the ads themselves. */
+export const $InternalAdsService = defineServiceId<InternalAdsService>('$InternalAdsService');

@@ -1,5 +1,22 @@
+import { action, computed, observable, observableRef } from 'mobx';
 import type { ComponentType } from 'react';
-import { drawsNothing } from '#core/modules/draws-nothing.ts';
+import type { AuthService } from '#connection/auth/auth-service.ts';
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { keepCurrent } from '#connection/client/keep-current.ts';
+import { adFreeAcquired, userIsAdFree } from '#connection/operations/session.ts';
+import { $AuthenticatedClientService, $AuthService } from '#connection/service-ids.ts';
+import type { Mv3Firebase } from '#core/analytics/mv3-firebase.ts';
+import { observeCondition, runNamedAction, watchTruthyOnce } from '#core/container/reactions.ts';
+import { BuildInfo } from '#core/environment/build-info.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { $ModuleService, type ModuleService } from '#core/modules/module-service.ts';
+import type { NativeShell } from '#core/native/native-shell.ts';
+import { $Mv3Firebase, $NativeShell } from '#core/service-ids.ts';
+import { $InternalAdsService } from '../service-ids.ts';
+import { fullscreenPlacements } from './fullscreen-placements.ts';
+import type { InternalAdsService } from './internal/internal-ads-service.ts';
+import { internalAdsModule } from './internal/module.ts';
+import type { NativeBannerId } from './native-banner-sizes.ts';
 
 export interface AdzoneProps {
   /** Which of the places it is. */
@@ -7,20 +24,112 @@ export interface AdzoneProps {
 }
 
 export interface NativeAdzoneProps {
-  readonly bannerId: string;
+  readonly bannerId: NativeBannerId;
   /** The phone draws a banner above the page: it has to go while a layer is open. */
   readonly adVisible: boolean;
-  readonly location?: string;
+  /** The edge of the window that it lies at. */
+  readonly location?: 'top' | 'bottom';
 }
 
-/** Knows whether the member sees advertising, and lends the places for it. */
+type AdComponents = Pick<InternalAdsService, 'Adzone' | 'NativeAdzone'>;
+
+/** Knows whether the member sees advertising, which only the phones' apps have, and lends the places for it. */
 export class AdsService {
-  readonly shouldShowAds: boolean = false;
-  readonly areWebAdsVisible: boolean = false;
-  readonly areNativeAdsVisible: boolean = false;
-  readonly Adzone: ComponentType<AdzoneProps> = drawsNothing;
-  readonly NativeAdzone: ComponentType<NativeAdzoneProps> | undefined = undefined;
+  static readonly inject = [
+    $ModuleService,
+    $AuthenticatedClientService,
+    $AuthService,
+    $Mv3Firebase,
+    $NativeShell,
+  ] as const;
+
+  readonly dispose = Disposable.fn();
+
+  /** Unknown until the service has answered. */
+  @observable accessor isAdFree: boolean | undefined;
+  @observableRef private accessor components: AdComponents | undefined;
+
+  /** The desktop edition has none. */
+  private readonly adsEnabled = BuildInfo.product === 'app';
+  readonly areWebAdsVisible = !this.adsEnabled;
+
+  constructor(
+    private readonly modules: ModuleService,
+    connection: AuthenticatedClientService,
+    auth: AuthService,
+    private readonly firebase: Mv3Firebase,
+    private readonly shell: NativeShell,
+  ) {
+    this.dispose.track(() => this.reportAdFree(null));
+    if (this.adsEnabled) this.followAdFreeState(connection);
+    else this.reportAdFree('Yes');
+    this.dispose.track([
+      auth.onBeforeVoluntaryLogout.sub(() => this.showInterstitial()),
+      Disposable.create(
+        watchTruthyOnce(
+          { name: 'initialize ads if not adFree', fireImmediately: true },
+          () => this.isAdFree === false,
+          () => this.loadAdsModule(),
+        ),
+      ),
+    ]);
+  }
+
+  get Adzone(): ComponentType<AdzoneProps> | undefined {
+    return this.components?.Adzone;
+  }
+
+  get NativeAdzone(): ComponentType<NativeAdzoneProps> | undefined {
+    return this.components?.NativeAdzone;
+  }
+
+  @computed get shouldShowAds(): boolean {
+    return this.adsEnabled && this.Adzone !== undefined && this.isAdFree === false;
+  }
+
+  get areNativeAdsVisible(): boolean {
+    return this.NativeAdzone !== undefined && this.shouldShowAds;
+  }
 
   /** A full-screen ad, where the member sees any. */
-  showInterstitial(): void {}
+  showInterstitial(): void {
+    const { platform, ads } = this.shell;
+    if (this.shouldShowAds && platform !== 'web') ads.showPlacement(fullscreenPlacements[platform]);
+  }
+
+  private followAdFreeState(connection: AuthenticatedClientService): void {
+    const { currentMv3Client } = connection;
+    const answer = currentMv3Client.watchQuery(userIsAdFree, {});
+    this.dispose.track([
+      answer,
+      currentMv3Client.subscribeToPrimaryData(adFreeAcquired, {}), // its record changes the answer
+      keepCurrent(connection, userIsAdFree, {}),
+    ]);
+    this.dispose.track(
+      observeCondition(
+        { name: 'set adFree' },
+        () => (typeof answer.value === 'object' ? answer.value.user?.currentUser : undefined),
+        ({ isAdFree }) => this.setAdFree(isAdFree),
+      ),
+    );
+  }
+
+  @action private setAdFree(isAdFree: boolean): void {
+    this.isAdFree = isAdFree;
+    this.reportAdFree(isAdFree ? 'Yes' : 'No');
+  }
+
+  private reportAdFree(AdFree: 'Yes' | 'No' | null): void {
+    this.firebase.analytics.setUserProperties({ AdFree });
+  }
+
+  /** On a plain page nobody could fill the places, so there are none. */
+  private async loadAdsModule(): Promise<void> {
+    if (this.shell.platform === 'web') return;
+    this.modules.addKnownModule(internalAdsModule);
+    const components = await this.modules.loadServiceAndModule($InternalAdsService).catch(() => undefined); // reported
+    runNamedAction('set Adzone component', () => {
+      this.components = components;
+    });
+  }
 }

@@ -8,16 +8,7 @@ import { navigationViewId } from '#shell/navigation/service-ids.ts';
 import { notificationsModule } from '#shell/notifications/module.tsx';
 import { $ViewProvider } from '#shell/service-ids.ts';
 import { RouteViewState, routeViewStateLoader } from '#shell/views/route-view-state.ts';
-import {
-  $MatchesService,
-  $PicoraBadgeService,
-  $PicoraCommandService,
-  $PicoraRoutingService,
-  $PicoraService,
-  $PicoraSubscriptionService,
-  $VotingLoopService,
-  picoraViewId,
-} from '../service-ids.ts';
+import { $PicoraService, picoraServices, picoraViewId } from '../service-ids.ts';
 import { PicoraNavItemProvider } from './picora-nav-item-provider.ts';
 
 const picoraView: ViewConfig<RouteViewState> = {
@@ -34,15 +25,7 @@ export const picoraModule = new ModuleDefinition({
   name: 'PicoraModule',
   loadEvent: 'onLogin',
   dependencies: [userDataModule, profileModule, notificationsModule],
-  providedServices: {
-    $MatchesService,
-    $PicoraBadgeService,
-    $PicoraCommandService,
-    $PicoraRoutingService,
-    $PicoraService,
-    $PicoraSubscriptionService,
-    $VotingLoopService,
-  },
+  providedServices: picoraServices,
   loadStatic: ({ globalScope, loggedInScope }) => {
     globalScope.bind($ViewProvider).toConstant({ registerViews: registry => registry.registerView(picoraView) });
     loggedInScope.bind($NavBarItemProvider).toSingleton(PicoraNavItemProvider);

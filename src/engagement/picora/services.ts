@@ -1,14 +1,6 @@
 import { bindServiceIds } from '#core/container/binding-scope.ts';
 import type { Mv3Container } from '#core/container/mv3-container.ts';
-import {
-  $MatchesService,
-  $PicoraBadgeService,
-  $PicoraCommandService,
-  $PicoraRoutingService,
-  $PicoraService,
-  $PicoraSubscriptionService,
-  $VotingLoopService,
-} from '../service-ids.ts';
+import { picoraServices } from '../service-ids.ts';
 import { MatchesService } from './matches-service.ts';
 import { PicoraBadgeService } from './picora-badge-service.ts';
 import { PicoraCommandService } from './picora-command-service.ts';
@@ -17,18 +9,8 @@ import { PicoraService } from './picora-service.ts';
 import { PicoraSubscriptionService } from './picora-subscription-service.ts';
 import { VotingLoopService } from './voting-loop-service.ts';
 
-const ids = {
-  $VotingLoopService,
-  $PicoraService,
-  $PicoraRoutingService,
-  $MatchesService,
-  $PicoraSubscriptionService,
-  $PicoraBadgeService,
-  $PicoraCommandService,
-};
-
 export function registerServices({ loggedInScope }: Mv3Container): void {
-  bindServiceIds(ids, {
+  bindServiceIds(picoraServices, {
     $VotingLoopService: loggedInScope.toSingleton(VotingLoopService),
     $PicoraService: loggedInScope.toSingleton(PicoraService),
     $PicoraRoutingService: loggedInScope.toSingleton(PicoraRoutingService),

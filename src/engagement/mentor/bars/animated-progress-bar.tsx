@@ -5,7 +5,7 @@ import { Image } from '#ui/media/image.tsx';
 import fullBadge from '#ui/pictures/mentor/full-badge.svg';
 import { Text } from '#ui/text/text.tsx';
 import './bars.css';
-import { filledShare, type ShownProgress } from './progress-steps.ts';
+import { filledShare } from './progress-steps.ts';
 import { useAnimatedProgress } from './use-animated-progress.ts';
 
 interface AnimatedProgressBarProps {
@@ -17,8 +17,9 @@ interface AnimatedProgressBarProps {
   /** Also once after the first drawing. */
   onProgressChangeAnimated?: () => void;
   colorType?: 'blue';
-  /** Thin, and without numbers. */
+  /** Only a thin line, where there is no room for more. */
   minified?: boolean;
+  /** Otherwise the numbers stand below the bar. */
   numericValueDisplay?: 'on-top';
   numericValueSuffixText?: string;
   numericValueIcon?: ComponentType<IconProps>;
@@ -27,9 +28,23 @@ interface AnimatedProgressBarProps {
 /** Shows how near a reward is, and each step towards it. */
 export function AnimatedProgressBar(props: AnimatedProgressBarProps) {
   const { value, maxValue, prevMaxValue = 0, onProgressChangeAnimated, minified = false } = props;
+  const { numericValueDisplay, numericValueSuffixText = '', numericValueIcon: Icon } = props;
   const shown = useAnimatedProgress({ value, maxValue, prevMaxValue }, onProgressChangeAnimated);
   const share = filledShare(shown);
   const color = props.colorType === 'blue' ? 'blue-400' : 'orange-400';
+
+  const text = `${shown.value}/${shown.maxValue} ${numericValueSuffixText}`.trimEnd();
+  const icon = Icon && <Icon size="base" />;
+  const drawLabel = (textColor: string) =>
+    numericValueDisplay === 'on-top' && (
+      <Flex position="absolute" inset={0} gap="tiny" placeItems="center">
+        <Text type="tiny" color={textColor} numberOfLines={1}>
+          {text}
+        </Text>
+        {icon}
+      </Flex>
+    );
+  const missing = `${(1 - share) * 100}%`;
   return (
     <FlexCol
       position="relative"
@@ -40,60 +55,33 @@ export function AnimatedProgressBar(props: AnimatedProgressBarProps) {
       ariaValueMin={prevMaxValue}
       ariaValueMax={maxValue}
     >
-      <div className={minified ? 'Mur-ProgressTrack minified' : 'Mur-ProgressTrack'}>
-        <Box
-          className={share === 0 ? 'Mur-ProgressFill empty' : 'Mur-ProgressFill'}
-          bg={color}
-          style={{ transform: `translateX(${(share - 1) * 100}%)` }}
-        />
+      <div className={`Mur-ProgressTrack${minified ? ' minified' : ''}${share === 0 ? ' empty' : ''}`}>
+        {drawLabel('black-transparent-660')}
+        <Box className="Mur-ProgressFill" bg={color} style={{ transform: `translateX(-${missing})` }}>
+          {/* The same label again, at the same place: only what lies on the fill turns white. */}
+          <div aria-hidden style={{ transform: `translateX(${missing})` }}>
+            {drawLabel(share > 0.5 ? 'white-solid-white' : 'black-transparent-660')}
+          </div>
+        </Box>
       </div>
-      {!minified && <ProgressValueLabel {...props} shown={shown} color={color} isOnFill={share > 0.5} />}
-      {shown.difference > 0 && (
+      {!minified && !numericValueDisplay && (
+        <Flex mt="tiny" gap="tiny" placeItems="center">
+          <Text color={color}>{text}</Text>
+          {icon}
+        </Flex>
+      )}
+      {!minified && shown.difference > 0 && (
         <Flex position="absolute" insetX={0} top={-18} justifyContent="center">
           <Text bold color={color} style={{ transform: 'rotate(-20deg)' }}>
             +{shown.difference}
           </Text>
         </Flex>
       )}
-      {shown.value === shown.maxValue && (
-        <Box position="absolute" right={0} top={minified ? -14 : -4}>
+      {!minified && shown.value === shown.maxValue && (
+        <Box position="absolute" right={0} top={-4}>
           <Image src={fullBadge} size={20} />
         </Box>
       )}
     </FlexCol>
-  );
-}
-
-interface ProgressValueLabelProps extends AnimatedProgressBarProps {
-  shown: ShownProgress;
-  color: string;
-  isOnFill: boolean;
-}
-
-function ProgressValueLabel(props: ProgressValueLabelProps) {
-  const { shown, color, isOnFill, numericValueDisplay, numericValueSuffixText, numericValueIcon: Icon } = props;
-  const numbers = `${shown.value}/${shown.maxValue}`;
-  const text = numericValueSuffixText ? `${numbers} ${numericValueSuffixText}` : numbers;
-  const icon = Icon && <Icon size="base" />;
-  if (numericValueDisplay !== 'on-top') {
-    return (
-      <Flex mt="tiny" gap="tiny" placeItems="center">
-        <Text color={color}>{text}</Text>
-        {icon}
-      </Flex>
-    );
-  }
-  return (
-    <Flex position="absolute" insetX={0} top={0} height={16} gap="tiny" placeItems="center">
-      <Text
-        type="tiny"
-        color={isOnFill ? 'white-solid-white' : 'black-transparent-660'}
-        numberOfLines={1}
-        style={isOnFill ? { textShadow: '0 0 3px rgb(0 0 0 / 66%)' } : undefined} // its end may lie beside the fill
-      >
-        {text}
-      </Text>
-      {icon}
-    </Flex>
   );
 }

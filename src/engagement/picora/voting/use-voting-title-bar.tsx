@@ -40,7 +40,7 @@ export function useVotingTitleBar(openMatches: () => void): void {
         <Box key="matches" position="relative">
           <IconPicora size="large" ariaLabel={i18n.format(matchesTexts.title)} onPress={openMatches} />
           {badge && (
-            <Box position="absolute" top={0} right={0} pointerEvents="none">
+            <Box position="absolute" top={4} right={4} pointerEvents="none">
               <CountBadge number={badge} />
             </Box>
           )}

@@ -1,7 +1,5 @@
 import { createRef } from 'react';
 import { props } from '#core/container/dependencies.ts';
-import { drawsNothing } from '#core/modules/draws-nothing.ts';
-import { createLateComponent } from '#core/modules/late-component.tsx';
 import type { OverlayService } from '#shell/overlays/overlay-service.ts';
 import { $OverlayService } from '#shell/service-ids.ts';
 import { $MatchesService, $VotingLoopService } from '../../service-ids.ts';
@@ -10,12 +8,11 @@ import type { SwipeSide } from '../cards/swipe-motion.ts';
 import type { MatchesService } from '../matches-service.ts';
 import { nextVoteDisplayedTrace, votingCandidatesEvent } from '../trackers.ts';
 import type { Candidate, VotingLoopService } from '../voting-loop-service.ts';
+import { MatchModal } from './match-modal.tsx';
 
 export interface VotingViewProps {
   openMatches: () => void;
 }
-
-const MatchModal = createLateComponent(async () => (await import('./match-modal.tsx')).MatchModal, drawsNothing);
 
 /** Plays one vote after the other. */
 export class VotingViewModel {

@@ -1,0 +1,41 @@
+import { useService } from '#core/container/container-context.ts';
+import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
+import { useServiceLoader } from '#core/modules/use-service-loader.ts';
+import { $Environment } from '#core/service-ids.ts';
+import { IconCloseCircular } from '#ui/icons/icons.ts';
+import { Flex } from '#ui/layout/box.tsx';
+import { getPressableProps } from '#ui/layout/press.ts';
+import { Text } from '#ui/text/text.tsx';
+import { $PaymentModule } from '../../service-ids.ts';
+import { adTexts } from './ad-texts.ts';
+
+export const adLabelRowHeight = 24;
+
+/** Says what the banner is, and how to get rid of it. */
+export function AdLabelRow() {
+  return (
+    <Flex width="full" height={adLabelRowHeight} alignItems="center" justifyContent="space-between">
+      <Text type="tiny" state="tertiary">
+        <FormattedMessage id={adTexts.label} />
+      </Text>
+      <RemoveAdsBadge />
+    </Flex>
+  );
+}
+
+function RemoveAdsBadge() {
+  const { messengerSystemAppInterface: desktopHost } = useService($Environment);
+  const loadPayment = useServiceLoader($PaymentModule);
+  const openShop = async () => {
+    if (desktopHost) desktopHost.client.executeSlashCommand('/vip abo');
+    else (await loadPayment()).openOverviewModal();
+  };
+  return (
+    <Flex height={24} alignItems="center" gap="tiny" {...getPressableProps({ pointerCallback: openShop })}>
+      <Text type="tiny" bold state="tertiary">
+        <FormattedMessage id={adTexts.remove} />
+      </Text>
+      <IconCloseCircular />
+    </Flex>
+  );
+}
