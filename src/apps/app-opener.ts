@@ -71,17 +71,12 @@ export class AppOpener {
     } else if (this.sidebarApps.tryHandleEvent(event.appId, () => this.doOpenApp(app, callbacks))) {
       this.nextAppIsGlobal = false;
     } else {
-      const isGlobalApp = this.nextAppIsGlobal || this.isAlwaysGlobal(event);
+      const isGlobalApp = this.nextAppIsGlobal || isAlwaysGlobal(event);
       this.nextAppIsGlobal = false;
       if (isGlobalApp && !this.screen.isStackedLayout) this.views.openView(globalAppsViewId);
       const globalAppViewOpen = this.views.isViewVisibleOrPending(globalAppsViewId);
       this.doOpenApp({ ...app, isGlobalApp, globalAppViewOpen }, callbacks);
     }
-  }
-
-  private isAlwaysGlobal({ appId, display }: AppOpenEvent): boolean {
-    const isPartOfClient = appId === 'globalAppOverview' || this.sidebarApps.isSidebarApp(appId);
-    return appId === 'trovania' || (display.__typename === 'AppDisplaySidebar' && !isPartOfClient);
   }
 
   private doOpenApp(app: OpeningApp, callbacks: AppInstanceCallbacks): void {
@@ -93,3 +88,7 @@ export class AppOpener {
     viewer.addApp(new AppInstance(app, client, callbacks));
   }
 }
+
+/** The overview of all apps isn't one of them. */
+const isAlwaysGlobal = ({ appId, display }: AppOpenEvent): boolean =>
+  appId === 'trovania' || (display.__typename === 'AppDisplaySidebar' && appId !== 'globalAppOverview');

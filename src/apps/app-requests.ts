@@ -1,5 +1,9 @@
 import type { ClientInfoStore } from '#connection/client-info/client-info-store.ts';
 import { $ClientInfoStore } from '#connection/service-ids.ts';
+import { readAsDataUrl } from '#core/foundation/read-as-data-url.ts';
+import type { NativeShell } from '#core/native/native-shell.ts';
+import { pickPhotos } from '#core/native/photo-picker.ts';
+import { $NativeShell } from '#core/service-ids.ts';
 import { settingsViewId } from '#settings/service-ids.ts';
 import { $ViewService } from '#shell/service-ids.ts';
 import type { ViewService } from '#shell/views/view-service.ts';
@@ -8,17 +12,16 @@ import successPicture from '#ui/pictures/success.svg';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import type { AppInstance, ClientEvent } from './bridge/app-instance.ts';
 import { asRecord, asText } from './bridge/read-record.ts';
-import { pickPicture } from './pick-picture.ts';
 
 /** What every app may ask the client to do for it. */
 export class AppRequests {
-  static readonly inject = [$ClientInfoStore, $ViewService, $SnackbarService] as const;
+  static readonly inject = [$ClientInfoStore, $ViewService, $SnackbarService, $NativeShell] as const;
 
   private readonly handlers = new Map<string, (app: AppInstance, event: ClientEvent) => void>([
     ['activityOccurred', () => this.clientInfo.reportUserActivity()],
     ['SHOW_SNACKBAR', (_, event) => this.showSnackbar(event)],
     ['VIBRATE', (_, { pattern }) => vibrate(pattern)],
-    ['COPY_TO_CLIPBOARD', (_, { text }) => copyToClipboard(text)],
+    ['COPY_TO_CLIPBOARD', (_, { text }) => this.copyToClipboard(text)],
     ['OPEN_CONTACT_FILTER_SETTINGS', () => this.openContactFilterSettings()],
     ['SELECT_IMAGE', app => void sendPicture(app)],
   ]);
@@ -27,6 +30,7 @@ export class AppRequests {
     private readonly clientInfo: ClientInfoStore,
     private readonly views: ViewService,
     private readonly snackbars: SnackbarService,
+    private readonly shell: NativeShell,
   ) {}
 
   /** Tells whether the event was such a request. */
@@ -45,6 +49,10 @@ export class AppRequests {
     this.snackbars.showSnackbar({ type: `${appId}${text}${subtext ?? ''}`, text, subtext, adornment });
   }
 
+  private copyToClipboard(text: unknown): void {
+    if (typeof text === 'string') this.shell.clipboard.write(text).catch(() => {}); // the browser may refuse
+  }
+
   private openContactFilterSettings(): void {
     this.views.openView(settingsViewId.with(state => state.withPath('ContactFilterSettings')));
   }
@@ -55,11 +63,8 @@ function vibrate(pattern: unknown): void {
   if (times.length > 0) navigator.vibrate?.(times);
 }
 
-function copyToClipboard(text: unknown): void {
-  if (typeof text === 'string') navigator.clipboard.writeText(text).catch(() => {}); // the browser may refuse
-}
-
 async function sendPicture(app: AppInstance): Promise<void> {
-  const picture = await pickPicture().catch(() => undefined);
-  if (picture) app.sendEventToWebview('onImageSelected', picture);
+  const [photo] = await pickPhotos();
+  const image = photo && (await readAsDataUrl(photo).catch(() => undefined));
+  if (image) app.sendEventToWebview('onImageSelected', { name: photo.name, image });
 }

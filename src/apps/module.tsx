@@ -11,19 +11,7 @@ import { notificationsModule } from '#shell/notifications/module.tsx';
 import { $AppLoadingProvider, $ViewProvider } from '#shell/service-ids.ts';
 import { EvergreenDataService } from './evergreen/evergreen-data-service.ts';
 import { ModalAppViewState } from './modal/modal-app-view-state.ts';
-import {
-  $AppService,
-  $AppsDeeplinkHandler,
-  $ChannelAppViewer,
-  $ChannelAppViewerAnimationService,
-  $ChannelBackgroundAppViewer,
-  $CustomPositionAppViewer,
-  $EvergreenDataService,
-  $GlobalAppsAppViewer,
-  $ModalAppViewer,
-  $SidebarAppService,
-  appViewId,
-} from './service-ids.ts';
+import { $AppService, $EvergreenDataService, appsServiceIds, appViewId } from './service-ids.ts';
 
 const ModalAppView = createLazyServiceComponent({ service: $AppService, selector: apps => apps.ModalAppView });
 
@@ -48,17 +36,7 @@ export const appsModule = new ModuleDefinition({
     settingsModule,
     deepLinkingModule,
   ],
-  providedServices: {
-    $AppService,
-    $AppsDeeplinkHandler,
-    $ChannelAppViewer,
-    $ChannelAppViewerAnimationService,
-    $ChannelBackgroundAppViewer,
-    $CustomPositionAppViewer,
-    $GlobalAppsAppViewer,
-    $ModalAppViewer,
-    $SidebarAppService,
-  },
+  providedServices: appsServiceIds,
   loadStatic: ({ globalScope, loggedInScope }) => {
     globalScope.bind($ViewProvider).toConstant({ registerViews: registry => registry.registerView(appView) });
     // bound here, and so there without any loading: the member waits for it before the first sight of the client

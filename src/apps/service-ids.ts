@@ -41,3 +41,18 @@ export const $ChannelAppViewer = defineServiceId<ChannelAppViewer>('$ChannelAppV
 export const $ChannelAppViewerAnimationService = defineServiceId<ChannelAppViewerAnimationService>(
   '$ChannelAppViewerAnimationService',
 );
+
+/** What the module of the apps brings. */
+export const appsServiceIds = {
+  $AppOpener,
+  $AppRequests,
+  $AppsDeeplinkHandler,
+  $AppService,
+  $ChannelAppViewer,
+  $ChannelAppViewerAnimationService,
+  $ChannelBackgroundAppViewer,
+  $CustomPositionAppViewer,
+  $GlobalAppsAppViewer,
+  $ModalAppViewer,
+  $SidebarAppService,
+};

@@ -5,19 +5,7 @@ import { AppRequests } from './app-requests.ts';
 import { AppService } from './app-service.ts';
 import { AppsDeeplinkHandler } from './apps-deeplink-handler.ts';
 import { ChannelAppViewerAnimationService } from './channel/channel-app-viewer-animation-service.ts';
-import {
-  $AppOpener,
-  $AppRequests,
-  $AppService,
-  $AppsDeeplinkHandler,
-  $ChannelAppViewer,
-  $ChannelAppViewerAnimationService,
-  $ChannelBackgroundAppViewer,
-  $CustomPositionAppViewer,
-  $GlobalAppsAppViewer,
-  $ModalAppViewer,
-  $SidebarAppService,
-} from './service-ids.ts';
+import { appsServiceIds } from './service-ids.ts';
 import { SidebarAppService } from './sidebar-app-service.ts';
 import { ChannelAppViewer } from './viewers/channel-app-viewer.ts';
 import { ChannelBackgroundAppViewer } from './viewers/channel-background-app-viewer.ts';
@@ -27,33 +15,18 @@ import { ModalAppViewer } from './viewers/modal-app-viewer.ts';
 
 export const appsServices = {
   registerServices({ loggedInScope }: Mv3Container): void {
-    bindServiceIds(
-      {
-        $AppService,
-        $AppOpener,
-        $AppRequests,
-        $AppsDeeplinkHandler,
-        $ChannelAppViewer,
-        $ChannelAppViewerAnimationService,
-        $ChannelBackgroundAppViewer,
-        $CustomPositionAppViewer,
-        $GlobalAppsAppViewer,
-        $ModalAppViewer,
-        $SidebarAppService,
-      },
-      {
-        $ChannelAppViewer: loggedInScope.toSingleton(ChannelAppViewer),
-        $ChannelAppViewerAnimationService: loggedInScope.toSingleton(ChannelAppViewerAnimationService),
-        $ChannelBackgroundAppViewer: loggedInScope.toSingleton(ChannelBackgroundAppViewer),
-        $GlobalAppsAppViewer: loggedInScope.toSingleton(GlobalAppsAppViewer),
-        $AppService: loggedInScope.toSingletonAutostart(AppService),
-        $AppOpener: loggedInScope.toSingleton(AppOpener),
-        $AppRequests: loggedInScope.toSingleton(AppRequests),
-        $AppsDeeplinkHandler: loggedInScope.toSingletonAutostart(AppsDeeplinkHandler),
-        $CustomPositionAppViewer: loggedInScope.toSingleton(CustomPositionAppViewer),
-        $ModalAppViewer: loggedInScope.toSingleton(ModalAppViewer),
-        $SidebarAppService: loggedInScope.toSingleton(SidebarAppService),
-      },
-    );
+    bindServiceIds(appsServiceIds, {
+      $AppOpener: loggedInScope.toSingleton(AppOpener),
+      $AppRequests: loggedInScope.toSingleton(AppRequests),
+      $AppsDeeplinkHandler: loggedInScope.toSingletonAutostart(AppsDeeplinkHandler),
+      $AppService: loggedInScope.toSingletonAutostart(AppService),
+      $ChannelAppViewer: loggedInScope.toSingleton(ChannelAppViewer),
+      $ChannelAppViewerAnimationService: loggedInScope.toSingleton(ChannelAppViewerAnimationService),
+      $ChannelBackgroundAppViewer: loggedInScope.toSingleton(ChannelBackgroundAppViewer),
+      $CustomPositionAppViewer: loggedInScope.toSingleton(CustomPositionAppViewer),
+      $GlobalAppsAppViewer: loggedInScope.toSingleton(GlobalAppsAppViewer),
+      $ModalAppViewer: loggedInScope.toSingleton(ModalAppViewer),
+      $SidebarAppService: loggedInScope.toSingleton(SidebarAppService),
+    });
   },
 };

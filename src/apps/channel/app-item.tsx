@@ -1,5 +1,7 @@
-import type { CSSProperties } from 'react';
+import { useService } from '#core/container/container-context.ts';
 import { namedObserver } from '#core/container/named-observer.ts';
+import { createLateComponent } from '#core/modules/late-component.tsx';
+import { $NativeWebViewService } from '#shell/service-ids.ts';
 import { KeyboardAvoidance } from '#ui/layout/keyboard-avoidance.tsx';
 import type { AppInstance } from '../bridge/app-instance.ts';
 import { AppsWebview } from '../frame/apps-webview.tsx';
@@ -13,20 +15,27 @@ interface AppItemProps {
   place: number;
 }
 
-/** The page of one app in the drawer. */
-export const AppItem = namedObserver('AppItem', ({ drawer, app, place }: AppItemProps) => (
-  <div className="Mur-AppPage" style={{ transform: `translateX(${place * 100}%)` }} inert={place !== 0}>
-    <KeyboardAvoidance type="shrink" enabled={drawer.state === 'full'} style={{ position: 'relative' }}>
-      {/* an app may change its kind while it is played: one box for both, or its page would load again */}
-      <div className={`Mur-AppBox ${app.displayType}`} style={getBoxStyle(app, drawer)}>
-        <AppsWebview appInstance={app} />
-      </div>
-    </KeyboardAvoidance>
-  </div>
-));
+/** On some phones the system draws the apps itself. */
+const NativeAppsWebview = createLateComponent(
+  async () => (await import('../native/native-apps-webview.tsx')).NativeAppsWebview,
+);
 
-function getBoxStyle(app: AppInstance, { page }: ChannelAppDrawerModel): CSSProperties | undefined {
-  if (app.displayType === 'fill') return undefined;
-  const { displayWidth: width, displayHeight: height } = app;
-  return { width, height, transform: `translate(-50%, -50%) scale(${activeAppScale(app, page)})` };
-}
+/** The page of one app in the drawer. */
+export const AppItem = namedObserver('AppItem', ({ drawer, app, place }: AppItemProps) => {
+  const { isEnabled: isNative } = useService($NativeWebViewService);
+  const isScaled = app.displayType === 'scaled';
+  const size = isScaled ? { width: app.displayWidth, height: app.displayHeight } : drawer.page;
+  const scale = isScaled ? activeAppScale(app, drawer.page) : 1;
+  const boxStyle = isScaled ? { ...size, transform: `translate(-50%, -50%) scale(${scale})` } : undefined;
+  return (
+    <div className="Mur-AppPage" style={{ transform: `translateX(${place * 100}%)` }} inert={place !== 0}>
+      <KeyboardAvoidance type="shrink" enabled={drawer.state === 'full'} style={{ position: 'relative' }}>
+        {/* an app may change its kind while it is played: one box for both, or its page would load again */}
+        <div className={`Mur-AppBox ${app.displayType}`} style={boxStyle}>
+          {!isNative && <AppsWebview appInstance={app} />}
+          {isNative && drawer.pageHeight > 0 && <NativeAppsWebview app={app} size={size} scale={scale} />}
+        </div>
+      </KeyboardAvoidance>
+    </div>
+  );
+});

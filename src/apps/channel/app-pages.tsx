@@ -1,4 +1,5 @@
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { useNativeContainer } from '../native/use-native-container.ts';
 import { $ChannelAppViewer } from '../service-ids.ts';
 import { AppItem } from './app-item.tsx';
 import type { ChannelAppDrawerModel } from './channel-app-drawer-model.ts';
@@ -13,8 +14,9 @@ export const AppPages = createInjectedComponent(
   { name: 'AppPages', inject: { viewer: $ChannelAppViewer }, props: declareProps<AppPagesProps>() },
   function AppPages({ viewer, drawer }) {
     const { style, ...swipe } = useBackgroundAppSwipe(drawer);
+    const pages = useNativeContainer(() => drawer.restingPlace);
     return (
-      <div className="Mur-AppPages" {...swipe} style={{ ...style, height: drawer.pageHeight }}>
+      <div ref={pages} className="Mur-AppPages" {...swipe} style={{ ...style, height: drawer.pageHeight }}>
         {viewer.apps.map((app, index) => (
           <AppItem key={app.uniqueId} drawer={drawer} app={app} place={Math.sign(index - viewer.activeAppIndex)} />
         ))}

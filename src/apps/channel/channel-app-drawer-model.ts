@@ -105,6 +105,12 @@ export class ChannelAppDrawerModel {
     return this.animation.state;
   }
 
+  /** Changes whenever the drawer has come to rest elsewhere. Nothing while it moves. */
+  @computed get restingPlace(): string | undefined {
+    const { maxWidth, maxHeight } = this.props;
+    return this.isMoving ? undefined : [this.state, this.pageHeight, maxWidth, maxHeight].join();
+  }
+
   @computed get isGone(): boolean {
     return this.state === 'hidden' && !this.isMoving;
   }
@@ -188,7 +194,8 @@ export class ChannelAppDrawerModel {
   }
 
   private getHeight(state: AppDrawerState, maxHeight = this.props.maxHeight): number {
-    return maxHeight * drawerHeightFraction(state, { ...this.props, maxHeight }, this.viewer.activeApp);
+    // whole pixels, or a line of the game would shine through between bar and title bar
+    return Math.round(maxHeight * drawerHeightFraction(state, { ...this.props, maxHeight }, this.viewer.activeApp));
   }
 
   /** The thin bar leaves the pages as they are. A full drawer also has the place of the title bar. */

@@ -1,0 +1,122 @@
+import { computedStruct, observableRef } from 'mobx';
+import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
+import { props } from '#core/container/dependencies.ts';
+import { runNamedAction, watchTruthy, watchValue } from '#core/container/reactions.ts';
+import { reportFailure } from '#core/failures/report-failure.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import type { NativeShell } from '#core/native/native-shell.ts';
+import { $FirebaseAnalyticsService, $NativeShell } from '#core/service-ids.ts';
+import type { CommandService } from '#shell/commands/command-service.ts';
+import type { NativeWebViewService } from '#shell/native/native-web-view-service.ts';
+import type { OverlayService } from '#shell/overlays/overlay-service.ts';
+import { $CommandService, $NativeWebViewService, $OverlayService } from '#shell/service-ids.ts';
+import type { AppInstance } from '../bridge/app-instance.ts';
+import type { AppContext } from '../frame/use-app-context.ts';
+import { $ChannelAppViewer } from '../service-ids.ts';
+import type { ChannelAppViewer } from '../viewers/channel-app-viewer.ts';
+import { recoverCrashedApp } from './crash-recovery.ts';
+
+export interface NativeAppsWebviewProps {
+  app: AppInstance;
+  /** What the page itself is laid out for; the phone scales it afterwards. */
+  size: { readonly width: number; readonly height: number };
+  scale: number;
+}
+
+interface NativeViewProps extends NativeAppsWebviewProps {
+  context: AppContext;
+  background: string;
+}
+
+/** Carries texts between an app and the view that the phone draws for it, and lives as long as that view. */
+export class NativeAppsWebviewModel {
+  static readonly inject = [
+    props,
+    $NativeShell,
+    $NativeWebViewService,
+    $OverlayService,
+    $ChannelAppViewer,
+    $FirebaseAnalyticsService,
+    $CommandService,
+  ] as const;
+
+  readonly dispose = Disposable.fn();
+
+  /** Stands in for the app while something of the page lies above it: the phone's own views would cover that. */
+  @observableRef accessor snapshot: string | undefined;
+
+  /** Nothing until the phone has made the view. */
+  private id: string | undefined;
+
+  constructor(
+    private readonly props: NativeViewProps,
+    private readonly shell: NativeShell,
+    private readonly nativeWebViews: NativeWebViewService,
+    private readonly overlays: OverlayService,
+    private readonly viewer: ChannelAppViewer,
+    private readonly analytics: FirebaseAnalyticsService,
+    private readonly commands: CommandService,
+  ) {}
+
+  componentDidMount(): void {
+    const { analytics, commands, props, shell } = this;
+    const { app } = props;
+    const { webviews } = shell;
+    const ifOwn =
+      (react: (payload: string) => void) =>
+      (id: string, payload = '') => {
+        if (id === this.id) react(payload);
+      };
+    this.dispose.track([
+      webviews.onLoad.sub(ifOwn(() => this.init())),
+      webviews.onMessage.sub(ifOwn(payload => app.handleMessageEvent(payload))),
+      webviews.onCrash.sub(ifOwn(() => recoverCrashedApp(app, { analytics, commands }))),
+    ]);
+    this.dispose.track(
+      watchTruthy(
+        { name: 'Picture the app before something covers it' },
+        () => this.overlays.isAnyOverlayVisible,
+        () => this.takeSnapshot(),
+      ),
+    );
+    this.dispose.track(
+      watchValue(
+        { name: 'Keep the view as large as its place' },
+        () => this.layout,
+        ({ scale, ...size }) => this.nativeWebViews.updateSize({ appId: app.appId, ...size }, scale),
+      ),
+    );
+    this.dispose.track(() => this.nativeWebViews.destroy(app));
+    this.render().catch(error => reportFailure('An app has got no view of its own', error));
+  }
+
+  private async render(): Promise<void> {
+    const { app, background, scale } = this.props;
+    const view = { appId: app.appId, getSize: () => this.props.size };
+    const { id } = await this.nativeWebViews.render(app.getLoaderUrl(background), view, scale, this.state);
+    this.id = id;
+    this.nativeWebViews.updateState(app, this.state);
+  }
+
+  private init(): void {
+    const { app, context } = this.props;
+    app.initWebview({ postMessage: text => void this.shell.webviews.send(this.id ?? '', text) }, context);
+  }
+
+  private async takeSnapshot(): Promise<void> {
+    if (!this.id) return;
+    const snapshot = await this.shell.webviews.getSnapshot(this.id);
+    runNamedAction('Show a picture of the app', () => {
+      this.snapshot = snapshot;
+    });
+  }
+
+  private get state() {
+    return this.viewer.activeApp === this.props.app ? 'active' : 'inactive';
+  }
+
+  @computedStruct private get layout() {
+    const { size, scale } = this.props;
+    return { displayWidth: size.width, displayHeight: size.height, scale };
+  }
+}

@@ -1,0 +1,29 @@
+import { useEffect, useRef } from 'react';
+import { useService } from '#core/container/container-context.ts';
+import { watchValue } from '#core/container/reactions.ts';
+import { $NativeShell } from '#core/service-ids.ts';
+import { $NativeWebViewService } from '#shell/service-ids.ts';
+
+/**
+ * Tells a phone that draws the apps itself where their place is, whenever it has come to rest. Bind what is given to
+ * the element that holds them.
+ */
+export function useNativeContainer(getRestingPlace: () => unknown) {
+  const pages = useRef<HTMLDivElement>(null);
+  const { webviews } = useService($NativeShell);
+  const { isEnabled } = useService($NativeWebViewService);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the place is observed
+  useEffect(() => {
+    if (!isEnabled) return;
+    const report = () => {
+      if (!pages.current) return;
+      const { x, y, width, height } = pages.current.getBoundingClientRect();
+      webviews.updateContainerLayout({ x, y, width, height });
+    };
+    return watchValue({ name: 'Tell the phone where the apps are', fireImmediately: true }, getRestingPlace, place => {
+      if (place) requestAnimationFrame(report);
+    });
+  }, [isEnabled, webviews]);
+  return pages;
+}
