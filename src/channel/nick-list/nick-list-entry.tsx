@@ -2,11 +2,11 @@ import { useRef } from 'react';
 import { $UserService } from '#connection/service-ids.ts';
 import { nicklistUserEvent } from '#core/analytics/channel-trackers.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { isCoarsePointer } from '#core/native/pointer.ts';
 import { $ContactsService } from '#profile/service-ids.ts';
 import { UserImageType } from '#shell/user-image/user-image-type.ts';
 import { genderIcon } from '#shell/user-nick/gender-icon.tsx';
 import { Flex } from '#ui/layout/box.tsx';
-import { hoverPropsUnlessTouch } from '#ui/layout/hover.ts';
 import { getPressableProps } from '#ui/layout/press.ts';
 import { Ripple } from '#ui/layout/ripple.tsx';
 import { Spacer } from '#ui/layout/spacer.tsx';
@@ -47,7 +47,9 @@ export const NickListEntry = createInjectedComponent(
     const isActive = presses.isQuickCardOpen(user.id);
 
     const endRest = () => clearTimeout(rest.current);
-    const startRest = () => {
+    // By its movement: a list that appears or scrolls below the mouse hasn't been pointed at.
+    const waitForRest = () => {
+      endRest();
       rest.current = setTimeout(() => row.current && presses.showQuickCard(user.id, row.current), REST_MS);
     };
     const press = () => {
@@ -58,7 +60,7 @@ export const NickListEntry = createInjectedComponent(
     return (
       <Flex
         {...getPressableProps({ pointerCallback: press })}
-        {...(hasQuickCard && hoverPropsUnlessTouch({ onHover: startRest, onHoverEnd: endRest }))}
+        {...(hasQuickCard && !isCoarsePointer() && { onMouseMove: waitForRest, onHoverEnd: endRest })}
         innerRef={row}
         className={isActive ? 'NickListEntry active' : 'NickListEntry'}
         position="relative"
