@@ -27,7 +27,9 @@ export class MessengerComponents {
   readonly ConversationMessageContent = createLateComponent<ConversationMessageContentProps>(() =>
     import('./content/conversation-message-content.tsx').then(module => module.ConversationMessageContent),
   );
-  readonly DashboardMessengerListElement: ComponentType<DashboardMessengerListElementProps> = drawsNothing;
+  readonly DashboardMessengerListElement = createLateComponent<DashboardMessengerListElementProps>(() =>
+    import('./screens/dashboard-messenger-list-element.tsx').then(module => module.DashboardMessengerListElement),
+  );
   readonly MiniChatTrigger: ComponentType<MiniChatTriggerProps> = drawsNothing;
 
   constructor(appLoading: AppLoadingService) {

@@ -13,13 +13,11 @@ import { ConversationBodyModel } from './conversation-body-model.ts';
 import { ConversationContext, type ConversationContextValue } from './conversation-context.ts';
 import { getIgnoreType } from './get-ignore-type.ts';
 import { ConversationHistory } from './history/conversation-history.tsx';
-import { IgnorePanel } from './ignore-panel/ignore-panel.tsx';
 import { ConversationInput } from './input/conversation-input.tsx';
 import { JumpBadges } from './jump-badges.tsx';
+import { CommunicationRequestBox, ConversationSuggestions, IgnorePanel } from './late-asides.ts';
 import { Lightbox } from './lightbox/lightbox.tsx';
 import { ConversationMentorBar } from './mentor-bar.tsx';
-import { CommunicationRequestBox } from './request-box/communication-request-box.tsx';
-import { ConversationSuggestions } from './suggestions/conversation-suggestions.tsx';
 
 export interface ConversationBodyProps {
   conversation: Conversation;

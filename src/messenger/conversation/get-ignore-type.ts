@@ -1,5 +1,13 @@
 import type { Partner } from '../cache/use-partner.ts';
-import type { IgnoreType } from './ignore-panel/ignore-panel.tsx';
+
+export type IgnoreType =
+  | 'automaticComplaintWithButton'
+  | 'automaticComplaintWithoutButton'
+  | 'block'
+  | 'ignore'
+  | 'privateIgnore'
+  | 'receiver'
+  | 'contactFilter';
 
 const ignoreTypes = { BLOCK: 'block', IGNORE: 'ignore', PRIVATE_IGNORE: 'privateIgnore', NONE: undefined } as const;
 

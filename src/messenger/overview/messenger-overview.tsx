@@ -1,61 +1,62 @@
+import { $UserService } from '#connection/service-ids.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
-import { FormattedText } from '#core/formatted-text/formatted-text.ts';
-import { UserImage } from '#shell/user-image/user-image.tsx';
-import { UserImageType } from '#shell/user-image/user-image-type.ts';
-import { Flex, FlexCol } from '#ui/layout/box.tsx';
-import { getPressableProps } from '#ui/layout/press.ts';
-import { PersistedVirtualList } from '#ui/lists/persisted-virtual-list.tsx';
-import { Text } from '#ui/text/text.tsx';
-import { usePartner } from '../cache/use-partner.ts';
-import type { ConversationListEntry } from '../lists/conversation-entries.ts';
+import { createLazyServiceComponent } from '#core/modules/load-service.tsx';
+import { $I18n } from '#core/service-ids.ts';
+import { $MurvelsPlusComponents } from '#engagement/service-ids.ts';
+import { $ProfileVisitorsPanelService } from '#profile/service-ids.ts';
+import { IconPlus } from '#ui/icons/icons.ts';
+import { FlexCol } from '#ui/layout/box.tsx';
 import { messengerNavigation } from '../screens/messenger-navigation.ts';
-import { $MessengerListService } from '../service-ids.ts';
+import { conversationListTexts } from './conversation-list-texts.ts';
+import { newConversationTrace, overviewTitlebarEvent } from './overview-events.ts';
+import { OverviewMessengerList } from './overview-messenger-list.tsx';
+import { OverviewOverflowMenuButton } from './overview-overflow-menu.tsx';
+import { useOpenConversationTracked } from './use-open-conversation-tracked.ts';
 
-function ConversationRow({ conversation, conversationId }: ConversationListEntry) {
-  const navigate = messengerNavigation.useNavigate();
-  const partner = usePartner(conversation);
-  const content = conversation.latestConversationMessage?.content;
-  const text = FormattedText.read(content && 'formattedText' in content ? content.formattedText : undefined);
-  const { unreadMessageCount } = conversation.readState;
-  return (
-    <Flex
-      className="Mur-Pressable"
-      {...getPressableProps({ pointerCallback: () => navigate('conversation', { params: { conversationId } }) })}
-      p="base"
-      gap="base"
-      alignItems="center"
-      hoverBg="listHoverAtom"
-    >
-      <UserImage userId={partner?.id} type={UserImageType.MESSENGER} />
-      <FlexCol flex={1} minWidth={0}>
-        <Text type="subtitle" bold={unreadMessageCount > 0} numberOfLines={1}>
-          {partner?.nick}
-        </Text>
-        <Text state="tertiary" numberOfLines={1}>
-          {FormattedText.asText(text)}
-        </Text>
-      </FlexCol>
-      {unreadMessageCount > 0 && <Text bold>{unreadMessageCount}</Text>}
-    </Flex>
-  );
-}
+const MurvelsPlusBanner = createLazyServiceComponent({
+  service: $MurvelsPlusComponents,
+  selector: ({ MurvelsPlusBanner }) => MurvelsPlusBanner,
+});
 
-const drawRow = ({ item }: { item: { entry: ConversationListEntry } }) => <ConversationRow {...item.entry} />;
-
-/** The member's conversations. */
+/** The first screen of the messenger: with whom the member writes. */
 export const MessengerOverview = createInjectedComponent(
-  { name: 'MessengerOverview', inject: { lists: $MessengerListService } },
-  function MessengerOverview({ lists }) {
+  {
+    name: 'MessengerOverview',
+    inject: {
+      i18n: $I18n,
+      users: $UserService,
+      visitors: $ProfileVisitorsPanelService,
+    },
+  },
+  function MessengerOverview({ i18n, users: { currentUser }, visitors }) {
+    const navigate = messengerNavigation.useNavigate();
+    messengerNavigation.useConfigureNavBar(
+      {
+        iconList: [
+          <IconPlus
+            key="newConversation"
+            size="large"
+            ariaLabel={i18n.format(conversationListTexts.newMessage)}
+            onPress={() => {
+              newConversationTrace.start();
+              overviewTitlebarEvent.track('Titlebar_StartNewConversation');
+              navigate('newConversation');
+            }}
+          />,
+          <OverviewOverflowMenuButton key="overflowMenuTrigger" navigate={navigate} />,
+        ],
+      },
+      [i18n, navigate],
+    );
+    const openConversation = useOpenConversationTracked(false, conversationId =>
+      navigate('conversation', { params: { conversationId } }),
+    );
+    const isBannerVisible = currentUser && (visitors.isBlurred || currentUser.hasMurvelsPlus);
     return (
-      <PersistedVirtualList
-        id="messengerOverview"
-        param="overview"
-        data={lists.overviewConversations.map(entry => ({ key: entry.conversationId, height: 94, entry }))}
-        renderItem={drawRow}
-        estimatedItemSize={94}
-        onEndReached={() => lists.messengerOverviewQuery.fetchMoreConversations()}
-        onEndReachedThreshold={0.1}
-      />
+      <FlexCol flex={1} minHeight={0} bg="contentBg">
+        {isBannerVisible && <MurvelsPlusBanner alwaysVisibleWithoutMurvelsPlus />}
+        <OverviewMessengerList openConversation={openConversation} />
+      </FlexCol>
     );
   },
 );

@@ -2,11 +2,30 @@ import { createViewRouter } from '#shell/views/view-router.tsx';
 import type { ConversationParams } from '../messenger-route-view-state.ts';
 import { messengerViewId } from '../service-ids.ts';
 
+interface MentorScreenParams {
+  /** Counts from 0. */
+  readonly tab?: number;
+}
+
 /** The messenger's screens, and what each has to know. */
 export interface MessengerRoutes {
   overview: undefined;
+  archive: undefined;
+  newConversation: undefined;
+  newConversationSettings: undefined;
+  starredMessages: undefined;
   conversation: ConversationParams;
-  'mentorsystem-rewards': { readonly tab?: string } | undefined;
+  profileVisitors: undefined;
+  settings: undefined;
+  contactListSettings: undefined;
+  soundSettings: undefined;
+  messengerSettings: undefined;
+  contactFilterSettings: undefined;
+  privacySettings: undefined;
+  mentorSystemSettings: undefined;
+  credits: undefined;
+  'mentorsystem-rewards': MentorScreenParams;
+  'mentorsystem-about': MentorScreenParams;
 }
 
 export const messengerNavigation = createViewRouter<MessengerRoutes>(messengerViewId);

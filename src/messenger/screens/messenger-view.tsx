@@ -1,41 +1,50 @@
 import { useEffect } from 'react';
+import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { runWhenIdle } from '#core/foundation/timers.ts';
-import { defineTexts } from '#core/i18n/define-texts.ts';
-import { drawsNothing } from '#core/modules/draws-nothing.ts';
-import { createLateComponent } from '#core/modules/late-component.tsx';
 import { $I18n, $ScreenService } from '#core/service-ids.ts';
+import { $ContactFilterSettingsService } from '#settings/service-ids.ts';
 import { $ViewService } from '#shell/service-ids.ts';
-import { MessengerOverview } from '../overview/messenger-overview.tsx';
+import { preloadAsides } from '../conversation/late-asides.ts';
 import { messengerViewId } from '../service-ids.ts';
-import { messengerNavigation } from './messenger-navigation.ts';
+import { type MessengerRoutes, messengerNavigation } from './messenger-navigation.ts';
+import { Conversation, messengerScreens } from './messenger-screens.tsx';
 
 const { Router } = messengerNavigation;
-
-const texts = defineTexts({
-  title: { id: 'MESSENGER_TITLE', de: 'Messenger', en: 'Messenger' },
-});
-
-const Conversation = createLateComponent(
-  () => import('../conversation/conversation.tsx').then(({ Conversation }) => Conversation),
-  drawsNothing,
-);
-
 const LONGEST_IDLE_WAIT_MS = 1000;
+const paths = Object.keys(messengerScreens) as (keyof MessengerRoutes)[];
+
+function preloadConversation(): void {
+  Conversation.preload();
+  preloadAsides();
+}
 
 /** The messenger with all its screens. */
 export const MessengerView = createInjectedComponent(
-  { name: 'MessengerView', inject: { i18n: $I18n, screen: $ScreenService, views: $ViewService } },
-  function MessengerView({ i18n, screen, views }) {
-    useEffect(() => runWhenIdle(Conversation.preload, LONGEST_IDLE_WAIT_MS), []);
+  {
+    name: 'MessengerView',
+    inject: { i18n: $I18n, screen: $ScreenService, views: $ViewService, contactFilter: $ContactFilterSettingsService },
+  },
+  function MessengerView({ i18n, screen, views, contactFilter }) {
+    const logEvent = useLogEvent();
+    useEffect(() => runWhenIdle(preloadConversation, LONGEST_IDLE_WAIT_MS), []);
+    useEffect(() => void contactFilter.loadContactFilterSettings(), [contactFilter]);
     return (
       <Router rootPath="overview" onClose={screen.isStackedLayout ? undefined : () => views.closeView(messengerViewId)}>
-        <Router.Route path="overview" title={i18n.format(texts.title)} preventSplitView>
-          <MessengerOverview />
-        </Router.Route>
-        <Router.Route path="conversation">
-          <Conversation />
-        </Router.Route>
+        {paths.map(path => {
+          const { title, leaving, Screen, opensBeside = false } = messengerScreens[path];
+          return (
+            <Router.Route
+              key={path}
+              path={path}
+              title={title && i18n.format(title)}
+              preventSplitView={!opensBeside}
+              onNavIconPress={leaving && (() => logEvent(...leaving))}
+            >
+              <Screen />
+            </Router.Route>
+          );
+        })}
       </Router>
     );
   },

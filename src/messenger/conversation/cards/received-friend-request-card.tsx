@@ -1,6 +1,35 @@
+import { useEffect } from 'react';
+import { useService } from '#core/container/container-context.ts';
+import { $ContactsService, $FriendRequestsService } from '#profile/service-ids.ts';
+import { FlexCol } from '#ui/layout/box.tsx';
+import { useConversationEventLogger } from '../../conversation-events.ts';
 import type { ReceivedFriendRequestItem } from '../history/history-items.ts';
+import { OnlyForYouFooter } from './only-for-you-footer.tsx';
 
 /** The partner asks to be friends, or the two have become friends. */
-export function ReceivedFriendRequestCard(_props: { request: ReceivedFriendRequestItem['request'] }) {
-  return null;
+export function ReceivedFriendRequestCard({ request }: Pick<ReceivedFriendRequestItem, 'request'>) {
+  const { user, isAccepted, readState } = request;
+  const { ReceivedFriendRequest } = useService($ContactsService);
+  const friendRequests = useService($FriendRequestsService);
+  const logEvent = useConversationEventLogger();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever sees it has read it
+  useEffect(() => {
+    if (readState.unreadMessageCount > 0) logEvent('SystemMessages_FriendshipRequestReceived');
+    friendRequests.markFriendRequestAsRead(user.id);
+  }, []);
+  return (
+    <FlexCol alignItems="center" pt="large" gap="base">
+      <ReceivedFriendRequest
+        user={user}
+        isAccepted={isAccepted}
+        hideDeclineButton
+        onAccepted={() => {
+          logEvent('SystemMessages_FriendshipRequestAccepted');
+          friendRequests.setRequestForConversationAccepted(user.id, true);
+        }}
+        onAcceptError={() => friendRequests.setRequestForConversationAccepted(user.id, false)}
+      />
+      <OnlyForYouFooter />
+    </FlexCol>
+  );
 }

@@ -1,10 +1,112 @@
-import { useEffect } from 'react';
-import { useCloseThisOverlay } from '#shell/overlays/use-close-this-overlay.ts';
-import type { Message } from '../../cache/records.ts';
+import { useCallback } from 'react';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { namedObserver } from '#core/container/named-observer.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
+import { $I18n } from '#core/service-ids.ts';
+import type { Contact } from '#profile/service-ids.ts';
+import { UserImage } from '#shell/user-image/user-image.tsx';
+import { UserImageType } from '#shell/user-image/user-image-type.ts';
+import { useAriaLabel } from '#ui/controls/aria-label.ts';
+import { Checkbox } from '#ui/controls/choice/checkbox.tsx';
+import { SearchInput } from '#ui/controls/inputs/search-input.tsx';
+import { IconClose } from '#ui/icons/icons.ts';
+import { Box, Flex, FlexCol } from '#ui/layout/box.tsx';
+import { LineDivider } from '#ui/layout/line-divider.tsx';
+import { getPressableProps } from '#ui/layout/press.ts';
+import { VirtualList } from '#ui/lists/virtual-list.tsx';
+import { ModalBody, ModalWrapper } from '#ui/overlays/modal.tsx';
+import { ModalButtons } from '#ui/overlays/modal-buttons.tsx';
+import { Text } from '#ui/text/text.tsx';
+import { ChooseContactModalModel, type ChooseContactModalProps } from './choose-contact-modal-model.ts';
+
+const texts = defineTexts({
+  title: { id: 'CHOOSE_CONTACT_MODAL_TITLE', de: 'Weiterleiten an...', en: 'Forward to...' },
+  search: { id: 'CHOOSE_CONTACT_MODAL_INPUT_PLACEHOLDER', de: 'Kontakt suchen', en: 'Search contact' },
+  forward: { id: 'CHOOSE_CONTACT_MODAL_PRIMARY_BUTTON', de: 'Weiterleiten', en: 'Forward' },
+});
+
+const ROW_HEIGHT = 53;
+const toRow = (contact: Contact) => ({ key: contact.id, height: ROW_HEIGHT, contact });
 
 /** Asks to whom a message shall be forwarded. */
-export function ChooseContactModal(_props: { message: Message }) {
-  const close = useCloseThisOverlay();
-  useEffect(() => close(), [close]);
-  return null;
+export const ChooseContactModal = createInjectedComponent(
+  {
+    name: 'ChooseContactModal',
+    model: ChooseContactModalModel,
+    inject: { i18n: $I18n },
+    props: declareProps<ChooseContactModalProps>(),
+  },
+  function ChooseContactModal({ model, i18n }) {
+    const closeLabel = useAriaLabel('close');
+    const drawRow = useCallback(
+      ({ item }: { item: ReturnType<typeof toRow> }) => <ForwardContactRow contact={item.contact} model={model} />,
+      [model],
+    );
+    return (
+      <ModalWrapper fillHeight cancelModal={model.handleClose}>
+        <ModalBody fillHeight>
+          <Flex alignItems="center" p="small" gap="small">
+            <IconClose size="large" ariaLabel={closeLabel} onPress={model.handleClose} />
+            <Text type="title">{i18n.format(texts.title)}</Text>
+          </Flex>
+          <LineDivider />
+          <Box p="base" bg="black-transparent-040">
+            <SearchInput
+              value={model.searchText}
+              onChange={({ value }) => model.handleFilterTextChange(value)}
+              placeholder={i18n.format(texts.search)}
+            />
+          </Box>
+          <LineDivider />
+          <FlexCol flex={1} minHeight={0}>
+            <VirtualList name="forward" data={model.shownContacts.map(toRow)} renderItem={drawRow} />
+          </FlexCol>
+          <LineDivider />
+          <ModalButtons
+            noAutofocus
+            primaryButton={{
+              text: i18n.format(texts.forward),
+              onClick: model.handleClick,
+              disabled: model.chosenUsers.length === 0,
+            }}
+          />
+        </ModalBody>
+      </ModalWrapper>
+    );
+  },
+);
+
+interface ForwardContactRowProps {
+  contact: Contact;
+  model: ChooseContactModalModel;
 }
+
+const ForwardContactRow = namedObserver<ForwardContactRowProps>('ForwardContactRow', ({ contact, model }) => {
+  const isChosen = model.isChosen(contact);
+  const toggle = () => model.handleChange(contact, !isChosen);
+  return (
+    <Flex
+      {...getPressableProps({ pointerCallback: toggle })}
+      height={ROW_HEIGHT}
+      pl="base"
+      gap="minor"
+      alignItems="center"
+      hoverBg="listHoverAtom"
+    >
+      <Checkbox value={isChosen} onChange={toggle} />
+      <UserImage
+        type={UserImageType.CHAT}
+        url={contact.profilePicture.urlCustomSizeSquare}
+        overlayUrls={contact.profilePictureOverlays}
+      />
+      <FlexCol flex={1} minWidth={0} height="full">
+        <Flex flex={1} alignItems="center" pr="base">
+          <Text type="subtitle" state="secondary" numberOfLines={1}>
+            {contact.nick}
+          </Text>
+        </Flex>
+        <LineDivider />
+      </FlexCol>
+    </Flex>
+  );
+});

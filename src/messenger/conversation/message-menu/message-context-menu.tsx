@@ -2,6 +2,8 @@ import { createElement } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { FormattedText } from '#core/formatted-text/formatted-text.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
+import { drawsNothing } from '#core/modules/draws-nothing.ts';
+import { createLateComponent } from '#core/modules/late-component.tsx';
 import { $I18n, $NativeShell } from '#core/service-ids.ts';
 import { OverlayFactory } from '#shell/overlays/overlay-factory.ts';
 import { useCloseThisOverlay } from '#shell/overlays/use-close-this-overlay.ts';
@@ -14,7 +16,6 @@ import { isSnap } from '../../cache/message-kinds.ts';
 import type { Message } from '../../cache/records.ts';
 import { messageMenuEvent } from '../../conversation-events.ts';
 import { $MessengerConversationService, $StarMessageService } from '../../service-ids.ts';
-import { ChooseContactModal } from '../forward/choose-contact-modal.tsx';
 import { MenuSeparator } from './menu-separator.tsx';
 
 const texts = defineTexts({
@@ -24,6 +25,11 @@ const texts = defineTexts({
   star: { id: 'CONTEXT_MENU_STAR', de: 'Nachricht markieren', en: 'Mark message' },
   unstar: { id: 'CONTEXT_MENU_UNSTAR', de: 'Markierung aufheben', en: 'Remove star' },
 });
+
+const ChooseContactModal = createLateComponent(
+  async () => (await import('../forward/choose-contact-modal.tsx')).ChooseContactModal,
+  drawsNothing,
+);
 
 interface MessageContextMenuProps extends ContextMenuAnchor {
   message: Message;

@@ -1,6 +1,6 @@
 import { isPhotoComment, isWritten } from '../../cache/message-kinds.ts';
-import { SystemMessageCard } from '../cards/system-message-card.tsx';
 import { isSending, type MessageItem } from '../history/history-items.ts';
+import { SystemMessageCard } from '../late-asides.ts';
 import { ChatBubbleRow } from './chat-bubble-row.tsx';
 
 /** What members write stands in a bubble, notices of the service on a card. */

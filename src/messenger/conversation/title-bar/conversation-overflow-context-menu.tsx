@@ -15,6 +15,7 @@ import { $SnackbarService } from '#ui/service-ids.ts';
 import { isConversationUnread } from '../../cache/is-conversation-unread.ts';
 import { usePartner } from '../../cache/use-partner.ts';
 import { titlebarEvent } from '../../conversation-events.ts';
+import { conversationActionTexts } from '../../overview/row/conversation-action-texts.ts';
 import {
   $ConversationStore,
   $MessengerImageService,
@@ -24,13 +25,8 @@ import {
 import { MenuSeparator } from '../message-menu/menu-separator.tsx';
 
 const texts = defineTexts({
-  markRead: { id: 'MARK_CONVERSATION_READ', de: 'Als gelesen markieren', en: 'Mark as read' },
-  markUnread: { id: 'MARK_CONVERSATION_UNREAD', de: 'Als ungelesen markieren', en: 'Mark as unread' },
   blockImages: { id: 'OVERFLOW_DISALLOW_IMAGES', de: 'Bilder blockieren', en: 'Block images' },
   allowImages: { id: 'OVERFLOW_ALLOW_IMAGES', de: 'Bilder zulassen', en: 'Allow images' },
-  archive: { id: 'ARCHIVE_CHAT', de: 'Gespräch archivieren', en: 'Archive conversation' },
-  delete: { id: 'DELETE_CHAT', de: 'Gespräch entfernen', en: 'Delete conversation' },
-  restore: { id: 'RESTORE_CHAT', de: 'Gespräch wiederherstellen', en: 'Restore conversation' },
   showMentorBar: { id: 'SHOW_MENTORBAR', de: 'Mentorbar dauerhaft einblenden', en: 'Show mentor bar permanently' },
 });
 
@@ -77,7 +73,7 @@ export const ConversationOverflowContextMenu = createInjectedComponent(
     const { mentorBarExtended } = settings;
 
     const restore: Entry = {
-      text: texts.restore,
+      text: conversationActionTexts.restore,
       icon: IconUndo,
       isShown: conversation && visibility !== 'VISIBLE',
       isDisabled: isNew,
@@ -87,7 +83,7 @@ export const ConversationOverflowContextMenu = createInjectedComponent(
     const groups: readonly (readonly Entry[])[] = [
       [
         {
-          text: texts.markRead,
+          text: conversationActionTexts.markRead,
           icon: IconRead,
           isShown: isUnread,
           isDisabled: isNew,
@@ -96,7 +92,7 @@ export const ConversationOverflowContextMenu = createInjectedComponent(
           run: () => reads.markConversationsAsRead([id]),
         },
         {
-          text: texts.markUnread,
+          text: conversationActionTexts.markUnread,
           icon: IconUnread,
           isShown: !isUnread,
           isDisabled: isNew,
@@ -126,7 +122,7 @@ export const ConversationOverflowContextMenu = createInjectedComponent(
       ],
       [
         {
-          text: texts.archive,
+          text: conversationActionTexts.archive,
           icon: IconArchive,
           isShown: visibility === 'VISIBLE',
           isDisabled: isNew,
@@ -134,7 +130,7 @@ export const ConversationOverflowContextMenu = createInjectedComponent(
           run: () => messenger.archiveConversation(id),
         },
         {
-          text: texts.delete,
+          text: conversationActionTexts.delete,
           icon: IconTrash,
           isShown: conversation && visibility !== 'DELETED',
           isDisabled: isNew,

@@ -1,0 +1,113 @@
+import { action, computed, observable, observableRef } from 'mobx';
+import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
+import { createAnalyticsEvent } from '#core/analytics/create-analytics-event.ts';
+import { props } from '#core/container/dependencies.ts';
+import type { ServiceOf } from '#core/container/service-id.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { uniqueBy } from '#core/foundation/lists.ts';
+import { disposableTimeout } from '#core/foundation/timers.ts';
+import { $ContactsService, type Contact } from '#profile/service-ids.ts';
+import type { OverlayHandle } from '#shell/overlays/overlay-handle.tsx';
+import { $ThisVisibleOverlay } from '#shell/service-ids.ts';
+import type { Message } from '../../cache/records.ts';
+import type { SendMessageService } from '../../sending/send-message-service.ts';
+import { $SendMessageService } from '../../service-ids.ts';
+
+export interface ChooseContactModalProps {
+  readonly message: Message;
+}
+
+const forwardEvent = createAnalyticsEvent(AnalyticsCategory.MessengerConversation, 'Conversation_ForwardMessage');
+
+/** So long after the last key somebody is looked for beyond the contacts. */
+const SEARCH_WAIT_MS = 400;
+
+const nickOf = ({ nick }: Contact) => nick.toLowerCase();
+
+/** Knows whom a message can be forwarded to, and who was chosen. */
+export class ChooseContactModalModel {
+  static readonly inject = [props, $SendMessageService, $ContactsService, $ThisVisibleOverlay] as const;
+
+  readonly dispose = Disposable.fn();
+
+  @observableRef accessor chosenUsers: readonly Contact[] = [];
+  /** As the member wrote it. */
+  @observable accessor searchText = '';
+  /** Whose nick it is, contact or not. */
+  @observableRef private accessor exactUserMatch: Contact | undefined;
+
+  private wasSearched = false;
+  private search = Disposable.empty;
+
+  constructor(
+    private readonly props: ChooseContactModalProps,
+    private readonly sending: SendMessageService,
+    private readonly contacts: ServiceOf<typeof $ContactsService>,
+    private readonly overlay: OverlayHandle,
+  ) {
+    this.dispose.track(() => this.search.dispose());
+    forwardEvent.track('ForwardMessage_Open');
+    contacts.fetchContacts('all');
+  }
+
+  @computed get shownContacts(): readonly Contact[] {
+    const { filterText } = this;
+    return this.availableContacts
+      .filter(contact => contact.nick && nickOf(contact).includes(filterText))
+      .sort((one, other) => (nickOf(one) < nickOf(other) ? -1 : 1));
+  }
+
+  readonly handleFilterTextChange = action('Look for a contact', (text: string): void => {
+    if (text && !this.wasSearched) {
+      this.wasSearched = true;
+      forwardEvent.track('ForwardMessage_Search');
+    }
+    this.searchText = text;
+    this.updateExactUserMatchFromCache();
+    this.search.dispose();
+    if (text) this.search = disposableTimeout(SEARCH_WAIT_MS, () => this.findByNick());
+  });
+
+  readonly handleChange = action('Choose a contact', (user: Contact, isSelected: boolean): void => {
+    if (this.isChosen(user) === isSelected) return;
+    forwardEvent.track(isSelected ? 'ForwardMessage_ContactChosen' : 'ForwardMessage_ContactUnchosen');
+    this.chosenUsers = isSelected ? [...this.chosenUsers, user] : this.chosenUsers.filter(({ id }) => id !== user.id);
+  });
+
+  readonly handleClick = (): void => {
+    forwardEvent.track('ForwardMessage_ExecuteForwarding');
+    const ids = this.chosenUsers.map(({ id }) => id);
+    if (ids.length > 0) this.sending.forwardMessage(this.props.message, ids);
+    this.overlay.dispose();
+  };
+
+  readonly handleClose = (): void => {
+    forwardEvent.track('ForwardMessage_Close');
+    this.overlay.dispose();
+  };
+
+  isChosen(user: Contact): boolean {
+    return this.chosenUsers.some(({ id }) => id === user.id);
+  }
+
+  private get filterText(): string {
+    return this.searchText.toLowerCase();
+  }
+
+  /** Whoever was chosen stays, whatever is looked for next. */
+  @computed private get availableContacts(): readonly Contact[] {
+    const match = this.exactUserMatch ? [this.exactUserMatch] : [];
+    const all = uniqueBy([...this.contacts.allContacts, ...this.chosenUsers, ...match], ({ id }) => id);
+    return all.filter(({ canReceiveMessages }) => canReceiveMessages);
+  }
+
+  /** What the contacts know already shows without waiting; a failed search changes nothing. */
+  private async findByNick(): Promise<void> {
+    await this.contacts.fetchContactByNick(this.filterText).catch(() => undefined);
+    if (!this.dispose.disposed) this.updateExactUserMatchFromCache();
+  }
+
+  @action('Take over whose nick was written') private updateExactUserMatchFromCache(): void {
+    this.exactUserMatch = this.contacts.getContactByNick(this.filterText);
+  }
+}

@@ -1,0 +1,150 @@
+import { useCallback, useEffect, useState } from 'react';
+import { useService } from '#core/container/container-context.ts';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { namedObserver } from '#core/container/named-observer.ts';
+import { failUnexpectedCase } from '#core/foundation/assertion-error.ts';
+import { $Environment } from '#core/service-ids.ts';
+import { $AdsService } from '#engagement/service-ids.ts';
+import { $ProfileVisitorsPanelService } from '#profile/service-ids.ts';
+import { $NotificationsComponents } from '#shell/service-ids.ts';
+import { ActivityIndicator } from '#ui/feedback/activity-indicator.tsx';
+import { SwipeGroup } from '#ui/gestures/swipe-group.tsx';
+import { Box, Flex, FlexCol } from '#ui/layout/box.tsx';
+import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
+import { PersistedVirtualList } from '#ui/lists/persisted-virtual-list.tsx';
+import type { ConversationListEntry } from '../lists/conversation-entries.ts';
+import type { FetchStatus } from '../lists/messenger-list-query.ts';
+import { $MessengerService } from '../service-ids.ts';
+import { ConversationListSkeleton } from './conversation-list-skeleton.tsx';
+import { buildListItems, conversationRowHeight, type MessengerListItem } from './list-items.ts';
+import { MessengerListEmptyState } from './messenger-list-empty-state.tsx';
+import { MessengerProfileVisitors } from './messenger-profile-visitors.tsx';
+import { listLoadedTrace, notificationBoxEvent } from './overview-events.ts';
+import { MessengerListEntry } from './row/messenger-list-entry.tsx';
+
+/** The position of the row counts from 0. */
+export type OpenConversation = (conversationId: string, index: number) => void;
+
+interface MessengerListProps {
+  conversations: readonly ConversationListEntry[];
+  isArchive: boolean;
+  /** Only the pictures fit. */
+  isMinifiedOverview?: boolean;
+  openConversation: OpenConversation;
+  fetchMore: () => void;
+  fetchStatus: FetchStatus;
+}
+
+const notificationBoxTracking = {
+  trackShown: () => notificationBoxEvent.track('NotificationrequestBox_Shown'),
+  trackActiveClicked: () => notificationBoxEvent.track('NotificationrequestBox_ActivateClicked'),
+  trackNotNowClicked: () => notificationBoxEvent.track('NotificationrequestBox_NotNowClicked'),
+  trackRequestGranted: () => notificationBoxEvent.track('NotificationrequestBox_RequestGranted'),
+  trackRequestDenied: () => notificationBoxEvent.track('NotificationrequestBox_RequestDenied'),
+};
+
+/** The member's conversations, as the overview, the archive and the desktop edition show them. */
+export const MessengerList = createInjectedComponent(
+  {
+    name: 'MessengerList',
+    inject: {
+      environment: $Environment,
+      notifications: $NotificationsComponents,
+      visitors: $ProfileVisitorsPanelService,
+      ads: $AdsService,
+    },
+    props: declareProps<MessengerListProps>(),
+  },
+  function MessengerList({ environment, notifications, visitors, ads, ...props }) {
+    const { conversations, isArchive, isMinifiedOverview = false, openConversation, fetchMore, fetchStatus } = props;
+    const isLoading = fetchStatus === 'initiallyFetching';
+    useListLoadedTrace(!isLoading && fetchStatus !== 'error');
+    const open = useStableCallback((id: string) =>
+      openConversation(
+        id,
+        conversations.findIndex(({ conversationId }) => conversationId === id),
+      ),
+    );
+    const { NotificationConfirmBox } = notifications;
+    const { Adzone } = ads;
+    const renderItem = useCallback(
+      ({ item }: { item: MessengerListItem }) => {
+        switch (item.type) {
+          case 'conversation':
+            return (
+              <ConversationRow entry={item.entry} openConversation={open} {...{ isArchive, isMinifiedOverview }} />
+            );
+          case 'notificationConfirmBox':
+            return (
+              <Box px="base" pt="base">
+                <NotificationConfirmBox tracking={notificationBoxTracking} />
+              </Box>
+            );
+          case 'profileVisitors':
+            return <MessengerProfileVisitors showTopSpacer={item.showTopSpacer} />;
+          case 'adzone':
+            return <Box py="base">{Adzone && <Adzone place="messengerOverview" />}</Box>;
+          case 'loadingIndicator':
+            return (
+              <Flex height={36} placeItems="center">
+                <ActivityIndicator size="small" color="accent" />
+              </Flex>
+            );
+          default:
+            return failUnexpectedCase(item);
+        }
+      },
+      [isArchive, isMinifiedOverview, open, NotificationConfirmBox, Adzone],
+    );
+
+    if (isLoading) return <ConversationListSkeleton amount={6} />;
+    if (fetchStatus === 'error') return null;
+    const { isOspraSidebarOverview: isInSidebar } = environment;
+    const extras = {
+      notificationBox: !isInSidebar && notifications.showConfirmBox,
+      visitors: !isInSidebar && !isArchive && visitors.shouldShow(),
+      ads: !isArchive && ads.areWebAdsVisible && Adzone !== undefined,
+      fetchStatus,
+    };
+    if (conversations.length === 0 && !isMinifiedOverview) {
+      return (
+        <FlexCol flex={1} minHeight={0} style={{ overflowY: 'auto' }}>
+          {extras.visitors && <MessengerProfileVisitors showTopSpacer={!extras.notificationBox} />}
+          <MessengerListEmptyState isArchivedView={isArchive} />
+        </FlexCol>
+      );
+    }
+    return (
+      <SwipeGroup>
+        <PersistedVirtualList
+          id="messengerOverview"
+          param={isArchive ? 'archive' : 'overview'}
+          data={buildListItems(conversations, conversationRowHeight(isMinifiedOverview, isInSidebar), extras)}
+          renderItem={renderItem}
+          onEndReached={fetchMore}
+          onEndReachedThreshold={0.1}
+        />
+      </SwipeGroup>
+    );
+  },
+);
+
+interface ConversationRowProps {
+  entry: ConversationListEntry;
+  isArchive: boolean;
+  isMinifiedOverview: boolean;
+  openConversation: (conversationId: string) => void;
+}
+
+/** Which conversation is open changes two rows. */
+const ConversationRow = namedObserver<ConversationRowProps>('ConversationRow', props => {
+  const messenger = useService($MessengerService);
+  return <MessengerListEntry {...props} isActive={messenger.getOpenConversationId() === props.entry.conversationId} />;
+});
+
+function useListLoadedTrace(isLoaded: boolean): void {
+  useState(() => listLoadedTrace.start());
+  useEffect(() => {
+    if (isLoaded) listLoadedTrace.stop();
+  }, [isLoaded]);
+}

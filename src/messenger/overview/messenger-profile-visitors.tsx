@@ -1,0 +1,55 @@
+import { useEffect } from 'react';
+import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
+import { useLogEvent } from '#core/analytics/use-log-event.ts';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { defineTexts } from '#core/i18n/define-texts.ts';
+import { useServiceLoader } from '#core/modules/use-service-loader.ts';
+import { $Environment, $I18n } from '#core/service-ids.ts';
+import { $PaymentModule } from '#engagement/service-ids.ts';
+import { $ProfileNavigationService, $ProfileVisitors, $ProfileVisitorsPanelService } from '#profile/service-ids.ts';
+import { messengerNavigation } from '../screens/messenger-navigation.ts';
+
+const texts = defineTexts({
+  title: { id: 'MESSENGER_LIST_PROFILE_VISITORS_TITLE', de: 'Neueste Profilbesucher', en: 'Newest profile visitors' },
+  all: { id: 'MESSENGER_LIST_PROFILE_VISITORS_OVERFLOW_BUTTON', de: 'Alle', en: 'All' },
+});
+
+/** Who has looked at the member's profile. Without a premium membership their faces stay hidden. */
+export const MessengerProfileVisitors = createInjectedComponent(
+  {
+    name: 'MessengerProfileVisitors',
+    inject: { i18n: $I18n, environment: $Environment, visitors: $ProfileVisitors, panel: $ProfileVisitorsPanelService },
+    props: declareProps<{ showTopSpacer: boolean }>(),
+  },
+  function MessengerProfileVisitors({ i18n, environment, visitors, panel, showTopSpacer }) {
+    const { VisitorsPanel } = visitors;
+    const { visibilityStatus, isBlurred } = panel;
+    const navigate = messengerNavigation.useNavigate();
+    const loadProfiles = useServiceLoader($ProfileNavigationService);
+    const loadPayment = useServiceLoader($PaymentModule);
+    const logEvent = useLogEvent();
+    const log = (label: string) => logEvent(AnalyticsCategory.MessengerConversationOverview, `Visitors_${label}`);
+
+    // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each status
+    useEffect(() => log(isBlurred ? 'ShownBlurred' : 'Shown'), [visibilityStatus]);
+
+    const showVisitor = (index: number, id: string, nick: string) => {
+      log(`Visitor${index}${isBlurred ? 'ClickedBlurred' : 'Clicked'}`);
+      if (isBlurred) loadPayment().then(payment => payment.openOverviewModal());
+      else loadProfiles().then(profiles => profiles.showProfileForUser({ id, nick }));
+    };
+    return (
+      <VisitorsPanel
+        title={i18n.format(texts.title)}
+        overflowButtonText={i18n.format(texts.all)}
+        disableOverflow={environment.messengerSystemAppInterface !== undefined}
+        showTopSpacer={showTopSpacer}
+        onVisitorClick={showVisitor}
+        onOverflowClicked={() => {
+          log('AllClicked');
+          navigate('profileVisitors');
+        }}
+      />
+    );
+  },
+);

@@ -1,0 +1,32 @@
+import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
+import { createAnalyticsEvent } from '#core/analytics/create-analytics-event.ts';
+import { createPerformanceTrace } from '#core/analytics/create-performance-trace.ts';
+
+const { MessengerConversationOverview, MessengerConversationArchive } = AnalyticsCategory;
+
+/** What members do with their lists of conversations. */
+export const overviewTitlebarEvent = createAnalyticsEvent(
+  MessengerConversationOverview,
+  'Conversationoverview_Titlebar',
+);
+export const conversationMenuEvent = createAnalyticsEvent(
+  MessengerConversationOverview,
+  'Conversationoverview_ConversationMenu',
+);
+export const openConversationEvent = createAnalyticsEvent(
+  MessengerConversationOverview,
+  'Conversationoverview_OpenConversation',
+);
+export const notificationBoxEvent = createAnalyticsEvent(
+  MessengerConversationOverview,
+  'Conversationoverview_NotificationrequestBox',
+);
+export const openArchivedConversationEvent = createAnalyticsEvent(
+  MessengerConversationArchive,
+  'ConversationArchive_ArchiveOverview',
+);
+
+/** From the first look at a list to its rows. */
+export const listLoadedTrace = createPerformanceTrace('Messenger', 'ConversationListLoaded');
+/** From the press on the plus to the contacts. */
+export const newConversationTrace = createPerformanceTrace('Messenger', 'newConversationVisible');

@@ -1,0 +1,171 @@
+import { type CSSProperties, use, useRef } from 'react';
+import { $UserDataComponents, $UserService } from '#connection/service-ids.ts';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { useServiceLoader } from '#core/modules/use-service-loader.ts';
+import { $Environment } from '#core/service-ids.ts';
+import { $FriendRequestsService, $ProfileNavigationService } from '#profile/service-ids.ts';
+import { UserImage } from '#shell/user-image/user-image.tsx';
+import { UserImageType } from '#shell/user-image/user-image-type.ts';
+import { CountBadge, StatusDotSize } from '#ui/controls/badges.tsx';
+import { SwipeableRow } from '#ui/gestures/swipeable-row.tsx';
+import { Box, Flex, FlexCol } from '#ui/layout/box.tsx';
+import { LineDivider } from '#ui/layout/line-divider.tsx';
+import { getPressableProps } from '#ui/layout/press.ts';
+import { Ripple } from '#ui/layout/ripple.tsx';
+import { ChevronMenuButton } from '#ui/overlays/chevron-menu-button.tsx';
+import { colorVariable } from '#ui/theme/color-variable.ts';
+import { usePartner } from '../../cache/use-partner.ts';
+import type { ConversationListEntry } from '../../lists/conversation-entries.ts';
+import { usePartnerTitle } from '../../lists/use-partner-title.tsx';
+import { $MessengerConversationService } from '../../service-ids.ts';
+import { useConversationContextMenu } from './conversation-context-menu.tsx';
+import { ConversationSummary } from './conversation-summary.tsx';
+import { ConversationTime } from './conversation-time.tsx';
+import { ListEntryColorsContext } from './list-entry-colors.ts';
+import { MiniListEntry } from './mini-list-entry.tsx';
+import { getUnreadState } from './unread-state.ts';
+import { useSwipeActions } from './use-swipe-actions.tsx';
+import './messenger-list-entry.css';
+
+interface MessengerListEntryProps {
+  entry: ConversationListEntry;
+  /** It stands open beside the list. */
+  isActive?: boolean;
+  isArchive?: boolean;
+  isMinifiedOverview?: boolean;
+  hideDivider?: boolean;
+  /** Keep it the same, and a row is only drawn for news of its own. */
+  openConversation: (conversationId: string) => void;
+}
+
+const noRowColor = 'transparent';
+const rowColor = 'var(--row-color)';
+
+/** One conversation in a list: with whom, what was said last, and what is new. */
+export const MessengerListEntry = createInjectedComponent(
+  {
+    name: 'MessengerListEntry',
+    inject: {
+      conversations: $MessengerConversationService,
+      friendRequests: $FriendRequestsService,
+      users: $UserService,
+      environment: $Environment,
+      presence: $UserDataComponents,
+    },
+    props: declareProps<MessengerListEntryProps>(),
+  },
+  function MessengerListEntry(props) {
+    const { conversations, friendRequests, users, environment, presence } = props;
+    const { entry, isActive = false, isArchive = false, isMinifiedOverview, hideDivider, openConversation } = props;
+    const { conversation, conversationId } = entry;
+    const { isOspraSidebarOverview: isInSidebar } = environment;
+    const partner = usePartner(conversation);
+    const drawTitle = usePartnerTitle(partner, { hideNegativeAuthenticityStates: true, disableNickPress: true });
+    const loadProfiles = useServiceLoader($ProfileNavigationService);
+    const menu = useConversationContextMenu(conversationId, isArchive);
+    const swipeActions = useSwipeActions(conversation);
+    const row = useRef<HTMLDivElement>(null);
+    const colors = use(ListEntryColorsContext);
+
+    const requestCount = friendRequests.friendRequestsForConversation
+      .filter(({ user }) => user.id === partner?.id)
+      .reduce((sum, { readState }) => sum + readState.unreadMessageCount, 0);
+    const localState = conversations.getOrCreateClientConversationState(conversationId);
+    const { isUnread, badge } = isArchive ? noNews : getUnreadState(conversation, requestCount, localState);
+    const open = () => openConversation(conversationId);
+    if (isMinifiedOverview) {
+      return <MiniListEntry user={partner} badgeText={badge?.text} onPress={open} {...colors} />;
+    }
+
+    const textState = isUnread ? 'primary' : isActive ? 'secondary' : 'tertiary';
+    const padding = isInSidebar ? 8 : 16;
+    const picture = isInSidebar ? UserImageType.OSPRA_SIDEBAR_BIG : UserImageType.MESSENGER;
+    const showProfile = () => partner && loadProfiles().then(profiles => profiles.showProfileForUser(partner));
+    const content = (
+      <Flex
+        {...getPressableProps({ pointerCallback: open })}
+        innerRef={row}
+        position="relative"
+        height={isInSidebar ? 67 : 94}
+        px={padding}
+        gap={padding}
+        overflow="hidden"
+      >
+        <Ripple containerRef={row} mode="pointer" />
+        {isUnread && (
+          <Box position="absolute" insetY={0} left={0} width={4} bg={isInSidebar ? 'rgb(238, 0, 0)' : 'accent'} />
+        )}
+        <Box {...getPressableProps({ pointerCallback: showProfile })} mt={isInSidebar ? 10 : 16} alignSelf="flex-start">
+          <UserImage
+            userId={partner?.id}
+            type={picture}
+            onlineBadge={
+              partner && (
+                <presence.UserOnlineStatusBadge userId={partner.id} size={StatusDotSize.NORMAL} parentBg={rowColor} />
+              )
+            }
+          />
+        </Box>
+        <FlexCol flex={1} minWidth={0} pt={isInSidebar ? 8 : 16} gap={isInSidebar ? undefined : 'tiny'}>
+          <Flex pr={isInSidebar ? undefined : 88}>
+            {drawTitle({ type: isInSidebar ? 'body2' : 'subtitle', state: textState, bold: true })}
+          </Flex>
+          <ConversationSummary
+            conversation={conversation}
+            partnerNick={partner?.nick ?? ''}
+            activeUserId={users.currentUser?.id}
+            textState={textState}
+            isUnread={isUnread}
+            isActive={isActive}
+            isInDesktopSidebar={isInSidebar}
+          />
+        </FlexCol>
+        {!isInSidebar && entry.type === 'conversation' && (
+          <div className="time">
+            <ConversationTime time={entry.timestamp} state={isUnread ? 'highlighted' : 'disabled'} />
+          </div>
+        )}
+        {badge && (
+          <Box position="absolute" right={padding} bottom={isInSidebar ? 12 : 22}>
+            <CountBadge number={badge.text} colorPreset={isInSidebar ? 'ospra' : badge.colorPreset} />
+          </Box>
+        )}
+        {!hideDivider && (
+          <Box position="absolute" bottom={0} right={padding} left={picture + 2 * padding}>
+            <LineDivider />
+          </Box>
+        )}
+      </Flex>
+    );
+    return (
+      <SwipeableRow swipeId={conversationId} {...swipeActions}>
+        <div
+          className={isActive ? 'Mur-ConversationRow active' : 'Mur-ConversationRow'}
+          style={
+            {
+              '--row-padding': `${padding}px`,
+              '--row-base-color': colorVariable(colors.backgroundColor ?? noRowColor),
+              '--row-hover-color': colorVariable(colors.hoverBackgroundColor ?? 'listHoverAtom'),
+            } as CSSProperties
+          }
+        >
+          {isInSidebar ? (
+            content
+          ) : (
+            <ChevronMenuButton
+              showContextMenu={menu.show}
+              isMenuActive={menu.isOpen}
+              chevronBackgroundColor={rowColor}
+              overrideTop={8}
+            >
+              {content}
+            </ChevronMenuButton>
+          )}
+        </div>
+      </SwipeableRow>
+    );
+  },
+);
+
+/** Whoever has archived a conversation doesn't want to be reminded of it. */
+const noNews: ReturnType<typeof getUnreadState> = { isUnread: false };

@@ -1,0 +1,45 @@
+import { formatBadgeCount } from '#shell/navigation/badge-count.ts';
+import type { Conversation } from '../../cache/records.ts';
+import type { SendingMessage } from '../../state/sending-message.ts';
+
+/** Stands for more than fits, and for what was only marked. */
+const MARK = '·';
+
+type ReadState = Pick<Conversation['readState'], 'unreadMessageCount' | 'markedAsUnread'>;
+
+/** The number of unread messages, or a dot for a conversation that the member has only marked. */
+export function readStateBadgeText({ unreadMessageCount, markedAsUnread }: ReadState): string | undefined {
+  return formatBadgeCount(unreadMessageCount) ?? (markedAsUnread ? MARK : undefined);
+}
+
+interface ListedConversation {
+  readonly readState: ReadState;
+  readonly latestConversationMessage: { readonly id: string } | null;
+}
+
+interface UnreadState {
+  readonly isUnread: boolean;
+  readonly badge?: { readonly text: string; readonly colorPreset: 'warning' | 'accent' };
+}
+
+interface LocalState {
+  /** Something failed here while the member was elsewhere. */
+  readonly isUnread: boolean;
+  readonly sendingMessages: readonly Pick<SendingMessage, 'failedAfterId'>[];
+}
+
+/** What a row tells of messages that weren't read, or weren't sent. */
+export function getUnreadState(
+  { readState, latestConversationMessage: latest }: ListedConversation,
+  /** The partner's friend request counts like a message. */
+  unreadRequestCount: number,
+  { isUnread: hasFailed, sendingMessages }: LocalState,
+): UnreadState {
+  // Whatever has come since then is more important.
+  if (hasFailed && sendingMessages.at(-1)?.failedAfterId === latest?.id) {
+    return { isUnread: true, badge: { text: '!', colorPreset: 'warning' } };
+  }
+  const unreadMessageCount = readState.unreadMessageCount + unreadRequestCount;
+  const text = readStateBadgeText({ ...readState, unreadMessageCount });
+  return { isUnread: hasFailed || text !== undefined, badge: text ? { text, colorPreset: 'accent' } : undefined };
+}

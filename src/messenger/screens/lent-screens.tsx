@@ -1,0 +1,21 @@
+import type { ComponentType } from 'react';
+import { useService } from '#core/container/container-context.ts';
+import type { ServiceOf } from '#core/container/service-id.ts';
+import { $ProfileVisitors } from '#profile/service-ids.ts';
+import { $SettingsComponents } from '#settings/service-ids.ts';
+
+type SettingsComponents = ServiceOf<typeof $SettingsComponents>;
+type SettingsPage = Exclude<keyof SettingsComponents, 'MainView' | 'Settings'>;
+
+/** A page of the settings inside the messenger. */
+export function lentSettings(page: SettingsPage): ComponentType {
+  return function LentSettings() {
+    const { [page]: Page } = useService($SettingsComponents);
+    return <Page />;
+  };
+}
+
+export function ProfileVisitorsRoute() {
+  const { ProfileVisitorsView } = useService($ProfileVisitors);
+  return <ProfileVisitorsView />;
+}

@@ -1,0 +1,117 @@
+import type { ComponentType } from 'react';
+import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
+import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
+import { screenTitles } from '#core/i18n/screen-titles.ts';
+import { createLateComponent } from '#core/modules/late-component.tsx';
+import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
+import { conversationListTexts } from '../overview/conversation-list-texts.ts';
+import { MessengerOverview } from '../overview/messenger-overview.tsx';
+import { lentSettings, ProfileVisitorsRoute } from './lent-screens.tsx';
+import { MentorSystemAboutRoute, MentorSystemRewardsRoute } from './mentor-system-routes.tsx';
+import { MessengerArchive } from './messenger-archive.tsx';
+import type { MessengerRoutes } from './messenger-navigation.ts';
+import { MessengerSettingsHub } from './messenger-settings-hub.tsx';
+import { NewConversation } from './new-conversation.tsx';
+
+interface MessengerScreen {
+  readonly title?: MessageDescriptor;
+  /** What leaving by the title bar's icon is counted as. */
+  readonly leaving?: readonly [category: string, label: string];
+  readonly Screen: ComponentType;
+  /** Opens beside the list, where there is room. */
+  readonly opensBeside?: boolean;
+}
+
+const texts = defineTexts({ title: { id: 'MESSENGER_TITLE', de: 'Messenger', en: 'Messenger' } });
+
+const close = 'Titlebar_Close';
+const back = 'Titlebar_BackButton';
+
+export const Conversation = createLateComponent(
+  async () => (await import('../conversation/conversation.tsx')).Conversation,
+  ScreenPlaceholder,
+);
+
+/** All that opens inside the messenger. */
+export const messengerScreens: Readonly<Record<keyof MessengerRoutes, MessengerScreen>> = {
+  overview: {
+    title: texts.title,
+    leaving: [AnalyticsCategory.MessengerConversationOverview, 'Titlebar_CloseMessenger'],
+    Screen: MessengerOverview,
+  },
+  archive: {
+    title: conversationListTexts.archive,
+    leaving: [AnalyticsCategory.MessengerConversationArchive, back],
+    Screen: MessengerArchive,
+  },
+  newConversation: {
+    title: conversationListTexts.newMessage,
+    leaving: ['Contacts_Titlebar', 'BackButton_Clicked'],
+    Screen: NewConversation,
+  },
+  newConversationSettings: {
+    title: screenTitles.contactListSettingsTitle,
+    Screen: lentSettings('ContactListSettings'),
+  },
+  starredMessages: {
+    title: conversationListTexts.starred,
+    leaving: [AnalyticsCategory.MessengerMarkedMessages, back],
+    Screen: createLateComponent(
+      async () => (await import('./starred/starred-messages.tsx')).StarredMessages,
+      ScreenPlaceholder,
+    ),
+  },
+  conversation: { Screen: Conversation, opensBeside: true },
+  profileVisitors: {
+    title: screenTitles.profileVisitorsTitle,
+    leaving: ['Visitors_Titlebar', 'Close'],
+    Screen: ProfileVisitorsRoute,
+  },
+  settings: {
+    title: screenTitles.settingsTitle,
+    leaving: ['Settings_Overview', close],
+    Screen: MessengerSettingsHub,
+  },
+  contactListSettings: {
+    title: screenTitles.contactListSettingsTitle,
+    leaving: ['Contacts_Settings', back],
+    Screen: lentSettings('ContactListSettings'),
+  },
+  soundSettings: {
+    title: screenTitles.soundSettingsTitle,
+    leaving: ['Settings_Sounds', back],
+    Screen: lentSettings('SoundSettings'),
+  },
+  messengerSettings: {
+    title: screenTitles.messengerSettingsTitle,
+    leaving: ['Settings_Messenger', back],
+    Screen: lentSettings('MessengerSettings'),
+  },
+  contactFilterSettings: {
+    title: screenTitles.contactFilterSettingsTitle,
+    leaving: ['Settings_ContactFilter', close],
+    Screen: lentSettings('ContactFilterSettings'),
+  },
+  privacySettings: {
+    title: screenTitles.privacySettingsTitle,
+    leaving: ['Settings_Privacy', close],
+    Screen: lentSettings('PrivacySettings'),
+  },
+  mentorSystemSettings: {
+    title: screenTitles.mentorSystemSettingsTitle,
+    leaving: ['Settings_MentorSystem', close],
+    Screen: lentSettings('MentorSystemSettings'),
+  },
+  credits: { title: screenTitles.creditsTitle, leaving: ['Settings_Credits', close], Screen: lentSettings('Credits') },
+  'mentorsystem-rewards': {
+    title: screenTitles.mentorSystemRewardsTitle,
+    Screen: MentorSystemRewardsRoute,
+    opensBeside: true,
+  },
+  'mentorsystem-about': {
+    title: screenTitles.mentorSystemAboutTitle,
+    Screen: MentorSystemAboutRoute,
+    opensBeside: true,
+  },
+};

@@ -1,0 +1,48 @@
+import { useEffect } from 'react';
+import { useLogEvent } from '#core/analytics/use-log-event.ts';
+import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { defineTexts } from '#core/i18n/define-texts.ts';
+import { $I18n } from '#core/service-ids.ts';
+import { $ContactsService } from '#profile/service-ids.ts';
+import { IconSettings } from '#ui/icons/icons.ts';
+import { newConversationTrace } from '../overview/overview-events.ts';
+import { $MessengerNavigationService } from '../service-ids.ts';
+import { messengerNavigation } from './messenger-navigation.ts';
+
+const texts = defineTexts({
+  settings: { id: 'messenger.newConversation.settings', de: 'Kontakte einstellen', en: 'Contact settings' },
+});
+
+/** To whom the member could write. */
+export const NewConversation = createInjectedComponent(
+  {
+    name: 'NewConversation',
+    inject: { i18n: $I18n, contacts: $ContactsService, navigation: $MessengerNavigationService },
+  },
+  function NewConversation({ i18n, contacts: { ContactsView }, navigation }) {
+    const navigate = messengerNavigation.useNavigate();
+    const logEvent = useLogEvent();
+    useEffect(() => void newConversationTrace.stop(), []);
+    messengerNavigation.useConfigureNavBar(
+      {
+        iconList: [
+          <IconSettings
+            key="overflowMenu"
+            size="large"
+            ariaLabel={i18n.format(texts.settings)}
+            onPress={() => {
+              logEvent('Contacts_Titlebar', 'Settings_Clicked');
+              navigate('newConversationSettings');
+            }}
+          />,
+        ],
+      },
+      [i18n, navigate, logEvent],
+    );
+    const write = (userId: string) =>
+      navigation.getConversationByUserId(userId, conversationId =>
+        navigate('conversation', { params: { conversationId } }),
+      );
+    return <ContactsView onContactClicked={write} />;
+  },
+);

@@ -1,0 +1,29 @@
+import type { StarredMessage } from '../../starred/star-message-service.ts';
+
+/** A starred message, or the day under which those below it stand. */
+export type StarredItem =
+  | { readonly type: 'divider'; readonly uniqueKey: string; readonly text: string }
+  | { readonly type: 'message'; readonly uniqueKey: string; readonly starred: StarredMessage };
+
+const messageItems = new WeakMap<StarredMessage, StarredItem>();
+
+/** The same item for the same message: its row isn't drawn again. */
+function toItem(starred: StarredMessage): StarredItem {
+  const item = messageItems.get(starred) ?? { type: 'message', uniqueKey: starred.message.id, starred };
+  messageItems.set(starred, item);
+  return item;
+}
+
+export function buildStarredItems(
+  messages: readonly StarredMessage[],
+  dayLabelOf: (time: number) => string,
+): readonly StarredItem[] {
+  let day: string | undefined;
+  return messages.flatMap(starred => {
+    const text = dayLabelOf(Number(starred.message.timestamp));
+    const item = toItem(starred);
+    if (text === day) return item;
+    day = text;
+    return [{ type: 'divider', uniqueKey: text, text }, item];
+  });
+}
