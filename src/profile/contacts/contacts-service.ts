@@ -16,7 +16,7 @@ import { $ClientSettingsService } from '#settings/service-ids.ts';
 import type { AppLoadingService } from '#shell/app-loading/app-loading-service.ts';
 import { $AppLoadingService } from '#shell/service-ids.ts';
 import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
-import { LoadingScreen } from '#ui/feedback/loading-screen.tsx';
+import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
 import {
   $FriendRequestsService,
   type ContactsViewProps,
@@ -48,11 +48,11 @@ export class ContactsService {
 
   readonly MainView = createLateComponent(
     async () => (await import('./screen/contacts-main-view.tsx')).ContactsMainView,
-    LoadingScreen,
+    ScreenPlaceholder,
   );
   readonly ContactsView: ComponentType<ContactsViewProps> = createLateComponent(
     async () => (await import('./screen/contacts-view.tsx')).ContactsView,
-    LoadingScreen,
+    ScreenPlaceholder,
   );
   readonly ContactsVirtualList: ComponentType<ContactsVirtualListProps> = createLateComponent(
     async () => (await import('./list/contacts-virtual-list.tsx')).ContactsVirtualList,

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { useService } from '#core/container/container-context.ts';
+import { ErrorBoundary } from '#core/failures/error-boundary.tsx';
 import { $I18n } from '#core/service-ids.ts';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { TitledAdornmentRow } from '#ui/router/titled-adornment-row.tsx';
@@ -9,7 +10,7 @@ import { ProfileTabScroller } from '../view/profile-tab-scroller.tsx';
 import { DetailWords } from './detail-words.tsx';
 import type { DetailValueProps } from './profile-detail.ts';
 import { ProfileDetailRow } from './profile-detail-row.tsx';
-import { profileDetails } from './profile-details.ts';
+import { type DetailsCategory, profileDetails } from './profile-details.ts';
 import { ReadMe } from './read-me.tsx';
 
 interface ProfileDetailsTabProps extends DetailValueProps {
@@ -19,7 +20,11 @@ interface ProfileDetailsTabProps extends DetailValueProps {
 export function ProfileDetailsTab({ user, isCurrentUser, albumInfo }: ProfileDetailsTabProps) {
   return (
     <ProfileTabScroller>
-      {albumInfo && <AlbumPhotoBar userId={user.id} photos={albumInfo.albumPhotos} />}
+      {albumInfo && (
+        <ErrorBoundary name="Newest photos">
+          <AlbumPhotoBar userId={user.id} photos={albumInfo.albumPhotos} />
+        </ErrorBoundary>
+      )}
       <ProfileDetails user={user} isCurrentUser={isCurrentUser} />
     </ProfileTabScroller>
   );
@@ -27,30 +32,36 @@ export function ProfileDetailsTab({ user, isCurrentUser, albumInfo }: ProfileDet
 
 /** Only what there is to tell: rows without content are missing, and so are their headings. */
 const ProfileDetails = memo(function ProfileDetails(props: DetailValueProps) {
-  const { user } = props;
-  const i18n = useService($I18n);
   return (
     <FlexCol pt="base" pb="xxlarge">
-      <ReadMe text={user.readMe} />
-      {profileDetails.map(({ heading, details }) => {
-        const rows = details.flatMap(detail => {
-          const words = 'words' in detail ? detail.words(user, i18n) : undefined;
-          if (words?.length === 0) return [];
-          const picture = typeof detail.picture === 'string' ? detail.picture : detail.picture(user);
-          return (
-            <ProfileDetailRow key={detail.title.id} title={i18n.format(detail.title)} picture={picture}>
-              {'Value' in detail ? <detail.Value {...props} /> : <DetailWords words={words ?? []} />}
-            </ProfileDetailRow>
-          );
-        });
-        if (rows.length === 0) return null;
-        return (
-          <FlexCol key={heading.id} pb="tiny">
-            <TitledAdornmentRow title={i18n.format(heading)} />
-            {rows}
-          </FlexCol>
-        );
-      })}
+      <ReadMe text={props.user.readMe} />
+      {profileDetails.map(category => (
+        <ErrorBoundary key={category.heading.id} name={`Details ${category.heading.id}`}>
+          <DetailsCategoryRows {...props} category={category} />
+        </ErrorBoundary>
+      ))}
     </FlexCol>
   );
 });
+
+function DetailsCategoryRows({ category, ...props }: DetailValueProps & { category: DetailsCategory }) {
+  const { user } = props;
+  const i18n = useService($I18n);
+  const rows = category.details.flatMap(detail => {
+    const words = 'words' in detail ? detail.words(user, i18n) : undefined;
+    if (words?.length === 0) return [];
+    const picture = typeof detail.picture === 'string' ? detail.picture : detail.picture(user);
+    return (
+      <ProfileDetailRow key={detail.title.id} title={i18n.format(detail.title)} picture={picture}>
+        {'Value' in detail ? <detail.Value {...props} /> : <DetailWords words={words ?? []} />}
+      </ProfileDetailRow>
+    );
+  });
+  if (rows.length === 0) return null;
+  return (
+    <FlexCol pb="tiny">
+      <TitledAdornmentRow title={i18n.format(category.heading)} />
+      {rows}
+    </FlexCol>
+  );
+}

@@ -106,7 +106,7 @@ const headings = defineTexts({
   achievements: { id: 'CATEGORY_ACHIEVEMENTS', de: 'Erfolge', en: 'Achievements' },
 });
 
-interface DetailsCategory {
+export interface DetailsCategory {
   readonly heading: MessageDescriptor;
   readonly details: readonly (ProfileDetail | DrawnDetail)[];
 }

@@ -29,15 +29,14 @@ const texts = defineTexts({
   },
 });
 
-const zipCodeErrors = new Map<string | null | undefined, MessageDescriptor>([
+const zipCodeErrors = new Map<unknown, MessageDescriptor>([
   ['ZipNotFound', texts.zipNotFound],
   ['CountryNeeded', texts.countryInvalid],
   ['UnsupportedCountry', texts.countryInvalid],
 ]);
 
 /** What the service's reason for refusing a text means to the member, as far as it is about the zip code. */
-export const zipCodeErrorMessage = (details: string | null | undefined): MessageDescriptor | undefined =>
-  zipCodeErrors.get(details);
+export const zipCodeErrorMessage = (details: unknown): MessageDescriptor | undefined => zipCodeErrors.get(details);
 
 export function profileFieldLabel(i18n: I18n, field: ProfileEditField): string {
   const definition = profileEntryDefinitions[field];

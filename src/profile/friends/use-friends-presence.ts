@@ -7,6 +7,7 @@ import { UpdateProfileUserQueryContext } from '../view/profile-contexts.ts';
 import type { ProfileData } from '../view/profile-data.ts';
 
 type Presence = NonNullable<PrimaryDataOf<typeof multipleUserOnlineOrChannelUpdated>>;
+type Place = Pick<Presence, 'isOnline' | 'currentOnlineChannelName'>;
 
 /** Keeps current who of the shown member's friends is online, and where. */
 export function useFriendsPresence(friends: readonly { readonly id: string }[]): void {
@@ -28,7 +29,7 @@ export function useFriendsPresence(friends: readonly { readonly id: string }[]):
   useEffect(() => () => clearTimeout(timer.current), []);
 }
 
-export function changePresence(profile: ProfileData, news: ReadonlyMap<string, Presence>): ProfileData {
+export function changePresence(profile: ProfileData, news: ReadonlyMap<string, Place>): ProfileData {
   const { friends: answer } = profile.contacts;
   if (answer.__typename !== 'FriendList' || !answer.friends.some(({ id }) => news.has(id))) return profile;
   const friends = answer.friends.map(friend => {

@@ -3,7 +3,9 @@ import { useService } from '#core/container/container-context.ts';
 import { $ViewService } from '#shell/service-ids.ts';
 import { Flex } from '#ui/layout/box.tsx';
 import type { PressEvent } from '#ui/layout/press.ts';
+import { useMediaQuery } from '#ui/layout/use-media-query.ts';
 import { profileViewId } from '../service-ids.ts';
+import { ProfileBanner } from './profile-banner.tsx';
 import { ProfilePicture } from './profile-picture.tsx';
 import './profile-card.css';
 
@@ -16,6 +18,7 @@ interface ProfileDesktopContainerProps {
 /** The card of wide windows, with the member's picture at its left. A press beside it closes the view. */
 export function ProfileDesktopContainer({ userId, children }: ProfileDesktopContainerProps) {
   const views = useService($ViewService);
+  const hasRoomForBanner = useMediaQuery('(min-height: 756px)');
   const beganBeside = useRef(false);
   const isBeside = ({ originalEvent }: PressEvent) => originalEvent.target === originalEvent.currentTarget;
   return (
@@ -35,6 +38,11 @@ export function ProfileDesktopContainer({ userId, children }: ProfileDesktopCont
         </div>
         <div className="content">{children}</div>
       </Flex>
+      {hasRoomForBanner && (
+        <Flex className="content-is-dark" position="absolute" insetX={0} bottom={0} justifyContent="center">
+          <ProfileBanner />
+        </Flex>
+      )}
     </Flex>
   );
 }

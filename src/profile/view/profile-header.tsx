@@ -1,5 +1,6 @@
 import { useService } from '#core/container/container-context.ts';
 import { namedObserver } from '#core/container/named-observer.ts';
+import { ErrorBoundary } from '#core/failures/error-boundary.tsx';
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { Tab } from '#ui/controls/tabs/tab.tsx';
@@ -42,7 +43,9 @@ export function ProfileHeader({ user, isCurrentUser, albumInfo, onClose }: Profi
             <Title text={profileTabTexts.details} />
           </Tab>
           <Tab variant={variant}>
-            <Title text={profileTabTexts.photos} badge={albumInfo && countPhotos(albumInfo)} />
+            <ErrorBoundary name="Number of photos" fallback={() => <Title text={profileTabTexts.photos} />}>
+              <PhotosTitle albumInfo={albumInfo} />
+            </ErrorBoundary>
           </Tab>
           <Tab variant={variant}>
             <FriendsTitle isCurrentUser={isCurrentUser} />
@@ -58,8 +61,11 @@ export function ProfileHeader({ user, isCurrentUser, albumInfo, onClose }: Profi
   );
 }
 
-const countPhotos = ({ albums, albumProfilePhoto }: ProfileAlbumInfo) =>
-  albums.reduce((sum, { albumPhotos }) => sum + albumPhotos.length, albumProfilePhoto ? 1 : 0);
+function PhotosTitle({ albumInfo }: { albumInfo: ProfileAlbumInfo | undefined }) {
+  const ownPicture = albumInfo?.albumProfilePhoto ? 1 : 0;
+  const count = albumInfo?.albums.reduce((sum, { albumPhotos }) => sum + albumPhotos.length, ownPicture);
+  return <Title text={profileTabTexts.photos} badge={count} />;
+}
 
 function Title({ text, badge }: { text: MessageDescriptor; badge?: number }) {
   return <ProfileTabTitle title={useService($I18n).format(text)} badge={badge?.toString()} />;

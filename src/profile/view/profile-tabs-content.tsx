@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
 import { $SystemAppService } from '#apps/service-ids.ts';
+import { ErrorBoundary } from '#core/failures/error-boundary.tsx';
 import { createLazyServiceComponent, LoadService } from '#core/modules/load-service.tsx';
 import { $MurvelDisplayComponents } from '#engagement/service-ids.ts';
 import { Panel } from '#ui/controls/tabs/panel.tsx';
 import { PanelsList } from '#ui/controls/tabs/panels-list.tsx';
 import { Tabs } from '#ui/controls/tabs/tabs.tsx';
+import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
 import { ProfileDetailsTab } from '../details/profile-details-tab.tsx';
 import { ProfileFriendsTab } from '../friends/profile-friends-tab.tsx';
 import { ProfilePhotosTab } from '../photos/tab/profile-photos-tab.tsx';
@@ -61,7 +63,13 @@ export function ProfileTabsContent({ user, isCurrentUser, albumInfo }: ProfileTa
 
 function ProfileTab({ index, children }: { index: number; children: ReactNode }) {
   const isShown = useProfileTabState().activeTabIndex === index;
-  return <div className={`ProfileTab ${isShown ? 'shown' : ''}`}>{children}</div>;
+  return (
+    <div className={`ProfileTab ${isShown ? 'shown' : ''}`}>
+      <ErrorBoundary name={`Tab ${index} of a profile`} fallback={retry => <FailureNotice onRetry={retry} />}>
+        {children}
+      </ErrorBoundary>
+    </div>
+  );
 }
 
 function AdminInfoTab({ nick }: { nick: string }) {

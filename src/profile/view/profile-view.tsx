@@ -14,7 +14,7 @@ export const ProfileView = createInjectedComponent(
   { name: 'ProfileView', inject: { users: $UserService }, props: declareProps<ProfileViewProps>() },
   function ProfileView({ users, userId = users.currentUser?.id, ...props }) {
     if (!userId) return null;
-    // Another member's profile begins anew. The own editor doesn't: the profile is asked again when it is left.
+    // Another member's profile begins anew. Profile and editor of the member are one, and share what they show.
     return <ProfileRoutingBase key={userId} {...props} userId={userId} />;
   },
 );

@@ -1,10 +1,12 @@
 import { use } from 'react';
 import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
+import { FlexCol } from '#ui/layout/box.tsx';
 import { ProfileFab } from '../actions/profile-fab.tsx';
 import { ProfileFabHidingProvider } from '../actions/profile-fab-hiding.tsx';
 import { CircularCloseButton } from './circular-icon-button.tsx';
 import { usePageScroll } from './page-scroll.ts';
 import type { ProfileLayoutProps } from './profile.tsx';
+import { ProfileBanner } from './profile-banner.tsx';
 import { ProfileScrollerContext, RefetchProfileContext } from './profile-contexts.ts';
 import { ProfileHeader } from './profile-header.tsx';
 import { ProfilePhotoWindow } from './profile-photo-window.tsx';
@@ -22,6 +24,9 @@ export function StackedProfileLayout(props: ProfileLayoutProps) {
       <ProfileSubRouter nick={props.user?.nick}>
         <ProfilePage {...props} />
       </ProfileSubRouter>
+      <FlexCol bg="contentBg" flexShrink={0}>
+        <ProfileBanner />
+      </FlexCol>
     </ProfileFabHidingProvider>
   );
 }

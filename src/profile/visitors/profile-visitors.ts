@@ -4,7 +4,7 @@ import { createLateComponent } from '#core/modules/late-component.tsx';
 import type { CommandService } from '#shell/commands/command-service.ts';
 import { $CommandService, $ViewService } from '#shell/service-ids.ts';
 import type { ViewService } from '#shell/views/view-service.ts';
-import { LoadingScreen } from '#ui/feedback/loading-screen.tsx';
+import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
 import { type ProfileVisitorsViewProps, profileVisitorsViewId, type VisitorsPanelProps } from '../service-ids.ts';
 
 /** Lends the visitors' screens to the other features, and opens them by "/openmv3profilevisitors". */
@@ -15,11 +15,11 @@ export class ProfileVisitors {
 
   readonly ProfileVisitors = createLateComponent(
     async () => (await import('./profile-visitors-view.tsx')).ProfileVisitorsMainView,
-    LoadingScreen,
+    ScreenPlaceholder,
   );
   readonly ProfileVisitorsView: ComponentType<ProfileVisitorsViewProps> = createLateComponent(
     async () => (await import('./profile-visitors-view.tsx')).ProfileVisitorsView,
-    LoadingScreen,
+    ScreenPlaceholder,
   );
   readonly VisitorsPanel: ComponentType<VisitorsPanelProps> = createLateComponent(
     async () => (await import('./visitors-panel.tsx')).VisitorsPanel,

@@ -1,0 +1,64 @@
+import { action, observable } from 'mobx';
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import type { CallContext } from '#connection/client/call-context.ts';
+import { editAlbumTitle } from '#connection/operations/albums.ts';
+
+interface AlbumEntry {
+  readonly albumId: string;
+  readonly newTitle: string;
+  readonly isSaved: boolean;
+}
+
+/** The titles of the own albums while they are written, and the photos that are chosen to go. */
+export class AlbumTitlesEditor {
+  readonly selectedPhotoIds = observable.set<string>();
+  private readonly albumEntries = observable.map<string, AlbumEntry>([], { deep: false });
+
+  constructor(private readonly connection: AuthenticatedClientService) {}
+
+  get hasChanges(): boolean {
+    return this.unsaved.length > 0;
+  }
+
+  getTitle({ id, title }: { readonly id: string; readonly title: string }): string {
+    return this.albumEntries.get(id)?.newTitle ?? title;
+  }
+
+  @action('Change an album title') changeTitle(albumId: string, newTitle: string): void {
+    this.albumEntries.set(albumId, { albumId, newTitle, isSaved: false });
+  }
+
+  /** An album that is gone has no title to send. */
+  @action('Forget an album title') forget(albumId: string): void {
+    this.albumEntries.delete(albumId);
+  }
+
+  @action('clear selected photos') clearSelection(): void {
+    this.selectedPhotoIds.clear();
+  }
+
+  /** Tells whether the service has taken all of them. */
+  async save(context?: CallContext): Promise<boolean> {
+    const outcomes = await Promise.all(this.unsaved.map(entry => this.saveTitle(entry, context)));
+    return outcomes.every(Boolean);
+  }
+
+  private get unsaved(): readonly AlbumEntry[] {
+    return [...this.albumEntries.values()].filter(({ isSaved }) => !isSaved);
+  }
+
+  private async saveTitle(entry: AlbumEntry, context?: CallContext): Promise<boolean> {
+    const { albumId, newTitle } = entry;
+    const { currentMv3Client } = this.connection;
+    const variables = { id: albumId, title: newTitle };
+    const result = await currentMv3Client.mutateWithResultPromise(editAlbumTitle, variables, context);
+    const isSaved = result.isOk() && result.value.__typename === 'ChangeAlbumTitleSuccess';
+    if (isSaved) this.markSaved(entry);
+    return isSaved;
+  }
+
+  @action('Unmark album title dirty') private markSaved(entry: AlbumEntry): void {
+    const { albumId } = entry;
+    if (this.albumEntries.get(albumId) === entry) this.albumEntries.set(albumId, { ...entry, isSaved: true });
+  }
+}
