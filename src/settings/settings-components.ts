@@ -1,17 +1,17 @@
 import { createLateComponent } from '#core/modules/late-component.tsx';
-import { LoadingScreen } from '#ui/feedback/loading-screen.tsx';
+import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
 import { lateCredits, latePage } from './settings-page.ts';
 
 /** The screens of the settings, also for features that show them inside their own. */
 export class SettingsComponents {
   readonly MainView = createLateComponent(
     async () => (await import('./settings-main-view.tsx')).SettingsMainView,
-    LoadingScreen,
+    ScreenPlaceholder,
   );
   /** The overview, for hosts that have routes of their own. */
   readonly Settings = createLateComponent(
     async () => (await import('./overview/settings-overview.tsx')).SettingsOverview,
-    LoadingScreen,
+    ScreenPlaceholder,
   );
   readonly ContactListSettings = latePage('ContactListSettings');
   readonly ChannelListSettings = latePage('ChannelListSettings');

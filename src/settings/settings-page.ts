@@ -1,6 +1,6 @@
 import { runWhenIdle } from '#core/foundation/timers.ts';
 import { createLateComponent, type LateComponent } from '#core/modules/late-component.tsx';
-import { LoadingScreen } from '#ui/feedback/loading-screen.tsx';
+import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
 import type { settingsPages } from './settings-pages.ts';
 
 const pages: LateComponent<object>[] = [];
@@ -9,7 +9,7 @@ const pages: LateComponent<object>[] = [];
 export function latePage(name: keyof typeof settingsPages): LateComponent<object> {
   const page = createLateComponent<object>(
     async () => (await import('./settings-pages.ts')).settingsPages[name],
-    LoadingScreen,
+    ScreenPlaceholder,
   );
   pages.push(page);
   return page;
@@ -17,7 +17,7 @@ export function latePage(name: keyof typeof settingsPages): LateComponent<object
 
 /** Long, and seldom read: apart from the others. */
 export const lateCredits = (): LateComponent<object> =>
-  createLateComponent<object>(async () => (await import('./credits/credits.tsx')).Credits, LoadingScreen);
+  createLateComponent<object>(async () => (await import('./credits/credits.tsx')).Credits, ScreenPlaceholder);
 
 /** To be called when the overview is seen: then a page has its content as soon as it slides in. */
 export function preloadPages(): void {

@@ -1,6 +1,6 @@
 import { $SystemAppService } from '#apps/service-ids.ts';
 import { LoadService } from '#core/modules/load-service.tsx';
-import { LoadingScreen } from '#ui/feedback/loading-screen.tsx';
+import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
 import { useRouter } from '../settings-router.ts';
 
 /** What the page of an app reports. All but the type is unchecked. */
@@ -20,7 +20,7 @@ interface HostedAppPageProps {
 export function HostedAppPage({ appId, command, onEvent }: HostedAppPageProps) {
   const { pop } = useRouter();
   return (
-    <LoadService service={$SystemAppService} loading={LoadingScreen}>
+    <LoadService service={$SystemAppService} loading={ScreenPlaceholder}>
       {({ GenericSystemApp }) => (
         <GenericSystemApp
           appId={appId}

@@ -3,7 +3,7 @@ import { $UserService } from '#connection/service-ids.ts';
 import { useService } from '#core/container/container-context.ts';
 import { LoadService } from '#core/modules/load-service.tsx';
 import { $I18n } from '#core/service-ids.ts';
-import { LoadingScreen } from '#ui/feedback/loading-screen.tsx';
+import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
 import { useShowSnackbar } from '#ui/feedback/snackbars.tsx';
 import { IconGreenCheckMark } from '#ui/icons/green-check-mark-icon.tsx';
 import { Flex } from '#ui/layout/box.tsx';
@@ -40,7 +40,7 @@ export function SubscriptionsSettings() {
 export function NicknameChangeSettings() {
   const { pop } = useRouter();
   return (
-    <LoadService service={$SystemAppService} loading={LoadingScreen}>
+    <LoadService service={$SystemAppService} loading={ScreenPlaceholder}>
       {({ NickSwitchAppHost }) => <NickSwitchAppHost onAppClose={pop} />}
     </LoadService>
   );
