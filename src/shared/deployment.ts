@@ -52,6 +52,12 @@ export const serverOrigins = {
 /** The gateway that only the main service has. */
 export const gatewayOrigin: string = settings.VITE_DE_GATEWAY ?? own;
 
+/** Photo servers may name themselves by an inner host; members reach them by the other one. */
+export const uploadHosts: { readonly named?: string; readonly reached?: string } = {
+  named: settings.VITE_PHOTO_UPLOAD_NAMED_HOST,
+  reached: settings.VITE_PHOTO_UPLOAD_HOST,
+};
+
 /** Tells of known outages, so it should stand apart from the servers it speaks about. */
 export const statusOrigin: string = settings.VITE_STATUS ?? own;
 

@@ -1,3 +1,5 @@
+import { uploadHosts } from './deployment.ts';
+
 export type PhotoServerRefusal = 'FAKE_SUSPECT' | 'BLOCKED' | 'UNKNOWN_ERROR';
 
 /** Reads the photo server's answer to the request for an upload address. Refusals come as text with a success status. */
@@ -9,9 +11,15 @@ export function readUploadAddress(
     if (answer.startsWith('FALSE|FakeSuspect')) return { refusal: 'FAKE_SUSPECT' };
     if (answer.startsWith('FALSE|Blocked')) return { refusal: 'BLOCKED' };
     // Every other refusal is no web address: "FALSE…", "This document does not exist", an empty text.
-    if (/^https?:/i.test(answer) && URL.canParse(answer)) return { address: new URL(answer).href };
+    if (/^https?:/i.test(answer) && URL.canParse(answer)) return { address: reachable(new URL(answer)).href };
   }
   return { refusal: 'UNKNOWN_ERROR' };
+}
+
+function reachable(address: URL): URL {
+  const { named, reached } = uploadHosts;
+  if (named && reached && address.host === named) address.host = reached;
+  return address;
 }
 
 /** The form in which the photo server takes a picture. */

@@ -136,6 +136,8 @@ export class ReadingPlace {
     this.isJumping = false;
     const off = this.distanceOf(row) - this.held!.distance;
     if (Math.abs(off) >= 0.5) this.scroller.scrollTop += off;
+    // Who sees the end as well follows it.
+    if (this.distanceToDock < 1) this.isAtDock = true;
   }
 
   private readonly handleScroll = () => {

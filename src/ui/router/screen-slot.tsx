@@ -1,4 +1,6 @@
 import { memo, useMemo } from 'react';
+import { ErrorBoundary } from '#core/failures/error-boundary.tsx';
+import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
 import { useNavBarConfig } from './nav-bar-configs.ts';
 import { chooseNavIcon, NavIcon } from './nav-icon.tsx';
 import type { NavIconStyle, RouteConfig } from './route-config.ts';
@@ -37,15 +39,20 @@ export const ScreenSlot = memo(function ScreenSlot(props: ScreenSlotProps) {
     else router.onClose?.();
   };
 
+  const hideTitleBar = config.hideTitleBar ?? hidesTitleBar;
+  // A screen that draws the title bar itself takes the way out along when it fails.
+  const closeFailed = hideTitleBar && navIconStyle !== 'none' ? pressNavIcon : undefined;
   return (
     <RouterContext value={handle}>
       <Screen
         screen={screen}
         config={config}
-        hideTitleBar={config.hideTitleBar ?? hidesTitleBar}
+        hideTitleBar={hideTitleBar}
         navIcon={navIconStyle !== 'none' && <NavIcon navIconStyle={navIconStyle} onPress={pressNavIcon} />}
       >
-        {route?.children}
+        <ErrorBoundary name={entry.path} fallback={retry => <FailureNotice onRetry={retry} onClose={closeFailed} />}>
+          {route?.children}
+        </ErrorBoundary>
       </Screen>
     </RouterContext>
   );
