@@ -33,6 +33,9 @@ test.describe('on a wide window', () => {
 
   test('a favourite opens its game in the view, and no second time while that is there', async ({ page }) => {
     await enter(page);
+    for (const name of ['engagement', 'globalApps']) {
+      await expect(page.locator(`[data-test-id="view-${name}"]`), 'no app has come forward by itself').toBeHidden();
+    }
     await entry(page, 'Pellix 3').click();
     const game = appPage(page, 'Pellix');
     await game.getByRole('button', { name: 'Würfeln' }).click();

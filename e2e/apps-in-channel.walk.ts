@@ -7,9 +7,9 @@ const appPage = (page: Page, name: string) => page.frameLocator(`iframe[title="$
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 /** There are three apps: a map, the dice that a member has made, and a bar with the score. */
-async function enterQuorvan(page: Page, control: ControlClient) {
+async function enterQuorvan(page: Page, control: ControlClient, path?: string) {
   await control.act('Anna', JoinChannelByNameDocument, { name: 'Quorvan', confirmed: true, pixelDensity: 1 });
-  await logIn(page);
+  await logIn(page, 'Anna', path);
 }
 
 /** What the service was told to be closed, in alphabetical order. */
@@ -56,6 +56,66 @@ test.describe('on a phone', () => {
   });
 });
 
+/** What the client has asked of the phone, by name and first argument. */
+async function listenToPhone(page: Page) {
+  await page.addInitScript(() => {
+    const calls: unknown[] = [];
+    Object.assign(window, { calls });
+    addEventListener('message', ({ data }) => data?.shell === 'call' && calls.push(data));
+  });
+  return (name: string): Promise<string[]> =>
+    page.evaluate(wanted => {
+      const { calls } = window as unknown as { calls: { name: string; args: unknown[] }[] };
+      return calls.filter(call => call.name === `webviews.${wanted}`).map(({ args }) => JSON.stringify(args));
+    }, name);
+}
+
+test.describe('on a phone that draws the apps itself', () => {
+  test.use(phone);
+
+  test('they hear and are heard, make room for what covers them, and come back after a crash', async ({
+    page,
+    control,
+    expectedErrors,
+  }) => {
+    expectedErrors.push(/crash detected/);
+    const callsOf = await listenToPhone(page);
+    await enterQuorvan(page, control, '/?shell=ios');
+    const emit = (name: string, payload?: object) =>
+      page.evaluate(event => postMessage(event), {
+        shell: 'event',
+        name: `webviews.${name}`,
+        args: ['simulated-view', JSON.stringify({ securityIdFromApp: 'page', ...payload })],
+      });
+    await expect.poll(() => callsOf('render')).toHaveLength(3);
+    for (const appId of ['quorvanMap', 'quorvanScore']) {
+      await control.order('push', { to: 'Anna', field: 'appEvent', event: { __typename: 'AppClosedEvent', appId } });
+    }
+    await expect.poll(() => callsOf('destroy')).toHaveLength(2);
+
+    await emit('onLoad');
+    await expect.poll(async () => (await callsOf('send')).join()).toContain('initBridge');
+    const [, securityIdFromClient] = /securityIdFromClient\\":\\"(\w+)/.exec((await callsOf('send')).join()) ?? [];
+    await emit('onMessage', { command: 'onAppInit', securityIdFromClient });
+    await emit('onMessage', { command: 'onAppReady' });
+    await button(page, 'App vergrößern').click();
+    await button(page, 'App verkleinern').click();
+    await button(page, 'App verkleinern').click();
+    await expect.poll(async () => (await callsOf('send')).at(-1)).toContain('background');
+
+    await button(page, 'App vergrößern').click();
+    const hidden = (await callsOf('hideContainer')).length;
+    await button(page, 'Menü').first().click();
+    await expect.poll(() => callsOf('getSnapshot')).toHaveLength(1);
+    expect((await callsOf('hideContainer')).length).toBeGreaterThan(hidden);
+
+    for (let crash = 0; crash < 2; crash++) await emit('onCrash');
+    const spoken = async () =>
+      (await control.order('received', {})).filter(({ operation }) => operation === 'SendMessage');
+    await expect.poll(spoken).toMatchObject([{ variables: { text: '/refreshgame ' } }]);
+  });
+});
+
 test.describe('on a wide window', () => {
   test.use(desktop);
 
@@ -75,6 +135,28 @@ test.describe('on a wide window', () => {
     await expect(button(page, 'Vorherige App')).toHaveCount(0);
     await close('Punktestand');
     await expect(button(page, /^App ver/)).toBeHidden();
+  });
+
+  test('a game may take another size while it is played', async ({ page, control }) => {
+    await logIn(page);
+    await expect(page.locator('iframe[title="Glut"]')).toBeAttached();
+    const event = {
+      __typename: 'AppOpenEvent',
+      appId: 'pellix',
+      page: '/apps/pellix',
+      channelName: 'Lagerfeuer',
+      display: { __typename: 'AppDisplayScaled', width: 0, height: 0 },
+      isUserApp: false,
+      pageData: '{"config":{"appTitle":"Pellix"}}',
+    };
+    await control.order('push', { to: 'Anna', field: 'appEvent', event });
+    const game = appPage(page, 'Pellix');
+    await game.getByRole('button', { name: 'Würfeln' }).click();
+    await game.getByRole('button', { name: 'Kleiner Tisch' }).click();
+    await expect
+      .poll(() => page.locator('iframe[title="Pellix"]').boundingBox())
+      .toMatchObject({ width: 400, height: 300 });
+    await expect(game.getByText('1 Würfe')).toBeInViewport();
   });
 
   test('a page by other members can not lead the tab away', async ({ page, control, expectedErrors }) => {

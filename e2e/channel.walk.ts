@@ -151,6 +151,8 @@ test.describe('on a wide window', () => {
     await expect.poll(() => lines(page).count(), { timeout: 60_000 }).toBeGreaterThan(965);
     await page.waitForTimeout(1000);
     await control.order('crowd', { channel: 'Lagerfeuer', members: 250, messagesPerSecond: 0, movesPerSecond: 0 });
+    await say(control, 'Und Ruhe');
+    await expect(lines(page).last()).toContainText('Und Ruhe', { timeout: 30_000 });
     expect(await lines(page).count()).toBeLessThanOrEqual(1000);
     await expect(lines(page).last()).toBeInViewport();
 

@@ -1,12 +1,13 @@
 import { fileURLToPath } from 'node:url';
 import type { Page } from '@playwright/test';
+import { swipe } from './finger.ts';
 import { desktop, expect, landing, logIn, phone, submitLogin, test } from './walk.ts';
 
 const entry = (page: Page, name: string | RegExp) =>
   page.getByRole('navigation', { name: 'Navigation' }).getByRole('button', { name });
 const messenger = (page: Page) => page.locator('[data-test-id="view-messenger"]');
 const listed = (page: Page, nick: string) =>
-  messenger(page).locator('.Mur-Pressable').filter({ hasText: nick }).first();
+  messenger(page).locator('.Mur-ConversationRow').filter({ hasText: nick }).first();
 const field = (page: Page) => messenger(page).getByRole('textbox');
 const bubbles = (page: Page) => messenger(page).locator('.Mur-ChatBubbleRow');
 const bubble = (page: Page, text: string) => bubbles(page).filter({ hasText: text });
@@ -48,7 +49,7 @@ test.describe('on a wide window', () => {
     await expect(messenger(page).getByText(/tippt/i)).toBeVisible();
     await expect(bubbles(page).last()).not.toContainText('Konzert');
     await expect(own).toHaveCount(1);
-    await expect(messenger(page).locator('.Mur-Pressable').first()).toContainText('Tobi');
+    await expect(messenger(page).locator('.Mur-ConversationRow').first()).toContainText('Tobi');
   });
 
   test('a lost answer can be repeated and stays one message, a refused text comes back', async ({
@@ -65,7 +66,6 @@ test.describe('on a wide window', () => {
     await write(page, 'Bist du noch da?');
     const retry = messenger(page).getByText('erneut versuchen.');
     await expect(messenger(page).getByText('Konnte nicht gesendet werden,')).toBeVisible();
-    await page.screenshot({ path: '/tmp/msg/w2.png' });
     await retry.click();
     await expect(retry).toBeHidden();
     await expect(bubble(page, 'Bist du noch da?').getByRole('progressbar')).toBeHidden();
@@ -88,7 +88,6 @@ test.describe('on a wide window', () => {
     await page.getByRole('option', { name: 'Basti' }).click();
     await page.keyboard.press('Enter');
     await expect(page.getByRole('alert')).toBeVisible();
-    await page.screenshot({ path: '/tmp/msg/w3.png' });
     await expect(field(page)).toContainText('Sag es auch @Basti');
     await expect(bubble(page, 'Sag es auch')).toHaveCount(0);
     await page.keyboard.press('Enter');
@@ -126,8 +125,11 @@ test.describe('on a wide window', () => {
       await page.mouse.wheel(0, -2000);
       await page.waitForTimeout(50);
     }
-    const read = bubbles(page).nth(60);
-    await read.scrollIntoViewIfNeeded();
+    await bubbles(page).nth(60).scrollIntoViewIfNeeded();
+    const key = await bubbles(page)
+      .nth(60)
+      .evaluate(row => row.closest<HTMLElement>('[data-key]')!.dataset.key);
+    const read = page.locator(`[data-key="${key}"]`);
     await expect(page.getByRole('button', { name: 'Nach unten springen' })).toBeVisible();
     const before = await read.boundingBox();
 
@@ -143,19 +145,17 @@ test.describe('on a wide window', () => {
   test('a card tells of a message elsewhere, and leads to it', async ({ page, control }) => {
     await logIn(page);
     await open(page, 'Tobi');
+    const waiting = (await entry(page, /^Messenger/).textContent())!;
+    const sound = page.waitForRequest(/new_message_received/);
     await control.order('write', { from: 'Lotte', to: 'Anna', text: 'Hast du kurz Zeit?' });
-    await page.getByRole('button', { name: /Lotte/ }).last().click();
+    await sound;
+    await page.locator('.Mur-NotificationCard').click();
     await expect(messenger(page).getByText('Neue Nachrichten')).toBeVisible();
     await expect(bubbles(page).last()).toContainText('Hast du kurz Zeit?');
-    await page.screenshot({ path: '/tmp/msg/w5.png' });
+    await expect(entry(page, /^Messenger/)).toHaveText(waiting);
   });
 
-  test('pictures arrive, one that fails is sent again, and a snap is seen for some seconds', async ({
-    page,
-    browser,
-    control,
-    expectedErrors,
-  }) => {
+  test('pictures arrive, also one whose first try fails', async ({ page, control, expectedErrors }) => {
     expectedErrors.push(/503/);
     await control.order('life', { answers: false, bustle: false });
     await logIn(page);
@@ -174,27 +174,30 @@ test.describe('on a wide window', () => {
 
     await sendPicture(page, '3s');
     await expect(messenger(page).getByText('Dein Augenblick wurde versendet.')).toBeInViewport();
-    const other = await (await browser.newContext({ ...desktop, serviceWorkers: 'block' })).newPage();
-    await logIn(other, 'Elbkind', page.url());
-    await open(other, 'Anna');
-    const permission = messenger(other).getByRole('button', { name: 'Bilder empfangen' });
-    await other.waitForTimeout(1000);
-    await other.screenshot({ path: '/tmp/msg/p1.png' });
-    if (await permission.first().isVisible()) await permission.first().click();
-    const snap = messenger(other).locator('[data-test-id="snap"]');
+  });
+
+  test('a snap is seen while it is held, until its seconds are over', async ({ page, control }) => {
+    const content = { __typename: 'ConversationSnapMessageContent', duration: 3 } as const;
+    await control.order('write', { from: 'Nordlicht', to: 'Anna', content });
+    await logIn(page);
+    await open(page, 'Nordlicht');
+    const snap = messenger(page).locator('[data-test-id="snap"]').last();
+    const large = page.locator('[data-test-id="lightbox"]');
+    const hold = async () => {
+      await snap.hover();
+      await page.mouse.down();
+    };
     await expect(snap).toContainText('3 Sekunden');
-    await snap.hover();
-    await other.mouse.down();
-    await expect(other.locator('[data-test-id="lightbox"] img')).toBeVisible();
-    await expect(other.locator('[data-test-id="lightbox"]')).toContainText('1 Sek');
-    await other.mouse.up();
-    await expect(other.locator('[data-test-id="lightbox"]')).toBeHidden();
-    await other.reload();
+    await hold();
+    await expect(large.locator('img')).toBeVisible();
+    await expect(large).toContainText('1 Sek');
+    await page.mouse.up();
+    await expect(large).toBeHidden();
+    await page.reload();
     await expect(snap).toContainText('1 Sekunde');
-    await snap.hover();
-    await other.mouse.down();
-    await expect(messenger(other).getByText('Dieser Augenblick ist leider vorbei.')).toBeVisible();
-    await other.context().close();
+    await hold();
+    await expect(messenger(page).getByText('Dieser Augenblick ist leider vorbei.')).toBeVisible();
+    await expect(large).toBeHidden();
   });
 
   test('pictures show when they are wanted, and nothing moves', async ({ page, control }) => {
@@ -212,20 +215,66 @@ test.describe('on a wide window', () => {
       await page.waitForTimeout(80);
     }
     await allow.scrollIntoViewIfNeeded();
-    await page.screenshot({ path: '/tmp/msg/p2.png' });
     await allow.click();
     const reveal = messenger(page).getByRole('button', { name: 'Bild anzeigen' });
     await expect(reveal).toBeVisible();
-    await page.screenshot({ path: '/tmp/msg/p3.png' });
     const before = await bubble(page, 'Danach').first().boundingBox();
     await reveal.click();
     await expect(reveal).toBeHidden();
     expect(await bubble(page, 'Danach').first().boundingBox()).toEqual(before);
     await messenger(page).locator('img[src*="/photos/"]').last().click();
-    await page.screenshot({ path: '/tmp/msg/p4.png' });
     const download = page.waitForEvent('download');
     await page.getByRole('button', { name: 'Bild speichern' }).click();
     expect((await download).suggestedFilename()).toMatch(/^image_\d{8}_\d{6}\.jpg$/);
     await expect(page.locator('[data-test-id="lightbox"]')).toBeHidden();
+  });
+});
+
+test.describe('on a phone', () => {
+  test.use(phone);
+
+  test('a message is answered by a swipe, starred by its menu, and the conversation put away', async ({
+    page,
+    control,
+  }) => {
+    await control.order('life', { answers: false, bustle: false });
+    await logIn(page);
+    await page.getByRole('button', { name: /^Messenger/ }).click();
+    await open(page, 'Basti');
+    await swipe(bubble(page, 'Quizzo stellt heute die Fragen!'), 150);
+    await expect(field(page)).toBeFocused();
+    await page.keyboard.type('Ich bin dabei');
+    await messenger(page).getByRole('button', { name: 'Senden', exact: true }).click();
+    const answer = bubble(page, 'Ich bin dabei');
+    await expect(answer).toContainText('Quizzo stellt heute die Fragen!');
+    await expect(answer.getByRole('progressbar')).toBeHidden();
+
+    const icons = answer.locator('.Mur-Svg');
+    const before = await icons.count();
+    await answer.getByText('Ich bin dabei').click({ button: 'right' });
+    await page.getByRole('menuitem', { name: 'Nachricht markieren' }).click();
+    await expect(icons).toHaveCount(before + 1);
+
+    await page.locator('[data-test-id="conversation-overflow"]').click();
+    await page.getByRole('menuitem', { name: 'Gespräch archivieren' }).click();
+    await expect(page.getByText('Das Gespräch wurde archiviert.')).toBeVisible();
+    await expect(bubble(page, 'Ich bin dabei'), 'the next one is open').toHaveCount(0);
+    await expect(bubbles(page).last()).toBeVisible();
+  });
+
+  test('a conversation above another screen is open like any other', async ({ page, control }) => {
+    await control.order('life', { answers: false, bustle: false });
+    await logIn(page);
+    const layer = page.locator('.Mur-ChatBubbleRow');
+    const cards = page.locator('.Mur-NotificationCard');
+    await control.order('write', { from: 'Lotte', to: 'Anna', text: 'Hast du kurz Zeit?' });
+    await cards.click();
+    await expect(layer.getByText('Hast du kurz Zeit?')).toBeVisible();
+    await expect(cards).toHaveCount(0);
+    await control.order('write', { from: 'Lotte', to: 'Anna', text: 'Oder später?' });
+    await expect(layer.getByText('Oder später?')).toBeVisible();
+    await expect(cards).toHaveCount(0);
+    await page.goBack();
+    await expect(layer).toHaveCount(0);
   });
 });

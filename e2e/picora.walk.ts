@@ -44,7 +44,6 @@ test('two who like each other find each other, and the first message says that i
   await page.keyboard.type('Hallo!');
   await page.getByRole('button', { name: 'Senden', exact: true }).click();
   await expect(page.locator('.Mur-ChatBubbleRow').filter({ hasText: 'Hallo!' })).toBeVisible();
-  await page.getByRole('button', { name: 'Ansicht schließen' }).click();
   await expect(entry(page, 'Picora 1')).toBeVisible();
 });
 

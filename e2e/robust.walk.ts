@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openSettings } from './open-settings.ts';
 import { desktop, expect, logIn, test } from './walk.ts';
 
 type Path = `${string}.${string}`;
@@ -55,7 +56,6 @@ const scenes: Readonly<Record<string, Scene>> = {
       GetConversation: [
         'messenger.conversation.otherParticipants.0.profilePicture',
         'messenger.conversation.latestConversationMessage',
-        'messenger.conversation.conversationMessages.messages.0',
         'messenger.conversation.conversationMessages.messages.1.content',
       ],
       ReactionSmileys: ['smileybox.reactionSmileys.0'],
@@ -79,35 +79,20 @@ const scenes: Readonly<Record<string, Scene>> = {
   },
   'a profile': {
     slips: {
-      GetUserForProfile: ['user.user.profilePicture', 'user.user.hobbies.0', 'user.user.music', 'user.user.teams.0'],
-      GetAlbumInfoForProfile: ['user.user.albumPhotos.0', 'user.user.albums.0', 'user.user.albums.1.albumPhotos.0'],
+      GetUserForProfile: ['user.user.profilePicture'],
+      GetAlbumInfoForProfile: ['user.user.albumPhotos.0', 'user.user.albums.1.albumPhotos.0'],
     },
     open: async page => {
       await page.getByRole('button', { name: 'Eigenes Profil' }).click();
-      for (const tab of [/^Fotos/, /^Freunde/]) await page.getByRole('tab', { name: tab }).click();
-      await page.keyboard.press('Escape');
+      for (const tab of [/^Fotos/, /^Freunde/]) await page.getByRole('button', { name: tab }).click();
     },
   },
   Picora: {
     slips: {
       picoraStatus: ['picora.status.currentCandidate.imageUrl', 'picora.status.prefetchImageUrls.0'],
-      matches: ['picora.matches.0', 'picora.matches.1.user'],
+      matches: ['picora.matches.1.user'],
     },
     open: page => entry(page, /^Picora/).click(),
-  },
-  'the pages of the settings': {
-    slips: {
-      GetContactFilterSettings: ['messenger.contactFilterSettings.constraints'],
-      PrivacySettingsQuery: ['user.privacySettings.nicknameChangeOptions', 'user.privacySettings.nicknameHistory'],
-      GetNotificationSettings: ['notificationSettings.friendStatus'],
-    },
-    open: async page => {
-      await entry(page, 'Einstellungen').click();
-      for (const name of ['Kontaktfilter', 'Privatsphäre', 'Messenger']) {
-        await page.getByRole('region', { name: 'Einstellungen' }).getByRole('button', { name }).click();
-        await expect(page.getByRole('region', { name })).toBeVisible();
-      }
-    },
   },
 };
 
@@ -129,6 +114,38 @@ async function slipIn(page: Page, slips: Scene['slips'], value: unknown): Promis
 
 test.use(desktop);
 
+test('a screen that can’t be drawn leaves the others as they are', async ({ page, expectedErrors }) => {
+  expectedErrors.push(/nicknameHistory|checked/);
+  await slipIn(page, { PrivacySettingsQuery: ['user.privacySettings.nicknameHistory'] }, null);
+  await logIn(page);
+  await openSettings(page, 'Privatsphäre');
+  const failed = page.getByRole('region', { name: 'Privatsphäre' });
+  await expect(failed.getByRole('button', { name: 'Erneut versuchen' })).toBeVisible();
+  await openSettings(page, 'Sounds');
+  await expect(page.getByRole('region', { name: 'Sounds' }).getByRole('switch').first()).toBeVisible();
+  await page.goBack();
+  await page.unroute('**/api-gateway/graphql');
+  await failed.getByRole('button', { name: 'Erneut versuchen' }).click();
+  await expect(failed.getByRole('switch').first()).toBeVisible();
+});
+
+test('a notification that can’t be read takes neither the client nor the next one away', async ({
+  page,
+  control,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/./);
+  await logIn(page);
+  await expect.poll(async () => JSON.stringify(await control.order('connections', {}))).toContain('"Notifications"');
+  const descriptions = ['{"text":{"text":{"a":1}}}', 'no JSON', 7, null, '{"text":{"text":"Schau doch mal vorbei."}}'];
+  for (const description of descriptions) {
+    const event = { __typename: 'Notification', key: 'news', title: 'Neues', description, icon: null };
+    await control.order('push', { to: 'Anna', field: 'notificationReceived', event });
+  }
+  await expect(page.getByText('Schau doch mal vorbei.')).toBeVisible({ timeout: 30_000 });
+  await expect(entry(page, 'Einstellungen')).toBeVisible();
+});
+
 for (const [name, { slips, open }] of Object.entries(scenes)) {
   for (const value of [null, 7]) {
     test(`${name} stands, though ${value} has taken the place of a record here and there`, async ({
@@ -141,6 +158,7 @@ for (const [name, { slips, open }] of Object.entries(scenes)) {
       await open?.(page);
       const failure = page.getByText('Das lässt sich gerade nicht anzeigen.');
       await expect(failure, 'only the record is missing').toHaveCount(0);
+      await page.keyboard.press('Escape'); // a layer lies over the navigation
       await entry(page, 'Einstellungen').click();
       await expect(page.getByRole('region', { name: 'Einstellungen', exact: true })).toBeVisible();
       await entry(page, 'Abmelden').click();

@@ -55,16 +55,16 @@ const claim = (bonusShopPointReward: number, count: number) => [
 const favorites = [
   {
     name: 'Pellix',
-    sidebarIcon: 'scenes/dice-favorite-square.svg',
+    sidebarIcon: 'emblems/dice.svg',
     badgeCount: 3,
-    openCommand: '/apps $SID:open:pellix',
+    openCommand: '/apps sid~$SID:open:pellix',
   },
-  { name: 'Trovania', sidebarIcon: 'scenes/lighthouse-favorite-square.svg', badgeCount: 0, openCommand: '/trovania' },
+  { name: 'Trovania', sidebarIcon: 'emblems/lighthouse.svg', badgeCount: 0, openCommand: '/trovania' },
   {
     name: 'Drachenjagd',
-    sidebarIcon: 'scenes/castle-favorite-square...recolor_$COLOR.svg',
+    sidebarIcon: 'emblems/castle...recolor_$COLOR.svg',
     badgeCount: 120,
-    openCommand: '/apps $SID:open:drachenjagd',
+    openCommand: '/apps sid~$SID:open:drachenjagd',
   },
 ];
 

@@ -2,6 +2,7 @@ import { nickToPicturePath } from '#shared/nick-picture.ts';
 import { entryOf } from '../community/entry-of.ts';
 import type { Member } from '../community/member.ts';
 import { Random } from '../community/random.ts';
+import { drawEmblem } from '../pictures/emblems.ts';
 import { drawPortrait } from '../pictures/portrait.ts';
 import { drawScene, type SceneFinish, type SceneName, sceneNames } from '../pictures/scenes.ts';
 import { drawFace, drawObject } from '../pictures/smileys.ts';
@@ -25,6 +26,7 @@ const drawings: readonly (readonly [path: RegExp, draw: Draw])[] = [
     },
   ],
   [/\/scenes\/(.+)\.svg$/, name => drawNamedScene(name)],
+  [/\/emblems\/(.+)\.svg$/, drawEmblem],
   [/\/frames\/plus\.svg$/, () => goldenFrame],
   [/\/pics\/glow\.svg$/, () => glow],
   [/\/loyalty-system\/(.+)-icon\.svg$/, drawStone],

@@ -1,0 +1,72 @@
+import type { Page } from '@playwright/test';
+import type { ShellMessage } from '#core/native/simulated-shell.ts';
+import { expect, landing, logIn, phone, test } from './walk.ts';
+
+test.use(phone);
+
+const entry = (page: Page, name: string) =>
+  page.getByRole('navigation', { name: 'Navigation' }).getByRole('button', { name: new RegExp(`^${name}`) });
+const menu = (page: Page) => page.locator('[data-test-id="view-navigation"]');
+
+declare global {
+  interface Window {
+    adCalls?: string[];
+  }
+}
+
+/** What the client has asked of the ad kit, in this order. */
+async function followAdKit(page: Page) {
+  await page.addInitScript(() => {
+    const calls: string[] = [];
+    window.adCalls = calls;
+    window.addEventListener('message', ({ data }: MessageEvent<ShellMessage | undefined>) => {
+      if (data?.shell === 'call' && data.name.startsWith('ads.'))
+        calls.push([data.name.slice(4), ...data.args].join(' '));
+    });
+  });
+  return () => page.evaluate(() => window.adCalls ?? []);
+}
+
+test('a phone’s app shows ads until the member has Plus', async ({ page, control }) => {
+  await control.order('member', { nick: 'Anna', change: { isAdFree: false } });
+  const readCalls = await followAdKit(page);
+  await logIn(page, 'Anna', '/?shell=android');
+  await entry(page, 'Menü').click();
+  await expect(menu(page).getByText('Anzeige')).toBeVisible();
+  await expect.poll(readCalls).toContain('addPlacementToView Mv3MoreBanner');
+  await expect.poll(readCalls).toContain('createPlacement Mv3MacrosheetBanner Banner300x250');
+  const calls = await readCalls();
+  const setUp = ['setDebugEnabled false', 'muteVideoAds true', 'setPublisherProvidedId'];
+  const order = [...setUp, 'createPlacement AndroidLegacyInterstitial Fullscreen'];
+  const places = order.map(start => calls.findIndex(call => call.startsWith(start)));
+  expect(places).toEqual(places.toSorted((a, b) => a - b));
+  expect(places).not.toContain(-1);
+
+  await menu(page).getByText('Werbung entfernen').click();
+  await expect.poll(async () => (await readCalls()).at(-1)).toBe('removePlacementFromView Mv3MoreBanner');
+  const shop = page.frameLocator('iframe[src*="MurvelsPlusShopApp"]');
+  await shop.getByRole('button', { name: 'Einen Monat schenken lassen' }).click();
+  await expect(menu(page).getByText('Anzeige')).toBeHidden();
+});
+
+test('leaving the account shows the full-screen ad', async ({ page, control }) => {
+  await control.order('member', { nick: 'Anna', change: { isAdFree: false } });
+  const readCalls = await followAdKit(page);
+  await logIn(page, 'Anna', '/?shell=ios');
+  await entry(page, 'Menü').click();
+  await expect(menu(page).getByText('Anzeige')).toBeVisible();
+  await menu(page).getByRole('button', { name: 'Abmelden' }).click();
+  await expect(landing(page).getByRole('button', { name: 'Als "Anna" anmelden' })).toBeVisible();
+  expect(await readCalls()).toContain('showPlacement iOSFullscreenDefault');
+});
+
+test('a plain page has neither ads nor gaps for them', async ({ page, control }) => {
+  await control.order('member', { nick: 'Anna', change: { isAdFree: false } });
+  await logIn(page);
+  await entry(page, 'Menü').click();
+  await expect(menu(page).getByText('Anna', { exact: true })).toBeInViewport();
+  expect((await menu(page).getByText('Anna', { exact: true }).boundingBox())!.y).toBeLessThan(72);
+  await menu(page).getByRole('button', { name: 'Einstellungen' }).click();
+  await expect(page.getByText('Kontaktfilter')).toBeVisible();
+  await expect(page.getByText(/Anzeige$|Werbung/)).toHaveCount(0);
+});
