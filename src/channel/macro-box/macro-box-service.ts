@@ -1,15 +1,75 @@
+import { $UserService } from '#connection/service-ids.ts';
+import type { UserService } from '#connection/user/user-service.ts';
+import type { ServiceOf } from '#core/container/service-id.ts';
+import { isIosPlatform } from '#core/environment/platform.ts';
+import { runWhenIdle } from '#core/foundation/timers.ts';
+import type { KeyboardService } from '#core/keyboard/keyboard-service.ts';
+import { drawsNothing } from '#core/modules/draws-nothing.ts';
+import { createLateComponent } from '#core/modules/late-component.tsx';
+import { $KeyboardService } from '#core/service-ids.ts';
+import { $ClientSettingsService } from '#settings/service-ids.ts';
+import { OverlayFactory } from '#shell/overlays/overlay-factory.ts';
+import type { OverlayHandle } from '#shell/overlays/overlay-handle.tsx';
+import type { OverlayService } from '#shell/overlays/overlay-service.ts';
+import { $OverlayService } from '#shell/service-ids.ts';
+import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
+import { $SnackbarService } from '#ui/service-ids.ts';
+import type { MacroBoxProps } from './macro-box.tsx';
+
+const MacroBox = createLateComponent<MacroBoxProps>(
+  async () => (await import('./macro-box.tsx')).MacroBox,
+  drawsNothing,
+);
+const macroBox = new OverlayFactory(MacroBox);
+
+const LONGEST_IDLE_WAIT_MS = 10_000;
+
 /** Opens the menu of what one can do with another member. */
 export class MacroBoxService {
+  static readonly inject = [
+    $ClientSettingsService,
+    $UserService,
+    $OverlayService,
+    $KeyboardService,
+    $SnackbarService,
+  ] as const;
+
+  constructor(
+    private readonly settings: ServiceOf<typeof $ClientSettingsService>,
+    private readonly users: UserService,
+    private readonly overlays: OverlayService,
+    private readonly keyboard: KeyboardService,
+    private readonly snackbars: SnackbarService,
+  ) {
+    runWhenIdle(MacroBox.preload, LONGEST_IDLE_WAIT_MS);
+  }
+
   /** Otherwise a press on a member opens the profile. */
-  mayShowMacroBox(_userId: string): boolean {
-    return false;
+  mayShowMacroBox(userId: string): boolean {
+    return this.isAvailableOnDevice() && !this.users.isCurrentUser(userId);
   }
 
-  mayShowMacroBoxOfNick(_nick: string): boolean {
-    return false;
+  mayShowMacroBoxOfNick(nick: string): boolean {
+    return this.isAvailableOnDevice() && this.users.currentUser?.nick !== nick;
   }
 
-  showMacroBox(_userId: string): void {}
+  isAvailableOnDevice(): boolean {
+    return this.settings.macroBoxEnabled;
+  }
 
-  async showMacroBoxOfNick(_nick: string): Promise<void> {}
+  /** The second half of a double press finds the menu open. */
+  showMacroBox(userId: string): OverlayHandle | undefined {
+    if (this.overlays.findOverlay(macroBox.getFilter())) return undefined;
+    this.keyboard.closeAll();
+    return this.overlays.showOverlay({
+      ...macroBox.create({ user: { id: userId } }),
+      backgroundType: isIosPlatform() ? 'opaque' : 'transparent',
+    });
+  }
+
+  async showMacroBoxOfNick(nick: string): Promise<void> {
+    const userId = await this.users.getUserIdFromNick(nick);
+    if (userId) this.showMacroBox(userId);
+    else this.snackbars.showGenericError();
+  }
 }

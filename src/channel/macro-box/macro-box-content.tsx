@@ -1,0 +1,58 @@
+import type { HTMLAttributes } from 'react';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { $KeyboardService } from '#core/service-ids.ts';
+import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
+import { SkeletonPulse } from '#ui/feedback/skeleton-pulse.tsx';
+import { ScrollView } from '#ui/layout/scroll-view.tsx';
+import { MacroBoxActions } from './macro-box-actions.tsx';
+import { MacroBoxHeader } from './macro-box-header.tsx';
+import { MacroBoxInputBar } from './macro-box-input-bar.tsx';
+import { isNamed, type MacroBoxMember } from './macro-box-user.ts';
+
+/** Some actions are seen in the chat: they also take away a nick list that covers it. */
+export type CloseMacroBox = (options?: { readonly closesNickList: boolean }) => void;
+
+interface MacroBoxContentProps extends MacroBoxMember {
+  readonly close: CloseMacroBox;
+  readonly mayWrite: boolean;
+  /** There is little room below and above each other. */
+  readonly isLow?: boolean;
+  /** Pulls the menu by its header. */
+  readonly grip?: HTMLAttributes<HTMLDivElement>;
+}
+
+/**
+ * Who it is, what one can do, and a line to write. The keyboard covers the lower part, so the line moves up to the
+ * member while somebody writes: the same field, or the keyboard would close again.
+ */
+export const MacroBoxContent = createInjectedComponent(
+  { name: 'MacroBoxContent', inject: { keyboard: $KeyboardService }, props: declareProps<MacroBoxContentProps>() },
+  function MacroBoxContent({ keyboard, user, hasFailed, refetch, close, mayWrite, isLow = false, grip }) {
+    const isFull = user.canReceiveMessages !== undefined;
+    const isWriting = keyboard.smileyOrKeyboardVisible && isFull && mayWrite;
+    return (
+      <div className={isWriting ? 'MacroBoxContent writing' : 'MacroBoxContent'}>
+        <div {...grip}>
+          <MacroBoxHeader user={user} close={close} hasButtons={!isWriting} isLow={isLow} />
+        </div>
+        <ScrollView className="MacroBoxActions" px="base" pb="base" minHeight={0}>
+          {isNamed(user) && <MacroBoxActions user={user} close={close} />}
+          {!isNamed(user) && hasFailed && <FailureNotice onRetry={refetch} />}
+        </ScrollView>
+        {isFull && mayWrite && isNamed(user) && <MacroBoxInputBar user={user} isInline={isWriting} />}
+        {!isFull && !hasFailed && <MacroBoxInputSkeleton />}
+      </div>
+    );
+  },
+);
+
+function MacroBoxInputSkeleton() {
+  return (
+    <div className="MacroBoxInputSkeleton">
+      <SkeletonPulse>
+        <span />
+        <span />
+      </SkeletonPulse>
+    </div>
+  );
+}

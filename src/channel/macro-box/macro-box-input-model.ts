@@ -1,0 +1,83 @@
+import type { EditorState } from 'lexical';
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { conversationWithParticipants } from '#connection/operations/messenger.ts';
+import { $AuthenticatedClientService } from '#connection/service-ids.ts';
+import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
+import { props } from '#core/container/dependencies.ts';
+import type { ServiceOf } from '#core/container/service-id.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { $FirebaseAnalyticsService } from '#core/service-ids.ts';
+import { $SendMessageService } from '#messenger/service-ids.ts';
+import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
+import type { RichTextEditorHandle } from '#ui/input/rich-text-editor-handle.ts';
+import { $SnackbarService } from '#ui/service-ids.ts';
+import type { NamedMacroBoxUser } from './macro-box-user.ts';
+import { macroBoxAnalyticsCategory } from './use-macro-box-tracking.ts';
+
+export interface MacroBoxInputProps {
+  readonly user: NamedMacroBoxUser;
+}
+
+/** Sends what the member writes to the other one. What doesn't get through comes back into the field. */
+export class MacroBoxInputModel {
+  static readonly inject = [
+    props,
+    $AuthenticatedClientService,
+    $SendMessageService,
+    $SnackbarService,
+    $FirebaseAnalyticsService,
+  ] as const;
+
+  readonly dispose = Disposable.fn();
+
+  private editor: RichTextEditorHandle | null = null;
+  private text = '';
+  private state: EditorState | undefined;
+  private hasBegun = false;
+
+  constructor(
+    private readonly props: MacroBoxInputProps,
+    private readonly connection: AuthenticatedClientService,
+    private readonly sending: ServiceOf<typeof $SendMessageService>,
+    private readonly snackbars: SnackbarService,
+    private readonly analytics: FirebaseAnalyticsService,
+  ) {}
+
+  readonly setEditor = (editor: RichTextEditorHandle | null) => {
+    this.editor = editor;
+  };
+
+  readonly handleChange = (text: string, state: EditorState) => {
+    this.text = text;
+    this.state = state;
+    if (!text || this.hasBegun) return;
+    this.hasBegun = true;
+    this.track('Message_Textentered');
+  };
+
+  readonly send = async (typed: string) => {
+    const { state } = this;
+    const isSent = await this.sendText(typed.trim().replace(/\r?\n/g, '#')); // a message is one line, and "#" breaks it
+    this.track('Message_Send');
+    if (!isSent && state && !this.dispose.disposed && this.text === '') this.editor?.setState(state);
+  };
+
+  private async sendText(text: string): Promise<boolean> {
+    const conversationId = this.props.user.conversationId ?? (await this.findConversation());
+    if (conversationId) return (await this.sending.sendMessage(conversationId, text)).isOk();
+    if (!this.dispose.disposed) this.snackbars.showGenericError();
+    return false;
+  }
+
+  /** Those who have never written to each other have a conversation all the same. */
+  private async findConversation(): Promise<string | undefined> {
+    const { currentMv3Client } = this.connection;
+    const ids = [this.props.user.id];
+    const result = await currentMv3Client.queryWithResultPromise(conversationWithParticipants, { ids });
+    return result.isOk() ? result.value?.id : undefined;
+  }
+
+  private track(action: string): void {
+    this.analytics.logEvent(macroBoxAnalyticsCategory, action);
+  }
+}
