@@ -1,10 +1,11 @@
-import { memo } from 'react';
+import { memo, use } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import { ErrorBoundary } from '#core/failures/error-boundary.tsx';
 import { $I18n } from '#core/service-ids.ts';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { TitledAdornmentRow } from '#ui/router/titled-adornment-row.tsx';
 import { AlbumPhotoBar } from '../photos/tiles/album-photo-bar.tsx';
+import { HaveAlbumsFailedContext } from '../view/profile-contexts.ts';
 import type { ProfileAlbumInfo } from '../view/profile-data.ts';
 import { ProfileTabScroller } from '../view/profile-tab-scroller.tsx';
 import { DetailWords } from './detail-words.tsx';
@@ -18,11 +19,12 @@ interface ProfileDetailsTabProps extends DetailValueProps {
 }
 
 export function ProfileDetailsTab({ user, isCurrentUser, albumInfo }: ProfileDetailsTabProps) {
+  const hasPhotosToCome = !use(HaveAlbumsFailedContext) && Boolean(user.albumPhotosUrl);
   return (
     <ProfileTabScroller>
-      {albumInfo && (
+      {(albumInfo || hasPhotosToCome) && (
         <ErrorBoundary name="Newest photos">
-          <AlbumPhotoBar userId={user.id} photos={albumInfo.albumPhotos} />
+          <AlbumPhotoBar userId={user.id} photos={albumInfo?.albumPhotos} />
         </ErrorBoundary>
       )}
       <ProfileDetails user={user} isCurrentUser={isCurrentUser} />

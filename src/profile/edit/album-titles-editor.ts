@@ -33,6 +33,10 @@ export class AlbumTitlesEditor {
     this.albumEntries.delete(albumId);
   }
 
+  @action('update photo selection') toggleSelection(photoId: string): void {
+    if (!this.selectedPhotoIds.delete(photoId)) this.selectedPhotoIds.add(photoId);
+  }
+
   @action('clear selected photos') clearSelection(): void {
     this.selectedPhotoIds.clear();
   }

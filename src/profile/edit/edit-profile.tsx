@@ -1,12 +1,50 @@
-import type { ProfileAlbumInfo, ProfileUser } from '../view/profile-data.ts';
+import { useEffect } from 'react';
+import { useGraphQlQuery } from '#connection/hooks/use-graphql-query.ts';
+import { editProfileEntries } from '#connection/operations/profile.ts';
+import { useService } from '#core/container/container-context.ts';
+import { useIsStackedLayout } from '#core/screen/use-screen.ts';
+import { $ViewService } from '#shell/service-ids.ts';
+import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
+import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
+import { FlexCol } from '#ui/layout/box.tsx';
+import { profileEditEvent } from '../entries/profile-edit-event.ts';
+import { profileViewId } from '../service-ids.ts';
+import { CircularCloseButton } from '../view/circular-icon-button.tsx';
+import type { ProfileAlbumInfo } from '../view/profile-data.ts';
+import { EditProfileLogic } from './edit-profile-logic.tsx';
+import { NickSwitchCostContext } from './nick-switch-cost-context.ts';
+import type { ProfileEditorProps } from './profile-editor.ts';
 
-interface EditProfileProps {
-  /** Nothing while it loads. */
-  profileUser: ProfileUser | undefined;
+interface EditProfileProps extends Pick<ProfileEditorProps, 'onLeave'> {
+  userId: string;
   albumInfo: ProfileAlbumInfo | undefined;
+  /** What was typed before is still on its way to the service. */
+  isSaving: boolean;
 }
 
-/** The member's own profile as a form. */
-export function EditProfile(_props: EditProfileProps) {
-  return null;
+/** The member's own profile as a form. The service is asked anew at each opening. */
+export function EditProfile({ isSaving, ...props }: EditProfileProps) {
+  const { data, error, refetch } = useGraphQlQuery(editProfileEntries, {}, 'network-only', { skip: isSaving });
+  useEffect(() => profileEditEvent.track('Opened'), []);
+  if (!data) return <EditProfileWaiting onRetry={error && refetch} />;
+  return (
+    <NickSwitchCostContext value={data.payment.nickSwitchMurvelCost}>
+      <EditProfileLogic {...props} entries={data.user.profileEditEntries.filter(entry => entry instanceof Object)} />
+    </NickSwitchCostContext>
+  );
+}
+
+/** There is always a way out. */
+function EditProfileWaiting({ onRetry }: { onRetry: (() => void) | undefined }) {
+  const views = useService($ViewService);
+  const isStackedLayout = useIsStackedLayout();
+  return (
+    <>
+      {!isStackedLayout && <div className="window" />}
+      <FlexCol position="relative" flex={1} minWidth={0} minHeight={0}>
+        {onRetry ? <FailureNotice onRetry={onRetry} /> : <ScreenPlaceholder />}
+      </FlexCol>
+      <CircularCloseButton onPress={() => views.closeView(profileViewId)} />
+    </>
+  );
 }

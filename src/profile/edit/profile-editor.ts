@@ -21,8 +21,8 @@ import { SaveProfileService } from './save-profile-service.ts';
 export interface ProfileEditorProps {
   /** As they were when the editor was opened. */
   readonly entries: readonly ProfileEditEntry[];
-  /** The service has other values now. */
-  readonly onSaved: () => void;
+  /** Gets what settles when everything that was changed has reached the service. */
+  readonly onLeave: (save: Promise<void>) => void;
 }
 
 const texts = defineTexts({
@@ -62,11 +62,11 @@ export class ProfileEditor {
 
   readonly detailsEditor: ProfileDetailsEditor;
   readonly albumsEditor: AlbumTitlesEditor;
-  private hasLeft = false;
+  private hasEnded = false;
   private savedChanges = false;
 
   constructor(
-    private readonly props: ProfileEditorProps,
+    { entries, onLeave }: ProfileEditorProps,
     connection: AuthenticatedClientService,
     private readonly snackbars: SnackbarService,
     private readonly i18n: I18n,
@@ -74,14 +74,16 @@ export class ProfileEditor {
     shell: NativeShell,
   ) {
     const service = new SaveProfileService(connection, snackbars, i18n);
-    this.detailsEditor = new ProfileDetailsEditor(service, snackbars, i18n, props.entries);
+    this.detailsEditor = new ProfileDetailsEditor(service, snackbars, i18n, entries);
     this.albumsEditor = new AlbumTitlesEditor(connection);
     this.dispose.track([
-      auth.onBeforeVoluntaryLogout.sub(({ waitOnPromise }) => waitOnPromise(this.leave())),
+      auth.onBeforeVoluntaryLogout.sub(({ waitOnPromise }) => waitOnPromise(this.saveAtEnd())),
       shell.app.onActiveChange.sub(isActive => {
         if (!isActive) this.saveQuietly();
       }),
-      Disposable.create(() => this.leave()),
+      Disposable.create(() => {
+        if (this.wasChanged) onLeave(this.saveAtEnd());
+      }),
     ]);
   }
 
@@ -101,14 +103,13 @@ export class ProfileEditor {
     this.save({ keepalive: true });
   }
 
-  private async leave(): Promise<void> {
-    if (this.hasLeft || !this.wasChanged) return;
-    this.hasLeft = true;
+  private async saveAtEnd(): Promise<void> {
+    if (this.hasEnded || !this.wasChanged) return;
+    this.hasEnded = true;
     const isValid = this.detailsEditor.canSave();
     const isSaved = await this.save();
     if (!isSaved) this.tell(texts.notSaved, texts.notSavedDetails, errorPicture);
     else if (isValid) this.tell(texts.saved, texts.savedDetails, successPicture);
-    this.props.onSaved();
   }
 
   private async save(context?: CallContext): Promise<boolean> {

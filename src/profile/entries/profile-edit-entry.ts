@@ -28,7 +28,7 @@ const valueAccess: { readonly [TVariant in EntryVariant]: ValueAccess<EntryOf<TV
     write: (entry, value = '') => ({ ...entry, freeTextValue: value }),
   },
   ProfileEditEntryStringList: {
-    read: entry => entry.stringListValue.join(', '),
+    read: ({ stringListValue: list }) => (Array.isArray(list) ? list.join(', ') : ''),
     write: (entry, value = '') => ({ ...entry, stringListValue: splitList(value) }),
   },
   ProfileEditEntryDate: {

@@ -1,10 +1,11 @@
 import type { ComponentType, Ref } from 'react';
 import { useAriaLabel } from '#ui/controls/aria-label.ts';
 import type { IconProps } from '#ui/icons/create-icon.tsx';
-import { IconCloseCircular } from '#ui/icons/icons.ts';
+import { IconCloseCircular, IconMoreVertical } from '#ui/icons/icons.ts';
 import { Flex } from '#ui/layout/box.tsx';
 import { useHover } from '#ui/layout/hover.ts';
 import { getPressableProps } from '#ui/layout/press.ts';
+import { type ShowContextMenu, useContextMenuTrigger } from '#ui/overlays/menu-buttons.tsx';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 
 interface CircularIconButtonProps {
@@ -41,5 +42,25 @@ export function CircularCloseButton({ onPress }: { onPress: () => void }) {
     <Flex position="absolute" top={0} left={0} zIndex={ZIndexLayer.OVERCONTENT}>
       <CircularIconButton InnerIcon={IconCloseCircular} label={useAriaLabel('close')} onPress={onPress} />
     </Flex>
+  );
+}
+
+interface CircularMenuButtonProps {
+  showOverflowMenu: ShowContextMenu;
+  isMenuActive: boolean;
+}
+
+/** The three dots on a photo. */
+export function CircularMenuButton({ showOverflowMenu, isMenuActive }: CircularMenuButtonProps) {
+  const { ref, onPress } = useContextMenuTrigger(showOverflowMenu);
+  const label = useAriaLabel('menu');
+  return (
+    <CircularIconButton
+      innerRef={ref}
+      InnerIcon={IconMoreVertical}
+      label={label}
+      active={isMenuActive}
+      onPress={onPress}
+    />
   );
 }

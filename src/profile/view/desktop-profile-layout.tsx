@@ -18,7 +18,7 @@ export function DesktopProfileLayout(props: ProfileLayoutProps) {
   const member = { isCurrentUser, albumInfo };
   return (
     <ProfileFabHidingProvider>
-      <ProfilePhotoWindow userId={userId} user={user} albumInfo={albumInfo} />
+      <ProfilePhotoWindow {...member} userId={userId} user={user} />
       <FlexCol flex={1} minWidth={0}>
         {user && (
           <ProfileSubRouter nick={user.nick}>

@@ -3,6 +3,9 @@ import type { CacheUpdate } from '#connection/hooks/use-local-cache-query.ts';
 import { AssertionError } from '#core/foundation/assertion-error.ts';
 import type { ProfileAlbumInfo, ProfileCommonFriends, ProfileData, ProfileFriends } from './profile-data.ts';
 
+/** Changes the albums that are shown; before they have come nothing happens. */
+export type UpdateAlbumInfo = (change: (current: ProfileAlbumInfo) => ProfileAlbumInfo) => void;
+
 const missingProvider = (name: string) => (): never => {
   throw new AssertionError(`${name}.Provider is missing.`);
 };
@@ -14,9 +17,12 @@ export const RefetchProfileContext = createContext<() => void>(() => {});
 export const UpdateProfileUserQueryContext = createContext<(update: CacheUpdate<ProfileData>) => void>(
   missingProvider('UpdateProfileUserQueryContext'),
 );
-export const UpdateProfileAlbumInfoQueryContext = createContext<(update: CacheUpdate<ProfileAlbumInfo | null>) => void>(
+export const UpdateProfileAlbumInfoQueryContext = createContext<UpdateAlbumInfo>(
   missingProvider('UpdateProfileAlbumInfoQueryContext'),
 );
+
+/** There are no albums to show, and none to come. */
+export const HaveAlbumsFailedContext = createContext(false);
 
 /** The screen that the profile was opened on. */
 export const ProfileInitialRouteContext = createContext('overview');

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { useService } from '#core/container/container-context.ts';
+import { useIsStackedLayout } from '#core/screen/use-screen.ts';
 import { $ViewService } from '#shell/service-ids.ts';
 import { Flex } from '#ui/layout/box.tsx';
 import type { PressEvent } from '#ui/layout/press.ts';
@@ -15,15 +16,21 @@ interface ProfileDesktopContainerProps {
   children: ReactNode;
 }
 
-/** The card of wide windows, with the member's picture at its left. A press beside it closes the view. */
+/**
+ * The card of wide windows, with the member's picture at its left. A press beside it closes the view. On a phone its
+ * boxes aren't there, but the elements are: a tablet that is turned keeps what is typed in them.
+ */
 export function ProfileDesktopContainer({ userId, children }: ProfileDesktopContainerProps) {
   const views = useService($ViewService);
+  const isStackedLayout = useIsStackedLayout();
   const hasRoomForBanner = useMediaQuery('(min-height: 756px)');
   const beganBeside = useRef(false);
   const isBeside = ({ originalEvent }: PressEvent) => originalEvent.target === originalEvent.currentTarget;
+  const boxless = isStackedLayout ? 'contents' : undefined;
   return (
     <Flex
-      className="ProfileCardArea"
+      className={isStackedLayout ? undefined : 'ProfileCardArea'}
+      display={boxless}
       // Whoever selects text in the card and lets go beside it hasn't pressed beside it.
       onPointerDown={event => {
         beganBeside.current = isBeside(event);
@@ -32,13 +39,22 @@ export function ProfileDesktopContainer({ userId, children }: ProfileDesktopCont
         if (beganBeside.current && isBeside(event)) views.closeView(profileViewId);
       }}
     >
-      <Flex className="ProfileCard" bg="contentLightBg" shadow="Shadow4">
-        <div className="photo">
-          <ProfilePicture userId={userId} />
-        </div>
-        <div className="content">{children}</div>
+      <Flex
+        className={isStackedLayout ? undefined : 'ProfileCard'}
+        display={boxless}
+        bg={isStackedLayout ? undefined : 'contentLightBg'}
+        shadow="Shadow4"
+      >
+        {!isStackedLayout && (
+          <div className="photo">
+            <ProfilePicture userId={userId} />
+          </div>
+        )}
+        <Flex className={isStackedLayout ? undefined : 'content'} display={boxless}>
+          {children}
+        </Flex>
       </Flex>
-      {hasRoomForBanner && (
+      {hasRoomForBanner && !isStackedLayout && (
         <Flex className="content-is-dark" position="absolute" insetX={0} bottom={0} justifyContent="center">
           <ProfileBanner />
         </Flex>

@@ -1,13 +1,14 @@
+import { useState } from 'react';
 import { useGraphQlSubscription } from '#connection/hooks/use-graphql-subscription.ts';
 import { userEmailChanged } from '#connection/operations/profile.ts';
 import { $UserService } from '#connection/service-ids.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { drawsNothing } from '#core/modules/draws-nothing.ts';
 import { createLateComponent } from '#core/modules/late-component.tsx';
-import { $ScreenService } from '#core/service-ids.ts';
 import { type ProfileOpening, ProfileSubView } from '../profile-view-params.ts';
 import { Profile } from './profile.tsx';
 import {
+  HaveAlbumsFailedContext,
   ProfileInitialRouteContext,
   RefetchProfileContext,
   ShowNickSwitchIconContext,
@@ -33,17 +34,24 @@ interface ProfileRoutingBaseProps extends ProfileOpening {
 export const ProfileRoutingBase = createInjectedComponent(
   {
     name: 'ProfileRoutingBase',
-    inject: { screen: $ScreenService, users: $UserService },
+    inject: { users: $UserService },
     props: declareProps<ProfileRoutingBaseProps>(),
   },
-  function ProfileRoutingBase({ screen, users, userId, shownSubView, ...opening }) {
+  function ProfileRoutingBase({ users, userId, shownSubView, ...opening }) {
     const { initialTab, initialRoute = 'overview', showNickSwitchIcon = false } = opening;
     const data = useProfileData(userId);
     useReportProfile(userId, data);
 
+    const [isSaving, setIsSaving] = useState(false);
+    const followSave = async (save: Promise<void>) => {
+      setIsSaving(true);
+      await save;
+      setIsSaving(false);
+      data.refetch();
+    };
     const content =
       shownSubView === ProfileSubView.edit ? (
-        <EditProfile profileUser={data.profile?.user.user ?? undefined} albumInfo={data.albumInfo} />
+        <EditProfile userId={userId} albumInfo={data.albumInfo} isSaving={isSaving} onLeave={followSave} />
       ) : (
         <Profile userId={userId} profile={data.profile} albumInfo={data.albumInfo} hasFailed={data.hasFailed} />
       );
@@ -55,11 +63,9 @@ export const ProfileRoutingBase = createInjectedComponent(
             <ProfileTabStateProvider userId={userId} initialTab={initialTab}>
               <ProfileInitialRouteContext value={initialRoute}>
                 <ShowNickSwitchIconContext value={showNickSwitchIcon}>
-                  {screen.isStackedLayout ? (
-                    content
-                  ) : (
+                  <HaveAlbumsFailedContext value={data.haveAlbumsFailed}>
                     <ProfileDesktopContainer userId={userId}>{content}</ProfileDesktopContainer>
-                  )}
+                  </HaveAlbumsFailedContext>
                 </ShowNickSwitchIconContext>
               </ProfileInitialRouteContext>
             </ProfileTabStateProvider>

@@ -12,7 +12,7 @@ export interface UploadingPhoto {
 export class AlbumPhotoUploadService {
   @observableRef accessor uploadingPhotos: readonly UploadingPhoto[] = [];
 
-  private readonly finished = new EventEmitter();
+  private readonly finished = new EventEmitter<[waitFor: (reload: Promise<unknown>) => void]>();
   /** The albums have new photos. The open profile asks for them. */
   readonly onUploadFinished = this.finished.asEvent();
 
@@ -26,7 +26,10 @@ export class AlbumPhotoUploadService {
     this.uploadingPhotos = this.uploadingPhotos.filter(photo => !photos.includes(photo));
   }
 
-  fireOnUploadFinished(): void {
-    this.finished.emit();
+  /** Settles when all who show the albums have the new photos. */
+  async fireOnUploadFinished(): Promise<void> {
+    const reloads: Promise<unknown>[] = [];
+    this.finished.emit(reload => reloads.push(reload));
+    await Promise.all(reloads);
   }
 }

@@ -1,0 +1,128 @@
+import type { Locator, Page } from '@playwright/test';
+import type { ControlClient } from '../local-service/control-client.ts';
+import { GetUserIdFromNickDocument } from '../src/connection/operations/user-data.generated.ts';
+import { swipe } from './finger.ts';
+import { desktop, expect, logIn, phone, test } from './walk.ts';
+
+const layer = (page: Page) => page.locator('.Mur-ViewLayer').last();
+const titles = (page: Page) => layer(page).getByRole('textbox', { name: 'Titel des Albums' });
+
+const onePixel = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8DwHwAFBQIAX8jx0gAAAABJRU5ErkJggg==',
+  'base64',
+);
+const file = (name: string, mimeType = 'image/png') => ({ name, mimeType, buffer: onePixel });
+
+async function chooseFiles(page: Page, button: Locator, ...files: ReturnType<typeof file>[]): Promise<void> {
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), button.click()]);
+  await chooser.setFiles(files);
+}
+
+async function openAlbumEditor(page: Page): Promise<void> {
+  await page.goto('/profile');
+  await layer(page).getByText('Fotos', { exact: true }).click();
+  await expect(titles(page).first()).toBeVisible();
+}
+
+async function openPhotosOf(page: Page, control: ControlClient, nick: string): Promise<void> {
+  const answer = await control.act('Anna', GetUserIdFromNickDocument, { nick, accountForNickSwitch: false });
+  await page.goto(`/profile/${answer.user.userFromNick!.id}`);
+  await layer(page).getByRole('button', { name: 'Foto', exact: true }).first().click();
+}
+
+test.describe('on a wide window', () => {
+  test.use(desktop);
+
+  test('albums keep their order and their names', async ({ page, control }) => {
+    const firstTitle = titles(page).first();
+    const moveDown = layer(page).getByRole('button', { name: 'Album nach unten' }).first();
+    await logIn(page);
+    await openAlbumEditor(page);
+    await layer(page).getByText('+ Album hinzufügen').first().click();
+    await expect(firstTitle).toHaveValue('Neues Album');
+    await moveDown.click();
+    await expect(firstTitle).toHaveValue('Wandern mit Elbkind');
+    await firstTitle.fill('Berge');
+    await openAlbumEditor(page);
+    await expect(firstTitle).toHaveValue('Berge');
+
+    await control.order('fault', { operation: 'ChangeAlbumOrder', refusal: true, delay: 500 });
+    await moveDown.click();
+    await expect(firstTitle).toHaveValue('Neues Album');
+    await expect(firstTitle).toHaveValue('Berge');
+    await expect(page.getByText('Ups - da ist wohl etwas schief gelaufen.')).toBeVisible();
+  });
+
+  test('what fails of many photos is named, and can be tried again', async ({ page, control }) => {
+    const photos = layer(page).getByRole('button', { name: 'Foto', exact: true });
+    await logIn(page);
+    await openAlbumEditor(page);
+    await layer(page).getByText('+ Album hinzufügen').first().click();
+    await expect(titles(page).first()).toHaveValue('Neues Album');
+    const before = await photos.count();
+    await control.order('fault', { operation: 'CreateAlbumPhotoUploadUrl', refusal: true });
+    const add = layer(page).getByRole('button', { name: 'Foto hinzufügen' }).first();
+    await chooseFiles(page, add, file('strand.png'), file('welle.gif', 'image/gif'), file('meer.png'));
+    await expect(page.getByText('Das Bild welle.gif hat ein falsches Dateiformat.')).toBeVisible();
+    await expect(page.getByText('2 / 3 Bilder fehlgeschlagen')).toBeVisible();
+    await expect(page.getByText('strand.png, welle.gif')).toBeVisible();
+    await expect(photos).toHaveCount(before + 1);
+
+    await page.getByRole('button', { name: 'Erneut versuchen' }).click();
+    await expect(photos).toHaveCount(before + 2);
+    await expect(page.getByText('1 / 2 Bilder fehlgeschlagen')).toBeVisible();
+  });
+
+  test('another profile picture shows everywhere, unless the member is blocked', async ({ page, control }) => {
+    const own = page.getByRole('button', { name: 'Eigenes Profil' }).locator('img').first();
+    await logIn(page);
+    const before = await own.getAttribute('src');
+    await own.click();
+    const change = layer(page).getByRole('button', { name: 'PROFILBILD ÄNDERN' });
+    await chooseFiles(page, change, file('ich.png'));
+    await expect(own).not.toHaveAttribute('src', before!);
+
+    await control.order('fault', { operation: '/photos-loginjwtuploadprofile.pl', refusal: 'FALSE|Blocked' });
+    await chooseFiles(page, change, file('ich.png'));
+    await expect(page.getByText('Das Bild konnte nicht hochgeladen werden.')).toBeVisible();
+  });
+
+  test('a comment that is refused stays in its field', async ({ page, control }) => {
+    await logIn(page);
+    await openPhotosOf(page, control, 'Nordlicht');
+    await expect(page.getByText('1/60')).toBeVisible();
+    await page.keyboard.press('ArrowRight');
+    await expect(page.getByText('2/60')).toBeVisible();
+    const input = layer(page).getByRole('textbox', { name: 'Schreib was Nettes' });
+    await input.fill('Ahoi!');
+    await input.press('Enter');
+    await expect(layer(page).getByText('Ahoi!')).toBeVisible();
+    await expect(input).toHaveText('');
+
+    const refusal = { __typename: 'CantCommentError', reason: 'TEXT_FILTER' };
+    await control.order('fault', { operation: 'SendAlbumPhotoComment', refusal });
+    await input.fill('Verflixt!');
+    await input.press('Enter');
+    await expect(page.getByText('Bitte achte auf deine Wortwahl!')).toBeVisible();
+    await expect(input).toHaveText('Verflixt!');
+  });
+});
+
+test.describe('on a phone', () => {
+  test.use(phone);
+
+  test('the own comment is swiped away, and the sheet leaves the photo free', async ({ page, control }) => {
+    await logIn(page);
+    await openPhotosOf(page, control, 'Nordlicht');
+    const input = layer(page).getByRole('textbox', { name: 'Schreib was Nettes' });
+    await input.fill('Ahoi!');
+    await layer(page).getByRole('button', { name: 'Senden' }).tap();
+    const comment = layer(page).locator('.Mur-SwipeableRow', { hasText: 'Ahoi!' });
+    await swipe(comment, -340);
+    await expect(comment).toHaveCount(0);
+    await layer(page).getByRole('button', { name: 'Schließen' }).last().tap();
+    await expect(page.getByText('1/60')).toBeVisible();
+    await layer(page).getByRole('button', { name: 'Kommentare anzeigen' }).tap();
+    await expect(layer(page).getByText('Fotokommentare')).toBeVisible();
+  });
+});

@@ -1,0 +1,67 @@
+import { useLayoutEffect } from 'react';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { $ScreenService } from '#core/service-ids.ts';
+import { $ViewService } from '#shell/service-ids.ts';
+import { Flex, FlexCol } from '#ui/layout/box.tsx';
+import { profileEditEvent } from '../entries/profile-edit-event.ts';
+import { ChangeProfilePictureButton } from '../photos/edit/change-profile-picture-button.tsx';
+import { ProfilePictureMenuButton } from '../photos/edit/profile-picture-menus.tsx';
+import { $ProfileNavigationService, profileViewId } from '../service-ids.ts';
+import { CircularCloseButton } from '../view/circular-icon-button.tsx';
+import type { ProfileAlbumInfo } from '../view/profile-data.ts';
+import { profileTabIndex, useProfileTabState } from '../view/profile-tab-state.tsx';
+import { EditProfileScreens } from './edit-profile-screens.tsx';
+import { ProfileEditor, type ProfileEditorProps } from './profile-editor.ts';
+
+interface EditProfileLogicProps extends ProfileEditorProps {
+  userId: string;
+  albumInfo: ProfileAlbumInfo | undefined;
+}
+
+/** Keeps what is typed, also when the window changes its layout, and knows the ways out. */
+export const EditProfileLogic = createInjectedComponent(
+  {
+    name: 'EditProfileLogic',
+    model: ProfileEditor,
+    inject: { screen: $ScreenService, views: $ViewService, navigation: $ProfileNavigationService },
+    props: declareProps<EditProfileLogicProps>(),
+  },
+  function EditProfileLogic({ model: editor, screen, views, navigation, userId, albumInfo }) {
+    const { activeTabIndex, setActiveTabIndex } = useProfileTabState();
+    useLayoutEffect(() => {
+      if (activeTabIndex > profileTabIndex.photos) setActiveTabIndex(profileTabIndex.photos);
+    }, [activeTabIndex, setActiveTabIndex]);
+
+    /** A button can keep the member here, beside the field that isn't right yet. */
+    const leaveBy = (go: () => void) => () => {
+      if (editor.detailsEditor.canSave()) go();
+      else setActiveTabIndex(profileTabIndex.details);
+    };
+    const goBack = leaveBy(() => navigation.showProfile(userId, undefined, true));
+    const close = leaveBy(() => {
+      profileEditEvent.track(editor.wasChanged ? 'ClosedAfterChange' : 'ClosedWithoutChange');
+      views.closeView(profileViewId);
+    });
+    return (
+      <>
+        {!screen.isStackedLayout && <PictureWindow userId={userId} />}
+        <FlexCol flex={1} minWidth={0} minHeight={0}>
+          <EditProfileScreens userId={userId} editor={editor} albumInfo={albumInfo} goBack={goBack} />
+        </FlexCol>
+        {!screen.isStackedLayout && <CircularCloseButton onPress={close} />}
+      </>
+    );
+  },
+);
+
+/** The picture itself lies below the editor. */
+function PictureWindow({ userId }: { userId: string }) {
+  return (
+    <div className="window">
+      <Flex position="absolute" top={0} right={0}>
+        <ProfilePictureMenuButton userId={userId} isOnPicture />
+      </Flex>
+      <ChangeProfilePictureButton />
+    </div>
+  );
+}

@@ -1,0 +1,4 @@
+import { createContext } from 'react';
+
+/** What another nick costs, in Murvels. */
+export const NickSwitchCostContext = createContext(499);

@@ -1,0 +1,116 @@
+import { expect, test, vi } from 'vitest';
+import { editAlbumTitle } from '#connection/operations/albums.ts';
+import {
+  editCountryEntry,
+  editDateEntry,
+  editFreeTextEntry,
+  editStringListEntry,
+} from '#connection/operations/profile.ts';
+import { $AuthService } from '#connection/service-ids.ts';
+import { $I18n } from '#core/service-ids.ts';
+import { startTestClient } from '#testing/test-client.ts';
+import { $SnackbarService } from '#ui/service-ids.ts';
+import type { EntryOf, ProfileEditEntry } from '../entries/profile-edit-entry.ts';
+import { ProfileEditor } from './profile-editor.ts';
+
+vi.mock('../entries/profile-edit-event.ts', () => ({ profileEditEvent: { track: () => {} } }));
+
+const text = (field: ProfileEditEntry['field'], freeTextValue: string): EntryOf<'ProfileEditEntryFreeText'> => ({
+  __typename: 'ProfileEditEntryFreeText',
+  field,
+  freeTextValue,
+  freeTextPattern: null,
+  freeTextMinLength: null,
+  freeTextMaxLength: 10,
+  freeTextMultiLineAllowed: false,
+});
+const entries: readonly ProfileEditEntry[] = [
+  text('NAME', 'Anna'),
+  text('ZIP_CODE', '04109'),
+  { __typename: 'ProfileEditEntryStringList', field: 'HOBBIES', stringListValue: ['Backen'] },
+  { __typename: 'ProfileEditEntryCountry', field: 'COUNTRY_ENUM', countryValue: 'GERMANY' },
+  {
+    __typename: 'ProfileEditEntryDate',
+    field: 'DATE_OF_BIRTH',
+    dateValue: '862531200000',
+    dateMinValue: null,
+    dateMaxValue: null,
+  },
+];
+
+function openEditor() {
+  const client = startTestClient();
+  const { container, connection, phone } = client;
+  const saves: Promise<void>[] = [];
+  const editor = new ProfileEditor(
+    { entries, onLeave: save => saves.push(save) },
+    connection.service,
+    container.getService($SnackbarService),
+    container.getService($I18n),
+    container.getService($AuthService),
+    phone.shell,
+  );
+  const told = () =>
+    client.snackbars.map(({ text, subtext }) =>
+      [text, subtext].map(part => (typeof part === 'function' ? part() : part)).join(' '),
+    );
+  const leave = async () => {
+    editor.dispose();
+    await client.pass(0);
+    await Promise.all(saves);
+  };
+  return { ...client, editor, details: editor.detailsEditor, told, leave };
+}
+
+test('whichever way the editor is left, what is valid is saved and what isn’t is named', async () => {
+  const { connection, editor, details, told, leave } = openEditor();
+  connection.answer(editFreeTextEntry, { error: 'INVALID', details: 'ZipNotFound' });
+  details.valueChanged('NAME', 'Anna mit langem Namen');
+  details.valueChanged('ZIP_CODE', '99999');
+  details.valueChanged('HOBBIES', 'Backen, Wandern');
+  details.valueChanged('DATE_OF_BIRTH', '');
+  editor.albumsEditor.changeTitle('7', 'Berge');
+  await leave();
+
+  expect(connection.callsOf(editFreeTextEntry)).toEqual([{ field: 'ZIP_CODE', value: '99999' }]);
+  expect(connection.callsOf(editStringListEntry)).toEqual([{ field: 'HOBBIES', value: ['Backen', 'Wandern'] }]);
+  expect(connection.callsOf(editDateEntry)).toEqual([]);
+  expect(connection.callsOf(editAlbumTitle)).toEqual([{ id: '7', title: 'Berge' }]);
+  expect(told().sort()).toEqual([
+    expect.stringContaining('Das Feld Name hat einen ungültigen Wert.'),
+    expect.stringContaining('Dein Profil konnte nicht gespeichert werden.'),
+    expect.stringContaining('Das Feld Geburtsdatum konnte nicht gespeichert werden.'),
+    expect.stringContaining('Das Feld Postleitzahl konnte nicht gespeichert werden. Die Postleitzahl wurde nicht'),
+  ]);
+});
+
+test('another country empties the zip code, which the service checks against it', async () => {
+  const { connection, details, pass, leave } = openEditor();
+  let learnCountry = () => {};
+  connection.answer(
+    editCountryEntry,
+    () =>
+      new Promise(resolve => {
+        learnCountry = () => resolve({ error: null });
+      }),
+  );
+  details.valueChanged('COUNTRY_ENUM', 'AUSTRIA');
+  const left = leave();
+  await pass(0);
+  expect(connection.callsOf(editFreeTextEntry)).toEqual([]);
+  learnCountry();
+  await left;
+  expect(connection.callsOf(editFreeTextEntry)).toEqual([{ field: 'ZIP_CODE', value: '' }]);
+});
+
+test('a page that is put away sends what was typed, and the end only tells of it', async () => {
+  const { connection, details, phone, pass, told, leave } = openEditor();
+  details.valueChanged('NAME', 'Anni');
+  phone.emit('app.onActiveChange', false);
+  await pass(0);
+  expect(connection.callsOf(editFreeTextEntry)).toEqual([{ field: 'NAME', value: 'Anni' }]);
+  expect(told()).toEqual([]);
+  await leave();
+  expect(connection.callsOf(editFreeTextEntry)).toHaveLength(1);
+  expect(told()).toEqual(['Änderungen gespeichert Dein Profil wurde erfolgreich aktualisiert.']);
+});

@@ -1,0 +1,45 @@
+import type { ProfileAlbumInfo } from '../view/profile-data.ts';
+
+export type Album = ProfileAlbumInfo['albums'][number];
+export type AlbumDetailPhoto = Album['albumPhotos'][number];
+
+const withAlbumPhotos = (info: ProfileAlbumInfo, change: (photos: AlbumDetailPhoto[]) => AlbumDetailPhoto[]) =>
+  info.albums.map(album => ({ ...album, albumPhotos: change(album.albumPhotos) }));
+
+/** A record that can't be read is missing, and takes none of the others with it. */
+export function readAlbumInfo(info: ProfileAlbumInfo): ProfileAlbumInfo {
+  const readable = <TRecord>(records: readonly TRecord[]) => records.filter(record => record instanceof Object);
+  const known = { ...info, albumPhotos: readable(info.albumPhotos), albums: readable(info.albums) };
+  return { ...known, albums: withAlbumPhotos(known, readable) };
+}
+
+/** What is left when these photos are gone. */
+export function withoutPhotos(info: ProfileAlbumInfo, photoIds: readonly string[]): ProfileAlbumInfo {
+  const remains = ({ id }: { readonly id: string }) => !photoIds.includes(id);
+  return {
+    ...info,
+    albumPhotos: info.albumPhotos.filter(remains),
+    albums: withAlbumPhotos(info, photos => photos.filter(remains)),
+  };
+}
+
+/** The profile picture may be one of the photos in the albums, too. */
+export function withDescription(
+  info: ProfileAlbumInfo,
+  photoId: string,
+  description: AlbumDetailPhoto['description'],
+): ProfileAlbumInfo {
+  const describe = <TPhoto extends AlbumDetailPhoto | null>(photo: TPhoto): TPhoto =>
+    photo?.id === photoId ? { ...photo, description } : photo;
+  return {
+    ...info,
+    albumProfilePhoto: describe(info.albumProfilePhoto),
+    albums: withAlbumPhotos(info, photos => photos.map(describe)),
+  };
+}
+
+/** The albums in the order of these ids. New ones, which aren't among them, come last. */
+export function inOrder(albums: readonly Album[], ids: readonly string[]): Album[] {
+  const placeOf = ({ id }: Album) => (ids.includes(id) ? ids.indexOf(id) : ids.length);
+  return albums.toSorted((one, other) => placeOf(one) - placeOf(other));
+}

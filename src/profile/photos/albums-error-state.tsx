@@ -1,0 +1,34 @@
+import { use } from 'react';
+import { useService } from '#core/container/container-context.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
+import { $I18n } from '#core/service-ids.ts';
+import { EmptyState } from '#ui/feedback/empty-state.tsx';
+import errorPicture from '#ui/pictures/error.svg';
+import { HaveAlbumsFailedContext, RefetchProfileContext } from '../view/profile-contexts.ts';
+
+const texts = defineTexts({
+  title: {
+    id: 'profile.albums.not-available.title',
+    de: 'Ups - da ist etwas schiefgelaufen',
+    en: 'Oops - there was an error',
+  },
+  text: { id: 'profile.albums.not-available.text', de: 'Versuche es später noch einmal!', en: 'Try again later!' },
+  retry: { id: 'profile.albums.not-available.retry', de: 'Erneut versuchen', en: 'Try again' },
+});
+
+/** In place of albums that haven't come: nothing while they still may. */
+export function AlbumsErrorState() {
+  const i18n = useService($I18n);
+  const refetch = use(RefetchProfileContext);
+  if (!use(HaveAlbumsFailedContext)) return null;
+  return (
+    <EmptyState
+      image={errorPicture}
+      imageWidth={35}
+      imageHeight={27}
+      title={i18n.format(texts.title)}
+      description={i18n.format(texts.text)}
+      button={{ text: i18n.format(texts.retry), onClick: refetch }}
+    />
+  );
+}

@@ -1,0 +1,84 @@
+import { useCallback, useMemo } from 'react';
+import { useService } from '#core/container/container-context.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
+import { $I18n } from '#core/service-ids.ts';
+import { EmptyState } from '#ui/feedback/empty-state.tsx';
+import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
+import { SwipeGroup } from '#ui/gestures/swipe-group.tsx';
+import { Flex } from '#ui/layout/box.tsx';
+import { LineDivider } from '#ui/layout/line-divider.tsx';
+import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
+import { DockedList } from '#ui/lists/docked-list.tsx';
+import noCommentsPicture from '#ui/pictures/profile/no-comments.svg';
+import type { AlbumDetailPhoto } from '../album-info.ts';
+import { PhotoCommentItem } from './photo-comment-item.tsx';
+import type { PhotoComment, PhotoComments } from './use-photo-comments.ts';
+
+const texts = defineTexts({
+  headline: { id: 'album.details.noComment.headline', de: 'Schreib einen Kommentar', en: 'Leave a comment' },
+  text: {
+    id: 'album.details.noComment.text',
+    de: 'Es gibt noch keine Kommentare. Schreib den ersten.',
+    en: 'There are no comments yet. Leave the first one.',
+  },
+});
+
+interface PhotoCommentsListProps {
+  photo: AlbumDetailPhoto;
+  state: PhotoComments;
+}
+
+interface CommentItem {
+  readonly uniqueKey: string;
+  readonly comment: PhotoComment;
+  readonly isFirst: boolean;
+}
+
+/** Fills its positioned parent. The newest comments are in sight. */
+export function PhotoCommentsList({ photo, state }: PhotoCommentsListProps) {
+  const { comments, hasFailed, refetch, remove } = state;
+  const removeComment = useStableCallback(remove);
+  const items = useMemo(
+    () => comments?.map((comment, index) => ({ uniqueKey: comment.id, comment, isFirst: index === 0 })) ?? [],
+    [comments],
+  );
+  const drawItem = useCallback(
+    ({ comment, isFirst }: CommentItem) => (
+      <>
+        {!isFirst && <LineDivider className="mx-small" />}
+        <PhotoCommentItem photo={photo} comment={comment} remove={removeComment} />
+      </>
+    ),
+    [photo, removeComment],
+  );
+  if (hasFailed) return <FailureNotice onRetry={refetch} />;
+  if (comments?.length === 0) return <NoPhotoCommentsState />;
+  return (
+    <SwipeGroup>
+      <DockedList
+        key={photo.id}
+        name="Photo comments"
+        items={items}
+        renderItem={drawItem}
+        estimatedItemSize={90}
+        contentContainerStyle={{ padding: 0 }}
+      />
+    </SwipeGroup>
+  );
+}
+
+function NoPhotoCommentsState() {
+  const i18n = useService($I18n);
+  return (
+    <Flex size="full" overflow="auto">
+      <EmptyState
+        image={noCommentsPicture}
+        imageWidth={66}
+        imageHeight={58}
+        title={i18n.format(texts.headline)}
+        description={i18n.format(texts.text)}
+        py="none"
+      />
+    </Flex>
+  );
+}

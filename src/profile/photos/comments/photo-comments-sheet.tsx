@@ -1,0 +1,86 @@
+import { useCallback, useLayoutEffect, useRef } from 'react';
+import { useService } from '#core/container/container-context.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
+import { $I18n } from '#core/service-ids.ts';
+import { useAriaLabel } from '#ui/controls/aria-label.ts';
+import { useDragGesture } from '#ui/gestures/drag-gesture.ts';
+import { IconClose } from '#ui/icons/icons.ts';
+import { Flex, FlexCol } from '#ui/layout/box.tsx';
+import { KeyboardAvoidance } from '#ui/layout/keyboard-avoidance.tsx';
+import { LineDivider } from '#ui/layout/line-divider.tsx';
+import { Text } from '#ui/text/text.tsx';
+import type { AlbumDetailPhoto } from '../album-info.ts';
+import { PhotoCommentComposer } from './photo-comment-composer.tsx';
+import { PhotoCommentsList } from './photo-comments-list.tsx';
+import type { PhotoComments } from './use-photo-comments.ts';
+import './photo-comments-sheet.css';
+
+export const photoCommentsSheetHeight = 280;
+
+/** Pulled down by more than this share, the sheet goes. */
+const CLOSING_SHARE = 0.3;
+
+const texts = defineTexts({ comments: { id: 'album.details.comments', de: 'Fotokommentare', en: 'Photo comments' } });
+
+interface PhotoCommentsSheetProps {
+  photo: AlbumDetailPhoto;
+  state: PhotoComments;
+  canComment: boolean | undefined;
+  /** It wasn't there from the start. */
+  slidesIn: boolean;
+  /** The sheet has gone. */
+  onClosed: () => void;
+}
+
+/** The comments on a phone: below the photo, and pulled away by the upper edge. */
+export function PhotoCommentsSheet({ photo, state, canComment, slidesIn, onClosed }: PhotoCommentsSheetProps) {
+  const i18n = useService($I18n);
+  const closeLabel = useAriaLabel('close');
+  const { sheet, handle, close } = useSheetMotion(slidesIn, onClosed);
+  return (
+    <Flex className="PhotoCommentsSheet" height={photoCommentsSheetHeight}>
+      <KeyboardAvoidance>
+        <FlexCol innerRef={sheet} position="relative" flex={1} minWidth={0} bg="contentLightBg" className="sheet">
+          <Flex height={48} flexShrink={0} pl="base" alignItems="center" justifyContent="space-between">
+            <Text type="body2" state="secondary" bold>
+              {i18n.format(texts.comments)}
+            </Text>
+            <IconClose size="large" ariaLabel={closeLabel} onPress={() => close()} />
+          </Flex>
+          <LineDivider />
+          <Flex position="relative" flex={1} minHeight={0}>
+            <PhotoCommentsList photo={photo} state={state} />
+          </Flex>
+          <PhotoCommentComposer canComment={canComment} onSend={state.send} />
+          <div {...handle} className="handle" style={handle.style} />
+        </FlexCol>
+      </KeyboardAvoidance>
+    </Flex>
+  );
+}
+
+/** The sheet follows the finger, and leaves when it was pulled far enough. */
+function useSheetMotion(slidesIn: boolean, onClosed: () => void) {
+  const sheet = useRef<HTMLDivElement>(null);
+  const slide = useCallback((from: number, to: number) => {
+    const keyframes = [from, to].map(distance => ({ transform: `translateY(${distance}px)` }));
+    return sheet.current!.animate(keyframes, { duration: 200, easing: 'ease-out', fill: 'forwards' });
+  }, []);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only when it appears
+  useLayoutEffect(() => {
+    if (slidesIn) slide(photoCommentsSheetHeight, 0);
+  }, []);
+  const close = (from = 0) => {
+    slide(from, photoCommentsSheetHeight).onfinish = onClosed;
+  };
+  const handle = useDragGesture({
+    direction: 'vertical',
+    onMove: ({ offset }) => slide(Math.max(0, offset), Math.max(0, offset)),
+    onFinish: ({ offset, isCancel }) => {
+      const isPulledAway = !isCancel && offset > CLOSING_SHARE * photoCommentsSheetHeight;
+      if (isPulledAway) close(offset);
+      else slide(Math.max(0, offset), 0);
+    },
+  });
+  return { sheet, handle, close };
+}

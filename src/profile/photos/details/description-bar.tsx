@@ -1,0 +1,105 @@
+import { useEffect, useRef } from 'react';
+import { useService } from '#core/container/container-context.ts';
+import { namedObserver } from '#core/container/named-observer.ts';
+import { FormattedText } from '#core/formatted-text/formatted-text.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
+import { $I18n } from '#core/service-ids.ts';
+import { TextArea } from '#ui/controls/inputs/text-area.tsx';
+import { FormattedTextPreview } from '#ui/formatted-text/formatted-text-preview.tsx';
+import { IconSave } from '#ui/icons/icons.ts';
+import { IconPhotoDescription } from '#ui/icons/profile-icons.ts';
+import { Flex, FlexCol } from '#ui/layout/box.tsx';
+import { Text } from '#ui/text/text.tsx';
+import type { DescriptionEditor } from './description-editor.ts';
+import type { ListedPhoto } from './list-photos.ts';
+
+const LONGEST_DESCRIPTION = 100;
+
+const texts = defineTexts({
+  placeholder: {
+    id: 'album.details.edit-description.placeholder',
+    de: 'Füge eine Beschreibung hinzu',
+    en: 'Add a description',
+  },
+  save: { id: 'album.details.edit-description.save', de: 'Beschreibung speichern', en: 'Save the description' },
+});
+
+interface DescriptionBarProps {
+  listed: ListedPhoto;
+  /** Only of the photo that is shown. */
+  editor: DescriptionEditor | undefined;
+  onLeaveEditing: () => void;
+}
+
+/** Over the lower edge of a photo: its album, its place there, and what its owner says about it. */
+export const DescriptionBar = namedObserver<DescriptionBarProps>('DescriptionBar', props => {
+  const { listed, editor, onLeaveEditing } = props;
+  const { photo, albumTitle, position } = listed;
+  const description = photo.description && FormattedText.read(photo.description.formattedText);
+  return (
+    <FlexCol
+      className={editor?.isEditing ? undefined : 'PhotoDescription'}
+      position="absolute"
+      insetX={0}
+      bottom={0}
+      gap="tiny"
+      px="base"
+      py="minor"
+      bg="black-transparent-440"
+    >
+      <Flex alignItems="center" gap="tiny">
+        <IconPhotoDescription active />
+        <Text type="tiny" bold numberOfLines={1}>
+          {albumTitle}
+        </Text>
+        {position && (
+          <Text type="tiny" bold>
+            {position}
+          </Text>
+        )}
+      </Flex>
+      {editor?.isEditing ? (
+        <DescriptionField editor={editor} onLeave={onLeaveEditing} />
+      ) : (
+        description && <FormattedTextPreview text={description} textProps={{ type: 'body2' }} />
+      )}
+    </FlexCol>
+  );
+});
+
+const DescriptionField = namedObserver<{ editor: DescriptionEditor; onLeave: () => void }>(
+  'DescriptionField',
+  ({ editor, onLeave }) => {
+    const i18n = useService($I18n);
+    const field = useRef<HTMLTextAreaElement>(null);
+    useEffect(() => field.current?.focus(), []);
+    return (
+      <Flex gap="small" alignItems="center">
+        <Flex flex={1} minWidth={0}>
+          <TextArea
+            innerRef={field}
+            value={editor.text}
+            onChange={({ value }) => editor.changeText(value)}
+            // Escape is for the text here, not for the layer
+            onKeyPress={event => {
+              if (event.key !== 'Escape') return;
+              event.stopPropagation();
+              onLeave();
+            }}
+            maxLength={LONGEST_DESCRIPTION}
+            placeholder={i18n.format(texts.placeholder)}
+            autoResize
+            height={48}
+          />
+        </Flex>
+        <IconSave
+          size="large"
+          active
+          disabled={!editor.hasUnsavedChanges}
+          ariaLabel={i18n.format(texts.save)}
+          onPress={() => editor.save()}
+        />
+      </Flex>
+    );
+  },
+);

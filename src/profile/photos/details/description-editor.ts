@@ -1,0 +1,76 @@
+import { action, computed, observable, observableRef } from 'mobx';
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { editAlbumPhotoDescription } from '#connection/operations/albums.ts';
+import { $AuthenticatedClientService } from '#connection/service-ids.ts';
+import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
+import { props } from '#core/container/dependencies.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { $FirebaseAnalyticsService } from '#core/service-ids.ts';
+import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
+import { $SnackbarService } from '#ui/service-ids.ts';
+import type { UpdateAlbumInfo } from '../../view/profile-contexts.ts';
+import { type AlbumDetailPhoto, withDescription } from '../album-info.ts';
+import { imageDetailCategory } from './track-image-detail.ts';
+
+/**
+ * What the member writes below one of their photos. Only "Discard" gives it up: when the photo is left by another way, it
+ * is saved.
+ */
+export class DescriptionEditor {
+  static readonly inject = [props, $AuthenticatedClientService, $SnackbarService, $FirebaseAnalyticsService] as const;
+
+  readonly dispose = Disposable.fn();
+
+  @observable accessor text = '';
+  @observableRef private accessor photo: AlbumDetailPhoto | undefined;
+
+  constructor(
+    private readonly props: { readonly updateAlbums: UpdateAlbumInfo },
+    private readonly connection: AuthenticatedClientService,
+    private readonly snackbars: SnackbarService,
+    private readonly analytics: FirebaseAnalyticsService,
+  ) {
+    this.dispose.track(() => {
+      if (this.hasUnsavedChanges) this.save();
+    });
+  }
+
+  @computed get isEditing(): boolean {
+    return this.photo !== undefined;
+  }
+
+  @computed get hasUnsavedChanges(): boolean {
+    return this.photo !== undefined && this.text !== (this.photo.description?.rawText ?? '');
+  }
+
+  @action('Edit a photo description') startEditing(photo: AlbumDetailPhoto): void {
+    this.photo = photo;
+    this.text = photo.description?.rawText ?? '';
+  }
+
+  @action('Leave a photo description') stopEditing(): void {
+    this.photo = undefined;
+  }
+
+  @action('Write a photo description') changeText(text: string): void {
+    this.text = text;
+  }
+
+  /** A text that the service doesn't take stays in its field. */
+  async save(): Promise<void> {
+    const { photo, text } = this;
+    if (!photo) return;
+    this.analytics.logEvent(imageDetailCategory, 'ChangeDescription_Saved');
+    const result = await this.connection.currentMv3Client.mutateWithResultPromise(editAlbumPhotoDescription, {
+      photoId: photo.id,
+      newDescription: text,
+    });
+    if (!result.isOk() || result.value.__typename !== 'ChangeAlbumPhotoDescriptionSuccess') {
+      this.snackbars.showGenericError();
+      return;
+    }
+    const { description } = result.value;
+    this.props.updateAlbums(info => withDescription(info, photo.id, description));
+    if (this.photo === photo) this.stopEditing();
+  }
+}

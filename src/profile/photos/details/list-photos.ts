@@ -1,0 +1,22 @@
+import type { ProfileAlbumInfo } from '../../view/profile-data.ts';
+import type { AlbumDetailPhoto } from '../album-info.ts';
+
+/** A photo with what stands below it. */
+export interface ListedPhoto {
+  readonly photo: AlbumDetailPhoto;
+  readonly albumTitle: string;
+  /** In its album, such as "3/5". The profile picture is in none. */
+  readonly position?: string;
+}
+
+/** All photos of a member in one row, the profile picture first. */
+export function listPhotos({ albumProfilePhoto, albums }: ProfileAlbumInfo, pictureTitle: string): ListedPhoto[] {
+  const inAlbums = albums.flatMap(({ title, albumPhotos }) =>
+    albumPhotos.map((photo, index) => ({
+      photo,
+      albumTitle: title,
+      position: `${index + 1}/${albumPhotos.length}`,
+    })),
+  );
+  return albumProfilePhoto ? [{ photo: albumProfilePhoto, albumTitle: pictureTitle }, ...inAlbums] : inAlbums;
+}

@@ -1,0 +1,60 @@
+import { useRef } from 'react';
+import { namedObserver } from '#core/container/named-observer.ts';
+import { useAriaLabel } from '#ui/controls/aria-label.ts';
+import { IconChevronLeft, IconChevronRight } from '#ui/icons/icons.ts';
+import { Carousel } from '#ui/media/carousel/carousel.tsx';
+import { CircularIconButton } from '../../view/circular-icon-button.tsx';
+import type { DescriptionEditor } from './description-editor.ts';
+import type { ListedPhoto } from './list-photos.ts';
+import { PhotoSlide } from './photo-slide.tsx';
+
+interface PhotoCarouselProps {
+  photos: readonly ListedPhoto[];
+  selectedIndex: number;
+  onSelect: (index: number) => void;
+  editor: DescriptionEditor;
+  onLeaveEditing: () => void;
+  keyboardNavigation: boolean;
+  hideDescriptions: boolean;
+}
+
+/** The photos one by one. While a description is written, they stand still. */
+export const PhotoCarousel = namedObserver<PhotoCarouselProps>('PhotoCarousel', props => {
+  const { photos, selectedIndex, onSelect, editor, onLeaveEditing, keyboardNavigation, hideDescriptions } = props;
+  const start = useStart(photos.length, selectedIndex);
+  const [backLabel, nextLabel] = [useAriaLabel('back'), useAriaLabel('next')];
+  return (
+    <Carousel
+      key={start.key}
+      initialIndex={selectedIndex}
+      onChange={index => {
+        start.index = index;
+        onSelect(index);
+      }}
+      disabled={editor.isEditing}
+      keyboardNavigation={keyboardNavigation}
+      prevAdornment={goBack => <CircularIconButton InnerIcon={IconChevronLeft} label={backLabel} onPress={goBack} />}
+      nextAdornment={goOn => <CircularIconButton InnerIcon={IconChevronRight} label={nextLabel} onPress={goOn} />}
+    >
+      {photos.map((listed, index) => (
+        <PhotoSlide
+          key={listed.photo.id}
+          listed={listed}
+          editor={index === selectedIndex ? editor : undefined}
+          onLeaveEditing={onLeaveEditing}
+          hideDescription={hideDescriptions}
+        />
+      ))}
+    </Carousel>
+  );
+});
+
+/** The carousel keeps its own place. It begins anew when a photo has gone, or when another one was opened from outside. */
+function useStart(count: number, selectedIndex: number) {
+  const start = useRef({ key: 0, count, index: selectedIndex });
+  const { current } = start;
+  if (current.count !== count || current.index !== selectedIndex) {
+    start.current = { key: current.key + 1, count, index: selectedIndex };
+  }
+  return start.current;
+}

@@ -1,0 +1,153 @@
+import { type ReactNode, useState } from 'react';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { $ScreenService } from '#core/service-ids.ts';
+import { useAriaLabel } from '#ui/controls/aria-label.ts';
+import { IconBack, IconCloseCircular } from '#ui/icons/icons.ts';
+import { Flex, FlexCol } from '#ui/layout/box.tsx';
+import { usePressBeside } from '#ui/overlays/press-beside.ts';
+import { ThemeScope } from '#ui/theme/theme-scope.tsx';
+import { darkTheme } from '#ui/theme/themes.ts';
+import { ZIndexLayer } from '#ui/theme/tokens.ts';
+import { CircularIconButton } from '../../view/circular-icon-button.tsx';
+import type { UpdateAlbumInfo } from '../../view/profile-contexts.ts';
+import type { ProfileUser } from '../../view/profile-data.ts';
+import { PhotoCommentComposer } from '../comments/photo-comment-composer.tsx';
+import { PhotoCommentsList } from '../comments/photo-comments-list.tsx';
+import { PhotoCommentsSheet } from '../comments/photo-comments-sheet.tsx';
+import { usePhotoComments } from '../comments/use-photo-comments.ts';
+import { CommentsButton } from './comments-button.tsx';
+import { DescriptionEditor } from './description-editor.ts';
+import type { ListedPhoto } from './list-photos.ts';
+import { PhotoCarousel } from './photo-carousel.tsx';
+import { PhotoCornerMenu } from './photo-menu.tsx';
+import { useLeaveDescription } from './use-leave-description.tsx';
+import './photo-details.css';
+
+export interface PhotoDetailsProps {
+  photos: readonly ListedPhoto[];
+  selectedIndex: number;
+  onSelect: (index: number) => void;
+  /** Whose photos they are; nothing until it is known. */
+  owner: ProfileUser | undefined;
+  updateAlbums: UpdateAlbumInfo;
+  onClose: () => void;
+}
+
+/** One photo large, with what is said about it: beside it on wide windows, on a phone in a sheet below. */
+export const PhotoDetails = createInjectedComponent(
+  {
+    name: 'PhotoDetails',
+    model: DescriptionEditor,
+    inject: { screen: $ScreenService },
+    props: declareProps<PhotoDetailsProps>(),
+  },
+  function PhotoDetails({ model: editor, screen, ...props }) {
+    const { photos, selectedIndex, owner, updateAlbums, onClose } = props;
+    const { photo, position } = photos[selectedIndex]!;
+    const { isStackedLayout } = screen;
+    const comments = usePhotoComments(photo.id);
+    const canComment = owner?.canReceivePhotoComments;
+    const leaveDescription = useLeaveDescription(editor);
+    const [sheet, setSheet] = useState<'extended' | 'closed' | 'opened'>('extended');
+    const isSheetShown = isStackedLayout && sheet !== 'closed';
+
+    const startEditing = () => {
+      setSheet('closed');
+      editor.startEditing(photo);
+    };
+    const picture = (
+      <ThemeScope theme={darkTheme} styles={{ flex: 1, minWidth: 0, minHeight: 0 }}>
+        <Flex className="content-is-dark transition-view-target" position="relative" size="full" bg="black">
+          <PhotoCarousel
+            {...props}
+            editor={editor}
+            onLeaveEditing={leaveDescription}
+            keyboardNavigation={!isStackedLayout}
+            hideDescriptions={isSheetShown}
+          />
+          {!editor.isEditing && (
+            <PhotoCornerMenu
+              photo={photo}
+              isProfilePicture={position === undefined}
+              nick={owner?.nick}
+              startEditing={startEditing}
+              updateAlbums={updateAlbums}
+            />
+          )}
+          <WayOut editor={editor} onBack={leaveDescription} onClose={onClose} />
+        </Flex>
+      </ThemeScope>
+    );
+
+    if (!isStackedLayout) {
+      return (
+        <PhotoDialog onClose={onClose}>
+          {picture}
+          <FlexCol width={324} flexShrink={0}>
+            <Flex position="relative" flex={1} minHeight={0}>
+              <PhotoCommentsList photo={photo} state={comments} />
+            </Flex>
+            <PhotoCommentComposer canComment={canComment} onSend={comments.send} />
+          </FlexCol>
+        </PhotoDialog>
+      );
+    }
+    return (
+      <div className={`PhotoScreen ${isSheetShown ? 'withSheet' : ''}`}>
+        {picture}
+        {isSheetShown && (
+          <PhotoCommentsSheet
+            photo={photo}
+            state={comments}
+            canComment={canComment}
+            slidesIn={sheet === 'opened'}
+            onClosed={() => setSheet('closed')}
+          />
+        )}
+        {!isSheetShown && !editor.isEditing && (
+          <CommentsButton count={comments.comments?.length} onPress={() => setSheet('opened')} />
+        )}
+      </div>
+    );
+  },
+);
+
+/** Over the other views of a wide window. A press beside it closes it. */
+function PhotoDialog({ onClose, children }: { onClose: () => void; children: ReactNode }) {
+  return (
+    <Flex flex={1} minHeight={0} p="xxlarge" {...usePressBeside(onClose)}>
+      <Flex
+        position="relative"
+        flex={1}
+        minWidth={0}
+        overflow="hidden"
+        bg="dialogBoxBg"
+        borderRadius="base"
+        shadow="Shadow2"
+        onPress={event => event.stopPropagation()}
+      >
+        {children}
+      </Flex>
+    </Flex>
+  );
+}
+
+interface WayOutProps {
+  editor: DescriptionEditor;
+  onBack: () => void;
+  onClose: () => void;
+}
+
+/** Leads back from a description, else out of the photos. */
+function WayOut({ editor, onBack, onClose }: WayOutProps) {
+  const [backLabel, closeLabel] = [useAriaLabel('back'), useAriaLabel('close')];
+  return (
+    <Flex position="absolute" top={0} left={0} zIndex={ZIndexLayer.OVERCONTENT}>
+      {editor.isEditing ? (
+        <CircularIconButton InnerIcon={IconBack} label={backLabel} onPress={onBack} />
+      ) : (
+        <CircularIconButton InnerIcon={IconCloseCircular} label={closeLabel} onPress={onClose} />
+      )}
+    </Flex>
+  );
+}

@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { Box } from '#ui/layout/box.tsx';
+import { KeyboardAvoidance } from '#ui/layout/keyboard-avoidance.tsx';
+import { Image } from '#ui/media/image.tsx';
+import { DescriptionBar } from './description-bar.tsx';
+import type { DescriptionEditor } from './description-editor.ts';
+import type { ListedPhoto } from './list-photos.ts';
+
+interface PhotoSlideProps {
+  listed: ListedPhoto;
+  /** Only of the photo that is shown. */
+  editor: DescriptionEditor | undefined;
+  onLeaveEditing: () => void;
+  hideDescription: boolean;
+}
+
+const fill = { size: 'full', resizeMode: 'contain', style: { position: 'absolute', inset: 0 } } as const;
+
+/** The small picture stands until the large one has come. */
+export function PhotoSlide({ listed, hideDescription, ...description }: PhotoSlideProps) {
+  const { thumbnailUrl, photoUrl } = listed.photo;
+  const [isLoaded, setIsLoaded] = useState(false);
+  return (
+    <KeyboardAvoidance type="shrink">
+      <Box position="relative" flex={1} minHeight={0}>
+        {!isLoaded && <Image {...fill} src={thumbnailUrl} />}
+        <Image {...fill} src={photoUrl} onLoad={() => setIsLoaded(true)} />
+        {!hideDescription && <DescriptionBar {...description} listed={listed} />}
+      </Box>
+    </KeyboardAvoidance>
+  );
+}

@@ -1,0 +1,25 @@
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { $I18n } from '#core/service-ids.ts';
+import { IconPlus } from '#ui/icons/icons.ts';
+import { photoTexts } from '../photo-texts.ts';
+import { PhotoButtonTile } from '../tiles/photo-button-tile.tsx';
+import { AlbumPhotoUploader } from './album-photo-uploader.ts';
+
+/** At the end of an album: lets the member bring more photos into it. */
+export const AddPhotoTile = createInjectedComponent(
+  {
+    name: 'AddPhotoTile',
+    model: AlbumPhotoUploader,
+    inject: { i18n: $I18n },
+    props: declareProps<{ albumId: string }>(),
+  },
+  function AddPhotoTile({ model, i18n, albumId }) {
+    return (
+      <PhotoButtonTile
+        icon={IconPlus}
+        text={i18n.format(photoTexts.addPhoto)}
+        onPress={() => model.addPhotos(albumId)}
+      />
+    );
+  },
+);

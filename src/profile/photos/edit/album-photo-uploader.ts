@@ -1,0 +1,131 @@
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { createAlbumPhotoUploadUrl } from '#connection/operations/albums.ts';
+import { $AuthenticatedClientService } from '#connection/service-ids.ts';
+import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
+import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
+import type { ServiceOf } from '#core/container/service-id.ts';
+import type { I18n } from '#core/i18n/i18n.ts';
+import { pickPhotos, requestPhotoPermission } from '#core/native/photo-picker.ts';
+import { $FirebaseAnalyticsService, $I18n } from '#core/service-ids.ts';
+import { pictureUploadForm } from '#shared/photo-server.ts';
+import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
+import { $SnackbarService } from '#ui/service-ids.ts';
+import { $AlbumPhotoUploadService } from '../../service-ids.ts';
+import { AlbumUploadSnackbars } from './album-upload-snackbars.tsx';
+import { UploadProgressSnackbar } from './upload-progress-snackbar.tsx';
+
+const LARGEST_FILE_BYTES = 10 * 1024 * 1024;
+const acceptedTypes = /image\/(jpeg|jpg|png)/;
+
+/** The member may upload nothing: until then, or for good. */
+interface Block {
+  readonly blockedUntil: number | undefined;
+}
+type Outcome = 'success' | 'failure' | Block;
+
+interface UploadRun {
+  readonly uploaded: readonly File[];
+  readonly isCancelled: boolean;
+  readonly block?: Block | undefined;
+}
+
+/**
+ * Brings photos into an album, one after the other. An upload goes on when the editor is left, and several can run
+ * beside each other.
+ */
+export class AlbumPhotoUploader {
+  static readonly inject = [
+    $AuthenticatedClientService,
+    $AlbumPhotoUploadService,
+    $FirebaseAnalyticsService,
+    $SnackbarService,
+    $I18n,
+  ] as const;
+
+  private readonly messages: AlbumUploadSnackbars;
+
+  constructor(
+    private readonly connection: AuthenticatedClientService,
+    private readonly uploads: ServiceOf<typeof $AlbumPhotoUploadService>,
+    private readonly analytics: FirebaseAnalyticsService,
+    private readonly snackbars: SnackbarService,
+    private readonly i18n: I18n,
+  ) {
+    this.messages = new AlbumUploadSnackbars(snackbars, i18n);
+  }
+
+  /** To be called within a press: otherwise some browsers refuse to show the member's files. */
+  async addPhotos(albumId: string): Promise<void> {
+    this.analytics.logEvent(AnalyticsCategory.ProfileOwnProfileview, 'AlbumEdit_AddAlbumImage');
+    if ((await requestPhotoPermission()) !== 'yes') return this.messages.showNoPermission();
+    const files = await pickPhotos(true);
+    if (files.length > 0) await this.upload(albumId, files);
+  }
+
+  /** Files that can't become photos are named before anything is sent. */
+  async upload(albumId: string, files: readonly File[]): Promise<void> {
+    const photos = files.filter(file => this.isAcceptable(file));
+    const { uploaded, isCancelled, block } = await this.sendOneByOne(albumId, photos);
+    if (isCancelled) return;
+    if (block) return this.messages.showBlocked(block.blockedUntil);
+    const failed = files.filter(file => !uploaded.includes(file));
+    if (failed.length === 0) this.messages.showSuccess();
+    else this.messages.showFailure(failed, files.length, () => this.upload(albumId, failed));
+  }
+
+  private isAcceptable(file: File): boolean {
+    const hasFormat = acceptedTypes.test(file.type);
+    const fits = file.size <= LARGEST_FILE_BYTES;
+    if (!hasFormat) this.messages.showInvalidFormat(file);
+    else if (!fits) this.messages.showTooLarge(file);
+    return hasFormat && fits;
+  }
+
+  private async sendOneByOne(albumId: string, photos: readonly File[]): Promise<UploadRun> {
+    const uploaded: File[] = [];
+    if (photos.length === 0) return { uploaded, isCancelled: false };
+    const previews = photos.map(photo => ({ albumId, previewUrl: URL.createObjectURL(photo) }));
+    const removePreviews = this.uploads.addPhotos(previews);
+    const progress = new UploadProgressSnackbar(this.snackbars, this.i18n, photos.length);
+    let block: Block | undefined;
+    try {
+      for (const photo of photos) {
+        const outcome = await this.send(albumId, photo);
+        if (outcome === 'success') uploaded.push(photo);
+        if (typeof outcome === 'object') block = outcome;
+        progress.uploadCompleted();
+        if (progress.isCancelled || block) break;
+      }
+      if (uploaded.length > 0) await this.uploads.fireOnUploadFinished();
+    } finally {
+      progress.closeSnackbar();
+      removePreviews();
+      for (const { previewUrl } of previews) URL.revokeObjectURL(previewUrl);
+    }
+    return { uploaded, isCancelled: progress.isCancelled, block };
+  }
+
+  private async send(albumId: string, photo: File): Promise<Outcome> {
+    const { currentMv3Client } = this.connection;
+    const result = await currentMv3Client.mutateWithResultPromise(createAlbumPhotoUploadUrl, { albumId });
+    if (!result.isOk()) return 'failure';
+    switch (result.value.__typename) {
+      case 'CreateAlbumPhotoUploadUrlSuccess':
+        return (await postAlbumPhoto(photo, result.value.albumPhotoUploadUrl)) ? 'success' : 'failure';
+      case 'PhotoUploadBlockedError':
+        return { blockedUntil: Number(result.value.blockedUntil) || undefined };
+      default:
+        return 'failure';
+    }
+  }
+}
+
+/** Only "OK" says that the photo is in its album. */
+async function postAlbumPhoto(photo: File, address: string): Promise<boolean> {
+  try {
+    const response = await fetch(address, { method: 'POST', body: pictureUploadForm(photo) });
+    return response.ok && (await response.text()) === 'OK';
+  } catch {
+    return false;
+  }
+}

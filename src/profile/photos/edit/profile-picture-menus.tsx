@@ -1,0 +1,70 @@
+import { useGraphQlQuery } from '#connection/hooks/use-graphql-query.ts';
+import { getProfilePictureUrls } from '#connection/operations/albums.ts';
+import { useLogEvent } from '#core/analytics/use-log-event.ts';
+import { namedObserver } from '#core/container/named-observer.ts';
+import { OverlayFactory } from '#shell/overlays/overlay-factory.ts';
+import { useCloseThisOverlay } from '#shell/overlays/use-close-this-overlay.ts';
+import { LineDivider } from '#ui/layout/line-divider.tsx';
+import { ContextMenu } from '#ui/overlays/context-menu.tsx';
+import { OverflowMenuButton } from '#ui/overlays/menu-buttons.tsx';
+import type { ContextMenuAnchor } from '#ui/overlays/place-context-menu.ts';
+import { CircularMenuButton } from '../../view/circular-icon-button.tsx';
+import { useOverflowMenu } from '../../view/use-overflow-menu.ts';
+import { ChangePictureEntry, DeletePictureEntry } from './picture-menu-entries.tsx';
+
+interface PictureMenuProps extends ContextMenuAnchor {
+  userId: string;
+}
+
+function EditProfilePictureOverflowMenu({ userId, ...anchor }: PictureMenuProps) {
+  const close = useCloseThisOverlay();
+  const logEvent = useLogEvent();
+  // the picture itself has asked the service already
+  const { data: user } = useGraphQlQuery(getProfilePictureUrls, { userId }, 'cache-only');
+  const hasPicture = user?.profilePicture.exists ?? true;
+  return (
+    <ContextMenu {...anchor} closeContextMenu={close}>
+      <ChangePictureEntry
+        onUploadClick={() => logEvent('OwnProfileView_ProfileEdit', 'ProfileEdit_ChangeProfileImage')}
+      />
+      {hasPicture && (
+        <>
+          <LineDivider className="my-tiny" />
+          <DeletePictureEntry />
+        </>
+      )}
+    </ContextMenu>
+  );
+}
+
+const pictureMenu = new OverlayFactory(EditProfilePictureOverflowMenu);
+
+interface ProfilePictureMenuButtonProps {
+  userId: string;
+  /** Not in a title bar. */
+  isOnPicture?: boolean;
+}
+
+/** What can be done with the own profile picture. */
+export const ProfilePictureMenuButton = namedObserver<ProfilePictureMenuButtonProps>(
+  'ProfilePictureMenuButton',
+  ({ userId, isOnPicture }) => {
+    const menu = useOverflowMenu(pictureMenu, { userId });
+    return isOnPicture ? <CircularMenuButton {...menu} /> : <OverflowMenuButton {...menu} />;
+  },
+);
+
+function DeletePictureMenu(anchor: ContextMenuAnchor) {
+  return (
+    <ContextMenu {...anchor} closeContextMenu={useCloseThisOverlay()}>
+      <DeletePictureEntry />
+    </ContextMenu>
+  );
+}
+
+const deletePictureMenu = new OverlayFactory(DeletePictureMenu);
+
+/** The same from its place among the photos, where a tile beside it changes it. */
+export const OpenEditProfilePictureContextMenu = namedObserver('OpenEditProfilePictureContextMenu', () => (
+  <OverflowMenuButton {...useOverflowMenu(deletePictureMenu, {})} />
+));

@@ -1,0 +1,67 @@
+import { type PointerEvent, useRef } from 'react';
+import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
+import { useLogEvent } from '#core/analytics/use-log-event.ts';
+import { namedObserver } from '#core/container/named-observer.ts';
+import { isIosPlatform } from '#core/environment/platform.ts';
+import { Checkbox } from '#ui/controls/choice/checkbox.tsx';
+import { Flex } from '#ui/layout/box.tsx';
+import { useLongPress } from '#ui/overlays/long-press.ts';
+import type { AlbumTitlesEditor } from '../../edit/album-titles-editor.ts';
+import type { AlbumDetailPhoto } from '../album-info.ts';
+import { ThumbnailPhoto } from '../tiles/thumbnail-photo.tsx';
+
+interface SelectablePhotoProps {
+  photo: AlbumDetailPhoto;
+  editor: AlbumTitlesEditor;
+  onOpen: (photoId: string) => void;
+}
+
+/** A right click or a held finger chooses the first photo; from then on each press chooses. */
+export const SelectablePhoto = namedObserver<SelectablePhotoProps>('SelectablePhoto', ({ photo, editor, onOpen }) => {
+  const logEvent = useLogEvent();
+  const { selectedPhotoIds } = editor;
+  const isSelecting = selectedPhotoIds.size > 0;
+  const isSelected = selectedPhotoIds.has(photo.id);
+  const toggle = () => {
+    if (!isSelected) logEvent(AnalyticsCategory.ProfileOwnProfileview, 'AlbumEdit_SelectImage');
+    editor.toggleSelection(photo.id);
+  };
+  const { bindHold, wasHeld } = useHoldOnIos(toggle);
+  const press = () => {
+    if (wasHeld.current) return; // the finger that has just chosen is lifted
+    if (isSelecting) toggle();
+    else onOpen(photo.id);
+  };
+  return (
+    <div {...bindHold}>
+      <ThumbnailPhoto
+        url={photo.thumbnailUrl}
+        onPress={press}
+        onSecondaryPress={event => {
+          event.preventDefault();
+          toggle();
+        }}
+      >
+        {isSelecting && (
+          <Flex position="absolute" top={4} right={4}>
+            <Checkbox size="large" circular value={isSelected} onChange={toggle} />
+          </Flex>
+        )}
+      </ThumbnailPhoto>
+    </div>
+  );
+});
+
+/** Elsewhere a held finger counts as a right click. */
+function useHoldOnIos(onHold: () => void) {
+  const wasHeld = useRef(false);
+  const hold = useLongPress(() => {
+    wasHeld.current = true;
+    onHold();
+  });
+  const onPointerDown = (event: PointerEvent) => {
+    wasHeld.current = false;
+    hold.onPointerDown(event);
+  };
+  return { bindHold: isIosPlatform() ? { ...hold, onPointerDown } : {}, wasHeld };
+}

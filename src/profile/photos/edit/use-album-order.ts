@@ -1,0 +1,40 @@
+import { use, useMemo } from 'react';
+import { useGraphQlMutation } from '#connection/hooks/use-graphql-mutation.ts';
+import { useOpenChanges } from '#connection/hooks/use-open-changes.ts';
+import { changeAlbumOrder } from '#connection/operations/albums.ts';
+import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
+import { useLogEvent } from '#core/analytics/use-log-event.ts';
+import { useService } from '#core/container/container-context.ts';
+import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
+import { $SnackbarService } from '#ui/service-ids.ts';
+import { RefetchProfileContext, UpdateProfileAlbumInfoQueryContext } from '../../view/profile-contexts.ts';
+import { type Album, inOrder } from '../album-info.ts';
+
+/** The albums in the order that the member gives them. It shows at once; a refusal brings the old one back. */
+export function useAlbumOrder(albums: readonly Album[]) {
+  const updateAlbums = use(UpdateProfileAlbumInfoQueryContext);
+  const refetch = use(RefetchProfileContext);
+  const snackbars = useService($SnackbarService);
+  const logEvent = useLogEvent();
+  const [sendOrder] = useGraphQlMutation(changeAlbumOrder);
+  const told = useMemo(() => ({ ids: albums.map(({ id }) => id) }), [albums]);
+  const [shown, send] = useOpenChanges(told);
+  const ordered = useMemo(() => inOrder(albums, shown?.ids ?? []), [albums, shown]);
+
+  const moveAlbum = useStableCallback(async (albumId: string, steps: 1 | -1) => {
+    logEvent(AnalyticsCategory.ProfileOwnProfileview, 'AlbumEdit_ChangeAlbumOrder');
+    const ids = ordered.map(({ id }) => id);
+    const index = ids.indexOf(albumId);
+    ids.splice(index + steps, 0, ...ids.splice(index, 1));
+    const isAccepted = await send({ ids }, async () => {
+      const { data } = await sendOrder({ newAlbumOrderIds: ids });
+      return data?.__typename === 'Success';
+    });
+    if (isAccepted) updateAlbums(info => ({ ...info, albums: inOrder(info.albums, ids) }));
+    else {
+      snackbars.showGenericError();
+      refetch();
+    }
+  });
+  return { ordered, moveAlbum };
+}

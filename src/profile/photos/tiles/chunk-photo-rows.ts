@@ -1,0 +1,23 @@
+/** Of the photos in an album, in px. */
+export const photoSize = 104;
+export const photoSpacing = 8;
+
+interface TileSizes {
+  /** Of the row. */
+  readonly width: number;
+  readonly size?: number;
+  readonly spacing?: number;
+}
+
+/** How many tiles stand beside each other. */
+export const countTilesPerRow = ({ width, size = photoSize, spacing = photoSpacing }: TileSizes) =>
+  Math.floor((width + spacing) / (size + spacing));
+
+/** Cuts an album into rows. Where not even one tile fits there are none. */
+export function chunkPhotoRows<TTile>(tiles: readonly TTile[], sizes: TileSizes): readonly (readonly TTile[])[] {
+  const perRow = countTilesPerRow(sizes);
+  if (perRow < 1) return [];
+  return Array.from({ length: Math.ceil(tiles.length / perRow) }, (_, row) =>
+    tiles.slice(row * perRow, (row + 1) * perRow),
+  );
+}

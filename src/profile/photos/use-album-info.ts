@@ -1,0 +1,20 @@
+import { useMemo } from 'react';
+import { useSyncedCacheQuery } from '#connection/hooks/use-synced-cache-query.ts';
+import { getAlbumInfoForProfile } from '#connection/operations/albums.ts';
+import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
+import type { ProfileAlbumInfo } from '../view/profile-data.ts';
+import { readAlbumInfo } from './album-info.ts';
+
+/** A member's photos, shared by all who show them. */
+export function useAlbumInfo(userId: string) {
+  const { data, error, refetch, updateCache } = useSyncedCacheQuery(getAlbumInfoForProfile, { userId });
+  return {
+    albumInfo: useMemo(() => (data ? readAlbumInfo(data) : undefined), [data]),
+    haveAlbumsFailed: Boolean(error) && !data,
+    refetchAlbums: refetch,
+    /** Changes what is shown, for all. Without an answer there is nothing to change. */
+    updateAlbums: useStableCallback((change: (current: ProfileAlbumInfo) => ProfileAlbumInfo) =>
+      updateCache(current => (current ? change(readAlbumInfo(current)) : null)),
+    ),
+  };
+}

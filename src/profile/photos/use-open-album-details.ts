@@ -1,0 +1,13 @@
+import { useCallback } from 'react';
+import { useService } from '#core/container/container-context.ts';
+import { $ViewService } from '#shell/service-ids.ts';
+import { albumDetailsViewId } from '../service-ids.ts';
+
+/** Gives a function that shows one of the member's photos large. */
+export function useOpenAlbumDetails(userId: string): (photoId: string) => void {
+  const views = useService($ViewService);
+  return useCallback(
+    photoId => void views.openView(albumDetailsViewId.with(state => state.showAlbumDetails(userId, photoId))),
+    [views, userId],
+  );
+}
