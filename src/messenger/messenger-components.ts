@@ -1,4 +1,3 @@
-import type { ComponentType } from 'react';
 import { watchTruthyOnce } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { runWhenIdle } from '#core/foundation/timers.ts';
@@ -30,7 +29,9 @@ export class MessengerComponents {
   readonly DashboardMessengerListElement = createLateComponent<DashboardMessengerListElementProps>(() =>
     import('./screens/dashboard-messenger-list-element.tsx').then(module => module.DashboardMessengerListElement),
   );
-  readonly MiniChatTrigger: ComponentType<MiniChatTriggerProps> = drawsNothing;
+  readonly MiniChatTrigger = createLateComponent<MiniChatTriggerProps>(() =>
+    import('./mini-chat/mini-chat-trigger.tsx').then(module => module.MiniChatTrigger),
+  );
 
   constructor(appLoading: AppLoadingService) {
     this.dispose.track(

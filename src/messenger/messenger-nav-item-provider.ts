@@ -1,19 +1,13 @@
-import { computed } from 'mobx';
 import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
 import { lazy } from '#core/container/dependencies.ts';
-import type { ServiceOf } from '#core/container/service-id.ts';
 import { coreTexts } from '#core/i18n/core-texts.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
 import { LateService } from '#core/modules/late-service.ts';
 import type { NavBarItem, NavBarItemProvider } from '#core/modules/nav-bar-item.ts';
 import { $I18n } from '#core/service-ids.ts';
-import { $FriendRequestsService } from '#profile/service-ids.ts';
-import { aggregateUnreadState, unreadStateToBadge } from '#shell/navigation/badge-count.ts';
 import { IconMessage } from '#ui/icons/navigation-icons.ts';
 import type { MessengerListService } from './lists/messenger-list-service.ts';
 import { $MessengerListService, messengerViewId } from './service-ids.ts';
-
-type FriendRequests = ServiceOf<typeof $FriendRequestsService>;
 
 const clickTracking = {
   left: { contentType: AnalyticsCategory.SidebarNavigation, itemId: 'Messages_Clicked' },
@@ -22,25 +16,15 @@ const clickTracking = {
 
 /** The messenger, with the number of messages that wait there. */
 export class MessengerNavItemProvider implements NavBarItemProvider {
-  static readonly inject = [$I18n, lazy($MessengerListService), lazy($FriendRequestsService)] as const;
+  static readonly inject = [$I18n, lazy($MessengerListService)] as const;
 
   private readonly lists: LateService<MessengerListService>;
-  private readonly friendRequests: LateService<FriendRequests>;
 
   constructor(
     private readonly i18n: I18n,
     loadLists: () => Promise<MessengerListService>,
-    loadFriendRequests: () => Promise<FriendRequests>,
   ) {
     this.lists = new LateService(loadLists);
-    this.friendRequests = new LateService(loadFriendRequests);
-  }
-
-  /** Friend requests stand among the conversations, and count like them. */
-  @computed private get badge(): string | undefined {
-    const conversations = this.lists.service?.unreadConversations;
-    const requests = this.friendRequests.service?.friendRequestsForConversation;
-    return conversations && requests && unreadStateToBadge(aggregateUnreadState([...conversations, ...requests]));
   }
 
   getItems(placement: 'left' | 'bottom'): readonly NavBarItem[] {
@@ -51,7 +35,7 @@ export class MessengerNavItemProvider implements NavBarItemProvider {
         title: this.i18n.format(coreTexts.messages),
         icon: IconMessage,
         view: messengerViewId,
-        badge: this.badge,
+        badge: this.lists.service?.unreadBadge,
         clickTracking: clickTracking[placement],
         priority: 9000,
         testId: 'nav-messenger',

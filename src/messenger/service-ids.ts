@@ -3,6 +3,7 @@ import { ViewId } from '#core/modules/view-id.ts';
 import type { ColorRecord } from '#ui/theme/color.ts';
 import type { ConversationStore } from './cache/conversation-store.ts';
 import type { Conversation } from './cache/records.ts';
+import type { OspraMessengerInitService } from './desktop/ospra-messenger-init-service.ts';
 import type { MessengerListService } from './lists/messenger-list-service.ts';
 import type { MessengerComponents } from './messenger-components.ts';
 import type { MessengerNavigationService } from './messenger-navigation-service.ts';
@@ -63,6 +64,7 @@ export const $StarMessageService = defineServiceId<StarMessageService>('$StarMes
 export const $MessengerImageService = defineServiceId<MessengerImageService>('$MessengerImageService');
 export const $ConversationDrafts = defineServiceId<ConversationDrafts>('$ConversationDrafts');
 export const $SnapService = defineServiceId<SnapService>('$SnapService');
+export const $OspraMessengerInitService = defineServiceId<OspraMessengerInitService>('$OspraMessengerInitService');
 
 /** What the messenger's module brings. */
 export const messengerServices = {
@@ -82,4 +84,5 @@ export const messengerServices = {
   $MessengerImageService,
   $SnapService,
   $ConversationDrafts,
+  $OspraMessengerInitService,
 };

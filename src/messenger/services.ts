@@ -1,6 +1,7 @@
 import { bindServiceIds } from '#core/container/binding-scope.ts';
 import type { Mv3Container } from '#core/container/mv3-container.ts';
 import { ConversationStore } from './cache/conversation-store.ts';
+import { OspraMessengerInitService } from './desktop/ospra-messenger-init-service.ts';
 import { MessengerListService } from './lists/messenger-list-service.ts';
 import { MessengerComponents } from './messenger-components.ts';
 import { MessengerNavigationService } from './messenger-navigation-service.ts';
@@ -35,6 +36,7 @@ export function registerServices({ loggedInScope }: Mv3Container): void {
     $MessengerImageService: loggedInScope.toSingletonAutostart(MessengerImageService),
     $ConversationDrafts: loggedInScope.toSingletonAutostart(ConversationDrafts),
     $SnapService: loggedInScope.toSingletonAutostart(SnapService),
+    $OspraMessengerInitService: loggedInScope.toSingletonAutostart(OspraMessengerInitService),
     $SendMessageService: loggedInScope.toSingleton(SendMessageService),
   });
 }

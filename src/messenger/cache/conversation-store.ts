@@ -143,7 +143,12 @@ export class ConversationStore {
         const history = this.historyOf(id);
         const takeOlder = history.expectOlder();
         return {
-          answer: this.query(getConversation, { id, messageCount, beforeMessageId: history.list?.messages[0]?.id }),
+          // Its members are known already, and writing long pages into the cache of answers takes longer than all the rest.
+          answer: this.query(
+            getConversation,
+            { id, messageCount, beforeMessageId: history.list?.messages[0]?.id },
+            'no-cache',
+          ),
           take: answer => {
             if (answer) takeOlder(answer.conversationMessages);
             return true;
@@ -211,7 +216,7 @@ export class ConversationStore {
   private reload(state: ListState): Promise<boolean> {
     const list = this.lists[state];
     return this.questions.ask(`${state} anew`, async () => {
-      while (list.pagedTo > list.from) {
+      while (!this.dispose.disposed && list.pagedTo > list.from) {
         if (!(await this.loadPage(state))) return false;
       }
       return true;
@@ -252,9 +257,10 @@ export class ConversationStore {
   private query<TPrimary, TData, TVariables extends { pixelDensity: number }>(
     operation: QueryOperation<TPrimary, TData, TVariables>,
     variables: Omit<TVariables, 'pixelDensity'>,
+    fetchPolicy: 'network-only' | 'no-cache' = 'network-only',
   ) {
     const all = { ...variables, pixelDensity: getPixelDensity() } as TVariables;
-    return this.connection.currentMv3Client.queryWithResultPromise(operation, all, 'network-only', {
+    return this.connection.currentMv3Client.queryWithResultPromise(operation, all, fetchPolicy, {
       queryDeduplication: false,
     });
   }

@@ -3,6 +3,7 @@ import type { ServiceOf } from '#core/container/service-id.ts';
 import { uniqueBy } from '#core/foundation/lists.ts';
 import { $FriendRequestsService } from '#profile/service-ids.ts';
 import { $ClientSettingsService } from '#settings/service-ids.ts';
+import { aggregateUnreadState, unreadStateToBadge } from '#shell/navigation/badge-count.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import type { ConversationStore } from '../cache/conversation-store.ts';
@@ -69,6 +70,12 @@ export class MessengerListService {
     );
     const asked = this.unarchivedConversations.filter(conversation => askers.has(partnerId(conversation) ?? ''));
     return uniqueBy([...asked, ...this.messengerUnreadQuery.conversations], ({ id }) => id);
+  }
+
+  /** For the navigation. Friend requests stand among the conversations, and count like them. */
+  @computed get unreadBadge(): string | undefined {
+    const { friendRequestsForConversation: requests } = this.friendRequests;
+    return unreadStateToBadge(aggregateUnreadState([...this.unreadConversations, ...requests]));
   }
 
   @computed get unarchivedConversationsOverviewItems(): readonly ConversationListEntry[] {

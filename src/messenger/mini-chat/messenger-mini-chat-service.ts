@@ -1,31 +1,247 @@
+import { action, computed, observable } from 'mobx';
+import { $ActiveChannelService } from '#channel/service-ids.ts';
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { $AuthenticatedClientService, $UserService } from '#connection/service-ids.ts';
+import { isAppBot } from '#connection/user/is-app-bot.ts';
+import { isTolvar } from '#connection/user/is-tolvar.ts';
+import type { UserService } from '#connection/user/user-service.ts';
+import { lazy } from '#core/container/dependencies.ts';
+import { watchValue } from '#core/container/reactions.ts';
+import type { ServiceOf } from '#core/container/service-id.ts';
+import type { FeatureService } from '#core/feature-flags/feature-service.ts';
+import { miniChatControlFlag } from '#core/feature-flags/flags.ts';
+import { delay } from '#core/foundation/delay.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import type { KeyboardService } from '#core/keyboard/keyboard-service.ts';
+import { drawsNothing } from '#core/modules/draws-nothing.ts';
+import { createLateComponent } from '#core/modules/late-component.tsx';
+import type { NativeShell } from '#core/native/native-shell.ts';
+import { $FeatureService, $KeyboardService, $NativeShell } from '#core/service-ids.ts';
+import { $ClientSettingsService } from '#settings/service-ids.ts';
+import type { CommandService } from '#shell/commands/command-service.ts';
+import { OverlayFactory } from '#shell/overlays/overlay-factory.ts';
+import type { OverlayService } from '#shell/overlays/overlay-service.ts';
+import { $CommandService, $OverlayService, $ViewService } from '#shell/service-ids.ts';
+import type { ViewService } from '#shell/views/view-service.ts';
+import type { ConversationStore } from '../cache/conversation-store.ts';
+import type { Conversation } from '../cache/records.ts';
+import type { ConversationListEntry } from '../lists/conversation-entries.ts';
+import type { MessengerListService } from '../lists/messenger-list-service.ts';
 import type { MessengerNavigationService } from '../messenger-navigation-service.ts';
-import { $MessengerNavigationService } from '../service-ids.ts';
+import {
+  $ConversationStore,
+  $MessengerConversationService,
+  $MessengerListService,
+  $MessengerNavigationService,
+  messengerViewId,
+} from '../service-ids.ts';
+import type { MessengerConversationService } from '../state/messenger-conversation-service.ts';
 
-/** Opens conversations in a small layer over the present screen. */
+const MAX_CONVERSATIONS = 10;
+/** A phone may never say that its keyboard has gone. */
+const LONGEST_KEYBOARD_WAIT_MS = 300;
+
+const miniChatOverlay = new OverlayFactory(
+  createLateComponent(async () => (await import('./mini-chat-overlay.tsx')).MiniChatOverlay, drawsNothing),
+  undefined,
+  { keepOnLocationChange: true },
+);
+
+interface Member {
+  readonly id: string;
+  readonly nick: string;
+}
+
+/** Lets members with a phone answer private messages in a small layer, without leaving the screen below it. */
 export class MessengerMiniChatService {
-  static readonly inject = [$MessengerNavigationService] as const;
+  static readonly inject = [
+    $OverlayService,
+    $MessengerListService,
+    $MessengerNavigationService,
+    $MessengerConversationService,
+    $ConversationStore,
+    $AuthenticatedClientService,
+    $CommandService,
+    $UserService,
+    $FeatureService,
+    lazy($ActiveChannelService),
+    $KeyboardService,
+    $ClientSettingsService,
+    $NativeShell,
+    $ViewService,
+  ] as const;
 
-  /** Observable. */
-  get isOverlayVisible(): boolean {
-    return false;
+  readonly dispose = Disposable.fn();
+
+  /** The layer is open, whoever closes it. */
+  @observable accessor isOverlayVisible = false;
+  /** The conversation that the member sees there. */
+  @observable accessor activeConversationId: string | undefined;
+  /** Whether the member wants to write at once. */
+  @observable accessor shouldAutoFocus = false;
+
+  /** Was open, and isn't among the latest. */
+  @observable private accessor olderConversationId: string | undefined;
+  private lastOpenedConversationId: string | undefined;
+
+  constructor(
+    private readonly overlays: OverlayService,
+    private readonly lists: MessengerListService,
+    private readonly navigation: MessengerNavigationService,
+    private readonly conversationService: MessengerConversationService,
+    private readonly store: ConversationStore,
+    private readonly connection: AuthenticatedClientService,
+    commands: CommandService,
+    private readonly users: UserService,
+    private readonly features: FeatureService,
+    private readonly loadActiveChannel: () => Promise<ServiceOf<typeof $ActiveChannelService>>,
+    private readonly keyboard: KeyboardService,
+    private readonly settings: ServiceOf<typeof $ClientSettingsService>,
+    private readonly shell: NativeShell,
+    private readonly views: ViewService,
+  ) {
+    const invoke = (parameter: string) => this.handlePPCommand(parameter.trim());
+    this.dispose.track(commands.registerCommand({ commandName: 'pp', invoke }) ?? Disposable.empty);
+    this.dispose.track(
+      watchValue(
+        { name: 'Leave a conversation that was put away' },
+        () => ({ id: this.activeConversationId, isVisible: this.activeConversation?.visibility === 'VISIBLE' }),
+        (now, before) => {
+          const wasPutAway = now.id !== undefined && now.id === before?.id && before.isVisible && !now.isVisible;
+          if (wasPutAway) this.activate(this.conversations[0]?.conversationId, { keepsHead: false });
+        },
+      ),
+    );
   }
 
-  /** Observable. The conversation that the member sees there, and nothing while the mini chat can't be seen. */
-  get activeConversationId(): string | undefined {
-    return undefined;
+  /** Only where one view fills the window can members choose it. */
+  @computed get isMiniChatEnabled(): boolean {
+    return (
+      this.settings.privateMessageReplyBehavior === 'MINI_CHAT' &&
+      !this.features.hasSomeFlagsEnabled([miniChatControlFlag])
+    );
   }
 
-  constructor(private readonly navigation: MessengerNavigationService) {}
-
-  canConversationBeOpenedInMiniChat(_partner: { readonly id: string; readonly nick: string }): boolean {
-    return false;
+  /** The latest ones that can be gone on with. */
+  @computed get conversations(): readonly ConversationListEntry[] {
+    return this.lists.unarchivedConversationsOverviewItems
+      .filter(
+        ({ type, conversation }) =>
+          type === 'conversation' && conversation.otherParticipants[0]?.canReceiveMessages === true,
+      )
+      .slice(0, MAX_CONVERSATIONS);
   }
 
-  openConversation(conversationId: string): void {
-    this.navigation.openConversation(conversationId);
+  @computed get hasUnreadMessages(): boolean {
+    return this.conversations.some(({ conversation }) => conversation.readState.unreadMessageCount > 0);
   }
 
-  openConversationByUserId(userId: string): void {
-    this.navigation.openConversationByUserId(userId);
+  get activeConversation(): Conversation | undefined {
+    return this.activeConversationId ? this.store.headOf(this.activeConversationId) : undefined;
   }
+
+  /** What is open stays there, also when others have written since then. */
+  @computed get unlistedConversation(): Conversation | undefined {
+    const id = [this.activeConversationId, this.olderConversationId].find(each => each && !this.isListed(each));
+    return id ? this.store.headOf(id) : undefined;
+  }
+
+  /** Without an id, the one that was open last. */
+  async openConversation(conversationId?: string): Promise<void> {
+    if (!this.isMiniChatEnabled && conversationId) {
+      this.navigation.openConversation(conversationId, true);
+      return;
+    }
+    const id = conversationId ?? this.findLastConversationId();
+    if (!id || !this.isMiniChatEnabled) {
+      this.views.openViewAsOverlay(messengerViewId);
+      return;
+    }
+    if (!this.store.headOf(id)) this.store.loadHead(id);
+    this.activate(id);
+    await Promise.race([this.shell.keyboard.hide().catch(() => {}), delay(LONGEST_KEYBOARD_WAIT_MS)]);
+    if (!this.dispose.disposed) this.showOverlay();
+  }
+
+  async openConversationByUserId(userId: string): Promise<void> {
+    if (this.isMiniChatEnabled) await this.navigation.getConversationByUserId(userId, id => this.openConversation(id));
+    else await this.navigation.openConversationByUserId(userId);
+  }
+
+  /** Bots speak in the channel: without one, their conversation needs the messenger. */
+  async canConversationBeOpenedInMiniChat({ id, nick }: Member): Promise<boolean> {
+    if (!this.isMiniChatEnabled) return false;
+    const { activeChannel } = await this.loadActiveChannel();
+    if (activeChannel) return true;
+    return !(isTolvar({ nick }) || (await isAppBot(id, this.connection.currentMv3Client)));
+  }
+
+  /** Whoever is writing goes on writing there. */
+  handleChatHeadClick(conversationId: string): void {
+    if (this.activeConversation && canWriteTo(this.activeConversation)) {
+      this.setAutoFocus(this.keyboard.isKeyboardVisible);
+    }
+    this.activate(conversationId);
+  }
+
+  @action setAutoFocus(autoFocus: boolean): void {
+    this.shouldAutoFocus = autoFocus;
+  }
+
+  closeOverlay(): void {
+    this.overlays.findOverlay(miniChatOverlay.getFilter())?.dispose();
+  }
+
+  private showOverlay(): void {
+    const overlay = this.overlays.showOverlayIfNotVisible(miniChatOverlay, {});
+    if (!overlay) return;
+    this.setOverlayVisible();
+    overlay.onClosedEvent.one(() => this.handleClosed());
+  }
+
+  @action('Show the mini chat') private setOverlayVisible(): void {
+    this.isOverlayVisible = true;
+  }
+
+  /** A link to a channel closes all layers, this one too. */
+  @action('close overlay') private handleClosed(): void {
+    this.isOverlayVisible = false;
+    this.activeConversationId = undefined;
+    this.olderConversationId = undefined;
+    this.shouldAutoFocus = false;
+    this.keyboard.closeAll();
+  }
+
+  /** One that was open keeps its head, though others have written since then. */
+  @action('Open a conversation in the mini chat')
+  private activate(id: string | undefined, { keepsHead = true } = {}): void {
+    const before = this.activeConversationId;
+    if (before && keepsHead && !this.isListed(before)) this.olderConversationId = before;
+    this.activeConversationId = id;
+    if (id) this.lastOpenedConversationId = id;
+    else this.closeOverlay();
+  }
+
+  private findLastConversationId(): string | undefined {
+    const last = this.lastOpenedConversationId;
+    return last && this.isListed(last) ? last : this.conversations[0]?.conversationId;
+  }
+
+  private isListed(id: string): boolean {
+    return this.conversations.some(({ conversationId }) => conversationId === id);
+  }
+
+  private async handlePPCommand(nick: string): Promise<void> {
+    if (!nick || this.features.hasSomeFlagsEnabled([miniChatControlFlag])) return;
+    const userId = await this.users.getUserIdFromNick(nick);
+    const conversationId = userId && (await this.conversationService.getConversationId(userId));
+    if (!conversationId || this.dispose.disposed) return;
+    this.setAutoFocus(true);
+    await this.openConversation(conversationId);
+  }
+}
+
+/** Bots hear everybody. */
+export function canWriteTo({ otherParticipants: [partner] }: Conversation): boolean {
+  return Boolean(partner && (partner.canReceiveMessages || partner.isAppBot || isTolvar(partner)));
 }

@@ -136,9 +136,10 @@ export class MessageNotifications {
     });
   }
 
-  private handleNotificationClick(conversationId: string, sender: Message['sender']): void {
+  private async handleNotificationClick(conversationId: string, sender: Message['sender']): Promise<void> {
+    const fitsMiniChat = await this.miniChat.canConversationBeOpenedInMiniChat(sender);
     this.views.answerPress(() => {
-      if (this.miniChat.canConversationBeOpenedInMiniChat(sender)) this.miniChat.openConversation(conversationId);
+      if (fitsMiniChat) this.miniChat.openConversation(conversationId);
       else this.navigation.openConversation(conversationId);
     });
   }

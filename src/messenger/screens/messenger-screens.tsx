@@ -23,7 +23,7 @@ interface MessengerScreen {
   readonly opensBeside?: boolean;
 }
 
-const texts = defineTexts({ title: { id: 'MESSENGER_TITLE', de: 'Messenger', en: 'Messenger' } });
+export const messengerTexts = defineTexts({ title: { id: 'MESSENGER_TITLE', de: 'Messenger', en: 'Messenger' } });
 
 const close = 'Titlebar_Close';
 const back = 'Titlebar_BackButton';
@@ -36,7 +36,7 @@ export const Conversation = createLateComponent(
 /** All that opens inside the messenger. */
 export const messengerScreens: Readonly<Record<keyof MessengerRoutes, MessengerScreen>> = {
   overview: {
-    title: texts.title,
+    title: messengerTexts.title,
     leaving: [AnalyticsCategory.MessengerConversationOverview, 'Titlebar_CloseMessenger'],
     Screen: MessengerOverview,
   },

@@ -1,16 +1,20 @@
 import { observable } from 'mobx';
 import { messengerSubscription } from '#connection/operations/messenger.ts';
+import { FeatureService } from '#core/feature-flags/feature-service.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
+import { $FeatureService, $KeyboardService } from '#core/service-ids.ts';
 import { $MatchesService } from '#engagement/service-ids.ts';
 import { $FriendRequestsService, $ProfileNavigationService } from '#profile/service-ids.ts';
 import { $ClientSettingsService } from '#settings/service-ids.ts';
 import { CommandService } from '#shell/commands/command-service.ts';
+import { OverlayService } from '#shell/overlays/overlay-service.ts';
 import {
   $AutocompleteProviderService,
   $CommandService,
   $DeepLinkingService,
   $NativeWebViewService,
   $NotificationBarService,
+  $OverlayService,
   $SoundService,
   $ViewService,
 } from '#shell/service-ids.ts';
@@ -62,6 +66,9 @@ export function startMessenger() {
   provide($NotificationBarService, { showNotification: () => ({ close() {} }) });
   provide($NativeWebViewService, { isEnabled: false } as never);
   provide($ProfileNavigationService, { showCurrentUserProfile() {} });
+  provide($FeatureService, new FeatureService());
+  provide($KeyboardService, { isKeyboardVisible: false, closeAll() {} });
+  provide($OverlayService, new OverlayService({ currentLocation: undefined } as never));
   registerServices(container);
 
   let lastId = 0;

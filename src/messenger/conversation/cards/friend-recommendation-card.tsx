@@ -70,7 +70,7 @@ export const FriendRecommendationCard = namedObserver<FriendRecommendationCardPr
       if (await friendRequests.sendFriendRequest(partner.id)) recommendation.markSent();
     };
     return (
-      <FlexCol alignItems="center" gap="minor">
+      <FlexCol alignItems="center" gap="minor" pb="small">
         <FlexCol
           maxWidth={288}
           mx="xlarge"

@@ -51,7 +51,7 @@ export function MurvelTransferCard({ isOwn, murvelAmount }: { isOwn: boolean; mu
 
 function MurvelSentCard({ amount }: { amount: string }) {
   return (
-    <FlexCol alignItems="center" px="base" gap="tiny">
+    <FlexCol alignItems="center" px="base" py="small" gap="tiny">
       <Text state="secondary" textAlign="center">
         <FormattedMessage id={texts.sent} values={{ nick: <PartnerLink />, amount, image: <MurvelIcon /> }} />
       </Text>

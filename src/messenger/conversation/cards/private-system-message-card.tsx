@@ -13,7 +13,7 @@ interface PrivateSystemMessageCardProps {
 export function PrivateSystemMessageCard({ content: { formattedText, icon } }: PrivateSystemMessageCardProps) {
   useLogOnce('SystemMessages_GenericMessageShown');
   return (
-    <FlexCol alignSelf="center" alignItems="center" width="full" maxWidth={360} px="xlarge" gap="small">
+    <FlexCol mx="auto" alignItems="center" maxWidth={360} px="xlarge" py="small" gap="small">
       {icon && <FormattedTextView text={FormattedText.read(icon)} textProps={{ textAlign: 'center' }} />}
       <FormattedTextDisplayWithCommandHandling
         text={FormattedText.read(formattedText)}

@@ -89,7 +89,6 @@ const ForwardContactRow = namedObserver<ForwardContactRowProps>('ForwardContactR
       {...getPressableProps({ pointerCallback: toggle })}
       height={ROW_HEIGHT}
       pl="base"
-      gap="minor"
       alignItems="center"
       hoverBg="listHoverAtom"
     >
@@ -99,7 +98,7 @@ const ForwardContactRow = namedObserver<ForwardContactRowProps>('ForwardContactR
         url={contact.profilePicture.urlCustomSizeSquare}
         overlayUrls={contact.profilePictureOverlays}
       />
-      <FlexCol flex={1} minWidth={0} height="full">
+      <FlexCol flex={1} minWidth={0} height="full" ml="minor">
         <Flex flex={1} alignItems="center" pr="base">
           <Text type="subtitle" state="secondary" numberOfLines={1}>
             {contact.nick}

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { Random } from '#local-service/community/random.ts';
 import type { Message } from '../../cache/records.ts';
 import type { SendingMessage } from '../../state/sending-message.ts';
 import type { HistoryItem } from './history-items.ts';
@@ -18,15 +19,16 @@ interface Scene {
 }
 
 const items = new MessageItems();
-const build = ({ messages, sendingMessages = [], lastReadId }: Scene) =>
-  items.build({
+const dayLabelOf = (time: number) => `day ${Math.floor(time / 10)}`;
+const build = ({ messages, sendingMessages = [], lastReadId }: Scene, builder = items) =>
+  builder.build({
     messages,
     sendingMessages,
     sendingImages: [],
     lastReadId,
     activeUserId: 'a',
     keyOf: ({ id }) => id,
-    dayLabelOf: time => `day ${Math.floor(time / 10)}`,
+    dayLabelOf,
   });
 
 /** The first message of a group stands behind a ">". */
@@ -68,4 +70,26 @@ test('a new message leaves all rows above it as they are', () => {
   const after = build({ messages: [...messages, message('a4')] });
   expect(after.slice(0, -1).every((item, place) => item === before[place])).toBe(true);
   expect(after).toHaveLength(before.length + 1);
+});
+
+test('however a long conversation changes, its rows are as if they were all made anew', () => {
+  const random = new Random('rows');
+  const between = (from: number, to: number) =>
+    Array.from({ length: to - from }, (_, index) => message(`${random.pick(['a', 'b'])}${from + index}`));
+  let first = 5000;
+  let scene: Scene = { messages: between(first, first + 200) };
+  const changes: (() => Partial<Scene>)[] = [
+    () => ({ messages: [...scene.messages, message(`a${first + scene.messages.length}`)] }),
+    () => ({ messages: [...between(first - 60, first), ...scene.messages] }),
+    () => ({ messages: scene.messages.with(random.between(0, 150), message('b4999')) }),
+    () => ({ messages: scene.messages.toSpliced(random.between(0, 150), 1) }),
+    () => ({ lastReadId: random.pick([undefined, random.pick(scene.messages).id]) }),
+    () => ({ sendingMessages: [sending('a3', random.pick(scene.messages).id), sending('a4')] }),
+    () => ({ sendingMessages: [] }),
+  ];
+  for (let step = 0; step < 300; step++) {
+    scene = { ...scene, ...random.pick(changes)() };
+    first = Number(scene.messages[0]!.timestamp);
+    expect(build(scene).map(write)).toEqual(build(scene, new MessageItems()).map(write));
+  }
 });

@@ -23,6 +23,21 @@ interface Group {
   readonly day: string;
 }
 
+/** How far the rows are made, and what the next one has to know. */
+interface Mark {
+  readonly messageCount: number;
+  readonly itemCount: number;
+  readonly group: Group | undefined;
+  readonly previousId: string | undefined;
+  readonly gap: RowGap;
+  readonly time: number;
+}
+
+const start: Mark = { messageCount: 0, itemCount: 0, group: undefined, previousId: undefined, gap: 'none', time: 0 };
+const MESSAGES_BETWEEN_MARKS = 50;
+
+type PlacedMessages = readonly (Message | SendingMessage)[];
+
 /**
  * Makes the rows of a conversation: its messages, grouped by sender and day, with what stands between the groups. A row that
  * is the same as the last time stays the same object, and isn't drawn again.
@@ -31,15 +46,25 @@ export class MessageItems {
   private readonly messageItems = new WeakMap<Message | SendingMessage, MessageItem>();
   private readonly otherItems = new Map<string, HistoryItem>();
 
+  private input: HistoryInput | undefined;
+  private placed: PlacedMessages = [];
+  private items: readonly HistoryItem[] = [];
+  private marks: readonly Mark[] = [];
+
+  /** Begins where something has changed: a new message costs the same in a long conversation as in a short one. */
   build(input: HistoryInput): readonly HistoryItem[] {
     const { lastReadId, activeUserId, dayLabelOf } = input;
-    const items: HistoryItem[] = [];
-    let group: Group | undefined;
-    let previousId: string | undefined;
-    let gap: RowGap = 'none';
-    let time = 0;
+    const placed = placeSendingMessages(input.messages, input.sendingMessages);
+    const marks = this.findMarksBeforeChange(input, placed);
+    const { messageCount, itemCount, ...state } = marks.at(-1) ?? start;
+    const items = this.items.slice(0, itemCount);
+    let { group, previousId, gap, time } = state;
 
-    for (const message of placeSendingMessages(input.messages, input.sendingMessages)) {
+    for (let index = messageCount; index < placed.length; index++) {
+      if (index % MESSAGES_BETWEEN_MARKS === 0 && index > messageCount) {
+        marks.push({ messageCount: index, itemCount: items.length, group, previousId, gap, time });
+      }
+      const message = placed[index]!;
       const senderId = message.sender.id;
       // The device's clock may be slow: what stands below isn't older.
       time = Math.max(time, Number(message.timestamp));
@@ -69,6 +94,10 @@ export class MessageItems {
       }
       previousId = message.id;
     }
+    this.input = input;
+    this.placed = placed;
+    this.marks = marks;
+    this.items = [...items];
     for (const sendingImage of input.sendingImages) {
       const hasArrow = group?.senderId !== activeUserId;
       group = { senderId: activeUserId, day: '' };
@@ -79,6 +108,21 @@ export class MessageItems {
       gap = 'small';
     }
     return items;
+  }
+
+  private findMarksBeforeChange(input: HistoryInput, placed: PlacedMessages): Mark[] {
+    const { input: before } = this;
+    if (
+      !before ||
+      before.lastReadId !== input.lastReadId ||
+      before.activeUserId !== input.activeUserId ||
+      before.dayLabelOf !== input.dayLabelOf
+    ) {
+      return [];
+    }
+    const firstChange = placed.findIndex((message, index) => message !== this.placed[index]);
+    const unchanged = firstChange < 0 ? placed.length : firstChange;
+    return this.marks.filter(({ messageCount }) => messageCount <= unchanged);
   }
 
   private keepMessage(item: MessageItem): MessageItem {

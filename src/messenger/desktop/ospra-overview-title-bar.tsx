@@ -1,0 +1,58 @@
+import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
+import { createAnalyticsEvent } from '#core/analytics/create-analytics-event.ts';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { $Environment } from '#core/service-ids.ts';
+import { formatBadgeCount } from '#shell/navigation/badge-count.ts';
+import { CountBadge } from '#ui/controls/badges.tsx';
+import { IconExternalLink } from '#ui/icons/icons.ts';
+import { Box, Flex, FlexCol } from '#ui/layout/box.tsx';
+import { getPressableProps } from '#ui/layout/press.ts';
+import { Spacer } from '#ui/layout/spacer.tsx';
+import { Text } from '#ui/text/text.tsx';
+import { $MessengerListService } from '../service-ids.ts';
+
+interface OspraOverviewTitleBarProps {
+  title: string;
+  dividerColor: string | undefined;
+  isMinifiedOverview: boolean;
+}
+
+const appletSidebarTitlebarEvent = createAnalyticsEvent(
+  AnalyticsCategory.MessengerAppletSidebar,
+  'AppletSidebar_Titlebar',
+);
+
+/** Leads from the list beside the desktop edition's chat to the messenger's own window. */
+export const OspraOverviewTitleBar = createInjectedComponent(
+  {
+    name: 'OspraOverviewTitleBar',
+    inject: { environment: $Environment, lists: $MessengerListService },
+    props: declareProps<OspraOverviewTitleBarProps>(),
+  },
+  function OspraOverviewTitleBar({ environment, lists, title, dividerColor, isMinifiedOverview }) {
+    if (isMinifiedOverview) return null;
+    const open = (label: string) => () => {
+      appletSidebarTitlebarEvent.track(label);
+      environment.messengerSystemAppInterface?.executeOpenMessengerSlashCommand();
+    };
+    const unreadBadge = formatBadgeCount(lists.unreadBadge);
+    return (
+      <FlexCol px="small" flexShrink={0}>
+        <Flex alignItems="center" minHeight={40}>
+          <Text type="subtitle" numberOfLines={1} onPress={open('Titlebar_TitleClicked')}>
+            {title}
+          </Text>
+          <Spacer size="small" />
+          {unreadBadge && (
+            <Box {...getPressableProps({ pointerCallback: open('Titlebar_UnreadBadgeClicked') })}>
+              <CountBadge number={unreadBadge} colorPreset="ospra" />
+            </Box>
+          )}
+          <Spacer size="auto" />
+          <IconExternalLink size="large" ariaLabel="Messenger öffnen" onPress={open('Titlebar_IconClicked')} />
+        </Flex>
+        <Box height={1} bg={dividerColor} />
+      </FlexCol>
+    );
+  },
+);

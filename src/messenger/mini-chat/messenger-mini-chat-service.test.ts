@@ -1,0 +1,93 @@
+import { expect, test } from 'vitest';
+import { $ActiveChannelService } from '#channel/service-ids.ts';
+import {
+  conversationWithParticipants,
+  messengerOverview,
+  messengerSubscription,
+} from '#connection/operations/messenger.ts';
+import { getUserIdFromNick } from '#connection/operations/user-data.ts';
+import { $ClientSettingsService } from '#settings/service-ids.ts';
+import { $CommandService, $OverlayService } from '#shell/service-ids.ts';
+import { $MessengerMiniChatService, $MessengerService } from '../service-ids.ts';
+import { startMessenger, textContent } from '../testing/start-messenger.ts';
+
+const partner = (id: string) => ({ id: `u${id}`, nick: `Nick ${id}`, canReceiveMessages: true });
+
+/** The higher the id, the later the last message. All others are later still. */
+function conversation(id: string) {
+  const timestamp = String(Number(id) - 100);
+  const latestConversationMessage = { id: `m${id}`, timestamp, sender: partner(id), content: textContent };
+  return { id, visibility: 'VISIBLE' as const, otherParticipants: [partner(id)], latestConversationMessage };
+}
+
+async function startMiniChat(count: number, privateMessageReplyBehavior: 'MINI_CHAT' | 'MESSENGER' = 'MINI_CHAT') {
+  const messenger = startMessenger();
+  const { connection, get, provide, pass } = messenger;
+  provide($ClientSettingsService, { conversationListFilterType: 'ALL_MESSAGES', privateMessageReplyBehavior });
+  provide($ActiveChannelService, { activeChannel: undefined });
+  const conversations = Array.from({ length: count }, (_, index) => conversation(String(11 + index)));
+  connection.answer(messengerOverview, { conversations, hasMore: false });
+  get($MessengerService);
+  const miniChat = get($MessengerMiniChatService);
+  await pass(0);
+  const open = async (id?: string) => {
+    await miniChat.openConversation(id);
+    await pass(0);
+  };
+  /** The heads, with the open one in brackets. */
+  const heads = () =>
+    [miniChat.unlistedConversation?.id, ...miniChat.conversations.map(({ conversationId }) => conversationId)]
+      .filter(id => id !== undefined)
+      .map(id => (id === miniChat.activeConversationId ? `[${id}]` : id))
+      .join(' ');
+  return { ...messenger, miniChat, open, heads };
+}
+
+test('whoever writes meanwhile never takes the place of the partner', async () => {
+  const { heads, open, receive, pass } = await startMiniChat(11);
+  await open('12');
+  expect(heads()).toBe('21 20 19 18 17 16 15 14 13 [12]');
+  await receive('11', partner('11'));
+  await pass(0);
+  expect(heads()).toMatch(/^\[12\] /);
+  await receive('12', partner('12'));
+  await pass(0);
+  expect(heads()).toMatch(/^(?!.*12.*12).*\[12\]/);
+});
+
+test('after the open conversation was put away comes the latest, and without any the layer closes', async () => {
+  const { connection, heads, miniChat, open } = await startMiniChat(2);
+  const archive = (id: string) =>
+    connection.push(messengerSubscription, {
+      __typename: 'MessengerConversationVisibilityChanged',
+      conversation: { id, visibility: 'ARCHIVED' },
+    });
+  await open('11');
+  await archive('11');
+  expect(heads()).toBe('[12]');
+  await archive('12');
+  expect(miniChat.isOverlayVisible).toBe(false);
+});
+
+test('it is closed when all layers are, and begins again where it was', async () => {
+  const { get, heads, miniChat, open } = await startMiniChat(3);
+  await open('12');
+  expect(miniChat.isOverlayVisible).toBe(true);
+  get($OverlayService).closeAllOverlays();
+  expect(miniChat).toMatchObject({ isOverlayVisible: false, activeConversationId: undefined });
+  await open();
+  expect(heads()).toBe('13 [12] 11');
+});
+
+test.each([
+  ['a member with "/pp"', 'MINI_CHAT', '/pp Ben', { active: '12', opened: [] }],
+  ['nobody of that name', 'MINI_CHAT', '/pp Niemand', { active: undefined, opened: [] }],
+  ['a member, for whoever prefers the messenger', 'MESSENGER', '/pp Ben', { active: undefined, opened: ['on top 12'] }],
+] as const)('%s', async (_name, behavior, command, expected) => {
+  const { connection, get, miniChat, opened, pass } = await startMiniChat(2, behavior);
+  connection.answer(getUserIdFromNick, ({ nick }) => (nick === 'Ben' ? { id: 'u12' } : (null as never)));
+  connection.answer(conversationWithParticipants, { id: '12' });
+  await get($CommandService).parseAndInvokeCommand(command);
+  await pass(0);
+  expect({ active: miniChat.activeConversationId, opened }).toEqual(expected);
+});

@@ -1,0 +1,83 @@
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { isShallowEqual } from '#core/foundation/equal-to-depth.ts';
+import { IconChevronLeft, IconChevronRight } from '#ui/icons/icons.ts';
+import { getPressableDomProps } from '#ui/layout/press.ts';
+import { $MessengerMiniChatService } from '../service-ids.ts';
+import { findHiddenHeads, type HeadPlace, type HiddenHeads } from './hidden-heads.ts';
+import { MiniChatHead } from './mini-chat-head.tsx';
+
+/** The latest conversations. The one that was opened from elsewhere stands first. */
+export const MiniChatHeadStrip = createInjectedComponent(
+  { name: 'MiniChatHeadStrip', inject: { miniChat: $MessengerMiniChatService } },
+  function MiniChatHeadStrip({ miniChat }) {
+    const { conversations, unlistedConversation, activeConversationId } = miniChat;
+    const strip = useRef<HTMLDivElement>(null);
+    const activeHead = useRef<HTMLDivElement>(null);
+    const { hidden, update } = useHiddenHeads(strip, conversations);
+
+    useLayoutEffect(() => {
+      activeHead.current?.scrollIntoView({ inline: 'center', block: 'nearest' });
+    }, []);
+
+    const heads = conversations.map(({ conversation }) => conversation);
+    const shown = unlistedConversation ? [unlistedConversation, ...heads] : heads;
+    const scroll = (direction: -1 | 1) => {
+      const width = strip.current?.querySelector<HTMLElement>('.head')?.offsetWidth ?? 0;
+      strip.current?.scrollBy({ left: direction * width, behavior: 'smooth' });
+    };
+    return (
+      <div className="strip">
+        <div ref={strip} className="heads MiniChatConversationList" role="tablist" onScroll={update}>
+          {shown.map(conversation => {
+            const isActive = conversation.id === activeConversationId;
+            return (
+              <MiniChatHead
+                key={conversation.id}
+                innerRef={isActive ? activeHead : undefined}
+                user={conversation.otherParticipants[0]}
+                unreadMessageCount={
+                  conversation === unlistedConversation ? 0 : conversation.readState.unreadMessageCount
+                }
+                active={isActive}
+                onClick={() => isActive || miniChat.handleChatHeadClick(conversation.id)}
+              />
+            );
+          })}
+        </div>
+        {hidden.isLeft && (
+          <div {...getPressableDomProps({ pointerCallback: () => scroll(-1) })} className="scrollButton">
+            <IconChevronLeft size="large" color={hidden.isUnreadLeft ? 'accent' : 'white'} />
+          </div>
+        )}
+        {hidden.isRight && (
+          <div {...getPressableDomProps({ pointerCallback: () => scroll(1) })} className="scrollButton right">
+            <IconChevronRight size="large" color={hidden.isUnreadRight ? 'accent' : 'white'} />
+          </div>
+        )}
+      </div>
+    );
+  },
+);
+
+/** What lies beyond the edges, looked at after each change. */
+function useHiddenHeads(strip: React.RefObject<HTMLDivElement | null>, heads: readonly unknown[]) {
+  const [hidden, setHidden] = useState<HiddenHeads>({});
+  const update = useCallback(() => {
+    const element = strip.current;
+    if (!element) return;
+    const places: HeadPlace[] = [...element.querySelectorAll<HTMLElement>('.head.hasUnread')].map(head => ({
+      left: head.offsetLeft - element.scrollLeft,
+      width: head.offsetWidth,
+    }));
+    const next = findHiddenHeads(element, places);
+    setHidden(before => (isShallowEqual(before, next) ? before : next));
+  }, [strip]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other heads need another look
+  useLayoutEffect(update, [update, heads]);
+  useEffect(() => {
+    addEventListener('resize', update);
+    return () => removeEventListener('resize', update);
+  }, [update]);
+  return { hidden, update };
+}
