@@ -24,9 +24,9 @@ import {
   ChannelAppViewer,
   ChannelAppViewerBackgroundSpacer,
   ChannelBackgroundAppComponent,
-} from './channel/late-channel-apps.ts';
-import { ModalAppView } from './modal/modal-app-view.tsx';
-import { SystemAppOverlayPresenter } from './overlay-presenter/system-app-overlay-presenter.tsx';
+  ModalAppView,
+  SystemAppOverlayPresenter,
+} from './lent-components.ts';
 import { $AppOpener, $AppRequests } from './service-ids.ts';
 import type { AppInstanceViewer } from './viewers/app-instance-viewer.ts';
 

@@ -1,5 +1,6 @@
 import { userDataModule } from '#connection/module.tsx';
 import { createAppLoadingProvider } from '#core/modules/app-loading-provider.ts';
+import { drawsNothing } from '#core/modules/draws-nothing.ts';
 import { createLazyServiceComponent } from '#core/modules/load-service.tsx';
 import { ModuleDefinition } from '#core/modules/module-definition.ts';
 import { type ViewConfig, ViewPosition } from '#core/modules/view-config.ts';
@@ -13,7 +14,11 @@ import { EvergreenDataService } from './evergreen/evergreen-data-service.ts';
 import { ModalAppViewState } from './modal/modal-app-view-state.ts';
 import { $AppService, $EvergreenDataService, appsServiceIds, appViewId } from './service-ids.ts';
 
-const ModalAppView = createLazyServiceComponent({ service: $AppService, selector: apps => apps.ModalAppView });
+const ModalAppView = createLazyServiceComponent({
+  service: $AppService,
+  loading: drawsNothing,
+  selector: apps => apps.ModalAppView,
+});
 
 const appView: ViewConfig<ModalAppViewState> = {
   viewId: appViewId,

@@ -13,7 +13,7 @@ import {
   $ViewService,
 } from '#shell/service-ids.ts';
 import type { ViewService } from '#shell/views/view-service.ts';
-import { LoadingScreen } from '#ui/feedback/loading-screen.tsx';
+import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import { $SidebarAppService, globalAppsViewId, smileyTradeViewId } from '../service-ids.ts';
@@ -25,7 +25,7 @@ import { SidebarSystemApp } from './sidebar-system-app.tsx';
 
 const GlobalAppsView = createLateComponent(
   async () => (await import('./global-apps/main-view.tsx')).MainView,
-  LoadingScreen,
+  ScreenPlaceholder,
 );
 const views = { GlobalAppsView, EngagementSystemView, SidebarSystemApp };
 

@@ -3,7 +3,7 @@ import { createInjectedComponent, declareProps } from '#core/container/injected-
 import { $NavBarRegistry } from '#shell/service-ids.ts';
 import { OverlayViewContext } from '#shell/views/overlay-view-context.ts';
 import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
-import { LoadingScreen } from '#ui/feedback/loading-screen.tsx';
+import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { NavIcon } from '#ui/router/nav-icon.tsx';
 import { TitleBar } from '#ui/router/title-bar.tsx';
@@ -29,7 +29,7 @@ export const SystemAppSkeleton = createInjectedComponent(
           fillBackground
           navIcon={close && !isTab && <NavIcon navIconStyle="close" onPress={close} />}
         />
-        {onRetry ? <FailureNotice onRetry={onRetry} /> : <LoadingScreen />}
+        {onRetry ? <FailureNotice onRetry={onRetry} /> : <ScreenPlaceholder />}
       </FlexCol>
     );
   },

@@ -102,7 +102,8 @@ export class MatchesService {
     this.removed.emit(removed);
   }
 
+  /** One broken record must not cost the others. */
   @action private setMatches(answer: readonly PicoraMatch[]): void {
-    this.matches = answer;
+    this.matches = answer.filter(match => match?.user);
   }
 }

@@ -50,13 +50,15 @@ export const LoggedInView = createInjectedComponent(
     useEffect(() => reportConnectionType(shell, firebase), [shell, firebase]);
 
     const NotificationBarProvider = modules.getService($NotificationsComponents)?.NotificationBarProvider ?? Fragment;
+    // The desktop edition brings its own.
+    const Navigation = environment.messengerSystemAppInterface ? Fragment : Nav;
     return (
       <NotificationBarProvider>
         <FlexCol size="full" position="relative">
           <Page>
-            <Nav>
+            <Navigation>
               <LayoutView />
-            </Nav>
+            </Navigation>
           </Page>
           <OverlayPresenter />
           <SystemAppOverlayPresenter />

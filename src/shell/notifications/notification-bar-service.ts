@@ -93,7 +93,7 @@ export class NotificationBarService {
   private receive(notification: NotificationFragment): void {
     const { key, title, description, icon, callToAction } = notification;
     if (this.isShownByView(key)) return;
-    const text = FormattedText.fromJsonString(description);
+    const text = FormattedText.read(description);
     this.track(key, 'Shown');
     const press = () => this.handleNotificationPress(notification);
     if (this.nativeWebViews.isEnabled) {

@@ -1,4 +1,5 @@
 import { Children, type CSSProperties, type KeyboardEvent, type ReactNode, useMemo, useRef, useState } from 'react';
+import { isCoarsePointer } from '#core/native/pointer.ts';
 import { IconPlusBig } from '#ui/icons/icons.ts';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import type { BoxProps } from '#ui/layout/box-props.ts';
@@ -158,10 +159,12 @@ export function useSpeedDial() {
       setOpen(next);
     };
     const close = () => setOpen(false);
-    const closeByHover = () => {
+    // Not by entering: a mouse may find itself on the backdrop when the option below it goes.
+    const closeByMouse = () => {
       // A mouse that rests where the backdrop appears hasn't been moved there.
       if (performance.now() - openedAt.current > animationTiming.snappy) close();
     };
-    return { speedDialProps: { open, onChange }, backdropProps: { open, onHover: closeByHover, onPress: close } };
+    const onMouseMove = isCoarsePointer() ? undefined : closeByMouse;
+    return { speedDialProps: { open, onChange }, backdropProps: { open, onMouseMove, onPress: close } };
   }, [open]);
 }

@@ -12,7 +12,7 @@ interface AvoidanceProps {
 }
 
 interface MovingProps extends AvoidanceProps {
-  /** Moves down instead of up. */
+  /** Moves down instead of up, and so stays in place inside a view that moves up. */
   flip?: boolean;
   /** Lets the phone's app move the whole page along. */
   triggerNativeAnimation?: boolean;
@@ -35,8 +35,11 @@ export function KeyboardAvoidanceView(props: MovingProps) {
     const { smileyOrKeyboardVisible, smileyBoxRecentlyToggled, coveredHeight } = keyboard;
     const isTyping = smileyBoxRecentlyToggled || isTextInput(document.activeElement);
     if (!enabled || !smileyOrKeyboardVisible || !isTyping) return undefined;
-    return { keyboardHeight: coveredHeight, safeAreaHeight: getRoomBelow(element.current) };
-  }, [keyboard, enabled]);
+    return {
+      keyboardHeight: coveredHeight,
+      safeAreaHeight: getRoomBelow(flip ? findViewAround(element.current) : element.current),
+    };
+  }, [keyboard, enabled, flip]);
 
   useEffect(() => {
     if (!triggerNativeAnimation || !isIosPlatform()) return;
@@ -68,6 +71,9 @@ function ShrinkKeyboardAvoidanceView({ enabled = true, style, children }: Avoida
     </div>
   );
 }
+
+const findViewAround = (element: HTMLElement | null) =>
+  element?.parentElement?.closest<HTMLElement>('.KeyboardAvoidanceView') ?? element;
 
 /**
  * What lies between an element and the lower edge of the page, such as the navigation bar and the safe area.

@@ -5,7 +5,7 @@ import { FadingView } from './fading-view.tsx';
 import { LinearGradient } from './linear-gradient.tsx';
 import { animationTiming } from './transitions.tsx';
 
-interface PressableBackgroundProps extends Pick<BoxProps, 'onPress' | 'onHover' | 'zIndex'> {
+interface PressableBackgroundProps extends Pick<BoxProps, 'onPress' | 'onMouseMove' | 'zIndex'> {
   open: boolean;
   backgroundStyle?: 'gradient' | 'opaque' | 'transparent';
 }

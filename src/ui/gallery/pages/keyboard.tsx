@@ -51,7 +51,11 @@ function Content({ title }: { title: string }) {
   const [text, setText] = useState('');
   return (
     <FlexCol flex={1} minWidth={0} bg="cardBg" justifyContent="space-between" p="small">
-      <Text>{title}</Text>
+      <Flex height={24}>
+        <KeyboardAvoidance flip enabled={title === 'move'}>
+          <Text>{`Above "${title}"`}</Text>
+        </KeyboardAvoidance>
+      </Flex>
       <TextField label={title} value={text} onChange={({ value }) => setText(value)} />
     </FlexCol>
   );
