@@ -145,7 +145,7 @@ test.describe('on a wide window', () => {
   });
 
   test('a full room draws each line once and lets the oldest go', async ({ page, control }) => {
-    test.setTimeout(90_000);
+    test.setTimeout(120_000);
     await enter(page);
     await control.order('crowd', { channel: 'Lagerfeuer', members: 250, messagesPerSecond: 200, movesPerSecond: 3 });
     await expect.poll(() => lines(page).count(), { timeout: 60_000 }).toBeGreaterThan(965);

@@ -67,8 +67,10 @@ for (const host of ['127.0.0.1', namedHost]) {
       views: undefined,
       session: {},
       kept: [
-        ...['currentEndpoint', 'currentEnvironment', 'deviceId', 'hasOnceLoggedIn', 'lastLoggedInNick'],
-        ...['lastUsedDeviceToken', 'onboarding.shownForFeatures', 'onboarding.shownModalVersion'],
+        ...['currentEndpoint', 'currentEnvironment', 'deviceId'],
+        'globalAppsFavourites', // with the id of whose they are
+        ...['hasOnceLoggedIn', 'lastLoggedInNick', 'lastUsedDeviceToken'],
+        ...['onboarding.shownForFeatures', 'onboarding.shownModalVersion'],
         ...['picoraEnabled', 'platform', 'uid'],
       ],
     });

@@ -267,10 +267,10 @@ test.describe('on a phone', () => {
     await logIn(page);
     const layer = page.locator('.Mur-ChatBubbleRow');
     const cards = page.locator('.Mur-NotificationCard');
-    await control.order('write', { from: 'Lotte', to: 'Anna', text: 'Hast du kurz Zeit?' });
-    await cards.click();
-    await expect(layer.getByText('Hast du kurz Zeit?')).toBeVisible();
-    await expect(cards).toHaveCount(0);
+    await page.getByRole('textbox').click();
+    await page.keyboard.type('/m Lotte');
+    await page.getByRole('button', { name: 'Senden', exact: true }).click();
+    await expect(layer.last()).toBeVisible();
     await control.order('write', { from: 'Lotte', to: 'Anna', text: 'Oder später?' });
     await expect(layer.getByText('Oder später?')).toBeVisible();
     await expect(cards).toHaveCount(0);

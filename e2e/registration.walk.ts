@@ -183,7 +183,8 @@ test('going back while the PIN is checked leads to the account all the same', as
   await page.keyboard.type(await readPin(control));
   await checking;
   await page.goBack();
-  await expect(questions.getByText('Gleich kann es losgehen!')).toBeVisible();
+  // one card may still be leaving while the next one, with the same title, comes
+  await expect(questions.getByText('Gleich kann es losgehen!').first()).toBeVisible();
   await expect(questions.getByText('Erfolgreich verifiziert!')).toBeVisible();
   await page.goBack();
   await expectClientOf(page, 'Handy3');

@@ -79,12 +79,20 @@ const scenes: Readonly<Record<string, Scene>> = {
   },
   'a profile': {
     slips: {
-      GetUserForProfile: ['user.user.profilePicture'],
-      GetAlbumInfoForProfile: ['user.user.albumPhotos.0', 'user.user.albums.1.albumPhotos.0'],
+      GetUserForProfile: ['user.user.profilePicture', 'user.user.music', 'user.user.teams.0', 'user.user.hobbies.0'],
+      GetAlbumInfoForProfile: ['user.user.albumPhotos.0', 'user.user.albums.0', 'user.user.albums.1.albumPhotos.0'],
+      AlbumPhotoComments: ['user.albumPhotoComments.0', 'user.albumPhotoComments.1.sender.profilePicture'],
+      EditProfileEntries: ['user.profileEditEntries.0', 'user.profileEditEntries.11.stringListValue'],
     },
     open: async page => {
       await page.getByRole('button', { name: 'Eigenes Profil' }).click();
+      await page.getByRole('button', { name: 'Foto', exact: true }).first().click();
+      await expect(page.getByText('Es gibt noch keine Kommentare.').or(page.getByText('Nordlicht'))).toBeVisible();
+      await page.getByRole('button', { name: 'Schließen' }).last().click();
       for (const tab of [/^Fotos/, /^Freunde/]) await page.getByRole('button', { name: tab }).click();
+      await page.getByRole('button', { name: /^Details/ }).click();
+      await page.getByRole('button', { name: 'Profil bearbeiten' }).click();
+      await expect(page.getByRole('textbox', { name: 'Name', exact: true })).toBeVisible();
     },
   },
   Picora: {
@@ -129,21 +137,19 @@ test('a screen that can’t be drawn leaves the others as they are', async ({ pa
   await expect(failed.getByRole('switch').first()).toBeVisible();
 });
 
-test('a notification that can’t be read takes neither the client nor the next one away', async ({
-  page,
-  control,
-  expectedErrors,
-}) => {
-  expectedErrors.push(/./);
+test('a notification whose words can’t be read still shows its title', async ({ page, control }) => {
+  await page.clock.install();
   await logIn(page);
   await expect.poll(async () => JSON.stringify(await control.order('connections', {}))).toContain('"Notifications"');
-  const descriptions = ['{"text":{"text":{"a":1}}}', 'no JSON', 7, null, '{"text":{"text":"Schau doch mal vorbei."}}'];
-  for (const description of descriptions) {
-    const event = { __typename: 'Notification', key: 'news', title: 'Neues', description, icon: null };
+  const descriptions = ['{"text":{"text":{"a":1}}}', 'no JSON', '7'];
+  for (const [index, description] of descriptions.entries()) {
+    const event = { __typename: 'Notification', key: 'news', title: `Neues ${index}`, description, icon: null };
     await control.order('push', { to: 'Anna', field: 'notificationReceived', event });
   }
-  await expect(page.getByText('Schau doch mal vorbei.')).toBeVisible({ timeout: 30_000 });
-  await expect(entry(page, 'Einstellungen')).toBeVisible();
+  for (const index of descriptions.keys()) {
+    await expect(page.getByText(`Neues ${index}`)).toBeVisible();
+    await page.clock.fastForward(10_000);
+  }
 });
 
 for (const [name, { slips, open }] of Object.entries(scenes)) {

@@ -77,15 +77,18 @@ test.describe('on a phone', () => {
     await expect(page.getByText('Hier wechselt die Ansicht.')).toBeInViewport();
   });
 
-  test('the keyboard never lies over the field that opened it', async ({ page }) => {
+  test('the keyboard never lies over the field that opened it, and pushes no title away', async ({ page }) => {
     await openGallery(page, 'keyboard');
     const keyboard = page.locator('[data-test-id=keyboard]');
     for (const name of ['move', 'shrink']) {
       const field = page.getByRole('textbox', { name });
       const resting = (await field.boundingBox())!.y;
+      const title = page.getByText(`Above "${name}"`);
+      const titleBox = await title.boundingBox();
       await field.focus();
       const edge = (await keyboard.boundingBox())!.y;
       await expect.poll(async () => (await field.boundingBox())!.y + 30).toBeLessThan(edge);
+      await expect.poll(() => title.boundingBox()).toEqual(titleBox);
       await field.blur();
       await expect.poll(async () => (await field.boundingBox())!.y).toBe(resting);
     }

@@ -48,8 +48,9 @@ const gather = (control: ControlClient, messages: number, moves: number) =>
     movesPerSecond: moves,
   });
 
-/** Smileys that move are painted anew all the time: they would be measured in place of the client. */
+/** Pictures that move are painted anew all the time: they would be measured in place of the room. */
 async function keepPicturesStill(page: Page): Promise<void> {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
   await page.route('**/*.svg*', async route => {
     const response = await route.fetch();
     const drawing = await response.text();

@@ -1,0 +1,73 @@
+import type { Page } from '@playwright/test';
+import type { ControlClient } from '../local-service/control-client.ts';
+import type { DesktopMessage } from '../src/core/native/simulated-desktop-host.ts';
+import { expect, test } from './walk.ts';
+
+type Call = Extract<DesktopMessage, { desktop: 'call' }>;
+
+const rows = (page: Page) => page.locator('.Mur-ConversationRow');
+
+/** The desktop edition opens a window of its own, for a member who is logged in there already. */
+async function openWindow(page: Page, control: ControlClient, kind: 'sidebar' | 'messenger') {
+  const calls: Call[] = [];
+  await page.exposeFunction('noteCall', (call: Call) => calls.push(call));
+  await page.addInitScript(
+    deviceToken => {
+      window.desktopPageData = { deviceToken };
+      window.addEventListener('message', ({ data }) => {
+        if (data?.desktop === 'call') (window as unknown as { noteCall(call: Call): void }).noteCall(data);
+      });
+    },
+    await control.order('deviceToken', { nick: 'Anna' }),
+  );
+  await page.goto(`/?desktop=${kind}`);
+  await expect(rows(page).first()).toBeVisible();
+  return {
+    calls,
+    tell: (name: string, data?: unknown) =>
+      page.evaluate(event => window.postMessage(event, location.origin), { desktop: 'event', name, data }),
+  };
+}
+
+test.describe('beside the channel', () => {
+  test.use({ viewport: { width: 260, height: 700 } });
+
+  test('the list takes the channel’s colours and leaves conversations to their own window', async ({
+    page,
+    control,
+  }) => {
+    const { calls, tell } = await openWindow(page, control, 'sidebar');
+    await tell('channelDesign', { backgroundColor: '#20304a', borderColor: '#ffcc99', theme: 'dark' });
+    const ground = () =>
+      rows(page)
+        .first()
+        .evaluate(row => {
+          for (let element: Element | null = row; element; element = element.parentElement) {
+            const { backgroundColor } = getComputedStyle(element);
+            if (backgroundColor !== 'rgba(0, 0, 0, 0)') return backgroundColor;
+          }
+        });
+    await expect.poll(ground).toBe('rgb(32, 48, 74)');
+
+    await expect(page.getByText('Basti', { exact: true })).toBeVisible();
+    await page.setViewportSize({ width: 119, height: 700 });
+    await expect(page.getByText('Basti', { exact: true })).toHaveCount(0);
+    await rows(page).first().click();
+    await expect.poll(() => calls.map(({ name }) => name)).toContain('executeOpenMessengerSlashCommand');
+    await expect(page.getByRole('textbox')).toHaveCount(0);
+  });
+});
+
+test.describe('in a window of its own', () => {
+  test.use({ viewport: { width: 900, height: 700 } });
+
+  test('the messenger tells that the connection is lost, and asks for a new one', async ({ page, control }) => {
+    const { calls, tell } = await openWindow(page, control, 'messenger');
+    await tell('disconnected');
+    const reconnect = page.getByRole('button', { name: 'Neu verbinden' });
+    await reconnect.click();
+    await expect.poll(() => calls.length).toBeGreaterThan(0);
+    await tell('connected');
+    await expect(reconnect).toHaveCount(0);
+  });
+});

@@ -1,0 +1,102 @@
+import type { Page } from '@playwright/test';
+import { SendFriendRequestDocument } from '../src/connection/operations/profile.generated.ts';
+import { GetUserIdFromNickDocument } from '../src/connection/operations/user-data.generated.ts';
+import { desktop, expect, logIn, test } from './walk.ts';
+
+const messenger = (page: Page) => page.locator('[data-test-id="view-messenger"]');
+const row = (page: Page, nick: string) => messenger(page).locator('.Mur-ConversationRow').filter({ hasText: nick });
+const bubbles = (page: Page) => messenger(page).locator('.Mur-ChatBubbleRow');
+const field = (page: Page) => messenger(page).getByRole('textbox');
+const button = (page: Page, name: string) => messenger(page).getByRole('button', { name, exact: true });
+
+async function open(page: Page, nick: string) {
+  await row(page, nick).first().click();
+  await expect(
+    messenger(page)
+      .getByRole('button', { name: new RegExp(`^${nick}`) })
+      .first(),
+  ).toBeVisible();
+}
+
+test.use(desktop);
+test.beforeEach(({ control }) => control.order('life', { answers: false, bustle: false }));
+
+test('news of a friend stand as cards, and are answered by one press', async ({ page, control, expectedErrors }) => {
+  expectedErrors.push(/formatted text/i);
+  const told = [
+    { __typename: 'ConversationBirthdayMessageContent' },
+    { __typename: 'ConversationPrivateSystemMessageContent', formattedText: '{"broken"' },
+    { __typename: 'ConversationMentorAchievedMessageContent' },
+    { __typename: 'ConversationMurvelTransferMessageContent', murvelAmount: 1250 },
+    { __typename: 'ConversationNicknameChangeMessageContent', oldNick: 'Bastian' },
+    { __typename: 'ConversationVisiblePhotoCommentMessageContent' },
+  ] as const;
+  for (const content of told) await control.order('write', { from: 'Basti', to: 'Anna', onlyFor: 'Anna', content });
+  await logIn(page);
+  await page.getByRole('button', { name: /^Messenger/ }).click();
+  await open(page, 'Basti');
+  for (const text of ['Basti hat heute Geburtstag!', 'Du bist jetzt Mentor von Basti.', 'Basti hat dich gemurvelt.']) {
+    await expect(messenger(page).getByText(text)).toBeVisible();
+  }
+  await button(page, 'Gratulieren').click();
+  await messenger(page).getByText('Schöner Name!').click();
+  await expect(bubbles(page).last()).toHaveText(/Schöner Name!/);
+  await button(page, 'bedanken').click();
+  await messenger(page).getByText('murveln').click();
+  await expect(page.getByRole('dialog')).toContainText('Basti');
+});
+
+test('a stranger is turned away, and taken back', async ({ page, control }) => {
+  await control.order('write', { from: 'Waldfee', to: 'Anna', text: 'Hallo, schöne Unbekannte!' });
+  await logIn(page);
+  await page.getByRole('button', { name: /^Messenger/ }).click();
+  await open(page, 'Waldfee');
+  await expect(messenger(page).getByText(/gemeinsame Freunde/)).toBeVisible();
+  await button(page, 'Kein Interesse').click();
+  await expect(row(page, 'Waldfee')).toHaveCount(0);
+  await messenger(page).locator('[data-test-id="messenger-overflow"]').click();
+  await page.getByRole('menuitem', { name: 'Archivierte Gespräche' }).click();
+  await open(page, 'Waldfee');
+  await expect(messenger(page).getByText('Wir haben Waldfee aus deinen Anfragen entfernt.')).toBeVisible();
+  await expect(field(page)).toHaveCount(0);
+  await button(page, 'Rückgängig machen').click();
+  await expect(field(page)).toBeVisible();
+  await expect(row(page, 'Waldfee')).toBeVisible();
+});
+
+test('who can’t be written to has a panel in place of the field', async ({ page }) => {
+  await logIn(page);
+  await page.getByRole('button', { name: /^Messenger/ }).click();
+  for (const [nick, text] of [
+    ['Brummbär', 'Weitere Nachrichten von Brummbär werden ignoriert.'],
+    ['Vollmond', 'Leider hat Vollmond das Gespräch beendet.'],
+    ['Kuschelrocker', 'aktuell ist es dir nicht möglich, Kuschelrocker zu kontaktieren'],
+    ['Unbekannt verzogen', 'Uns sind mögliche unangemessene Inhalte in diesem Gespräch aufgefallen.'],
+  ] as const) {
+    await open(page, nick);
+    await expect(messenger(page).getByText(text)).toBeVisible();
+    await expect(field(page)).toHaveCount(0);
+  }
+});
+
+test('a friend request is accepted where one writes, and a message handed on to two', async ({ page, control }) => {
+  const { user } = await control.act('Basti', GetUserIdFromNickDocument, { nick: 'Anna', accountForNickSwitch: false });
+  await control.order('write', { from: 'Honigbiene', to: 'Anna', text: 'Kommst du zum Flohmarkt?' });
+  await control.act('Honigbiene', SendFriendRequestDocument, { userId: user.userFromNick!.id });
+  await logIn(page);
+  await page.getByRole('button', { name: /^Messenger/ }).click();
+  await open(page, 'Honigbiene');
+  await messenger(page).getByText('BESTÄTIGEN').click();
+  await expect(messenger(page).getByText('BESTÄTIGEN')).toHaveCount(0);
+
+  await bubbles(page).getByText('Kommst du zum Flohmarkt?').click({ button: 'right' });
+  await page.getByRole('menuitem', { name: 'Weiterleiten' }).click();
+  const dialog = page.getByRole('dialog');
+  for (const nick of ['Tobi', 'Honigbiene']) {
+    await dialog.getByPlaceholder('Kontakt suchen').fill(nick);
+    await dialog.getByText(nick, { exact: true }).last().click();
+  }
+  await dialog.getByRole('button', { name: 'Weiterleiten' }).click();
+  await expect(dialog).toBeHidden();
+  for (const nick of ['Tobi', 'Honigbiene']) await expect(row(page, nick)).toContainText('Flohmarkt');
+});

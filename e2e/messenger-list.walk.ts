@@ -1,0 +1,92 @@
+import type { Page } from '@playwright/test';
+import { swipe } from './finger.ts';
+import { desktop, expect, logIn, phone, test } from './walk.ts';
+
+const messenger = (page: Page) => page.locator('[data-test-id="view-messenger"]');
+const rows = (page: Page) => messenger(page).locator('.Mur-ConversationRow');
+const row = (page: Page, nick: string) => rows(page).filter({ hasText: nick });
+const back = (page: Page) => page.getByRole('button', { name: 'Zurück zur vorherigen Ansicht.' });
+const item = (page: Page, name: string) => page.getByRole('menuitem', { name });
+
+test.beforeEach(({ control }) => control.order('life', { answers: false, bustle: false }));
+
+test.describe('on a phone', () => {
+  test.use(phone);
+
+  test('a row is put away by a swipe, and comes back if that fails', async ({ page, control, expectedErrors }) => {
+    expectedErrors.push(/503/);
+    await logIn(page);
+    await page.getByRole('button', { name: /^Messenger/ }).click();
+    await control.order('fault', { operation: 'ArchiveConversation', status: 503, times: 1 });
+    const place = await row(page, 'Basti').boundingBox();
+    for (const comesBack of [true, false]) {
+      await swipe(row(page, 'Basti'), -230);
+      await page.getByText('Archivieren').click();
+      if (!comesBack) continue;
+      await expect(page.getByRole('alert')).toBeVisible();
+      await expect.poll(() => row(page, 'Basti').boundingBox()).toEqual(place);
+    }
+    await expect(row(page, 'Basti')).toHaveCount(0);
+
+    await messenger(page).locator('[data-test-id="messenger-overflow"]').click();
+    await item(page, 'Archivierte Gespräche').click();
+    await swipe(row(page, 'Basti'), 150);
+    await page.getByText('Wiederherstellen').click();
+    await expect(row(page, 'Basti')).toHaveCount(0);
+    await back(page).click();
+    await expect(row(page, 'Basti')).toBeVisible();
+  });
+
+  test('somebody new gets a first word', async ({ page }) => {
+    await logIn(page);
+    await page.getByRole('button', { name: /^Messenger/ }).click();
+    await page.getByRole('button', { name: 'Neue Nachricht' }).click();
+    await page.getByPlaceholder('Kontakt suchen').fill('Waldfee');
+    await page.keyboard.press('Enter');
+    await messenger(page).getByText('Waldfee').last().click();
+    const starter = messenger(page).getByText('Hey, wie geht’s dir?');
+    await starter.click();
+    await expect(messenger(page).locator('.Mur-ChatBubbleRow')).toContainText('Hey, wie geht’s dir?');
+    await expect(messenger(page).getByText('Noch keine Antwort von Waldfee!')).toBeVisible();
+    await expect(starter).toHaveCount(1);
+
+    await back(page).last().click();
+    await expect(rows(page).first()).toContainText('Waldfee');
+  });
+});
+
+test.describe('on a wide window', () => {
+  test.use(desktop);
+
+  test('the list shows only what is unread, until everything is read', async ({ page, control }) => {
+    await logIn(page);
+    await page.getByRole('button', { name: /^Messenger/ }).click();
+    await expect(row(page, 'Elbkind')).toBeVisible();
+    const choose = async (name: string) => {
+      await messenger(page).locator('[data-test-id="messenger-overflow"]').click();
+      await item(page, name).click();
+    };
+    await choose('Nur ungelesene Nachrichten');
+    await expect(row(page, 'Tobi')).toHaveCount(0);
+    await row(page, 'Elbkind').click({ button: 'right' });
+    await item(page, 'Als gelesen markieren').click();
+    await expect(row(page, 'Elbkind')).toHaveCount(0);
+    await control.order('write', { from: 'Tobi', to: 'Anna', text: 'Bist du da?' });
+    await expect(rows(page).first()).toContainText('Bist du da?');
+    await choose('Alles als gelesen markieren');
+    await expect(rows(page)).toHaveCount(0);
+    await expect(page.getByRole('button', { name: 'Messenger', exact: true })).toBeVisible();
+  });
+
+  test('a starred message is found again, far up in its conversation', async ({ page, control }) => {
+    await control.order('write', { from: 'Mirabelle', to: 'Anna', text: 'Danach', times: 120 });
+    await logIn(page);
+    await page.getByRole('button', { name: /^Messenger/ }).click();
+    await messenger(page).locator('[data-test-id="messenger-overflow"]').click();
+    await item(page, 'Markierte Nachrichten').click();
+    const starred = messenger(page).locator('.Mur-StarredMessage').filter({ hasText: 'Mirabelle' });
+    const text = await starred.innerText();
+    await starred.click();
+    await expect(messenger(page).locator('.Mur-ChatBubbleRow').filter({ hasText: text })).toBeInViewport();
+  });
+});
