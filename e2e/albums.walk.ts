@@ -87,6 +87,35 @@ test.describe('on a wide window', () => {
     await expect(page.getByText('Das Bild konnte nicht hochgeladen werden.')).toBeVisible();
   });
 
+  test('a description is only given up by "Verwerfen", and a deleted photo leaves its place to the next', async ({
+    page,
+  }) => {
+    const photos = layer(page).getByRole('button', { name: 'Foto', exact: true });
+    const choose = async (entry: string) => {
+      await layer(page).getByRole('button', { name: 'Menü' }).click();
+      await page.getByRole('menuitem', { name: entry }).click();
+    };
+    const description = page.getByPlaceholder('Füge eine Beschreibung hinzu');
+    await logIn(page);
+    await openAlbumEditor(page);
+    await photos.nth(2).click();
+    await expect(page.getByText('2/4')).toBeVisible();
+    await choose('Beschreibung bearbeiten');
+    await description.fill('Im Wald');
+    await page.keyboard.press('Escape');
+    await page.getByRole('button', { name: 'Zurück', exact: true }).last().click();
+    await expect(description).toHaveValue('Im Wald');
+    await page.goBack();
+    await expect(titles(page).first()).toBeVisible();
+    await photos.nth(2).click();
+    await expect(page.getByText('Im Wald')).toBeVisible();
+
+    await choose('Foto löschen');
+    await page.getByRole('button', { name: 'Ja, löschen' }).click();
+    await expect(page.getByText('2/3')).toBeVisible();
+    await expect(page.getByText('Im Wald')).toHaveCount(0);
+  });
+
   test('a comment that is refused stays in its field', async ({ page, control }) => {
     await logIn(page);
     await openPhotosOf(page, control, 'Nordlicht');

@@ -99,7 +99,7 @@ test.describe('on a phone', () => {
     await appPage(page, 'Melden').getByRole('button', { name: 'Schließen' }).click();
     await openApp(control, 'trovania');
     await expect(appPage(page, 'Trovania').getByText('Flaschenpost')).toBeVisible();
-    await page.getByRole('button', { name: 'App schließen' }).click();
+    await appWindow(page, 'Trovania').getByRole('button', { name: 'Ansicht schließen' }).click();
     await expect(appWindow(page, 'Trovania')).toHaveCount(0);
     await expect.poll(() => closedApps(control)).toContain('trovania');
 

@@ -21,7 +21,7 @@ async function openWindow(page: Page, control: ControlClient, kind: 'sidebar' | 
     await control.order('deviceToken', { nick: 'Anna' }),
   );
   await page.goto(`/?desktop=${kind}`);
-  await expect(rows(page).first()).toBeVisible();
+  await expect.poll(() => calls.map(({ name }) => name)).toContain('triggerAppReadiness');
   return {
     calls,
     tell: (name: string, data?: unknown) =>
@@ -66,7 +66,7 @@ test.describe('in a window of its own', () => {
     await tell('disconnected');
     const reconnect = page.getByRole('button', { name: 'Neu verbinden' });
     await reconnect.click();
-    await expect.poll(() => calls.length).toBeGreaterThan(0);
+    await expect.poll(() => calls.map(({ args }) => args[0])).toContain('/reconnect');
     await tell('connected');
     await expect(reconnect).toHaveCount(0);
   });

@@ -9,6 +9,8 @@ const bubbles = (page: Page) => messenger(page).locator('.Mur-ChatBubbleRow');
 const field = (page: Page) => messenger(page).getByRole('textbox');
 const button = (page: Page, name: string) => messenger(page).getByRole('button', { name, exact: true });
 
+const back = (page: Page) => page.getByRole('button', { name: 'Zurück zur vorherigen Ansicht.' }).first();
+
 async function open(page: Page, nick: string) {
   await row(page, nick).first().click();
   await expect(
@@ -41,7 +43,7 @@ test('news of a friend stand as cards, and are answered by one press', async ({ 
   await button(page, 'Gratulieren').click();
   await messenger(page).getByText('Schöner Name!').click();
   await expect(bubbles(page).last()).toHaveText(/Schöner Name!/);
-  await button(page, 'bedanken').click();
+  await button(page, 'bedanken').last().click();
   await messenger(page).getByText('murveln').click();
   await expect(page.getByRole('dialog')).toContainText('Basti');
 });
@@ -57,10 +59,11 @@ test('a stranger is turned away, and taken back', async ({ page, control }) => {
   await messenger(page).locator('[data-test-id="messenger-overflow"]').click();
   await page.getByRole('menuitem', { name: 'Archivierte Gespräche' }).click();
   await open(page, 'Waldfee');
-  await expect(messenger(page).getByText('Wir haben Waldfee aus deinen Anfragen entfernt.')).toBeVisible();
-  await expect(field(page)).toHaveCount(0);
+  const panel = messenger(page).getByText('Wir haben Waldfee aus deinen Anfragen entfernt.');
+  await expect(panel).toBeVisible();
   await button(page, 'Rückgängig machen').click();
-  await expect(field(page)).toBeVisible();
+  await expect(panel).toHaveCount(0);
+  await back(page).click();
   await expect(row(page, 'Waldfee')).toBeVisible();
 });
 
@@ -73,7 +76,10 @@ test('who can’t be written to has a panel in place of the field', async ({ pag
     ['Kuschelrocker', 'aktuell ist es dir nicht möglich, Kuschelrocker zu kontaktieren'],
     ['Unbekannt verzogen', 'Uns sind mögliche unangemessene Inhalte in diesem Gespräch aufgefallen.'],
   ] as const) {
-    await open(page, nick);
+    await button(page, 'Neue Nachricht').click();
+    await page.getByPlaceholder('Kontakt suchen').fill(nick);
+    await page.keyboard.press('Enter');
+    await messenger(page).getByText(nick, { exact: true }).last().click();
     await expect(messenger(page).getByText(text)).toBeVisible();
     await expect(field(page)).toHaveCount(0);
   }
@@ -82,10 +88,10 @@ test('who can’t be written to has a panel in place of the field', async ({ pag
 test('a friend request is accepted where one writes, and a message handed on to two', async ({ page, control }) => {
   const { user } = await control.act('Basti', GetUserIdFromNickDocument, { nick: 'Anna', accountForNickSwitch: false });
   await control.order('write', { from: 'Honigbiene', to: 'Anna', text: 'Kommst du zum Flohmarkt?' });
-  await control.act('Honigbiene', SendFriendRequestDocument, { userId: user.userFromNick!.id });
   await logIn(page);
   await page.getByRole('button', { name: /^Messenger/ }).click();
   await open(page, 'Honigbiene');
+  await control.act('Honigbiene', SendFriendRequestDocument, { userId: user.userFromNick!.id });
   await messenger(page).getByText('BESTÄTIGEN').click();
   await expect(messenger(page).getByText('BESTÄTIGEN')).toHaveCount(0);
 

@@ -21,7 +21,7 @@ test.describe('on a phone', () => {
     const place = await row(page, 'Basti').boundingBox();
     for (const comesBack of [true, false]) {
       await swipe(row(page, 'Basti'), -230);
-      await page.getByText('Archivieren').click();
+      await page.getByRole('button', { name: 'Archivieren' }).click();
       if (!comesBack) continue;
       await expect(page.getByRole('alert')).toBeVisible();
       await expect.poll(() => row(page, 'Basti').boundingBox()).toEqual(place);
@@ -31,7 +31,7 @@ test.describe('on a phone', () => {
     await messenger(page).locator('[data-test-id="messenger-overflow"]').click();
     await item(page, 'Archivierte Gespräche').click();
     await swipe(row(page, 'Basti'), 150);
-    await page.getByText('Wiederherstellen').click();
+    await page.getByRole('button', { name: 'Wiederherstellen' }).click();
     await expect(row(page, 'Basti')).toHaveCount(0);
     await back(page).click();
     await expect(row(page, 'Basti')).toBeVisible();
@@ -44,12 +44,11 @@ test.describe('on a phone', () => {
     await page.getByPlaceholder('Kontakt suchen').fill('Waldfee');
     await page.keyboard.press('Enter');
     await messenger(page).getByText('Waldfee').last().click();
-    const starter = messenger(page).getByText('Hey, wie geht’s dir?');
-    await starter.click();
+    const suggestion = messenger(page).getByRole('button', { name: 'Hey, wie geht’s dir?', exact: true });
+    await suggestion.click();
     await expect(messenger(page).locator('.Mur-ChatBubbleRow')).toContainText('Hey, wie geht’s dir?');
     await expect(messenger(page).getByText('Noch keine Antwort von Waldfee!')).toBeVisible();
-    await expect(starter).toHaveCount(1);
-
+    await expect(suggestion).toHaveCount(0);
     await back(page).last().click();
     await expect(rows(page).first()).toContainText('Waldfee');
   });
@@ -84,9 +83,9 @@ test.describe('on a wide window', () => {
     await page.getByRole('button', { name: /^Messenger/ }).click();
     await messenger(page).locator('[data-test-id="messenger-overflow"]').click();
     await item(page, 'Markierte Nachrichten').click();
-    const starred = messenger(page).locator('.Mur-StarredMessage').filter({ hasText: 'Mirabelle' });
-    const text = await starred.innerText();
+    const starred = messenger(page).locator('.Mur-ChatBubbleRow').filter({ hasText: 'doppelt so viel Zimt' });
     await starred.click();
-    await expect(messenger(page).locator('.Mur-ChatBubbleRow').filter({ hasText: text })).toBeInViewport();
+    await expect(starred).toHaveCount(2);
+    await expect(starred.last()).toBeInViewport();
   });
 });

@@ -23,11 +23,11 @@ test('whoever writes is answered without leaving the channel', async ({ page, co
   await expect(bubble(page, 'Ja, gleich')).toBeVisible();
 
   await control.order('write', { from: 'Tobi', to: 'Anna', text: 'Und ich?' });
-  await expect(page.locator('.Mur-NotificationCard'), 'its head tells it already').toHaveCount(0);
-  await expect(bubble(page, 'Ja, gleich')).toBeVisible();
-  await head(page, 'Tobi').click();
+  await page.locator('.Mur-NotificationCard').click();
   await expect(bubble(page, 'Und ich?')).toBeVisible();
   await expect(bubble(page, 'Ja, gleich')).toHaveCount(0);
+  await head(page, 'Lotte').click();
+  await expect(bubble(page, 'Ja, gleich')).toBeVisible();
 
   await page.mouse.click(195, 760);
   await expect(miniChat(page)).toHaveCount(0);

@@ -86,7 +86,7 @@ test('after the last vote of the day Plus lets the game go on, and minds change'
 test('whoever has no picture can upload one, and plays', async ({ page, control }) => {
   await control.act('Clara', SetPicoraEnabledDocument, { enabled: true });
   await openGame(page, 'Clara');
-  await expect(game(page).getByText('Profilbild benötigt')).toBeVisible();
+  await expect(game(page).getByText('Du brauchst ein Profilbild')).toBeVisible();
   const chooser = page.waitForEvent('filechooser');
   await game(page).getByRole('button', { name: 'Profilbild hochladen' }).click();
   await (await chooser).setFiles(photo);

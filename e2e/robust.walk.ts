@@ -40,6 +40,26 @@ const scenes: Readonly<Record<string, Scene>> = {
       ],
     },
   },
+  'the channel list': {
+    slips: {
+      GetRecommendedChannels: [
+        'channel.recommendedCategories.lastVisited',
+        'channel.recommendedCategories.popular.channelGroups.0',
+        'channel.recommendedCategories.popular.channelGroups.1.channels.0',
+        'channel.recommendedCategories.popular.channelGroups.2.info',
+        'channel.recommendedCategories.popular.channelGroups.3.previewMembers',
+      ],
+      GetGameChannels: ['channel.gameCategories.top.0', 'channel.gameCategories.all.channelGroups.0'],
+      GetChannelCategories: ['channel.categories.0', 'channel.categories.1.channelGroups'],
+    },
+    open: async page => {
+      await entry(page, 'Channels').click();
+      for (const tab of ['Spiele', 'Kategorien', 'Empfohlen']) {
+        await page.getByRole('button', { name: tab, exact: true }).click();
+      }
+      await expect(page.getByRole('group', { name: 'Beliebt' })).toBeVisible();
+    },
+  },
   'the messenger': {
     slips: {
       MessengerOverview: [
@@ -56,6 +76,7 @@ const scenes: Readonly<Record<string, Scene>> = {
       GetConversation: [
         'messenger.conversation.otherParticipants.0.profilePicture',
         'messenger.conversation.latestConversationMessage',
+        'messenger.conversation.conversationMessages.messages.0',
         'messenger.conversation.conversationMessages.messages.1.content',
       ],
       ReactionSmileys: ['smileybox.reactionSmileys.0'],

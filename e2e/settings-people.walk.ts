@@ -62,6 +62,20 @@ test.describe('on a wide window', () => {
     await expect(greeting!).toBeChecked();
   });
 
+  test('ways to celebrate that can’t be read leave the rest of the page', async ({ page }) => {
+    await page.route('**/api-gateway/graphql', async route => {
+      if (route.request().postDataJSON().operationName !== 'PrivacySettingsQuery') return route.fallback();
+      const response = await route.fetch();
+      const answer = await response.json();
+      answer.data.user.privacySettings.nicknameChangeOptions = null;
+      return route.fulfill({ response, json: answer });
+    });
+    await logIn(page);
+    await openSettings(page, 'Privatsphäre');
+    await page.getByRole('radio', { name: 'nur Freunde' }).click();
+    await expect(page.getByRole('radio', { name: 'nur Freunde' })).toBeChecked();
+  });
+
   test('a history of names that can’t be hidden yet says for how long', async ({ page }) => {
     await logIn(page, 'Ben');
     await openSettings(page, 'Privatsphäre');

@@ -43,6 +43,15 @@ test.describe('on a phone', () => {
     await expect(page.getByRole('button', { name: 'Darstellung' })).toBeVisible();
   });
 
+  test('the last sound can be reached on a phone that lies on its side', async ({ page }) => {
+    await logIn(page);
+    await openSettings(page, 'Sounds');
+    await page.setViewportSize({ width: 844, height: 390 });
+    const wheel = page.getByRole('switch', { name: 'VIP' });
+    await wheel.click();
+    await expect(wheel).toBeChecked();
+  });
+
   test('in the app for iPhones, the new way to show games is a matter of taste', async ({ page }) => {
     await logIn(page, 'Anna', '/?shell=ios');
     const openFunctions = async () => {

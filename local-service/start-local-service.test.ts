@@ -144,7 +144,7 @@ test('a socket takes a fresh token, brings what concerns its member, and ends wi
   await expect.poll(() => closings, { timeout: 3000 }).toEqual([4403]);
 });
 
-test('one of two windows sits in the channel, and closing the other one changes nothing', async () => {
+test('one of two windows sits in the channel, apps open where they were asked for, and closing one leaves the other', async () => {
   const heard: string[] = [];
   const open = async (name: string) => {
     const token = await sessionOf('Anna');
@@ -153,27 +153,34 @@ test('one of two windows sits in the channel, and closing the other one changes 
       webSocketImpl: WebSocket,
       connectionParams: { authToken: token },
     });
-    const query = 'subscription { systemEvent { ... on ChannelConnectionDisconnected { reason } } }';
-    client.subscribe(
-      { query },
-      {
-        next: ({ data }) => heard.push(`${name} ${JSON.stringify(data?.systemEvent)}`),
-        error: fail => heard.push(String(fail)),
-        complete() {},
-      },
-    );
+    for (const event of [
+      'systemEvent { ... on ChannelConnectionDisconnected { reason } }',
+      'appEvent { ... on AppOpenEvent { appId } }',
+    ]) {
+      client.subscribe(
+        { query: `subscription { ${event} }` },
+        {
+          next: ({ data }) => heard.push(`${name} ${JSON.stringify(Object.values(data ?? {})[0])}`),
+          error: fail => heard.push(String(fail)),
+          complete() {},
+        },
+      );
+    }
     const change = (field: string) => ask(`mutation { ${field} }`, token);
     return {
       join: () => change('channel { joinByName(name: "Flirt", confirmed: true) { error { type } } }'),
       say: async () =>
         (await change('channel { sendMessage(id: "12", text: "Huhu") { error } }')).data.channel.sendMessage,
+      openShop: () => change('apps { sendSlashCommand(event: { command: "/buymurvel" }) { __typename } }'),
       close: () => change('user { setOffline }'),
     };
   };
   const [first, second] = [await open('first'), await open('second')];
   await expect
     .poll(async () => (await control.order('connections', {})).flatMap(each => each.subscriptions))
-    .toHaveLength(2);
+    .toHaveLength(4);
+  await first.openShop();
+  await expect.poll(() => heard.splice(0)).toEqual(['first {"appId":"MurvelShopApp"}']);
   await first.join();
   expect(await first.say()).toEqual({ error: null });
   await second.join();

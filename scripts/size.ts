@@ -3,7 +3,7 @@ import { readFileSync, statSync } from 'node:fs';
 import { extname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { gzipSync } from 'node:zlib';
-import { type Browser, chromium, type Page } from '@playwright/test';
+import { type Browser, chromium } from '@playwright/test';
 import { startLocalService } from '../local-service/start-local-service.ts';
 import { findBrowser } from './find-browser.ts';
 
@@ -18,7 +18,8 @@ interface Start {
   readonly isOurs: (file: string) => boolean;
   readonly kinds: readonly string[];
   readonly budget: number;
-  readonly reach: (page: Page) => Promise<unknown>;
+  /** An element that stands when the start is over; without it, the page's load event. */
+  readonly arrival?: string;
   readonly isLoggedIn?: boolean;
 }
 
@@ -32,7 +33,6 @@ const starts: readonly Start[] = [
     isOurs: isLanding,
     kinds: ['script'],
     budget: 18,
-    reach: page => page.waitForLoadState('networkidle'),
   },
   {
     name: 'Registration, its script',
@@ -40,7 +40,6 @@ const starts: readonly Start[] = [
     isOurs: isLanding,
     kinds: ['script'],
     budget: 25,
-    reach: page => page.waitForLoadState('networkidle'),
   },
   {
     name: 'Client, first bundle',
@@ -48,7 +47,7 @@ const starts: readonly Start[] = [
     isOurs: isClient,
     kinds: ['script'],
     budget: 230,
-    reach: page => page.waitForLoadState('networkidle'),
+    arrival: '#root > *',
   },
   {
     name: 'Client, until the first logged-in layout',
@@ -57,7 +56,7 @@ const starts: readonly Start[] = [
     kinds: ['script', 'style', 'page'],
     budget: 450,
     isLoggedIn: true,
-    reach: page => page.waitForSelector('#safe-area-inset-top', { state: 'attached' }),
+    arrival: '#safe-area-inset-top',
   },
 ];
 
@@ -74,19 +73,40 @@ function builtFile(address: string): string | undefined {
   return statSync(join(DIST, file), { throwIfNoEntry: false })?.isFile() ? file : undefined;
 }
 
+/** Takes the time in the page itself: on a busy machine others hear of it when more has been fetched. */
+function noteArrival(selector: string): void {
+  performance.setResourceTimingBufferSize(1000);
+  new MutationObserver((_changes, observer) => {
+    if (!document.querySelector(selector)) return;
+    performance.mark('arrival');
+    observer.disconnect();
+  }).observe(document, { childList: true, subtree: true });
+}
+
+function listAddressesUntilArrival(): string[] {
+  const [visit] = performance.getEntriesByType('navigation') as [PerformanceNavigationTiming];
+  const arrival = performance.getEntriesByName('arrival')[0]?.startTime ?? visit.loadEventStart;
+  const requests = performance.getEntriesByType('resource').filter(({ startTime }) => startTime <= arrival);
+  return [visit.name, ...requests.map(({ name }) => name)];
+}
+
 async function measure(browser: Browser, origin: string, start: Start, deviceToken: string | undefined) {
   const context = await browser.newContext({ baseURL: origin, serviceWorkers: 'block', locale: 'de-DE' });
   if (deviceToken) await context.addInitScript(token => localStorage.setItem('mvJwt', token), deviceToken);
-  const files = new Set<string>();
-  context.on('request', request => {
-    const file = builtFile(request.url());
-    if (file && start.isOurs(file)) files.add(file);
-  });
   const page = await context.newPage();
+  if (start.arrival) await page.addInitScript(noteArrival, start.arrival);
   await page.goto(start.path);
-  await start.reach(page);
+  if (start.arrival) await page.waitForSelector(start.arrival, { state: 'attached' });
+  await page.waitForLoadState('networkidle'); // a request is listed once it is answered
+  const addresses = await page.evaluate(listAddressesUntilArrival);
   await context.close();
 
+  const files = new Set(
+    addresses
+      .map(builtFile)
+      .filter(file => file !== undefined)
+      .filter(start.isOurs),
+  );
   const sizes = new Map<string, number>();
   for (const file of files) sizes.set(kindOf(file), (sizes.get(kindOf(file)) ?? 0) + gzipKilobytes(file));
   return sizes;

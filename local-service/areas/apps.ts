@@ -4,10 +4,12 @@ import type { Community } from '../community/community.ts';
 import { entryOf } from '../community/entry-of.ts';
 import type { Member } from '../community/member.ts';
 import { nickError } from '../community/nick-rules.ts';
+import type { Subscriber } from '../community/pushes.ts';
 import { appCommands, appPlans, channelApps } from '../seed/apps.ts';
-import type { Resolvers } from '../server/executable-schema.ts';
+import type { Asking, Resolvers } from '../server/executable-schema.ts';
 import { success } from './answers.ts';
 import type { Channel } from './channels.ts';
+import { tellNews } from './notifications.ts';
 
 export const NICK_SWITCH_COST = 500;
 
@@ -15,8 +17,11 @@ export const NICK_SWITCH_COST = 500;
 export class Apps {
   constructor(private readonly community: Community) {}
 
-  /** An app can be asked for under a longer id, such as "NickSwitchApp:overlay": it opens under that id. */
-  open(member: Member, appId: string): boolean {
+  /**
+   * An app can be asked for under a longer id, such as "NickSwitchApp:overlay": it opens under that id, and in the
+   * client that asked. Without a session it opens in all of the member's clients.
+   */
+  open(member: Member, appId: string, session?: string): boolean {
     const [name = ''] = appId.split(':');
     const plan = entryOf(appPlans, name);
     const channelName = (plan?.needsChannel && this.community.channels.whereIs(member)?.name) || null;
@@ -42,8 +47,9 @@ export class Apps {
         }),
       },
       // What belongs to a channel goes to the client that sits there.
-      ({ member: other, session }) =>
-        other === member && (!channelName || this.community.channels.whereIs(member, session) !== undefined),
+      channelName
+        ? client => client.member === member && this.community.channels.whereIs(member, client.session) !== undefined
+        : clientOf(member, session),
     );
     return true;
   }
@@ -53,7 +59,7 @@ export class Apps {
   }
 
   /** What the pages can bring about. A page that gets an answer stays open, every other one is done. */
-  receive(member: Member, { appId, eventKey, eventValue }: AppDataEventInput): void {
+  receive(member: Member, { appId, eventKey, eventValue }: AppDataEventInput, session?: string): void {
     const { clock, pushes } = this.community;
     const value = eventValue?.trim() ?? '';
     const effects: Record<string, () => unknown> = {
@@ -73,7 +79,7 @@ export class Apps {
     const event = answer
       ? { __typename: 'AppDataEvent', eventKey: 'answer', eventValue: answer }
       : { __typename: 'AppClosedEvent' };
-    pushes.send('appEvent', { ...event, appId }, member);
+    pushes.send('appEvent', { ...event, appId }, clientOf(member, session));
   }
 
   /** Says why not, where it doesn't work. */
@@ -85,6 +91,7 @@ export class Apps {
     this.community.change(member, { murvelAmount });
     const oldNick = member.nick;
     members.rename(member, nick);
+    tellNews(this.community, member, 'notifyNicknameChange', `hieß bisher ${oldNick}.`);
     const content = { __typename: 'ConversationNicknameChangeMessageContent', oldNick, newNick: nick } as const;
     for (const friend of this.community.relations.friendsOf(member)) {
       const conversation = this.community.conversations.between(member, friend);
@@ -97,16 +104,17 @@ export class Apps {
 
 export const appsResolvers: Resolvers = {
   AppsMutation: {
-    sendSlashCommand(_, { event }: { event: { command: string } }, { community, viewer }) {
-      return { __typename: `SendSlashCommand${community.commands.run(viewer, event.command)}` };
+    sendSlashCommand(_, { event }: { event: { command: string } }, { community, session, viewer }) {
+      return { __typename: `SendSlashCommand${community.commands.run(viewer, event.command, session)}` };
     },
-    sendAppDataEvent(_, { event }: { event: AppDataEventInput }, { community, viewer }) {
-      community.apps.receive(viewer, event);
+    sendAppDataEvent(_, { event }: { event: AppDataEventInput }, { community, session, viewer }) {
+      community.apps.receive(viewer, event, session);
       return {};
     },
     sendAppEvent: () => ({}),
-    sendSilenceCommand: (_, { channel }: { channel: string }, { community }) => silence(channel, community),
-    sendRevertSilenceCommand: (_, { channel }: { channel: string }, { community }) => silence(channel, community),
+    sendSilenceCommand: (_, { channel, days }: { channel: string; days?: number }, asking) =>
+      silence(channel, asking, days ?? Number.POSITIVE_INFINITY),
+    sendRevertSilenceCommand: (_, { channel }: { channel: string }, asking) => silence(channel, asking, 0),
   },
   AppOpenEvent: {
     loaderUrl: ({ page }: { page: string }, _args, { origin }) => `${origin}${page}?client=web`,
@@ -114,8 +122,15 @@ export const appsResolvers: Resolvers = {
   },
 };
 
-function silence(channel: string, { channels }: Community) {
-  return channels.named(channel) ? success : { __typename: 'SilenceCommandChannelNotFoundError' };
+function clientOf(member: Member, session: string | undefined) {
+  return (client: Subscriber) => client.member === member && (!session || client.session === session);
+}
+
+function silence(channelName: string, { community: { channels, clock }, viewer }: Asking, days: number) {
+  const group = channels.groupNamed(channelName);
+  if (!group) return { __typename: 'SilenceCommandChannelNotFoundError' };
+  channels.silencedUntil.of(viewer).set(group, clock.now() + days * DAY);
+  return success;
 }
 
 function authenticityApp({ nick }: Member, parameter: string): string {
@@ -124,13 +139,12 @@ function authenticityApp({ nick }: Member, parameter: string): string {
   return isOther ? 'AuthenticityInfoApp' : 'AuthenticityOverviewApp';
 }
 
-/** Commands that open an app outside a channel. */
-export function openByCommand(apps: Apps, member: Member, name: string, parameter: string): boolean {
-  if (name === 'opensystemapp') return apps.open(member, parameter.split(':{')[0] ?? '');
-  if (name === 'apps') return apps.open(member, parameter.split(':open:')[1] ?? '');
-  if (name === 'newauthenticity') return apps.open(member, authenticityApp(member, parameter));
-  if (name === 'nickswitch' && parameter.startsWith('history:')) return apps.open(member, 'NickHistoryApp');
+/** What a command opens outside a channel. */
+export function appOfCommand(member: Member, name: string, parameter: string): string | undefined {
+  if (name === 'opensystemapp') return parameter.split(':{')[0];
+  if (name === 'apps') return parameter.split(':open:')[1];
+  if (name === 'newauthenticity') return authenticityApp(member, parameter);
+  if (name === 'nickswitch' && parameter.startsWith('history:')) return 'NickHistoryApp';
   const app = entryOf(appCommands, name);
-  if (!app) return false;
-  return apps.open(member, parameter.includes(':overlay') ? `${app}:overlay` : app);
+  return app && parameter.includes(':overlay') ? `${app}:overlay` : app;
 }

@@ -69,7 +69,7 @@ export const channelResolvers: Resolvers = {
     sendMessage(_, { id, text }: { id: string; text: string }, { community, session, viewer }) {
       const channel = community.channels.whereIs(viewer, session);
       if (channel?.id !== id) return { error: 'NOT_IN_CHANNEL' };
-      community.commands.speak(viewer, channel, text);
+      community.commands.speak(viewer, channel, text, session);
       return { error: null };
     },
   },

@@ -57,6 +57,8 @@ export class Channels {
   /** Latest first. */
   readonly visited: PerMember<ChannelGroup[]>;
   readonly searches = new PerMember<string[]>(({ nick }) => (nick === 'Anna' ? ['Quiz', 'Leipzig'] : []));
+  /** Whose bots the member doesn't want to hear, and for how long. */
+  readonly silencedUntil = new PerMember<Map<ChannelGroup, number>>(() => new Map());
   /** Whoever wants to answer. */
   onMessage: ((channel: Channel, sender: Member) => void) | undefined;
   private readonly seats = new Map<Member, Seat>();
@@ -181,12 +183,15 @@ export class Channels {
     this.onMessage?.(channel, sender);
   }
 
-  /** Brings a message to everybody in the channel, or only to some. Whoever ignores the sender is spared. */
+  /** Brings a message to everybody in the channel, or only to some. Whoever ignores or silences the sender is spared. */
   publish(channel: Channel, content: Omit<ChannelMessage, 'id'>, onlyTo?: readonly Member[]): void {
     const msg: ChannelMessage = { id: String(++this.lastMessageId), ...content };
     if (!onlyTo) channel.messages = [...channel.messages, msg].slice(-REMEMBERED);
+    const { clock, relations } = this.community;
     const receivers = (onlyTo ?? channel.participants).filter(
-      member => !this.community.relations.ignores(member, msg.sender),
+      member =>
+        !relations.ignores(member, msg.sender) &&
+        !(isByBot(msg) && (this.silencedUntil.of(member).get(channel.group) ?? 0) > clock.now()),
     );
     this.tell(channel, { __typename: 'ChannelMessageReceived', msg }, receivers);
   }
@@ -257,6 +262,9 @@ export class Channels {
     }
   }
 }
+
+/** Answers to the member's own commands come all the same. */
+const isByBot = ({ __typename, sender }: ChannelMessage) => sender.isAppBot && __typename !== 'ChannelMsgSystem';
 
 /** Gives the letters of a talk to members; fewer members play several parts. */
 export function castTalk(

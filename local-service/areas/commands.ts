@@ -4,7 +4,7 @@ import { entryOf } from '../community/entry-of.ts';
 import { plain, richText } from '../community/formatted-text.ts';
 import type { Member } from '../community/member.ts';
 import { gestures } from '../seed/gestures.ts';
-import { openByCommand } from './apps.ts';
+import { appOfCommand } from './apps.ts';
 import type { Channel, ChannelGroup } from './channels.ts';
 import { transferMurvels } from './murvels.ts';
 import { smileyOfCode } from './smileybox.ts';
@@ -20,23 +20,24 @@ const noted = ['complaint'];
 export class Commands {
   constructor(private readonly community: Community) {}
 
-  run(member: Member, text: string): CommandOutcome {
+  run(member: Member, text: string, session?: string): CommandOutcome {
     const { name, parameter } = parse(text);
     if (unsupported.includes(name)) return 'NotSupportedError';
     if (noted.includes(name)) return 'Success';
     if (name === 'murvel' || name === 'sendmurvel') return this.sendMurvels(member, parameter);
-    return openByCommand(this.community.apps, member, name, parameter) ? 'Success' : 'NotFoundError';
+    const app = appOfCommand(member, name, parameter);
+    return app && this.community.apps.open(member, app, session) ? 'Success' : 'NotFoundError';
   }
 
   /** What somebody types in a channel. */
-  speak(member: Member, channel: Channel, text: string): void {
-    if (text.startsWith('/')) this.runInChannel(member, channel, text);
+  speak(member: Member, channel: Channel, text: string, session?: string): void {
+    if (text.startsWith('/')) this.runInChannel(member, channel, text, session);
     else this.community.channels.say(member, channel, text);
     this.community.smileybox.noteUse(member, text);
   }
 
   /** In a channel some commands speak to everybody there. */
-  private runInChannel(member: Member, channel: Channel, text: string) {
+  private runInChannel(member: Member, channel: Channel, text: string, session: string | undefined) {
     const { channels, members } = this.community;
     const { name, parameter } = parse(text);
     const gesture = entryOf(gestures, name);
@@ -49,7 +50,7 @@ export class Commands {
     if (name === 'p') return this.whisper(member, channel, parameter);
     if (name === 'go') return this.go(member, channel, parameter.replace(/^(sid~.+?:)?[+?]?/, ''));
     if (name === 'info') return this.describe(member, channel, channels.groupNamed(parameter) ?? channel.group);
-    const outcome = this.run(member, text);
+    const outcome = this.run(member, text, session);
     if (outcome === 'InternalError') this.answer(member, channel, 'Das hat leider nicht geklappt.');
     else if (outcome !== 'Success') this.answer(member, channel, `Den Befehl „/${name}“ kenne ich leider nicht.`);
   }

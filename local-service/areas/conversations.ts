@@ -170,6 +170,7 @@ export class Conversations {
     Object.assign(conversation.standings.get(sender) ?? {}, { lastReadId: message.id });
     for (const member of conversation.members) this.announce(member, conversation, message);
     this.community.mentoring.noteMessage(sender, partnerOf(sender, conversation), isFirst);
+    this.community.picora.noteMessage(sender, partnerOf(sender, conversation));
     if (conversation.messages.length === LONG_TALK) this.recommendFriendship(conversation);
     this.onMessage?.(conversation, message);
     return undefined;

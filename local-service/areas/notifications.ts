@@ -1,8 +1,12 @@
 import type { HappyHourPromotion } from '#connection/schema.generated.ts';
 import type { Community } from '../community/community.ts';
+import { plain, richText } from '../community/formatted-text.ts';
 import type { Member } from '../community/member.ts';
 import { PerMember } from '../community/per-member.ts';
 import type { Resolvers } from '../server/executable-schema.ts';
+
+type NewsKind = 'notifyNicknameChange' | 'notifyProfilePictureChange';
+type WantedNews = { readonly __typename: string } & Readonly<Record<NewsKind, boolean>>;
 
 /** Special offers that everybody can use while they last. */
 export class Promotions {
@@ -31,6 +35,22 @@ export class Promotions {
     if (promotion)
       this.community.pushes.send('promotionEvent', { __typename: 'PromotionEndedEvent', promotion }, () => true);
   }
+}
+
+/** Whoever has somebody among their friends or on their watchlist can ask to hear of their news. */
+export function tellNews(community: Community, member: Member, kind: NewsKind, words: string): void {
+  const isWanted = (status: WantedNews) => status.__typename === 'NotificationEnabled' && status[kind];
+  const notification = {
+    key: 'FriendNews',
+    title: 'Neues von deinen Kontakten',
+    description: richText(plain(member.nick, { bold: true }), ` ${words}`),
+    callToAction: { text: 'Profil ansehen', slashCommand: `/w ${member.nick}` },
+  };
+  community.pushes.send('notificationReceived', notification, ({ member: other }) => {
+    const { friendState, isOnWatchlist } = community.relations.of(other, member);
+    const { friendStatus, watchlistStatus } = community.settings.notifications.of(other);
+    return (friendState === 'FRIENDS' && isWanted(friendStatus)) || (isOnWatchlist && isWanted(watchlistStatus));
+  });
 }
 
 export const notificationResolvers: Resolvers = {

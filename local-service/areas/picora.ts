@@ -1,5 +1,5 @@
 import type { PicoraVote } from '#connection/schema.generated.ts';
-import { HOUR } from '../community/clock.ts';
+import { DAY, HOUR } from '../community/clock.ts';
 import type { Community } from '../community/community.ts';
 import type { Member } from '../community/member.ts';
 import { PerMember } from '../community/per-member.ts';
@@ -17,8 +17,8 @@ const DAILY_VOTES = 25;
 
 interface Game {
   enabled: boolean;
-  /** Who was judged today. Premium members may change their mind. */
-  readonly judged: Set<Member>;
+  /** Who was judged, and when. Premium members may change their mind. */
+  readonly judged: Map<Member, number>;
   /** Who is still to be judged, the next one first. */
   readonly candidates: Member[];
   /** Who has already said yes. */
@@ -44,7 +44,7 @@ export class Picora {
       // The second one says yes too, so that a match is never far away.
       return {
         enabled: member.nick !== 'Clara',
-        judged: new Set(),
+        judged: new Map(),
         candidates,
         admirers: candidates.filter((_, place) => place % 5 === 1),
       };
@@ -62,12 +62,18 @@ export class Picora {
 
   vote(member: Member, id: string, vote: PicoraVote): void {
     const { admirers, candidates, judged } = this.games.of(member);
-    const candidate = [...candidates, ...judged].find(other => other.id === id);
+    const candidate = [...candidates, ...judged.keys()].find(other => other.id === id);
     if (!candidate) return;
     if (candidates.includes(candidate)) candidates.splice(candidates.indexOf(candidate), 1);
-    judged.add(candidate);
+    judged.set(candidate, this.community.clock.now());
     if (vote === 'NO') this.part(member, candidate);
     else if (admirers.includes(candidate) && !this.isMatched(member, candidate)) this.match(member, candidate);
+  }
+
+  /** Whoever writes to a match has seen it. */
+  noteMessage(sender: Member, receiver: Member): void {
+    const match = this.matches.of(sender).find(({ user }) => user === receiver);
+    if (match) match.isNew = false;
   }
 
   isMatched(one: Member, other: Member): boolean {
@@ -103,9 +109,10 @@ export class Picora {
 
 function statusFor({ community, viewer }: Asking) {
   const { candidates, admirers, enabled, judged } = community.picora.games.of(viewer);
+  const judgedToday = [...judged.values()].filter(time => time > community.clock.now() - DAY);
   const obstacles = {
     NO_PHOTO: !viewer.hasPicture,
-    LIMIT_REACHED: judged.size >= DAILY_VOTES && !viewer.hasMurvelsPlus,
+    LIMIT_REACHED: judgedToday.length >= DAILY_VOTES && !viewer.hasMurvelsPlus,
     NO_MATCHES: candidates.length === 0,
   };
   const obstacle = Object.entries(obstacles).find(([, isThere]) => isThere)?.[0] ?? null;

@@ -75,14 +75,14 @@ export const privacyResolvers: Resolvers = {
     },
     updateNsfwSearchEntriesVisible: change((privacy, args: object) => Object.assign(privacy, args)),
     updateAdultChannelsShownInLastVisited: change((privacy, args: object) => Object.assign(privacy, args)),
-    openAccountDeletionApp(_, _args, { community, viewer }) {
+    openAccountDeletionApp(_, _args, { community, session, viewer }) {
       const obstacles: Record<string, string> = {
         Ben: 'ActivePremiumSubscriptionError',
         Unantastbar: 'SpecialStatusOrRightsError',
         Gero: 'DeletionAlreadyRunningError',
       };
       const obstacle = obstacles[viewer.nick];
-      if (!obstacle) community.apps.open(viewer, 'AccountDeletionApp');
+      if (!obstacle) community.apps.open(viewer, 'AccountDeletionApp', session);
       return { __typename: obstacle ?? 'Success' };
     },
   },

@@ -6,7 +6,7 @@ import { Commands } from '../areas/commands.ts';
 import { Contacts } from '../areas/contacts.ts';
 import { Conversations } from '../areas/conversations.ts';
 import { Mentoring } from '../areas/mentor.ts';
-import { Promotions } from '../areas/notifications.ts';
+import { Promotions, tellNews } from '../areas/notifications.ts';
 import { Picora } from '../areas/picora.ts';
 import { Presence } from '../areas/presence.ts';
 import { createPrivacy } from '../areas/privacy.ts';
@@ -112,8 +112,13 @@ export class Community {
     const changed = Object.entries(watchedFields).filter(([name]) => name in change);
     if (changed.length > 0) this.pushes.sendChange(member, ...changed.map(([, field]) => field));
     if ('isAdFree' in change) this.pushes.send('isAdFreeChanged', member, member);
-    if ('pictureVersion' in change) this.channels.tellAround(member, 'ProfilePictureChanged');
+    if ('pictureVersion' in change) this.tellPicture(member);
     if (Object.keys(change).some(name => /MurvelsPlus/i.test(name))) this.tellPremium(member);
+  }
+
+  private tellPicture(member: Member): void {
+    this.channels.tellAround(member, 'ProfilePictureChanged');
+    if (member.hasPicture) tellNews(this, member, 'notifyProfilePictureChange', 'hat ein neues Profilbild.');
   }
 
   /** Premium opens the visitors' names and the photo game, and shows as a frame around the picture. */

@@ -44,7 +44,11 @@ export class Relations {
   /** Ignoring keeps messages away in both directions; the private kind only tidies the own list. */
   canWriteTo(sender: Member, receiver: Member): boolean {
     return (
-      sender !== receiver && receiver.nick !== '' && !this.ignores(sender, receiver) && !this.ignores(receiver, sender)
+      sender !== receiver &&
+      receiver.nick !== '' &&
+      !receiver.isLockedByAutomaticComplaint &&
+      !this.ignores(sender, receiver) &&
+      !this.ignores(receiver, sender)
     );
   }
 }

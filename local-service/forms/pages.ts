@@ -11,12 +11,15 @@ const notices: Readonly<Record<string, readonly [title: string, text: string]>> 
     'Alles, was du hier schreibst, bleibt auf diesem Computer und ist nach einem Neustart vergessen.',
   ],
   '/impressum': ['Impressum', 'Diese Community läuft auf deinem eigenen Computer.'],
+  '/hilfe': ['Hilfe', 'Hier steht die Antwort auf deine Frage. Bis dahin hilft dir bestimmt jemand im Chat.'],
+  '/forum': ['Forum', 'Hier reden alle über alles. Heute reden sie lieber im Chat.'],
+  '/wiki': ['Wiki', 'Hier steht, was Mitglieder über die Community zusammengetragen haben.'],
   '/photo-desk': ['Fotos prüfen', 'Hier sieht sich das Team die Fotos an. Heute ist alles erledigt.'],
 };
 
-/** Pages behind links that would otherwise lead nowhere. */
+/** Pages behind links that would otherwise lead nowhere. One stands for all below it. */
 export function sendNotice({ response, url }: Visit): void {
-  const [title, text] = notices[url.pathname] ?? ['Nicht gefunden', ''];
+  const [title, text] = notices[`/${url.pathname.split('/')[1]}`] ?? ['Nicht gefunden', ''];
   sendPage(response, title, `<p>${escapeHtml(text)}</p>`);
 }
 

@@ -32,6 +32,6 @@ export const createRoutes = (control: Omit<Control, 'origin'>): readonly Route[]
   [/^\/status\.json$/, ({ response }, { notice }) => sendJson(response, notice)],
   [/^\/ip-detection$/, ({ response }) => void response.writeHead(204).end()],
   [/^\/postfach$/, sendMailbox],
-  [/^\/(agb|datenschutz|impressum|photo-desk)$/, sendNotice],
+  [/^\/(agb|datenschutz|impressum|photo-desk|(hilfe|forum|wiki)(\/.*)?)$/, sendNotice],
   [/\/order\.html$/, confirmOrder],
 ];

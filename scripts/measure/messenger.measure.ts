@@ -5,16 +5,17 @@ import {
   StarMessengerMessageDocument,
 } from '../../src/connection/operations/messenger.generated.ts';
 import type { Figure } from './measure.ts';
-import { slowDown } from './speed.ts';
 import type { Stage } from './stage.ts';
+import { measureLongestStep } from './steps.ts';
 
 export const title =
-  'Longest step, ms, with 500 conversations and 10,000 messages in one, CPU slowed fourfold; baseline: one of 6 messages';
+  'Longest step of the main thread, ms, with 500 conversations and 10,000 messages in one; baseline: one of 100 messages';
 
 export async function measure(stage: Stage): Promise<readonly Figure[]> {
   const { page, control } = await stage.openClient('Anna');
   await control.order('life', { bustle: false, answers: false });
-  const [short] = await control.order('archive', { nick: 'Anna', conversations: 500, messages: 6, days: 900 });
+  await control.order('archive', { nick: 'Anna', conversations: 500, messages: 6, days: 900 });
+  const [short] = await control.order('archive', { nick: 'Anna', messages: 100, days: 900 });
   const [long] = await control.order('archive', { nick: 'Anna', messages: 10_000, days: 900 });
   const baseline = await watchConversation(page, control, short!);
   const here = await watchConversation(page, control, long!);
@@ -24,57 +25,55 @@ export async function measure(stage: Stage): Promise<readonly Figure[]> {
 /** Opened at its first message, so that all of it is there. */
 async function watchConversation(page: Page, control: ControlClient, nick: string): Promise<Map<string, number>> {
   const id = await control.order('write', { from: nick, to: 'Anna', text: 'Bist du da?' });
-  const variables = { id, messageCount: 100_000, pixelDensity: 1 };
-  const { messenger } = await control.act('Anna', GetConversationDocument, variables);
-  const [first] = messenger.conversation!.conversationMessages.messages;
-  await control.act('Anna', StarMessengerMessageDocument, { id: first!.id });
+  const firstId = await findFirstMessage(control, id);
+  await control.act('Anna', StarMessengerMessageDocument, { id: firstId });
 
   const view = page.locator('[data-test-id="view-messenger"]');
-  const rows = view.locator('.Mur-ChatBubbleRow');
-  const listed = view.locator('.Mur-ConversationRow').filter({ hasText: nick });
-  const steps = new Map<string, number>();
-  const watch = async (name: string, run: () => Promise<unknown>) => {
-    await forgetSteps(page);
-    await run();
-    await page.waitForTimeout(1500);
-    steps.set(name, await readLongestStep(page));
-  };
-
   await page.goto(new URL('/', page.url()).href);
   await page.locator('[data-test-id="nav-messenger"]').click();
-  await listed.waitFor();
-  await page.waitForTimeout(3000);
-  await slowDown(page, 4);
-  await watch('opening it at its end', async () => {
-    await listed.click();
-    await rows.last().waitFor();
-  });
   await page.locator('[data-test-id="messenger-overflow"]').click();
   await page.locator('[data-test-id="show-starred-messages"]').click();
-  await watch('opening it at its first message', async () => {
-    await view.locator('.Mur-DockedList').first().getByText(nick).click();
-    await page.waitForFunction(
-      id => document.querySelector(`[data-key="${id}"]`)?.getBoundingClientRect().top,
-      first!.id,
-      { timeout: 120_000 },
-    );
-  });
-  await watch('scrolling', async () => {
-    await rows.first().hover();
-    for (let step = 0; step < 20; step++) await page.mouse.wheel(0, 700);
-  });
-  return steps;
+  await view.locator('.Mur-DockedList').getByText(nick).click();
+  await view.locator(`[data-quotable="${firstId}"]`).waitFor({ timeout: 120_000 });
+  await page.waitForTimeout(10_000); // all rows are drawn
+
+  const { x, y, width, height } = (await view.boundingBox())!;
+  const [middle, bottom] = [x + width - 200, y + height];
+  const figures = new Map<string, number>();
+  const watch = async (name: string, run: () => Promise<unknown>) => {
+    const runAndRest = async () => {
+      await run();
+      await page.waitForTimeout(1000);
+    };
+    figures.set(name, await measureLongestStep(page, runAndRest));
+  };
+  const repeat = async (times: number, run: () => Promise<unknown>) => {
+    for (let left = times; left > 0; left--) {
+      await run();
+      await page.waitForTimeout(100);
+    }
+  };
+
+  await page.mouse.move(middle, bottom - 400);
+  await watch('scrolling', () => repeat(20, () => page.mouse.wheel(0, 700)));
+  await page.mouse.wheel(0, 10_000_000);
+  await page.waitForTimeout(3000);
+  const write = (from: string) => control.order('write', { from, to: 'Anna', text: 'Bist du noch da?' });
+  await watch('receiving a message', () => repeat(10, () => write(nick)));
+  await watch('receiving one in another conversation', () => repeat(10, () => write('Basti')));
+  await page.mouse.click(middle, bottom - 28);
+  await watch('typing', () => page.keyboard.type('Ja, ich bin noch da', { delay: 50 }));
+  await watch('sending', () => page.keyboard.press('Enter'));
+  return figures;
 }
 
-/** Steps under 50 ms aren't told by the browser. */
-const forgetSteps = (page: Page) =>
-  page.evaluate(() => {
-    const steps = { longest: 0 };
-    Object.assign(window, { steps });
-    new PerformanceObserver(list => {
-      steps.longest = Math.max(steps.longest, ...list.getEntries().map(({ duration }) => duration));
-    }).observe({ type: 'longtask' });
-  });
-
-const readLongestStep = (page: Page) =>
-  page.evaluate(() => (window as unknown as { steps: { longest: number } }).steps.longest);
+async function findFirstMessage(control: ControlClient, id: string): Promise<string> {
+  let beforeMessageId: string | undefined;
+  for (;;) {
+    const variables = { id, messageCount: 200, beforeMessageId, pixelDensity: 1 };
+    const { messenger } = await control.act('Anna', GetConversationDocument, variables);
+    const { messages, hasMore } = messenger.conversation!.conversationMessages;
+    beforeMessageId = messages[0]!.id;
+    if (!hasMore) return beforeMessageId;
+  }
+}

@@ -12,13 +12,6 @@ import type { SettingsPath } from './settings-router.ts';
 import type { SettingsViewState } from './settings-view-state.ts';
 import type { TanSystemService } from './tan/tan-system-service.ts';
 
-/** For a host that has routes of its own. */
-export interface SettingsOverviewProps {
-  readonly navigate: (path: SettingsPath) => void;
-  readonly shouldShowChannelSetting?: boolean;
-  readonly shouldShowAccountSettings?: boolean;
-}
-
 export type { MessageRenderMode, SettingsPath };
 export const settingsViewId = new ViewId<SettingsViewState>('settings');
 

@@ -1,6 +1,6 @@
 import { createLateComponent } from '#core/modules/late-component.tsx';
 import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
-import { lateCredits, latePage } from './settings-page.ts';
+import { LateCredits, latePage } from './late-pages.ts';
 
 /** The screens of the settings, also for features that show them inside their own. */
 export class SettingsComponents {
@@ -20,5 +20,5 @@ export class SettingsComponents {
   readonly MessengerSettings = latePage('MessengerSettings');
   readonly PrivacySettings = latePage('PrivacySettings');
   readonly MentorSystemSettings = latePage('MentorSystemSettings');
-  readonly Credits = lateCredits();
+  readonly Credits = LateCredits;
 }

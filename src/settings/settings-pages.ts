@@ -1,11 +1,11 @@
 import { AccountSettingsScreen } from './account/account-settings.tsx';
+import { ChangePasswordSettings } from './account/change-password-settings.tsx';
 import { ChannelSettings } from './channel/channel-settings.tsx';
 import { ChannelListSettings } from './channel-list/channel-list-settings.tsx';
 import { ContactFilterSettings } from './contact-filter/contact-filter-settings.tsx';
 import { ContactListSettings } from './contact-list/contact-list-settings.tsx';
 import { DisplaySettings } from './display/display-settings.tsx';
 import {
-  ChangePasswordSettings,
   MurvelAccessSettings,
   MurvelTransferHistory,
   NicknameChangeSettings,

@@ -2,8 +2,8 @@ import type { ComponentType } from 'react';
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 import { screenTitles } from '#core/i18n/screen-titles.ts';
 import type { NavBarConfig } from '#ui/router/route-config.ts';
+import { LateCredits, latePage } from './late-pages.ts';
 import { SettingsOverview } from './overview/settings-overview.tsx';
-import { lateCredits, latePage } from './settings-page.ts';
 import type { SettingsPath } from './settings-router.ts';
 import { settingsTexts } from './shared/settings-texts.ts';
 
@@ -33,7 +33,7 @@ export const settingsScreens: Readonly<Record<SettingsPath, SettingsScreen>> = {
     leaving: ['Settings_AccountAndSecurity', close],
     Screen: latePage('AccountSettings'),
   },
-  Credits: { title: screenTitles.creditsTitle, leaving: ['Settings_Credits', close], Screen: lateCredits() },
+  Credits: { title: screenTitles.creditsTitle, leaving: ['Settings_Credits', close], Screen: LateCredits },
   ChannelSettings: { ...channelSettings },
   ChannelSettingsOpenedByChannel: { ...channelSettings, navIconStyle: 'back' },
   MacroBoxSettings: {

@@ -64,6 +64,13 @@ export const statusOrigin: string = settings.VITE_STATUS ?? own;
 /** The picture CDN's folder of smileys, app icons and the like, with the slash at its end. */
 export const picturesBase: string = settings.VITE_PICTURES ?? `${own}/pics/`;
 
+/** Where members read up on things, and talk about them, outside the client. */
+export const communitySites = {
+  helpCentre: settings.VITE_HELP_CENTRE ?? `${own}/hilfe`,
+  forum: settings.VITE_FORUM ?? `${own}/forum`,
+  wiki: settings.VITE_WIKI ?? `${own}/wiki`,
+};
+
 /** Whom members write to when they need help. */
 export const supportEmail: string | undefined = settings.VITE_SUPPORT_EMAIL;
 

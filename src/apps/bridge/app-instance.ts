@@ -77,7 +77,7 @@ export class AppInstance {
     ['setResizable', ({ resizable }) => this.setResizable(resizable)],
     ['setFrameVisible', () => {}], // older pages still send it
     ['setSize', size => this.setSize(size)],
-    ['sendEventToServer', event => this.callbacks.sendAppEvent(this.toServerEvent(event))],
+    ['sendEventToServer', event => this.sendToServer(event)],
     ['sendChatServerEvent', event => this.callbacks.sendControlPlaneEvent(this.toServerEvent(event))],
     ['executeSlashCommand', ({ cmd }) => ifText(cmd, text => this.callbacks.executeSlashCommand(text))],
     ['sendEventToClient', event => this.handleClientEvent(event)],
@@ -233,6 +233,11 @@ export class AppInstance {
   private setSize({ width, height }: PageMessage): void {
     const size = { ...(isSize(width) && { width }), ...(isSize(height) && { height }) };
     this.data = { ...this.data, display: { ...this.data.display, ...size } };
+  }
+
+  private sendToServer(event: PageMessage): void {
+    console.debug('App event', event.key, event.data); // for those who build the apps
+    this.callbacks.sendAppEvent(this.toServerEvent(event));
   }
 
   private toServerEvent({ key, data }: PageMessage): AppDataEventInput {

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { $ScreenService } from '#core/service-ids.ts';
 import { useNativeTopBackground } from '#shell/native/native-background.ts';
-import { IconCloseCircular } from '#ui/icons/icons.ts';
 import { KeyboardAvoidance } from '#ui/layout/keyboard-avoidance.tsx';
+import { NavIcon } from '#ui/router/nav-icon.tsx';
 import { TitleBar } from '#ui/router/title-bar.tsx';
 import { useTheme } from '#ui/theme/theme-scope.tsx';
 import { AppsWebview } from '../frame/apps-webview.tsx';
@@ -38,11 +38,7 @@ export const ModalAppView = createInjectedComponent(
     return (
       <ModalAppWrapper app={app} stacked={screen.isStackedLayout} onClose={close}>
         {showTitleBar && (
-          <TitleBar
-            title={app.title}
-            navIcon={<IconCloseCircular size="large" ariaLabel="App schließen" onPress={close} />}
-            fillBackground
-          />
+          <TitleBar title={app.title} navIcon={<NavIcon navIconStyle="close" onPress={close} />} fillBackground />
         )}
         <KeyboardAvoidance type="shrink">
           <AppsWebview appInstance={app} />

@@ -1,10 +1,13 @@
 import { Disposable } from '#core/foundation/disposable.ts';
+import { runWhenIdle } from '#core/foundation/timers.ts';
 import type { CommandService } from '#shell/commands/command-service.ts';
 import { $CommandService, $ViewService } from '#shell/service-ids.ts';
 import type { ViewService } from '#shell/views/view-service.ts';
 import { channelListViewId } from '../service-ids.ts';
 
-/** Lets members open the list of channels by "/wc". */
+const LONGEST_IDLE_WAIT_MS = 10_000;
+
+/** Lets members open the list of channels by "/wc", and has it at hand by then. */
 export class ChannelListCommandService {
   static readonly inject = [$ViewService, $CommandService] as const;
 
@@ -17,5 +20,6 @@ export class ChannelListCommandService {
         invoke: async () => void views.openView(channelListViewId.with(state => state.asOverview())),
       }),
     );
+    runWhenIdle(() => import('./services.ts').catch(() => {}), LONGEST_IDLE_WAIT_MS); // opening it tries again
   }
 }

@@ -1,15 +1,77 @@
-import type { MessageFormatProvider } from '#core/i18n/message-format-provider.ts';
-import { $MessageFormatProvider } from '#core/service-ids.ts';
-import { channelListTexts } from './channel-list-texts.ts';
+import { action, computed, observable } from 'mobx';
+import { watchTruthyOnce } from '#core/container/reactions.ts';
+import type { ServiceOf } from '#core/container/service-id.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { EventEmitter } from '#core/foundation/event-emitter.ts';
+import { $ClientSettingsService } from '#settings/service-ids.ts';
+import { $ViewService } from '#shell/service-ids.ts';
+import type { ViewService } from '#shell/views/view-service.ts';
+import { channelListViewId } from '../service-ids.ts';
+import type { ChannelListPath } from './channel-list-router.ts';
 import { ChannelListView } from './channel-list-view.tsx';
+import type { ChannelListViewState } from './channel-list-view-state.ts';
+import { DashboardChannelListElement } from './dashboard-channel-list-element.tsx';
 
-/** Lends the list of channels to the other features. */
+/** Lends the list of channels to the other features, and knows what of it the member sees. */
 export class ChannelListService {
-  static readonly inject = [$MessageFormatProvider] as const;
+  static readonly inject = [$ClientSettingsService, $ViewService] as const;
+
+  readonly dispose = Disposable.fn();
 
   readonly MainView = ChannelListView;
+  readonly DashboardChannelListElement = DashboardChannelListElement;
 
-  constructor(formats: MessageFormatProvider) {
-    formats.registerFormatProvider(channelListTexts);
+  /** The member comes back to the tab that they have left. */
+  @observable accessor activeTab = 0;
+
+  private readonly categoriesEmitter = new EventEmitter();
+  /** The member wants to see other categories, and has done with choosing them. */
+  readonly onCategoriesChanged = this.categoriesEmitter.asEvent();
+  private readonly joinEmitter = new EventEmitter();
+  /** The channels that the member was in last are others now. */
+  readonly onJoined = this.joinEmitter.asEvent();
+
+  private pendingChange = Disposable.empty;
+
+  constructor(
+    settings: ServiceOf<typeof $ClientSettingsService>,
+    private readonly views: ViewService,
+  ) {
+    this.dispose.track([
+      Disposable.create(settings.addChannelListCategoriesMutationListener(() => this.handleChangedCategories())),
+      { dispose: () => this.pendingChange.dispose() },
+    ]);
+  }
+
+  /** The screen on top. Nothing while the list isn't shown. */
+  @computed get topPath(): ChannelListPath | undefined {
+    const { views } = this;
+    const view = views.findView(channelListViewId)?.visibleView ?? views.findViewInOverlay(channelListViewId);
+    if (!view) return undefined;
+    return ((view.state as ChannelListViewState).topOfStack()?.path as ChannelListPath | undefined) ?? 'overview';
+  }
+
+  /** Observable. */
+  isTabVisible(tab: number): boolean {
+    return this.activeTab === tab && this.topPath === 'overview';
+  }
+
+  @action('Change the tab of the channel list') setActiveTab(tab: number): void {
+    this.activeTab = tab;
+  }
+
+  reportJoin(): void {
+    this.joinEmitter.emit();
+  }
+
+  private handleChangedCategories(): void {
+    this.pendingChange.dispose();
+    this.pendingChange = Disposable.create(
+      watchTruthyOnce(
+        { name: 'Wait until the categories are chosen', fireImmediately: true },
+        () => this.topPath !== 'channel-list-settings',
+        () => this.categoriesEmitter.emit(),
+      ),
+    );
   }
 }

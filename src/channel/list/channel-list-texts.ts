@@ -1,16 +1,10 @@
-import { createFormatProvider } from '#core/i18n/message-format-provider.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
 
-export const channelListTexts = createFormatProvider({
-  de: {
-    HEADER_OVERVIEW: 'Channels',
-    'channel-list.opens-soon.title': 'Hier ist bald was los',
-    'channel-list.opens-soon.description':
-      'Flirten, Musik, Spieleabend oder einfach quatschen: Bald suchst du dir hier deinen Channel aus.',
-  },
-  en: {
-    HEADER_OVERVIEW: 'Channels',
-    'channel-list.opens-soon.title': 'It gets lively here soon',
-    'channel-list.opens-soon.description':
-      'Flirting, music, a games night or just a chat: soon you will pick your channel here.',
-  },
+export const channelListTexts = defineTexts({
+  header: { id: 'HEADER_OVERVIEW', de: 'Channels', en: 'Channels' },
+  search: { id: 'channellist.titlebar.search', de: 'Channel suchen', en: 'Search channels' },
+  recommended: { id: 'channellist.tabs.recommended', de: 'Empfohlen', en: 'Recommended' },
+  games: { id: 'channellist.tabs.games', de: 'Spiele', en: 'Games' },
+  categories: { id: 'channellist.tabs.categories', de: 'Kategorien', en: 'Categories' },
+  all: { id: 'channellist.header.button.all', de: 'Alle', en: 'All' },
 });

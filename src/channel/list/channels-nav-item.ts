@@ -1,18 +1,16 @@
 import { bottomNavChannelSelectionEvent, sidebarChannelSelectionEvent } from '#core/analytics/channel-trackers.ts';
+import { coreTexts } from '#core/i18n/core-texts.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
-import { declareMessage } from '#core/i18n/message-descriptor.ts';
 import type { NavBarItemProvider } from '#core/modules/nav-bar-item.ts';
 import { IconChannels } from '#ui/icons/navigation-icons.ts';
 import { channelListViewId } from '../service-ids.ts';
-
-const channels = declareMessage({ id: 'NAVBAR_ITEM_CHANNELS' });
 
 export const createChannelsNavItemProvider = (i18n: I18n): NavBarItemProvider => ({
   getItems: placement => [
     {
       kind: 'view',
       category: 'Chat',
-      title: i18n.format(channels),
+      title: i18n.format(coreTexts.channels),
       icon: IconChannels,
       view: channelListViewId,
       onClick: () => {

@@ -62,7 +62,7 @@ function useQueryState<TPrimary, TData, TVariables extends OperationVariables>(
 }
 
 /** What doesn't have the place that was asked for is an error, too: a component that draws can't deal with it. */
-function readAnswer<TPrimary, TData, TVariables>(
+export function readAnswer<TPrimary, TData, TVariables>(
   operation: QueryOperation<TPrimary, TData, TVariables>,
   data: TData | undefined,
   error?: unknown,

@@ -127,9 +127,10 @@ export class AdsService {
   private async loadAdsModule(): Promise<void> {
     if (this.shell.platform === 'web') return;
     this.modules.addKnownModule(internalAdsModule);
-    const components = await this.modules.loadServiceAndModule($InternalAdsService).catch(() => undefined); // reported
+    const ads = await this.modules.loadServiceAndModule($InternalAdsService).catch(() => undefined); // reported
+    if (!(await ads?.isSetUp)) return;
     runNamedAction('set Adzone component', () => {
-      this.components = components;
+      this.components = ads;
     });
   }
 }

@@ -1,35 +1,34 @@
 import { observable, runInAction } from 'mobx';
 import { expect, test, vi } from 'vitest';
-import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { happyMomentEvents } from '#connection/operations/picora.ts';
+import { $FirebaseAnalyticsService } from '#core/service-ids.ts';
+import { $MessengerService } from '#messenger/service-ids.ts';
+import { startTestClient } from '../../testing/test-client.ts';
 import { HappyMomentService } from './happy-moment-service.ts';
 
-test('a long conversation is a happy moment once it is left; a logout drops it', () => {
+test('a long conversation is a happy moment once it is left; a logout drops it', async () => {
+  const { connection, make, provide } = startTestClient();
   const open = observable.box<string | undefined>('c1');
   const logHappyMoment = vi.fn();
-  let tell: (event: unknown) => void = () => {};
-  const connection = {
-    currentMv3Client: {
-      subscribeToPrimaryData: (_operation: unknown, _variables: unknown, { next }: { next: typeof tell }) => {
-        tell = next;
-        return { dispose: () => {} };
-      },
-    },
-  } as unknown as AuthenticatedClientService;
-  const service = new HappyMomentService(connection, { getOpenConversationId: () => open.get() }, { logHappyMoment });
-  const longTalk = (id: string) => tell({ __typename: 'LongConversationOccurred', conversation: { id } });
+  provide($MessengerService, { getOpenConversationId: () => open.get() });
+  provide($FirebaseAnalyticsService, { logHappyMoment });
+  const service = make(HappyMomentService);
+  const longTalk = (id: string) =>
+    connection.push(happyMomentEvents, { __typename: 'LongConversationOccurred', conversation: { id } });
   const leaveFor = (id: string | undefined) => runInAction(() => open.set(id));
+  const readReports = () => logHappyMoment.mock.calls.splice(0).flat();
 
-  longTalk('c1');
-  longTalk('c1');
-  tell({ __typename: 'DailyLoginUsed' });
-  expect(logHappyMoment.mock.calls).toEqual([['DailyLoginUsed']]);
+  await longTalk('c1');
+  await longTalk('c1');
+  await connection.push(happyMomentEvents, { __typename: 'DailyLoginUsed' });
+  expect(readReports()).toEqual(['DailyLoginUsed']);
+  await longTalk('elsewhere');
+  expect(readReports()).toEqual(['LongConversation']);
   leaveFor('c2');
-  expect(logHappyMoment.mock.calls).toEqual([['DailyLoginUsed'], ['LongConversation']]);
-  longTalk('c1');
-  expect(logHappyMoment).toHaveBeenCalledTimes(3);
+  expect(readReports()).toEqual(['LongConversation']);
 
-  longTalk('c2');
+  await longTalk('c2');
   service.dispose();
   leaveFor(undefined);
-  expect(logHappyMoment).toHaveBeenCalledTimes(3);
+  expect(readReports()).toEqual([]);
 });

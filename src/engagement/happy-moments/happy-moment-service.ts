@@ -39,8 +39,9 @@ export class HappyMomentService {
   private handleEvent(event: PrimaryDataOf<typeof happyMomentEvents>): void {
     switch (event.__typename) {
       case 'LongConversationOccurred':
-        this.pendingLongConversation = event.conversation.id;
-        this.reportWhenLeft(this.messenger.getOpenConversationId());
+        if (event.conversation.id === this.messenger.getOpenConversationId()) {
+          this.pendingLongConversation = event.conversation.id;
+        } else this.analytics.logHappyMoment('LongConversation');
         break;
       case 'DailyLoginUsed':
       case 'FriendRequestAccepted':

@@ -4,12 +4,14 @@ import { createInjectedComponent, declareProps } from '#core/container/injected-
 import { type AbbreviationMode, formatAbbreviatedNumber } from '#core/i18n/abbreviated-number.ts';
 import { $FirebaseAnalyticsService, $I18n } from '#core/service-ids.ts';
 import { useOpenApp } from '#shell/commands/use-open-app.ts';
-import { getPressableDomProps } from '#ui/layout/press.ts';
+import { Box } from '#ui/layout/box.tsx';
+import { getPressableProps } from '#ui/layout/press.ts';
 import { Text } from '#ui/text/text.tsx';
 import { colorToRgba } from '#ui/theme/color.ts';
 import { $PromotionService } from '../service-ids.ts';
 import { BuySign } from './buy-sign.tsx';
 import { HorizontalBalance } from './horizontal-balance.tsx';
+import { murvelDisplayTexts } from './murvel-display-texts.ts';
 import { VerticalBalance } from './vertical-balance.tsx';
 import './murvel-display.css';
 
@@ -41,7 +43,7 @@ export const CurrentUserMurvelDisplay = createInjectedComponent(
     props: declareProps<CurrentUserMurvelDisplayProps>(),
   },
   function CurrentUserMurvelDisplay({ analytics, evergreen, i18n, promotions, users, ...props }) {
-    const openApp = useOpenApp();
+    const openApp = useOpenApp({ shouldUseOspraIfAvailable: true });
     const { currentUser } = users;
     if (!currentUser) return null;
 
@@ -49,10 +51,12 @@ export const CurrentUserMurvelDisplay = createInjectedComponent(
     const { state } = evergreen.data.loyalty;
     const happyHour = promotions.activeHappyHour;
     const isOnGround = props.type === 'amountOnly' || props.background === 'light';
+    const amount =
+      typeof murvelAmount === 'number' ? formatAbbreviatedNumber(murvelAmount, props.numberFormat, i18n) : '';
     const balance = {
-      amount: typeof murvelAmount === 'number' && (
+      amount: amount && (
         <Text type={props.type === 'amountOnly' ? 'body1' : 'body2'} state={isOnGround ? undefined : 'white'}>
-          {formatAbbreviatedNumber(murvelAmount, props.numberFormat, i18n)}
+          {amount}
         </Text>
       ),
       happyHour,
@@ -65,7 +69,6 @@ export const CurrentUserMurvelDisplay = createInjectedComponent(
     return (
       <div
         className={`MurvelDisplay ${isOnGround ? '' : 'content-is-dark'} ${props.type}`}
-        {...getPressableDomProps({ pointerCallback: openShop })}
         style={{ '--happy-hour': colorToRgba(happyHour?.color) } as React.CSSProperties}
       >
         {props.type === 'vertical' && <VerticalBalance {...balance} />}
@@ -84,6 +87,12 @@ export const CurrentUserMurvelDisplay = createInjectedComponent(
             stripLocation={props.happyHourBannerLocation ?? 'none'}
           />
         )}
+        {/* Lies over everything but the warnings, which are buttons of their own. */}
+        <Box
+          className="cover"
+          {...getPressableProps({ pointerCallback: openShop })}
+          ariaLabel={i18n.format(murvelDisplayTexts.buy, { amount })}
+        />
       </div>
     );
   },

@@ -28,7 +28,10 @@ export function HorizontalBalance(props: HorizontalBalanceProps) {
   const strip = isHappyHourShown ? (
     <HappyHourStrip happyHour={happyHour} location={location} />
   ) : (
-    warning && <LoyaltyStrip warning={warning} location={location} />
+    warning && (
+      // Beside its icon, the warning needs no room for all of its words.
+      <LoyaltyStrip warning={warning} location={location} minWidth={showLoyaltySystemIcon ? 0 : undefined} />
+    )
   );
   const attachedSide = location === 'top' ? 'belowStrip' : 'aboveStrip';
   return (

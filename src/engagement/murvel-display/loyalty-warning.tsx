@@ -36,10 +36,10 @@ export const LoyaltyIcon = createInjectedComponent(
 interface LoyaltyStripProps {
   warning: LoyaltyWarning;
   location: 'top' | 'bottom';
-  isNarrow?: boolean;
+  minWidth?: number | undefined;
 }
 
-export function LoyaltyStrip({ warning, location, isNarrow }: LoyaltyStripProps) {
+export function LoyaltyStrip({ warning, location, minWidth }: LoyaltyStripProps) {
   const openApp = useOpenApp();
   const text = (
     <Text type="tiny" bold>
@@ -47,8 +47,11 @@ export function LoyaltyStrip({ warning, location, isNarrow }: LoyaltyStripProps)
     </Text>
   );
   return (
-    <div {...getPressableDomProps({ pointerCallback: () => openApp('/buymurvel sid~LoyaltySystemLabel') })}>
-      <MurvelStrip color={loyaltyWarningColors[warning]} location={location} isNarrow={isNarrow}>
+    <div
+      className="LoyaltyStrip"
+      {...getPressableDomProps({ pointerCallback: () => openApp('/buymurvel sid~LoyaltySystemLabel') })}
+    >
+      <MurvelStrip color={loyaltyWarningColors[warning]} location={location} minWidth={minWidth}>
         <div className="ticker">
           {text}
           <span aria-hidden>{text}</span>

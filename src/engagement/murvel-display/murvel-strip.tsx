@@ -7,17 +7,18 @@ interface MurvelStripProps {
   color: Color | undefined;
   /** Where it stands beside the balance. */
   location: 'top' | 'bottom';
-  isNarrow?: boolean;
+  /** Without it, the strip has room for its words. */
+  minWidth?: number | undefined;
   children: ReactNode;
 }
 
 /** A coloured strip attached to the balance, for news about it. */
-export function MurvelStrip({ color, location, isNarrow, children }: MurvelStripProps) {
+export function MurvelStrip({ color, location, minWidth = 110, children }: MurvelStripProps) {
   const theme = useTheme();
   return (
     <div
-      className={`MurvelStrip ${location} ${isNarrow ? 'narrow' : ''} ${useContentClass(color)}`}
-      style={{ background: color && resolveColor(color, theme) }}
+      className={`MurvelStrip ${location} ${useContentClass(color)}`}
+      style={{ minWidth, background: color && resolveColor(color, theme) }}
     >
       {children}
     </div>

@@ -25,7 +25,9 @@ export function VerticalBalance({ amount, happyHour, warning }: Balance) {
       {!happyHour && warning && (
         <>
           <LoyaltyIcon warning={warning} />
-          <LoyaltyStrip warning={warning} location="top" isNarrow />
+          <div style={{ width: 34 }}>
+            <LoyaltyStrip warning={warning} location="top" minWidth={0} />
+          </div>
         </>
       )}
     </>

@@ -22,7 +22,7 @@ export function OnboardingItem({ item, onPress }: OnboardingItemProps) {
     // biome-ignore lint/a11y/useKeyWithClickEvents: the button below does the same by keyboard
     <div className="OnboardingItem" onClick={press}>
       <div className={`picture ${image.position ?? 'centre'}`}>
-        {item.showConfetti && <img className="behind" src={confettiPicture} alt="" width={387} height={102} />}
+        {item.showConfetti && <img className="confetti" src={confettiPicture} alt="" width={387} height={102} />}
         {bgImage && (
           <img
             className="behind"

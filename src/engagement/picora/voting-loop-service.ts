@@ -88,7 +88,7 @@ export class VotingLoopService {
       events.onPremiumAcquired.sub(current.askAgain),
       uploads.onProfilePictureUploaded.sub(() => this.voteUnavailableReason === 'NO_PHOTO' && current.askAgain()),
       // A limit ends by itself, and nobody tells.
-      routing.onPicoraOpened.sub(() => this.voteUnavailableReason && current.askAgain()),
+      routing.onPicoraOpened.sub(() => (this.voteUnavailableReason || !this.currentCandidate) && current.askAgain()),
       events.onPotentialMatchCountChanged.sub(potentialMatchCount => this.changeStatus({ potentialMatchCount })),
       events.onEnabledChanged.sub(enabled => {
         this.changeStatus({ enabled });

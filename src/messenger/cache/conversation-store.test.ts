@@ -289,6 +289,10 @@ test('the three lists end as the service has them, as far back as they were read
       const expected = service.list(state).filter(({ messages }) => Number(messages.at(-1)?.timestamp) >= from);
       expect(conversations, `run ${seed}, ${state}`).toEqual(expected.map(headOf));
     }
+    // Whoever logs out while the lists are loaded anew leaves nobody behind who asks for ever.
+    service.switchLine();
+    service.switchLine();
     store.dispose();
+    await service.comeToRest(store);
   }
 });

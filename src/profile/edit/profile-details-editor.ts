@@ -1,7 +1,6 @@
 import { action, computed, observable } from 'mobx';
 import type { CallContext } from '#connection/client/call-context.ts';
 import type { ProfileEditField } from '#connection/schema.generated.ts';
-import { equalToDepth } from '#core/foundation/equal-to-depth.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import type { EntryValue, ProfileEditEntry } from '../entries/profile-edit-entry.ts';
@@ -11,15 +10,12 @@ import { applyEntryValue, type ProfileEntryState, untouchedEntryState } from '..
 import { ProfileEntryValidator } from '../entries/profile-entry-validator.ts';
 import type { SaveProfileService } from './save-profile-service.ts';
 
-/** Deep enough for a list of words. */
-const WHOLE_ENTRY = 2;
-
 /** What the member tells about themselves, while they write it. */
 export class ProfileDetailsEditor {
   readonly entriesByField;
   private readonly validator: ProfileEntryValidator;
   /** As the service has them. */
-  private readonly stored: Map<ProfileEditField, ProfileEditEntry>;
+  private readonly stored: Map<ProfileEditField, ProfileEntryState>;
 
   constructor(
     private readonly service: SaveProfileService,
@@ -28,11 +24,8 @@ export class ProfileDetailsEditor {
     entries: readonly ProfileEditEntry[],
   ) {
     this.validator = new ProfileEntryValidator(i18n);
-    this.stored = new Map(entries.map(entry => [entry.field, entry]));
-    this.entriesByField = observable.map<ProfileEditField, ProfileEntryState>(
-      entries.map(entry => [entry.field, untouchedEntryState(entry)]),
-      { deep: false },
-    );
+    this.stored = new Map(entries.map(entry => [entry.field, untouchedEntryState(entry)]));
+    this.entriesByField = observable.map(this.stored, { deep: false });
   }
 
   /** From 0 to 1. */
@@ -48,9 +41,9 @@ export class ProfileDetailsEditor {
     const state = this.entriesByField.get(field);
     if (!state || (state.value ?? '') === (value ?? '')) return;
     if (field === 'COUNTRY_ENUM') this.valueChanged('ZIP_CODE', ''); // it was one of the other country
-    const next = applyEntryValue(state, value, this.validator);
-    const changed = !equalToDepth(next.entry, this.stored.get(field), undefined, WHOLE_ENTRY);
-    this.entriesByField.set(field, { ...next, changed });
+    const stored = this.stored.get(field)!;
+    const isStored = (stored.value ?? '') === (value ?? '');
+    this.entriesByField.set(field, isStored ? stored : applyEntryValue(state, value, this.validator));
   }
 
   /** Tells the member which fields can't be saved as they are, and the caller whether all can. */
@@ -90,7 +83,7 @@ export class ProfileDetailsEditor {
   /** What was typed meanwhile is still to be sent. */
   @action('Unmark profile entries dirty') private markSaved(state: ProfileEntryState): void {
     const { field } = state.entry;
-    this.stored.set(field, state.entry);
+    this.stored.set(field, untouchedEntryState(state.entry));
     if (this.entriesByField.get(field) === state) this.entriesByField.set(field, { ...state, changed: false });
   }
 

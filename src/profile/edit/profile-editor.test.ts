@@ -10,6 +10,7 @@ import { $AuthService } from '#connection/service-ids.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { startTestClient } from '#testing/test-client.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
+import { formatProfileDate } from '../entries/profile-date.ts';
 import type { EntryOf, ProfileEditEntry } from '../entries/profile-edit-entry.ts';
 import { ProfileEditor } from './profile-editor.ts';
 
@@ -24,6 +25,7 @@ const text = (field: ProfileEditEntry['field'], freeTextValue: string): EntryOf<
   freeTextMaxLength: 10,
   freeTextMultiLineAllowed: false,
 });
+const birthday = '862531200000';
 const entries: readonly ProfileEditEntry[] = [
   text('NAME', 'Anna'),
   text('ZIP_CODE', '04109'),
@@ -32,7 +34,7 @@ const entries: readonly ProfileEditEntry[] = [
   {
     __typename: 'ProfileEditEntryDate',
     field: 'DATE_OF_BIRTH',
-    dateValue: '862531200000',
+    dateValue: birthday,
     dateMinValue: null,
     dateMaxValue: null,
   },
@@ -41,9 +43,13 @@ const entries: readonly ProfileEditEntry[] = [
 function openEditor() {
   const client = startTestClient();
   const { container, connection, phone } = client;
-  const saves: Promise<void>[] = [];
+  let left = Promise.resolve();
+  const onLeave = (save: Promise<unknown>) => {
+    left = save.then(() => {});
+    return left;
+  };
   const editor = new ProfileEditor(
-    { entries, onLeave: save => saves.push(save) },
+    { entries, onLeave },
     connection.service,
     container.getService($SnackbarService),
     container.getService($I18n),
@@ -57,7 +63,8 @@ function openEditor() {
   const leave = async () => {
     editor.dispose();
     await client.pass(0);
-    await Promise.all(saves);
+    await left;
+    await client.pass(0);
   };
   return { ...client, editor, details: editor.detailsEditor, told, leave };
 }
@@ -101,6 +108,16 @@ test('another country empties the zip code, which the service checks against it'
   learnCountry();
   await left;
   expect(connection.callsOf(editFreeTextEntry)).toEqual([{ field: 'ZIP_CODE', value: '' }]);
+});
+
+test('what is set back isn’t sent, and what was never valid is named', async () => {
+  const { connection, details, told, leave } = openEditor();
+  details.valueChanged('DATE_OF_BIRTH', '');
+  details.valueChanged('DATE_OF_BIRTH', formatProfileDate(birthday));
+  details.valueChanged('ZIP_CODE', 'a'.repeat(11));
+  await leave();
+  expect(connection.callsOf(editDateEntry)).toEqual([]);
+  expect(told()).toEqual([expect.stringContaining('Das Feld Postleitzahl hat einen ungültigen Wert.')]);
 });
 
 test('a page that is put away sends what was typed, and the end only tells of it', async () => {

@@ -21,8 +21,8 @@ import { SaveProfileService } from './save-profile-service.ts';
 export interface ProfileEditorProps {
   /** As they were when the editor was opened. */
   readonly entries: readonly ProfileEditEntry[];
-  /** Gets what settles when everything that was changed has reached the service. */
-  readonly onLeave: (save: Promise<void>) => void;
+  /** Follows the last save, and settles when the profile shows what the service has now. */
+  readonly onLeave: (save: Promise<unknown>) => Promise<void>;
 }
 
 const texts = defineTexts({
@@ -62,11 +62,11 @@ export class ProfileEditor {
 
   readonly detailsEditor: ProfileDetailsEditor;
   readonly albumsEditor: AlbumTitlesEditor;
-  private hasEnded = false;
+  private hasLeft = false;
   private savedChanges = false;
 
   constructor(
-    { entries, onLeave }: ProfileEditorProps,
+    private readonly props: ProfileEditorProps,
     connection: AuthenticatedClientService,
     private readonly snackbars: SnackbarService,
     private readonly i18n: I18n,
@@ -74,16 +74,14 @@ export class ProfileEditor {
     shell: NativeShell,
   ) {
     const service = new SaveProfileService(connection, snackbars, i18n);
-    this.detailsEditor = new ProfileDetailsEditor(service, snackbars, i18n, entries);
+    this.detailsEditor = new ProfileDetailsEditor(service, snackbars, i18n, props.entries);
     this.albumsEditor = new AlbumTitlesEditor(connection);
     this.dispose.track([
-      auth.onBeforeVoluntaryLogout.sub(({ waitOnPromise }) => waitOnPromise(this.saveAtEnd())),
+      auth.onBeforeVoluntaryLogout.sub(({ waitOnPromise }) => waitOnPromise(this.leave())),
       shell.app.onActiveChange.sub(isActive => {
         if (!isActive) this.saveQuietly();
       }),
-      Disposable.create(() => {
-        if (this.wasChanged) onLeave(this.saveAtEnd());
-      }),
+      Disposable.create(() => this.leave()),
     ]);
   }
 
@@ -103,12 +101,14 @@ export class ProfileEditor {
     this.save({ keepalive: true });
   }
 
-  private async saveAtEnd(): Promise<void> {
-    if (this.hasEnded || !this.wasChanged) return;
-    this.hasEnded = true;
+  private async leave(): Promise<void> {
+    if (this.hasLeft || !this.wasChanged) return;
+    this.hasLeft = true;
     const isValid = this.detailsEditor.canSave();
-    const isSaved = await this.save();
-    if (!isSaved) this.tell(texts.notSaved, texts.notSavedDetails, errorPicture);
+    const save = this.save();
+    // nobody reads "saved" beside the old values
+    await this.props.onLeave(save);
+    if (!(await save)) this.tell(texts.notSaved, texts.notSavedDetails, errorPicture);
     else if (isValid) this.tell(texts.saved, texts.savedDetails, successPicture);
   }
 

@@ -43,11 +43,11 @@ export const ProfileRoutingBase = createInjectedComponent(
     useReportProfile(userId, data);
 
     const [isSaving, setIsSaving] = useState(false);
-    const followSave = async (save: Promise<void>) => {
+    const followSave = async (save: Promise<unknown>) => {
       setIsSaving(true);
       await save;
       setIsSaving(false);
-      data.refetch();
+      await data.refetch();
     };
     const content =
       shownSubView === ProfileSubView.edit ? (

@@ -1,11 +1,11 @@
 import { ChannelCategoryType } from '#connection/schema.generated.ts';
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { warnUnexpectedCase } from '#core/foundation/assertion-error.ts';
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { $OverlayService } from '#shell/service-ids.ts';
 import { ScrollView } from '#ui/layout/scroll-view.tsx';
-import { Spacer } from '#ui/layout/spacer.tsx';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import type { ChannelListCategoryEntry } from '../client-settings/client-setting-values.ts';
 import { $ClientSettingsService } from '../service-ids.ts';
@@ -15,7 +15,6 @@ import { AdultChannelConfirmDialog } from './adult-channel-confirm-dialog.tsx';
 import { AdultLastVisitedSwitch, AdultSearchSwitch } from './adult-content-switches.tsx';
 import { channelListTexts } from './channel-list-texts.ts';
 
-/** A category that isn't here is newer than the client: it keeps its place unseen. */
 const labels: Readonly<Partial<Record<ChannelCategoryType, MessageDescriptor>>> = {
   [ChannelCategoryType.GAMES]: channelListTexts.games,
   [ChannelCategoryType.ABOVE_20]: channelListTexts.above20,
@@ -28,6 +27,13 @@ const labels: Readonly<Partial<Record<ChannelCategoryType, MessageDescriptor>>> 
   [ChannelCategoryType.EROTIC]: channelListTexts.erotic,
   [ChannelCategoryType.MISC]: channelListTexts.misc,
 };
+
+/** A category that is newer than the client has none, and keeps its place unseen. */
+function findLabel(category: ChannelCategoryType): MessageDescriptor | undefined {
+  const label = labels[category];
+  if (!label) warnUnexpectedCase(category as never);
+  return label;
+}
 
 /** Which categories the list of channels shows, and in which order. */
 export const ChannelListSettings = createInjectedComponent(
@@ -54,11 +60,11 @@ export const ChannelListSettings = createInjectedComponent(
       overlays.showOverlay({ view, keepOnLocationChange: true });
     };
     return (
-      <ScrollView size="full">
+      <ScrollView size="full" pb="xxxlarge">
         <ReorderableSettingsList
           title={i18n.format(channelListTexts.visibleTitle)}
           items={entries.flatMap(({ category, active }) => {
-            const label = labels[category];
+            const label = findLabel(category);
             if (!label) return [];
             const onChanged = (isOn: boolean) => change(category, isOn);
             return { uniqueId: category, title: i18n.format(label), checked: active, toggleable: true, onChanged };
@@ -72,7 +78,6 @@ export const ChannelListSettings = createInjectedComponent(
         />
         <AdultSearchSwitch />
         <AdultLastVisitedSwitch />
-        <Spacer size="xxxlarge" />
       </ScrollView>
     );
   },

@@ -28,11 +28,6 @@ export const channelListTexts = defineTexts({
     de: 'Channels mit erotischem Kontext anzeigen?',
     en: 'Show channel with erotic context?',
   },
-  eroticContext: {
-    id: 'settings.channelListSettings.eroticContext',
-    de: 'Channels mit erotischem Kontext',
-    en: 'Channels with erotic context',
-  },
   notSafeForWork: {
     id: 'settings.channelListSettings.notSafeForWork',
     de: 'Ü18-Inhalte in der Suche anzeigen',

@@ -13,6 +13,8 @@ export interface ClientSettingOptions<TName extends SettingName> {
   /** How long the member leaves the setting alone before it is sent; 0 sends every change at once. */
   readonly debounceDuration?: number;
   readonly resetValueOnError?: boolean;
+  /** What the client makes of the service's value, where it doesn't take it as it is. */
+  readonly read?: (told: ClientSettingValues[TName]) => ClientSettingValues[TName];
   /** What the service is sent, where that isn't the value itself. */
   readonly toInput?: (value: ClientSettingValues[TName]) => ClientUpdateSettings[TName];
   /** Has the value at hand before the service answers. */
@@ -55,8 +57,10 @@ export class ClientSetting<TName extends SettingName> {
 
   /** Takes what the service holds; what it doesn't tell stays as it is. */
   receive(settings: Partial<ClientSettings>): void {
-    const value = settings[this.name];
-    if (value !== undefined && value !== null && value !== '') this.setValue(value as ClientSettingValues[TName]);
+    const told = settings[this.name];
+    if (told === undefined || told === null || told === '') return;
+    const { read = value => value } = this.options;
+    this.setValue(read(told as ClientSettingValues[TName]));
   }
 
   /**

@@ -1,92 +1,54 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import type { AuthService } from '#connection/auth/auth-service.ts';
-import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { expect, test, vi } from 'vitest';
+import {
+  clientSettingsSubscription,
+  getClientSettings,
+  updateClientSettings,
+} from '#connection/operations/settings.ts';
 import type { ClientSettings, ClientUpdateSettings } from '#connection/schema.generated.ts';
-import type { CurrentUser, UserService } from '#connection/user/user-service.ts';
+import { $AuthService } from '#connection/service-ids.ts';
 import { Deferred } from '#core/foundation/deferred.ts';
-import { EventEmitter } from '#core/foundation/event-emitter.ts';
-import { errorResult, okResult } from '#core/foundation/result.ts';
-import type { NativeShell } from '#core/native/native-shell.ts';
-import { LocalStorage } from '#core/storage/local-storage.ts';
+import type { EventEmitter } from '#core/foundation/event-emitter.ts';
+import { startTestClient } from '../../testing/test-client.ts';
+import { $MiniChatSettingsService } from '../service-ids.ts';
 import { ClientSettingsService } from './client-settings-service.ts';
 
+/** A change on its way to the service, which the test answers. */
 interface Send {
   readonly settings: ClientUpdateSettings;
   accept(): Promise<unknown>;
   refuse(): Promise<unknown>;
 }
 
-const stored = new Map<string, string>();
-const miniChat = { isMiniChatAvailable: false };
-let sends: Send[];
-let settingsAnswer: Deferred<Partial<ClientSettings>>;
-let reconnected: EventEmitter;
-let activeChange: EventEmitter<[isActive: boolean]>;
-let member: Deferred<CurrentUser>;
-let beforeLogout: EventEmitter<[{ waitOnPromise(promise: Promise<unknown>): void }]>;
-let push: (settings: Partial<ClientSettings>) => void;
-let service: ClientSettingsService;
+function startService({ stored = {} }: { stored?: Record<string, string> } = {}) {
+  const client = startTestClient();
+  const { connection, make, provide, pass } = client;
+  for (const [key, text] of Object.entries(stored)) localStorage.setItem(key, text);
+  const miniChat = { isMiniChatAvailable: false };
+  provide($MiniChatSettingsService, miniChat);
 
-const pass = (ms = 0) => vi.advanceTimersByTimeAsync(ms);
-
-function startService() {
-  const currentMv3Client = {
-    queryWithResultPromise: async () => okResult(await settingsAnswer.promise),
-    subscribeToPrimaryData: (_operation: unknown, _variables: unknown, { next }: { next: (event: object) => void }) => {
-      push = settings => next({ settings });
-    },
-    mutateWithResultPromise: (_operation: unknown, { settings }: Pick<Send, 'settings'>) => {
-      const answer = new Deferred<unknown>();
-      const end = (result: unknown) => {
-        answer.resolve(result);
-        return pass();
-      };
-      sends.push({ settings, accept: () => end(okResult({})), refuse: () => end(errorResult('refused')) });
-      return answer.promise;
-    },
+  const sends: Send[] = [];
+  connection.answer(updateClientSettings, ({ settings }) => {
+    const answer = new Deferred<object>();
+    const end = (settle: () => void) => {
+      settle();
+      return pass(0);
+    };
+    sends.push({ settings, accept: () => end(() => answer.resolve({})), refuse: () => end(answer.reject) });
+    return answer.promise;
+  });
+  const service = make(ClientSettingsService);
+  return {
+    ...client,
+    miniChat,
+    sends,
+    sentSettings: () => sends.map(({ settings }) => settings),
+    push: (settings: Partial<ClientSettings>) => connection.push(clientSettingsSubscription, { settings }),
+    service,
   };
-  const users = {
-    getCurrentUser: () => member.promise,
-    get currentUser() {
-      return member.value;
-    },
-  };
-  service = new ClientSettingsService(
-    { currentMv3Client, onReconnected: reconnected } as unknown as AuthenticatedClientService,
-    miniChat as never,
-    users as unknown as UserService,
-    { onBeforeVoluntaryLogout: beforeLogout } as unknown as AuthService,
-    new LocalStorage(),
-    { app: { onActiveChange: activeChange } } as unknown as NativeShell,
-  );
 }
 
-beforeEach(() => {
-  vi.useFakeTimers();
-  vi.stubGlobal('document', { cookie: '' });
-  vi.stubGlobal('localStorage', {
-    getItem: (id: string) => stored.get(id) ?? null,
-    setItem: (id: string, text: string) => stored.set(id, text),
-    removeItem: (id: string) => stored.delete(id),
-  });
-  stored.clear();
-  sends = [];
-  settingsAnswer = new Deferred();
-  reconnected = new EventEmitter();
-  activeChange = new EventEmitter();
-  member = new Deferred();
-  beforeLogout = new EventEmitter();
-  miniChat.isMiniChatAvailable = false;
-  startService();
-});
-
-afterEach(() => {
-  service.dispose();
-  vi.useRealTimers();
-  vi.unstubAllGlobals();
-});
-
 test('a burst of changes shows at once and is sent as one, after a quiet period', async () => {
+  const { service, pass, sends, sentSettings } = startService();
   const tabs = [{ tab: 'FRIENDS', active: false, toggleable: true }] as const;
   service.setContactListTabs({ tabs: [] });
   await pass(400);
@@ -95,31 +57,31 @@ test('a burst of changes shows at once and is sent as one, after a quiet period'
   await pass(499);
   expect(sends).toHaveLength(0);
   await pass(1);
-  expect(sends.map(({ settings }) => settings)).toEqual([
-    { contactListTabs: { tabs: [{ tab: 'FRIENDS', active: false }] } },
-  ]);
+  expect(sentSettings()).toEqual([{ contactListTabs: { tabs: [{ tab: 'FRIENDS', active: false }] } }]);
   await sends[0]!.accept();
   await accepted;
   expect(service.contactListTabEntries).toEqual(tabs);
 });
 
 test('a refused change goes back to what the service holds by now', async () => {
+  const { service, pass, sends, push } = startService();
   service.setMacroBoxEnabled(true).catch(() => {});
   await pass(500);
   const failure = vi.fn();
   service.updateMentorBarExtended(false).catch(failure);
   await pass(500);
-  push({ macroBoxEnabled: false, mentorBarExtended: true, enabledSoundEvents: ['Global'] });
+  await push({ macroBoxEnabled: false, mentorBarExtended: true, enabledSoundEvents: ['Global'] });
   expect([service.macroBoxEnabled, service.mentorBarExtended]).toEqual([true, false]);
   await sends[0]!.accept();
   await sends[1]!.refuse();
   expect([service.macroBoxEnabled, service.mentorBarExtended]).toEqual([true, true]);
   expect(service.enabledSoundEvents).toEqual(['Global']);
-  expect(failure).toHaveBeenCalledWith('refused');
+  expect(failure).toHaveBeenCalledOnce();
 });
 
 test('a change made while another is under way waits for its answer, and survives its refusal', async () => {
-  push({ enabledSoundEvents: ['Global'] });
+  const { service, pass, sends, push } = startService();
+  await push({ enabledSoundEvents: ['Global'] });
   service.enableSoundEvent('VipApp').catch(() => {});
   await pass(500);
   service.enableSoundEvent('NewMessageReceived').catch(() => {});
@@ -133,77 +95,91 @@ test('a change made while another is under way waits for its answer, and survive
 });
 
 test('the filter of the conversations is sent at once, and stays when it is refused', async () => {
+  const { service, pass, sends } = startService();
   service.setConversationListFilterType('UNREAD_MESSAGES');
-  await pass();
+  await pass(0);
   await sends[0]!.refuse();
   expect(service.conversationListFilterType).toBe('UNREAD_MESSAGES');
 });
 
 test('who logs out takes along what has not been sent yet', async () => {
+  const { service, container, pass, sends, sentSettings } = startService();
   service.setNavIconSlot('Kontakte');
   const end = vi.fn();
-  beforeLogout.emit({ waitOnPromise: promise => void promise.then(end) });
-  await pass();
-  expect(sends.map(({ settings }) => settings)).toEqual([{ navIconSlot: 'Kontakte' }]);
+  const beforeLogout = container.getService($AuthService).onBeforeVoluntaryLogout as EventEmitter<[object]>;
+  beforeLogout.emit({ logoutOptions: {}, waitOnPromise: (promise: Promise<unknown>) => void promise.then(end) });
+  await pass(0);
+  expect(sentSettings()).toEqual([{ navIconSlot: 'Kontakte' }]);
   expect(end).not.toHaveBeenCalled();
   await sends[0]!.accept();
   expect(end).toHaveBeenCalled();
 });
 
 test('a page that is put away sends at once, whatever is still under way', async () => {
+  const { service, pass, phone, sentSettings } = startService();
   service.setMacroBoxEnabled(true);
   await pass(500);
   service.setMacroBoxEnabled(false);
-  activeChange.emit(false);
-  expect(sends.map(({ settings }) => settings)).toEqual([{ macroBoxEnabled: true }, { macroBoxEnabled: false }]);
+  phone.emit('app.onActiveChange', false);
+  await pass(0);
+  expect(sentSettings()).toEqual([{ macroBoxEnabled: true }, { macroBoxEnabled: false }]);
 });
 
-test('the client waits a second for its settings, and takes them later too', async () => {
+test('the client waits a second for its settings, and takes them later and after an outage, too', async () => {
+  const { connection, make, pass } = startService();
+  const answer = new Deferred<Partial<ClientSettings>>();
+  connection.answer(getClientSettings, () => answer.promise);
+  const service = make(ClientSettingsService);
   await pass(999);
   expect(service.deferredReady.state).toBe('none');
   await pass(1);
-  expect([service.deferredReady.state, service.clientSettingsFetched]).toEqual(['resolved', true]);
-  settingsAnswer.resolve({ initialJoinBehavior: 'ENABLED', mentorBarExtended: false, navIconSlot: null });
-  await pass();
+  expect(service.deferredReady.state).toBe('resolved');
+  answer.resolve({ initialJoinBehavior: 'ENABLED', mentorBarExtended: false });
+  await pass(0);
   expect([service.initialJoinBehavior, service.mentorBarExtended]).toEqual(['ENABLED', false]);
+
+  connection.answer(getClientSettings, { mentorBarExtended: true });
+  await connection.reconnect();
+  expect(service.mentorBarExtended).toBe(true);
 });
 
-test('what another device has changed while the line was down is caught up with', async () => {
-  settingsAnswer.resolve({ macroBoxEnabled: false });
-  settingsAnswer = new Deferred();
-  await pass();
-  reconnected.emit();
-  settingsAnswer.resolve({ macroBoxEnabled: true });
-  await pass();
-  expect(service.macroBoxEnabled).toBe(true);
+test('an entry that can not be read is missing, and costs none of the others', () => {
+  const { service } = startService();
+  const friends = { tab: 'FRIENDS', active: true, toggleable: false };
+  service.updateSettings({
+    contactListTabs: { tabs: [null, friends] },
+    channelListCategories: { categories: null },
+    macroBoxInteractionEntries: [7, { id: 'kiss', active: true }],
+  } as never);
+  expect(service.activeContactListTabs).toEqual(['FRIENDS']);
+  expect(service.channelListCategories).toEqual([]);
+  expect(service.macroBoxInteractionEntries).toEqual([{ id: 'kiss', active: true }]);
 });
 
 test.each([
-  ['the member has used the device', '{"42":{"navIconSlot":"Quests"},"7":{"navIconSlot":"dynamic"}}', null, 'Quests'],
-  ['an older client has stored it', '{"42":"dynamic"}', null, 'dynamic'],
+  ['the member has used the device', '{"1":{"navIconSlot":"Quests"},"7":{"navIconSlot":"dynamic"}}', null, 'Quests'],
+  ['an older client has stored it', '{"1":"dynamic"}', null, 'dynamic'],
   ['only others have', '{"7":{"navIconSlot":"dynamic"}}', null, null],
-  ['the service was faster', '{"42":{"navIconSlot":"Quests"}}', 'Besucher', 'Besucher'],
-  ['it cannot be read', '{"42":{', null, null],
-])('the place in the bar is remembered for each member: %s', async (_case, slots, fromService, shown) => {
-  service.dispose();
-  stored.set('slotKey', slots);
-  startService();
-  push({ navIconSlot: fromService });
-  member.resolve({ id: '42' } as CurrentUser);
-  await pass();
+  ['the service was faster', '{"1":{"navIconSlot":"Quests"}}', 'Besucher', 'Besucher'],
+  ['it cannot be read', '{"1":{', null, null],
+])('the place in the bar is remembered for each member: %s', async (_case, slotKey, fromService, shown) => {
+  const { service, pass, push } = startService({ stored: { slotKey } });
+  if (fromService) service.updateSettings({ navIconSlot: fromService }); // before the member is known
+  await pass(0);
   expect(service.navIconSlot).toBe(shown);
 
-  push({ navIconSlot: 'Kontakte' });
-  expect(JSON.parse(stored.get('slotKey')!)).toMatchObject({ 42: { navIconSlot: 'Kontakte' } });
+  await push({ navIconSlot: 'Kontakte' });
+  expect(JSON.parse(localStorage.getItem('slotKey')!)).toMatchObject({ 1: { navIconSlot: 'Kontakte' } });
 });
 
 test('where private messages are answered is a matter of the device, once chosen there', async () => {
-  push({ privateMessageReplyBehavior: 'SLASH_COMMAND' });
+  const { service, miniChat, pass, push, sends, sentSettings } = startService();
+  await push({ privateMessageReplyBehavior: 'SLASH_COMMAND' });
   expect(service.privateMessageReplyBehavior).toBe('SLASH_COMMAND');
   service.setPrivateMessageReplyBehavior('MESSENGER');
   service.setPrivateMessageReplyBehavior('MINI_CHAT');
   await pass(500);
-  expect(sends.map(({ settings }) => settings)).toEqual([{ privateMessageReplyBehavior: 'MESSENGER' }]);
+  expect(sentSettings()).toEqual([{ privateMessageReplyBehavior: 'MESSENGER' }]);
   expect(service.privateMessageReplyBehavior).toBe('MESSENGER');
   await sends[0]!.refuse();
   expect(service.privateMessageReplyBehavior).toBe('SLASH_COMMAND');
@@ -213,7 +189,7 @@ test('where private messages are answered is a matter of the device, once chosen
   service.setPrivateMessageReplyBehavior('MESSENGER');
   await pass(500);
   expect(sends).toHaveLength(1);
-  expect(stored.get('privateMessageReplyBehaviorMobile')).toBe('"MESSENGER"');
+  expect(localStorage.getItem('privateMessageReplyBehaviorMobile')).toBe('"MESSENGER"');
 });
 
 test.each([
@@ -222,7 +198,8 @@ test.each([
   [['Global', 'VipApp'], false, true, true],
   [['Global', 'NewMessageReceived'], true, false, true],
 ] as const)('with %j on, these sound: a new message, the wheel, another app', (events, message, wheel, otherApp) => {
-  push({ enabledSoundEvents: [...events] });
+  const { service } = startService();
+  service.updateSettings({ enabledSoundEvents: [...events] });
   const sounds = [
     service.isSoundEventEnabled('NewMessageReceived'),
     service.isSoundEnabledForApp('vipMenu'),

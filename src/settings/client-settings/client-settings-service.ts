@@ -1,10 +1,8 @@
-import { action, actionBound, observableRef } from 'mobx';
+import { actionBound } from 'mobx';
 import type { AuthService } from '#connection/auth/auth-service.ts';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
-import { keepCurrent } from '#connection/client/keep-current.ts';
 import { clientSettingsSubscription, getClientSettings } from '#connection/operations/settings.ts';
 import {
-  type ChannelCategoryType,
   type ClientSettings,
   type ContactListType,
   type ConversationListFilterType,
@@ -21,6 +19,7 @@ import { $LocalStorage, $NativeShell } from '#core/service-ids.ts';
 import type { LocalStorage } from '#core/storage/local-storage.ts';
 import type { StorageKey } from '#core/storage/storage-key.ts';
 import { $MiniChatSettingsService } from '../service-ids.ts';
+import { followRecord } from '../shared/follow-record.ts';
 import type { ChannelListCategoryEntry, ContactListTabEntry, MacroBoxSettingsEntry } from './client-setting-values.ts';
 import { LocalOverrideClientSetting } from './local-override-client-setting.ts';
 import {
@@ -63,9 +62,6 @@ export class ClientSettingsService {
 
   readonly dispose = Disposable.fn();
   readonly deferredReady = new Deferred();
-  readonly MiniChatReplyBehavior = MiniChatReplyBehavior;
-
-  @observableRef accessor clientSettingsFetched = false;
 
   private readonly settings;
   private readonly replyBehavior;
@@ -96,35 +92,19 @@ export class ClientSettingsService {
     this.dispose.track(
       sendBeforeLeaving(auth, shell, context => Promise.all(all.map(setting => setting.sendNow(context)))),
     );
-    this.dispose.track(disposableTimeout(LONGEST_WAIT_MS, () => this.stopWaiting()));
-    const current = this.dispose.track(
-      keepCurrent(
-        connection,
-        getClientSettings,
-        {},
-        {
-          onAnswer: settings => {
-            this.updateSettings(settings);
-            this.stopWaiting();
-          },
-          onFirstError: error => {
-            console.error('Failed to fetch client settings', error);
-            this.stopWaiting();
-          },
-        },
-      ),
-    );
+    this.dispose.track(disposableTimeout(LONGEST_WAIT_MS, () => this.deferredReady.resolve()));
     this.dispose.track(
-      connection.currentMv3Client.subscribeToPrimaryData(
-        clientSettingsSubscription,
-        {},
-        {
-          next: ({ settings }) => {
-            current.heardEvent();
-            this.updateSettings(settings);
-          },
+      followRecord(connection, getClientSettings, clientSettingsSubscription, {
+        onAnswer: settings => {
+          this.updateSettings(settings);
+          this.deferredReady.resolve();
         },
-      ),
+        onEvent: ({ settings }) => this.updateSettings(settings),
+        onFirstError: error => {
+          console.error('Failed to fetch client settings', error);
+          this.deferredReady.resolve();
+        },
+      }),
     );
   }
 
@@ -167,10 +147,6 @@ export class ClientSettingsService {
 
   get channelListCategories(): readonly ChannelListCategoryEntry[] {
     return this.settings.channelListCategories.value.categories;
-  }
-
-  get activeChannelListCategories(): readonly ChannelCategoryType[] {
-    return this.channelListCategories.filter(({ active }) => active).map(({ category }) => category);
   }
 
   get enabledSoundEvents(): readonly SoundEvent[] {
@@ -267,10 +243,5 @@ export class ClientSettingsService {
 
   @actionBound updateSettings(settings: Partial<ClientSettings>): void {
     for (const setting of Object.values(this.settings)) setting.receive(settings);
-  }
-
-  @action('set settings to fetched') private stopWaiting(): void {
-    this.clientSettingsFetched = true;
-    this.deferredReady.resolve();
   }
 }

@@ -9,9 +9,16 @@ import { ClientSetting, type ClientSettingOptions } from './client-setting.ts';
 import type { ClientSettingValues, MacroBoxSettingsEntry, SettingName } from './client-setting-values.ts';
 import type { MemberValueCache } from './member-value-cache.ts';
 
-const toMacroBoxInput = (entries: readonly MacroBoxSettingsEntry[]) => ({
-  entries: entries.map(({ id, active }) => ({ id, active })),
-});
+/** One that can't be read is missing, and takes none of the others with it. */
+const onlyRecords = <TRecord>(records: readonly TRecord[]): readonly TRecord[] =>
+  Array.isArray(records) ? records.filter(record => record instanceof Object) : [];
+
+const macroBoxOptions = {
+  read: onlyRecords<MacroBoxSettingsEntry>,
+  toInput: (entries: readonly MacroBoxSettingsEntry[]) => ({
+    entries: entries.map(({ id, active }) => ({ id, active })),
+  }),
+};
 
 /** All that the service keeps for the member, with the values that hold until it has answered. */
 export function createMemberSettings(
@@ -28,13 +35,17 @@ export function createMemberSettings(
     contactListTabs: setting(
       'contactListTabs',
       { tabs: [] },
-      { toInput: ({ tabs }) => ({ tabs: tabs.map(({ tab, active }) => ({ tab, active })) }) },
+      {
+        read: ({ tabs }) => ({ tabs: onlyRecords(tabs) }),
+        toInput: ({ tabs }) => ({ tabs: tabs.map(({ tab, active }) => ({ tab, active })) }),
+      },
     ),
     channelListCategories: setting(
       'channelListCategories',
       { categories: [] },
       {
         debounceDuration: 1000,
+        read: ({ categories }) => ({ categories: onlyRecords(categories) }),
         toInput: ({ categories }) => ({ categories: categories.map(({ category, active }) => ({ category, active })) }),
       },
     ),
@@ -49,8 +60,8 @@ export function createMemberSettings(
     ]),
     mentorBarExtended: setting('mentorBarExtended', true),
     privateMessageReplyBehavior: setting('privateMessageReplyBehavior', PrivateMessageReplyBehavior.MESSENGER),
-    macroBoxQuickAccessEntries: setting('macroBoxQuickAccessEntries', [], { toInput: toMacroBoxInput }),
-    macroBoxInteractionEntries: setting('macroBoxInteractionEntries', [], { toInput: toMacroBoxInput }),
+    macroBoxQuickAccessEntries: setting('macroBoxQuickAccessEntries', [], macroBoxOptions),
+    macroBoxInteractionEntries: setting('macroBoxInteractionEntries', [], macroBoxOptions),
     macroBoxEnabled: setting('macroBoxEnabled', false),
     navIconSlot: setting('navIconSlot', null, { cache: slotCache }),
   };

@@ -2,7 +2,6 @@ import { action, observableRef } from 'mobx';
 import type { AuthService } from '#connection/auth/auth-service.ts';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
 import type { CallContext } from '#connection/client/call-context.ts';
-import { keepCurrent } from '#connection/client/keep-current.ts';
 import { OpenChanges } from '#connection/hooks/open-changes.ts';
 import {
   contactFilterSettingsSubscription,
@@ -24,6 +23,7 @@ import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import { DelayedSend } from '../client-settings/delayed-send.ts';
 import { sendBeforeLeaving } from '../client-settings/send-before-leaving.ts';
+import { followRecord } from '../shared/follow-record.ts';
 import { settingsTexts } from '../shared/settings-texts.ts';
 
 export type ContactFilterSettings = Omit<ContactFilterSettingsRecord, '__typename'>;
@@ -56,10 +56,6 @@ export class ContactFilterSettingsService {
     return this.filter.shown;
   }
 
-  get settingsState(): 'Loading' | 'Loaded' {
-    return this.settings ? 'Loaded' : 'Loading';
-  }
-
   /** So that the page has its content when it is opened. */
   async loadContactFilterSettings(): Promise<void> {
     const { currentMv3Client } = this.connection;
@@ -69,23 +65,10 @@ export class ContactFilterSettingsService {
 
   /** Follows what other devices change, for as long as somebody looks at the filter: it is saved as a whole. */
   subscribeToChanges(): Disposable {
-    const dispose = Disposable.fn();
-    const current = dispose.track(
-      keepCurrent(this.connection, getContactFilterSettings, {}, { onAnswer: answer => this.take(answer) }),
-    );
-    dispose.track(
-      this.connection.currentMv3Client.subscribeToPrimaryData(
-        contactFilterSettingsSubscription,
-        {},
-        {
-          next: ({ settings }) => {
-            current.heardEvent();
-            this.filter.tell(withoutTypeName(settings));
-          },
-        },
-      ),
-    );
-    return dispose;
+    return followRecord(this.connection, getContactFilterSettings, contactFilterSettingsSubscription, {
+      onAnswer: answer => this.take(answer),
+      onEvent: event => this.take(event),
+    });
   }
 
   /** Shows the change at once, and tells later whether the service has taken it. */
@@ -116,12 +99,11 @@ export class ContactFilterSettingsService {
   }
 
   @action('Loaded Contact Filter Settings')
-  private take({ settings, constraints }: ContactFilterSettingsWithConstraints): void {
-    this.filter.tell(withoutTypeName(settings));
-    this.constraints = constraints;
+  private take(told: Partial<Omit<ContactFilterSettingsWithConstraints, '__typename'>> | null): void {
+    if (told?.settings) {
+      const { __typename, ...settings } = told.settings;
+      this.filter.tell(settings);
+    }
+    if (told?.constraints) this.constraints = told.constraints;
   }
-}
-
-function withoutTypeName({ __typename, ...settings }: ContactFilterSettingsRecord): ContactFilterSettings {
-  return settings;
 }

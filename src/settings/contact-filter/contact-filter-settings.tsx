@@ -24,13 +24,12 @@ export const ContactFilterSettings = createInjectedComponent(
     const { settings, constraints } = model.service;
     if (!settings || !constraints) return null;
 
-    const drawSwitch = (name: FilterSwitch, caption: MessageDescriptor, info?: MessageDescriptor, isLast = false) => (
+    const drawSwitch = (name: FilterSwitch, caption: MessageDescriptor, info?: MessageDescriptor) => (
       <SwitchListItem
         caption={i18n.format(caption)}
         additionalInfo={info && i18n.format(info)}
         checked={settings[name]}
         onChange={isOn => model.updateSwitch(name, isOn)}
-        separator={isLast ? 'none' : undefined}
       />
     );
     return (
@@ -56,7 +55,6 @@ export const ContactFilterSettings = createInjectedComponent(
             'onlyVerifiedMembers',
             contactFilterTexts.onlyVerifiedMembers,
             contactFilterTexts.onlyVerifiedMembersSubtitle,
-            true,
           )}
         </ListGroup>
         <ListGroup title={i18n.format(contactFilterTexts.more)}>
@@ -69,7 +67,6 @@ export const ContactFilterSettings = createInjectedComponent(
             'enableMessageSmoothing',
             contactFilterTexts.smartSpamFilter,
             contactFilterTexts.smartSpamFilterSubtitle,
-            true,
           )}
         </ListGroup>
       </ScrollView>

@@ -1,10 +1,10 @@
 import { ContactListType } from '#connection/schema.generated.ts';
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { warnUnexpectedCase } from '#core/foundation/assertion-error.ts';
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { ScrollView } from '#ui/layout/scroll-view.tsx';
-import { Spacer } from '#ui/layout/spacer.tsx';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import type { ContactListTabEntry } from '../client-settings/client-setting-values.ts';
 import { $ClientSettingsService } from '../service-ids.ts';
@@ -12,14 +12,26 @@ import { moveEntry } from '../shared/move-entry.ts';
 import { ReorderableSettingsList } from '../shared/reorderable-settings-list.tsx';
 import { contactListTexts } from './contact-list-texts.ts';
 
-/** The tabs that we know, and how they are reported. */
-const tabs: Readonly<Partial<Record<ContactListType, { label: MessageDescriptor; event: string }>>> = {
+interface ContactListTabName {
+  readonly label: MessageDescriptor;
+  /** How it is reported. */
+  readonly event: string;
+}
+
+const tabNames: Readonly<Partial<Record<ContactListType, ContactListTabName>>> = {
   [ContactListType.FRIENDS]: { label: contactListTexts.friends, event: 'Friends' },
   [ContactListType.WATCHLIST]: { label: contactListTexts.watchlist, event: 'Watchlist' },
   [ContactListType.PICORA]: { label: contactListTexts.picora, event: 'Picora' },
   [ContactListType.MENTEE]: { label: contactListTexts.mentee, event: 'Mentees' },
   [ContactListType.LATEST]: { label: contactListTexts.latest, event: 'LastContacts' },
 };
+
+/** A tab that is newer than the client has none, and keeps its place unseen. */
+function findTabName(tab: ContactListType): ContactListTabName | undefined {
+  const name = tabNames[tab];
+  if (!name) warnUnexpectedCase(tab as never);
+  return name;
+}
 
 /** Which tabs the contacts have, and in which order. */
 export const ContactListSettings = createInjectedComponent(
@@ -35,18 +47,18 @@ export const ContactListSettings = createInjectedComponent(
       settings.setContactListTabs({ tabs }).catch(() => snackbars.showGenericError());
     };
     return (
-      <ScrollView size="full">
+      <ScrollView size="full" pb="xxxlarge">
         <ReorderableSettingsList
           title={i18n.format(contactListTexts.visibleTitle)}
           items={entries.flatMap(({ tab, active, toggleable }) => {
-            const known = tabs[tab];
-            if (!known) return [];
+            const name = findTabName(tab);
+            if (!name) return [];
             const switchTo = (isOn: boolean) =>
               save(
                 entries.map(entry => (entry.tab === tab ? { ...entry, active: isOn } : entry)),
-                `${known.event}_${isOn ? 'Activated' : 'Deactivated'}`,
+                `${name.event}_${isOn ? 'Activated' : 'Deactivated'}`,
               );
-            return { uniqueId: tab, title: i18n.format(known.label), checked: active, toggleable, onChanged: switchTo };
+            return { uniqueId: tab, title: i18n.format(name.label), checked: active, toggleable, onChanged: switchTo };
           })}
           onItemOrderChanged={(tab, target) =>
             save(
@@ -55,7 +67,6 @@ export const ContactListSettings = createInjectedComponent(
             )
           }
         />
-        <Spacer size="xxxlarge" />
       </ScrollView>
     );
   },

@@ -1,15 +1,16 @@
 import { engagementViewId } from '#apps/service-ids.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { type NavBarItem, NavBarItemCategory } from '#core/modules/nav-bar-item.ts';
+import { $I18n } from '#core/service-ids.ts';
 import { $NavBarRegistry } from '#shell/service-ids.ts';
 import { Select } from '#ui/controls/select/select.tsx';
 import { SelectDivider, SelectOption } from '#ui/controls/select/select-option.tsx';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { useComposedId } from '#ui/layout/composed-id.ts';
 import { Text } from '#ui/text/text.tsx';
+import { displayTexts } from './display-texts.ts';
 
 const dynamic = 'dynamic';
-const dynamicLabel = 'Dynamisch (zuletzt verwendete App)';
 
 /** The first three have their places. */
 const FIXED_ITEMS = 3;
@@ -19,8 +20,8 @@ const titlesOf = (items: readonly NavBarItem[]) => items.map(({ title }) => titl
 
 /** Which entry stands beside the menu in the bottom bar. */
 export const MenuSettings = createInjectedComponent(
-  { name: 'MenuSettings', inject: { registry: $NavBarRegistry } },
-  function MenuSettings({ registry }) {
+  { name: 'MenuSettings', inject: { i18n: $I18n, registry: $NavBarRegistry } },
+  function MenuSettings({ i18n, registry }) {
     const { id } = useComposedId('menu-settings');
     const items = registry.getItems('bottom');
     const ordinary = items
@@ -30,10 +31,11 @@ export const MenuSettings = createInjectedComponent(
     const slot = registry.getSelectedSlotType();
     const isKnown = slot === dynamic || titlesOf(items).includes(slot);
     const quests = items.find(item => item.kind === 'view' && item.view.equals(engagementViewId));
+    const dynamicLabel = i18n.format(displayTexts.dynamicSlot);
     return (
       <FlexCol p="base" gap="large">
         <Text id={id} type="subtitle" bold>
-          Welche App soll an der 4. Position der Menüleiste angezeigt werden?
+          {i18n.format(displayTexts.menuSlot)}
         </Text>
         <Select
           value={isKnown ? slot : (quests?.title ?? '')}

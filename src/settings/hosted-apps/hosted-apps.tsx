@@ -2,12 +2,7 @@ import { $SystemAppService } from '#apps/service-ids.ts';
 import { $UserService } from '#connection/service-ids.ts';
 import { useService } from '#core/container/container-context.ts';
 import { LoadService } from '#core/modules/load-service.tsx';
-import { $I18n } from '#core/service-ids.ts';
 import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
-import { useShowSnackbar } from '#ui/feedback/snackbars.tsx';
-import { IconGreenCheckMark } from '#ui/icons/green-check-mark-icon.tsx';
-import { Flex } from '#ui/layout/box.tsx';
-import { accountTexts } from '../account/account-texts.ts';
 import { useNavigate, useParams, useRouter } from '../settings-router.ts';
 import { type HostedAppEvent, HostedAppPage } from './hosted-app-page.tsx';
 
@@ -44,27 +39,4 @@ export function NicknameChangeSettings() {
       {({ NickSwitchAppHost }) => <NickSwitchAppHost onAppClose={pop} />}
     </LoadService>
   );
-}
-
-export function ChangePasswordSettings() {
-  const i18n = useService($I18n);
-  const { pop } = useRouter();
-  const showSnackbar = useShowSnackbar();
-  const handleEvent = ({ type, tanNeeded }: HostedAppEvent) => {
-    if (type !== 'changePasswordSuccess') return;
-    // With a code still to come, nothing has changed yet.
-    if (tanNeeded !== true) {
-      showSnackbar({
-        type: 'changePwSuccess',
-        text: i18n.format(accountTexts.passwordChanged),
-        adornment: (
-          <Flex mr="minor">
-            <IconGreenCheckMark size="large" />
-          </Flex>
-        ),
-      });
-    }
-    pop();
-  };
-  return <HostedAppPage appId="ChangePasswordApp" onEvent={handleEvent} />;
 }

@@ -9,19 +9,14 @@ import type { MacroBoxSettingsEntry } from '../client-settings/client-setting-va
 import { $ClientSettingsService } from '../service-ids.ts';
 import { moveEntry } from '../shared/move-entry.ts';
 import { ReorderableSettingsList } from '../shared/reorderable-settings-list.tsx';
-import { macroBoxTexts } from './macro-box-texts.ts';
+import { macroBoxActionTexts, macroBoxGroupTexts } from './macro-box-texts.ts';
 
-/** These two have become the third, and older settings still name them. */
-const renamed: Readonly<Record<string, MessageDescriptor>> = {
-  conversation: macroBoxTexts.murvel,
-  openProfile: macroBoxTexts.murvel,
-};
-
-/** An action that is newer than the client has nothing but its id. */
-function findLabel(id: string): MessageDescriptor | undefined {
-  const table: Readonly<Record<string, MessageDescriptor>> = { ...macroBoxTexts, ...renamed };
-  return Object.hasOwn(table, id) ? table[id] : undefined;
-}
+/** By the id of the action. Two of them have become a third one, and older settings still name them. */
+const labels = new Map<string, MessageDescriptor>([
+  ...Object.entries(macroBoxActionTexts),
+  ['conversation', macroBoxActionTexts.murvel],
+  ['openProfile', macroBoxActionTexts.murvel],
+]);
 
 /** What the action menu offers for other members, and in which order. */
 export const MacroBoxSettings = createInjectedComponent(
@@ -46,10 +41,10 @@ export const MacroBoxSettings = createInjectedComponent(
         <ReorderableSettingsList
           title={i18n.format(title)}
           items={entries.map(({ id, active }) => {
-            const label = findLabel(id);
+            const label = labels.get(id);
             return {
               uniqueId: id,
-              title: label ? i18n.format(label) : id,
+              title: label ? i18n.format(label) : id, // one that is newer than the client has nothing else
               checked: active,
               toggleable: true,
               onChanged: isOn =>
@@ -70,10 +65,10 @@ export const MacroBoxSettings = createInjectedComponent(
     };
     return (
       <ScrollView size="full" pb="xxxlarge">
-        {drawList(macroBoxTexts.groupQuickaccess, settings.macroBoxQuickAccessEntries, entries =>
+        {drawList(macroBoxGroupTexts.quickAccess, settings.macroBoxQuickAccessEntries, entries =>
           settings.setMacroBoxQuickAccessEntries(entries),
         )}
-        {drawList(macroBoxTexts.groupInteractions, settings.macroBoxInteractionEntries, entries =>
+        {drawList(macroBoxGroupTexts.interactions, settings.macroBoxInteractionEntries, entries =>
           settings.setMacroBoxInteractionEntries(entries),
         )}
       </ScrollView>

@@ -1,15 +1,18 @@
 import { defineTexts } from '#core/i18n/define-texts.ts';
 
-export const macroBoxTexts = defineTexts({
+export const macroBoxGroupTexts = defineTexts({
+  interactions: { id: 'settings.macroBoxSettings.group.interactions', de: 'Interaktionen', en: 'Interactions' },
+  quickAccess: { id: 'settings.macroBoxSettings.group.quickaccess', de: 'Schnellzugriff', en: 'Quick access' },
+});
+
+/** By the id of the action. */
+export const macroBoxActionTexts = defineTexts({
   cake: { id: 'settings.macroBoxSettings.cake', de: 'Torte', en: 'Cake' },
   comfort: { id: 'settings.macroBoxSettings.comfort', de: 'Tröst', en: 'Comfort' },
   complain: { id: 'settings.macroBoxSettings.complain', de: 'Meckern', en: 'Complain' },
-  conversation: { id: 'settings.macroBoxSettings.conversation', de: 'Gespräch', en: 'Conversation' },
   dance: { id: 'settings.macroBoxSettings.dance', de: 'Tanzen', en: 'Dance' },
   flirt: { id: 'settings.macroBoxSettings.flirt', de: 'Flirt', en: 'Flirt' },
   frenchkiss: { id: 'settings.macroBoxSettings.frenchkiss', de: 'Zungenkuss', en: 'French kiss' },
-  groupInteractions: { id: 'settings.macroBoxSettings.group.interactions', de: 'Interaktionen', en: 'Interactions' },
-  groupQuickaccess: { id: 'settings.macroBoxSettings.group.quickaccess', de: 'Schnellzugriff', en: 'Quick access' },
   happy: { id: 'settings.macroBoxSettings.happy', de: 'Freu', en: 'Happy' },
   ignore: { id: 'settings.macroBoxSettings.ignore', de: 'Ignorieren', en: 'Ignore' },
   kick: { id: 'settings.macroBoxSettings.kick', de: 'Tritt', en: 'Kick' },
@@ -17,7 +20,6 @@ export const macroBoxTexts = defineTexts({
   murvel: { id: 'settings.macroBoxSettings.murvel', de: 'Murveln', en: 'Murvel' },
   love: { id: 'settings.macroBoxSettings.love', de: 'Love', en: 'Love' },
   massage: { id: 'settings.macroBoxSettings.massage', de: 'Massage', en: 'Massage' },
-  openProfile: { id: 'settings.macroBoxSettings.openProfile', de: 'Profil öffnen', en: 'Open profile' },
   report: { id: 'settings.macroBoxSettings.report', de: 'Melden', en: 'Report' },
   romantic: { id: 'settings.macroBoxSettings.romantic', de: 'Romantisch', en: 'Romantic' },
   secretkiss: { id: 'settings.macroBoxSettings.secretkiss', de: 'Secret Kiss', en: 'Secret kiss' },

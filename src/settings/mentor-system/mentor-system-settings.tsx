@@ -1,8 +1,7 @@
 import { MentorPauseState } from '#connection/schema.generated.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { $I18n } from '#core/service-ids.ts';
-import { FlexCol } from '#ui/layout/box.tsx';
-import { Spacer } from '#ui/layout/spacer.tsx';
+import { ScrollView } from '#ui/layout/scroll-view.tsx';
 import { ListGroup } from '#ui/lists/list-group.tsx';
 import { SwitchListItem } from '#ui/lists/switch-list-item.tsx';
 import { mentorSystemTexts } from './mentor-system-texts.ts';
@@ -14,7 +13,7 @@ export const MentorSystemSettings = createInjectedComponent(
   function MentorSystemSettings({ i18n }) {
     const { pauseState, updatePauseState } = useMentorPauseState();
     return (
-      <FlexCol size="full">
+      <ScrollView size="full" pb="xxxlarge">
         <ListGroup title={i18n.format(mentorSystemTexts.title)}>
           <SwitchListItem
             caption={i18n.format(mentorSystemTexts.pauseToday)}
@@ -25,11 +24,9 @@ export const MentorSystemSettings = createInjectedComponent(
             caption={i18n.format(mentorSystemTexts.pauseTwoWeeks)}
             checked={pauseState === MentorPauseState.PausedForFourteenDays}
             onChange={enabled => updatePauseState(enabled, MentorPauseState.PausedForFourteenDays)}
-            separator="none"
           />
         </ListGroup>
-        <Spacer size="xxxlarge" />
-      </FlexCol>
+      </ScrollView>
     );
   },
 );

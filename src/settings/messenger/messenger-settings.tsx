@@ -16,10 +16,12 @@ import { useNotificationSettingsMutations } from './use-notification-settings-mu
 export const MessengerSettingsOverview = createInjectedComponent(
   { name: 'MessengerSettingsOverview', inject: { i18n: $I18n, settings: $ClientSettingsService } },
   function MessengerSettingsOverview({ i18n, settings }) {
-    const record = useCurrentRecord(getNotificationSettings, notificationSettingsSubscription);
+    const record = useCurrentRecord(getNotificationSettings, notificationSettingsSubscription, {
+      startWithLast: true,
+    });
     const [pictures, sendPictures] = useOpenChanges(record?.sensitiveContentSettings);
     const mutations = useNotificationSettingsMutations();
-    if (!record || !pictures) return null;
+    if (!record?.friendStatus || !record.watchlistStatus || !pictures) return null;
     return (
       <ScrollView size="full" pb="xxxlarge">
         <ListGroup title={i18n.format(messengerSettingsTexts.images)}>

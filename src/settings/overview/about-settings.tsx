@@ -30,7 +30,7 @@ export const AboutSettings = createInjectedComponent(
           <SettingsNavigationRow
             key={path}
             iconRight={IconExternalLink}
-            caption={title.format(i18n)}
+            caption={i18n.format(title)}
             onPress={() => {
               logEvent('Settings_Overview', event);
               environment.openUrl(`${serverOrigins.DE.web}${path}`);
@@ -40,7 +40,6 @@ export const AboutSettings = createInjectedComponent(
         <SettingsNavigationRow
           iconRight={IconChevronRight}
           caption={i18n.format(screenTitles.creditsTitle)}
-          separator="none"
           onPress={() => {
             navigate('Credits');
             logEvent('Settings_Overview', 'Credits_Clicked');

@@ -20,7 +20,6 @@ export const AdsSettings = createInjectedComponent(
         <SettingsNavigationRow
           iconRight={IconChevronRight}
           caption={i18n.format(overviewTexts.ads)}
-          separator="none"
           onPress={() => {
             logEvent('Settings_Overview', 'AdSettings_Clicked');
             shell.ads.editConsent();

@@ -28,14 +28,13 @@ export function SettingsLinks({ title, links, navigate }: SettingsLinksProps) {
   const i18n = useService($I18n);
   const logEvent = useLogEvent();
   return (
-    <ListGroup title={title.format(i18n)}>
-      {links.map((link, index) => (
+    <ListGroup title={i18n.format(title)}>
+      {links.map(link => (
         <SettingsNavigationRow
           key={link.path}
           iconLeft={link.icon}
           iconRight={IconChevronRight}
-          caption={link.title.format(i18n)}
-          separator={index === links.length - 1 ? 'none' : undefined}
+          caption={i18n.format(link.title)}
           onPress={() => {
             navigate(link.path);
             logEvent('Settings_Overview', link.event);

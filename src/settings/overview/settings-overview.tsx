@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { ScrollView } from '#ui/layout/scroll-view.tsx';
 import { Spacer } from '#ui/layout/spacer.tsx';
-import { preloadPages } from '../settings-page.ts';
+import { preloadPages } from '../late-pages.ts';
 import { type SettingsPath, useNavigate } from '../settings-router.ts';
 import { AboutSettings } from './about-settings.tsx';
 import { AdsSettings } from './ads-settings.tsx';

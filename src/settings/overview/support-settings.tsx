@@ -1,11 +1,10 @@
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { $I18n } from '#core/service-ids.ts';
-import { useExecuteSlashCommand } from '#shell/commands/use-execute-slash-command.ts';
+import { useOpenApp } from '#shell/commands/use-open-app.ts';
 import { IconExternalLink, IconHeart } from '#ui/icons/icons.ts';
 import { IconChangelog, IconHelp } from '#ui/icons/settings-icons.ts';
 import { ListGroup } from '#ui/lists/list-group.tsx';
-import { $SnackbarService } from '#ui/service-ids.ts';
 import { SettingsNavigationRow } from '../shared/settings-navigation-row.tsx';
 import { overviewTexts } from './overview-texts.ts';
 
@@ -26,22 +25,21 @@ const rows = [
 ];
 
 export const SupportSettings = createInjectedComponent(
-  { name: 'SupportSettings', inject: { i18n: $I18n, snackbars: $SnackbarService } },
-  function SupportSettings({ i18n, snackbars }) {
+  { name: 'SupportSettings', inject: { i18n: $I18n } },
+  function SupportSettings({ i18n }) {
     const logEvent = useLogEvent();
-    const execute = useExecuteSlashCommand();
+    const openApp = useOpenApp();
     return (
       <ListGroup title={i18n.format(overviewTexts.supportGroup)}>
-        {rows.map(({ icon, title, event, command }, index) => (
+        {rows.map(({ icon, title, event, command }) => (
           <SettingsNavigationRow
             key={command}
             iconLeft={icon}
             iconRight={IconExternalLink}
-            caption={title.format(i18n)}
-            separator={index === rows.length - 1 ? 'none' : undefined}
+            caption={i18n.format(title)}
             onPress={() => {
               logEvent('Settings_Overview', event);
-              execute(command).catch(() => snackbars.showGenericError());
+              openApp(command);
             }}
           />
         ))}

@@ -22,7 +22,7 @@ const options: readonly (readonly [RenamingOption, MessageDescriptor])[] = [
 export function NicknameChangeOptionsSettings({ record, choices, change }: PrivacySettingsState) {
   const i18n = useService($I18n);
   const [send] = useGraphQlMutation(changeNicknameChangeOptions);
-  const offered = options.filter(([option]) => record.nicknameChangeOptions[option].toggleable);
+  const offered = options.filter(([option]) => record.nicknameChangeOptions?.[option]?.toggleable);
   if (offered.length === 0) return null;
   return (
     <ListGroup title={i18n.format(privacyTexts.renaming)}>

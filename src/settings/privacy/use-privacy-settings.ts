@@ -43,12 +43,14 @@ export function usePrivacySettings(): PrivacySettingsState | undefined {
 }
 
 function readChoices({ friendsPrivacyType, nicknameHistory, nicknameChangeOptions: options }: PrivacyRecord) {
+  // one that can't be read is missing, and takes none of the others with it
+  const isChecked = (option: RenamingOption) => options?.[option]?.checked ?? false;
   return {
     friendsPrivacyType,
     showsNicknameHistory: nicknameHistory.checked,
-    showOnTopOfNickList: options.showOnTopOfNickList.checked,
-    showNickListIcon: options.showNickListIcon.checked,
-    specialGreeting: options.specialGreeting.checked,
-    showNickListEffect: options.showNickListEffect.checked,
+    showOnTopOfNickList: isChecked('showOnTopOfNickList'),
+    showNickListIcon: isChecked('showNickListIcon'),
+    specialGreeting: isChecked('specialGreeting'),
+    showNickListEffect: isChecked('showNickListEffect'),
   };
 }

@@ -2,8 +2,7 @@ import { SoundEvent } from '#connection/schema.generated.ts';
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { $I18n } from '#core/service-ids.ts';
-import { FlexCol } from '#ui/layout/box.tsx';
-import { Spacer } from '#ui/layout/spacer.tsx';
+import { ScrollView } from '#ui/layout/scroll-view.tsx';
 import { ListGroup } from '#ui/lists/list-group.tsx';
 import { SwitchListItem } from '#ui/lists/switch-list-item.tsx';
 import { $SnackbarService } from '#ui/service-ids.ts';
@@ -37,13 +36,12 @@ export const SoundSettings = createInjectedComponent(
       saved.catch(() => snackbars.showGenericError());
     };
     return (
-      <FlexCol size="full">
+      <ScrollView size="full" pb="xxxlarge">
         <ListGroup title={i18n.format(soundTexts.title)}>
           <SwitchListItem
             caption={i18n.format(soundTexts.global)}
             checked={isOn(SoundEvent.Global)}
             onChange={updateSoundEvents(SoundEvent.Global)}
-            separator="none"
           />
         </ListGroup>
         {isOn(SoundEvent.Global) && (
@@ -59,8 +57,7 @@ export const SoundSettings = createInjectedComponent(
             ))}
           </ListGroup>
         )}
-        <Spacer size="xxxlarge" />
-      </FlexCol>
+      </ScrollView>
     );
   },
 );

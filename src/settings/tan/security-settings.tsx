@@ -5,8 +5,8 @@ import { $I18n } from '#core/service-ids.ts';
 import { ListGroup } from '#ui/lists/list-group.tsx';
 import { SwitchListItem } from '#ui/lists/switch-list-item.tsx';
 import { $TanSystemService } from '../service-ids.ts';
-import { TanSystemSettings } from './confirmed-actions.tsx';
-import { TanSystemInfoBox } from './tan-info-box.tsx';
+import { TanSystemInfoBox } from './tan-system-info-box.tsx';
+import { TanSystemSettings } from './tan-system-settings.tsx';
 import { tanTexts } from './tan-texts.ts';
 import { useTrackTanSystem } from './use-track-tan-system.ts';
 

@@ -1,7 +1,6 @@
 import { action, observableRef } from 'mobx';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
 import type { MutationOperation, PrimaryDataOf } from '#connection/client/graphql-operation.ts';
-import { type CurrentAnswer, keepCurrent } from '#connection/client/keep-current.ts';
 import {
   disableTanSystem,
   enableTanSystem,
@@ -16,6 +15,7 @@ import type { I18n } from '#core/i18n/i18n.ts';
 import { $I18n } from '#core/service-ids.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
+import { followRecord } from '../shared/follow-record.ts';
 import { settingsTexts } from '../shared/settings-texts.ts';
 
 export type TanStatus = PrimaryDataOf<typeof getTanSystemStatus>;
@@ -30,41 +30,25 @@ export class TanSystemService {
   /** Changes when the service says so, which is a moment after it has taken a change. */
   @observableRef accessor status: TanStatus | undefined;
 
-  private readonly current: CurrentAnswer;
+  private readonly record;
 
   constructor(
     private readonly connection: AuthenticatedClientService,
     private readonly snackbars: SnackbarService,
     private readonly i18n: I18n,
   ) {
-    this.current = this.dispose.track(
-      keepCurrent(
-        connection,
-        getTanSystemStatus,
-        {},
-        {
-          onAnswer: status => this.updateStatusFromRemote(status),
-          onFirstError: error => console.error('Could not fetch the state of the second factor', error),
-        },
-      ),
-    );
-    this.dispose.track(
-      connection.currentMv3Client.subscribeToPrimaryData(
-        tanSystemSubscription,
-        {},
-        {
-          next: status => {
-            this.current.heardEvent();
-            this.updateStatusFromRemote(status);
-          },
-        },
-      ),
+    this.record = this.dispose.track(
+      followRecord(connection, getTanSystemStatus, tanSystemSubscription, {
+        onAnswer: status => this.updateStatusFromRemote(status),
+        onEvent: status => this.updateStatusFromRemote(status),
+        onFirstError: error => console.error('Could not fetch the state of the second factor', error),
+      }),
     );
   }
 
   /** For a page that would stay empty. */
   askWithoutAnswer(): void {
-    if (!this.status) this.current.askAgain();
+    if (!this.status) this.record.askAgain();
   }
 
   /** These three tell whether the service has taken the change, and the member if not. */

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { useGraphQlQuery } from '#connection/hooks/use-graphql-query.ts';
+import { useSharedQuery } from '#connection/hooks/use-shared-query.ts';
 import { getProfilePictureCustomSize } from '#connection/operations/albums.ts';
 import { UserImageView } from '#ui/media/user-image-view.tsx';
 import { getPixelDensity, userImageQuerySize } from './user-image-type.ts';
@@ -19,9 +19,9 @@ export function UserImage({ userId, uid, ...picture }: UserImageProps) {
   return <UserImageWithGraphql {...picture} userId={id} />;
 }
 
-export function UserImageWithGraphql({ userId, ...picture }: PictureProps & { userId: string }) {
+function UserImageWithGraphql({ userId, ...picture }: PictureProps & { userId: string }) {
   const variables = { userId, size: userImageQuerySize(picture.type), pixelDensity: getPixelDensity() };
-  const { data: user } = useGraphQlQuery(getProfilePictureCustomSize, variables, 'cache-first');
+  const { data: user } = useSharedQuery(getProfilePictureCustomSize, variables);
   return (
     <UserImageView
       {...picture}

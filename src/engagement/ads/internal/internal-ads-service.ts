@@ -1,7 +1,6 @@
 import type { ComponentType } from 'react';
 import { $UserService } from '#connection/service-ids.ts';
-import type { CurrentUser, UserService } from '#connection/user/user-service.ts';
-import { watchTruthyOnce } from '#core/container/reactions.ts';
+import type { UserService } from '#connection/user/user-service.ts';
 import { reportFailure } from '#core/failures/report-failure.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { drawsNothing } from '#core/modules/draws-nothing.ts';
@@ -22,23 +21,25 @@ export class InternalAdsService {
   readonly Adzone: ComponentType<AdzoneProps> = drawsNothing;
   readonly NativeAdzone: ComponentType<NativeAdzoneProps> = NativeAdzone;
 
+  /** Until then the kit knows no ads to show: the member may still be asked for their consent. */
+  readonly isSetUp: Promise<boolean>;
+
   constructor(
     private readonly shell: NativeShell,
-    users: UserService,
+    private readonly users: UserService,
   ) {
-    this.dispose.track(
-      watchTruthyOnce(
-        { name: 'Set up the ads for the member', fireImmediately: true },
-        () => users.currentUser,
-        member => this.setUp(member).catch(error => reportFailure('The ads could not be set up', error)),
-      ),
-    );
+    this.isSetUp = this.setUp().catch(error => {
+      reportFailure('The ads could not be set up', error);
+      return false;
+    });
   }
 
-  private async setUp(member: CurrentUser): Promise<void> {
+  private async setUp(): Promise<boolean> {
+    const member = await this.users.getCurrentUser();
     await initializeAdKit(this.shell);
-    if (this.dispose.disposed) return;
+    if (this.dispose.disposed) return false;
     await this.shell.ads.setPublisherProvidedId(member.id);
     await setupAdPlacements(this.shell, member);
+    return true;
   }
 }

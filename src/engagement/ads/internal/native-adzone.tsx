@@ -19,7 +19,6 @@ export const NativeAdzone = createInjectedComponent(
       if (!adVisible) return;
       ads.addPlacementToView(bannerId);
       ads.setPlacementContentGravity(bannerId, 'Center');
-      ads.reloadPlacementForced(bannerId, true);
       return () => void ads.removePlacementFromView(bannerId);
     }, [ads, bannerId, adVisible]);
 
@@ -27,6 +26,10 @@ export const NativeAdzone = createInjectedComponent(
     useEffect(() => {
       if (adVisible) ads.setPlacementAlignment(bannerId, isAtBottom ? 'BottomCenter' : 'TopCenter');
     }, [ads, bannerId, adVisible, isAtBottom, isLandscape]);
+
+    useEffect(() => {
+      if (adVisible) ads.reloadPlacementForced(bannerId, true);
+    }, [ads, bannerId, adVisible]);
 
     const { width, height } = nativeBannerSizes[bannerId];
     const heightWithLabel = height + adLabelRowHeight;

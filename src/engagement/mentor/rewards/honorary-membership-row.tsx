@@ -1,17 +1,17 @@
 import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
+import { communitySites } from '#shared/deployment.ts';
 import { IconMentorPoints } from '#ui/icons/mentor-icons.tsx';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { Image } from '#ui/media/image.tsx';
 import memberStatusPicture from '#ui/pictures/profile-entries/member-status.svg';
 import { Link } from '#ui/text/link.tsx';
 import { Text } from '#ui/text/text.tsx';
-import { wikiUrl } from '../about/help-addresses.ts';
 import { rewardsTexts } from './rewards-texts.ts';
 
-/** The highest that a mentor can reach. */
+/** The highest that a mentor can reach. The wiki has a page about it, whose name changes with its rules. */
 export function HonoraryMembershipRow() {
   const link = (
-    <Link key="link" to={wikiUrl} type="body1" color="accent" bold>
+    <Link key="link" to={communitySites.wiki} type="body1" color="accent" bold>
       <FormattedMessage id={rewardsTexts.honoraryMembershipLink} />
     </Link>
   );

@@ -29,7 +29,7 @@ export const earningTexts = defineTexts({
   },
   friendRequest: {
     id: 'mentorsystem.rewards.points.friend-request',
-    de: 'Wenn ihr eure Freundschaftsanfrage annehmt',
+    de: 'Wenn ihr Freunde werdet',
     en: 'When you accept your friend requests',
   },
   profilePhoto: {

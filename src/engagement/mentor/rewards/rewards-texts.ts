@@ -39,7 +39,7 @@ export const rewardsTexts = defineTexts({
   },
   honoraryMembershipExplanation: {
     id: 'mentorsystem.rewards.info.mentor.honorary-membership.explanation',
-    de: '(Voraussetzungen: mind. 6 Monate Mitgliedschaft, Account vom Ehrenmitgliedskomitee geprüft)',
+    de: '(Voraussetzungen: mindestens 6 Monate Mitglied, Account vom Ehrenkomitee geprüft)',
     en: '(requirements: min. 6 months membership time, account checked by honorary committee)',
   },
 });

@@ -9,7 +9,7 @@ export const matchesTexts = defineTexts({
   },
   play: {
     id: 'PICORA_MATCHES_NO_MATCHES_SUBTITLE',
-    de: 'Spiele Picora, um neue Leute kennenzulernen.',
+    de: 'Spiel Picora und lern neue Leute kennen.',
     en: 'Play Picora to get in touch with new people.',
   },
   isNew: { id: 'PICORA_MATCH_ENTRY_NEW_BADGE', de: 'NEU', en: 'NEW' },

@@ -21,7 +21,7 @@ export const limitTexts = defineTexts({
   },
   limitDescription: {
     id: 'picora.votingView.limitMessage.limitReached.description',
-    de: 'Werde Murvels-Plus-Mitglied und erhöhe dein tägliches Picora-Limit.',
+    de: 'Mit Murvels Plus kannst du jeden Tag länger Picora spielen.',
     en: 'Become a Murvels Plus member to increase your daily Picora limit.',
   },
   limitButton: {
@@ -36,7 +36,7 @@ export const limitTexts = defineTexts({
   },
   premiumLimitDescription: {
     id: 'picora.votingView.limitMessage.limitReachedPhotoKing.description',
-    de: 'Komm morgen wieder und spiel weiter Picora.',
+    de: 'Komm morgen wieder, dann geht es weiter mit Picora.',
     en: 'Come back tomorrow to continue playing Picora.',
   },
   noMatchesTitle: {
@@ -46,17 +46,17 @@ export const limitTexts = defineTexts({
   },
   noMatchesDescription: {
     id: 'picora.votingView.limitMessage.noMatches.description',
-    de: 'Hab ein wenig Geduld, wir suchen nach Mitgliedern, die zu dir passen.',
+    de: 'Hab ein bisschen Geduld: Wir suchen gerade Mitglieder, die zu dir passen.',
     en: "Please be patient while we're searching for members to match you with.",
   },
   pictureTitle: {
     id: 'picora.votingView.limitMessage.pictureRequired.title',
-    de: 'Profilbild benötigt',
+    de: 'Du brauchst ein Profilbild',
     en: 'Profile picture required',
   },
   pictureDescription: {
     id: 'picora.votingView.limitMessage.pictureRequired.description',
-    de: 'Lade ein Profilbild hoch, um weiter Picora zu spielen.',
+    de: 'Lade eins hoch, dann kannst du weiter Picora spielen.',
     en: 'Upload a profile picture to continue playing Picora.',
   },
   pictureButton: {

@@ -5,6 +5,7 @@ import { ChevronMenuButton } from '#ui/overlays/chevron-menu-button.tsx';
 import type { Color } from '#ui/theme/color-variable.ts';
 import type { Message } from '../../cache/records.ts';
 import { messageMenuEvent } from '../../conversation-events.ts';
+import { useCanShowPictures } from '../../pictures/use-can-show-pictures.ts';
 import { messageContextMenuFactory } from './message-context-menu.tsx';
 
 interface MessageMenuButtonProps {
@@ -37,4 +38,10 @@ export function MessageMenuButton({ message, conversationId, bubbleColor, childr
       {children}
     </ChevronMenuButton>
   );
+}
+
+/** What the member doesn't want to see yet has no menu. */
+export function PictureMenuButton(props: MessageMenuButtonProps) {
+  const canShow = useCanShowPictures(props.message.sender.id, false);
+  return canShow ? <MessageMenuButton {...props} /> : props.children;
 }

@@ -3,10 +3,9 @@ import { useTheme } from '#ui/theme/theme-scope.tsx';
 import { hasUnacceptedPicture, isPhotoComment, isPicture, isSnap } from '../../cache/message-kinds.ts';
 import { ConversationMessageContent } from '../../content/conversation-message-content.tsx';
 import { profileImageEvent } from '../../conversation-events.ts';
-import { useCanShowPictures } from '../../pictures/use-can-show-pictures.ts';
 import { useConversationContext } from '../conversation-context.ts';
 import { isSending, type MessageItem } from '../history/history-items.ts';
-import { MessageMenuButton } from '../message-menu/message-menu-button.tsx';
+import { MessageMenuButton, PictureMenuButton } from '../message-menu/message-menu-button.tsx';
 import './chat-bubble-row.css';
 import { MessengerBubbleRow } from './messenger-bubble-row.tsx';
 import { PhotoCommentHeader } from './photo-comment-header.tsx';
@@ -31,8 +30,9 @@ export function ChatBubbleRow({ item }: { item: MessageItem }) {
 
   const isComment = isPhotoComment(message);
   const isCovered = hasUnacceptedPicture(message.content);
-  const canShowPictures = useCanShowPictures(message.sender.id, isOwn || !isPicture(message));
-  const hasMenu = !sending && !isComment && !isSnap(message) && canShowPictures && !isCovered;
+  const hasMenu = !sending && !isComment && !isSnap(message) && !isCovered;
+  // Few messages are pictures. Only those ask whether they may be seen.
+  const MenuButton = isOwn || !isPicture(message) ? MessageMenuButton : PictureMenuButton;
   const bubbleColor = isOwn && !isComment ? outgoingMessage : incomingMessage;
 
   const content = (
@@ -67,9 +67,9 @@ export function ChatBubbleRow({ item }: { item: MessageItem }) {
         shadow
       >
         {hasMenu ? (
-          <MessageMenuButton message={message} conversationId={conversationId} bubbleColor={bubbleColor}>
+          <MenuButton message={message} conversationId={conversationId} bubbleColor={bubbleColor}>
             {content}
-          </MessageMenuButton>
+          </MenuButton>
         ) : (
           content
         )}

@@ -1,4 +1,4 @@
-import { useCallback, useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
@@ -15,7 +15,7 @@ import { PhotoCommentsList } from './photo-comments-list.tsx';
 import type { PhotoComments } from './use-photo-comments.ts';
 import './photo-comments-sheet.css';
 
-export const photoCommentsSheetHeight = 280;
+const photoCommentsSheetHeight = 280;
 
 /** Pulled down by more than this share, the sheet goes. */
 const CLOSING_SHARE = 0.3;
@@ -62,10 +62,14 @@ export function PhotoCommentsSheet({ photo, state, canComment, slidesIn, onClose
 /** The sheet follows the finger, and leaves when it was pulled far enough. */
 function useSheetMotion(slidesIn: boolean, onClosed: () => void) {
   const sheet = useRef<HTMLDivElement>(null);
-  const slide = useCallback((from: number, to: number) => {
-    const keyframes = [from, to].map(distance => ({ transform: `translateY(${distance}px)` }));
-    return sheet.current!.animate(keyframes, { duration: 200, easing: 'ease-out', fill: 'forwards' });
-  }, []);
+  const translate = (distance: number) => `translateY(${Math.max(0, distance)}px)`;
+  const place = (distance: number) => {
+    sheet.current!.style.transform = translate(distance);
+  };
+  const slide = (from: number, to: number) => {
+    place(to);
+    return sheet.current!.animate([{ transform: translate(from) }, {}], { duration: 200, easing: 'ease-out' });
+  };
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when it appears
   useLayoutEffect(() => {
     if (slidesIn) slide(photoCommentsSheetHeight, 0);
@@ -75,11 +79,11 @@ function useSheetMotion(slidesIn: boolean, onClosed: () => void) {
   };
   const handle = useDragGesture({
     direction: 'vertical',
-    onMove: ({ offset }) => slide(Math.max(0, offset), Math.max(0, offset)),
+    onMove: ({ offset }) => place(offset),
     onFinish: ({ offset, isCancel }) => {
       const isPulledAway = !isCancel && offset > CLOSING_SHARE * photoCommentsSheetHeight;
       if (isPulledAway) close(offset);
-      else slide(Math.max(0, offset), 0);
+      else slide(offset, 0);
     },
   });
   return { sheet, handle, close };

@@ -26,19 +26,18 @@ const texts = defineTexts({
 
 interface DescriptionBarProps {
   listed: ListedPhoto;
-  /** Only of the photo that is shown. */
+  /** While this photo's description is written. */
   editor: DescriptionEditor | undefined;
   onLeaveEditing: () => void;
 }
 
 /** Over the lower edge of a photo: its album, its place there, and what its owner says about it. */
-export const DescriptionBar = namedObserver<DescriptionBarProps>('DescriptionBar', props => {
-  const { listed, editor, onLeaveEditing } = props;
+export function DescriptionBar({ listed, editor, onLeaveEditing }: DescriptionBarProps) {
   const { photo, albumTitle, position } = listed;
   const description = photo.description && FormattedText.read(photo.description.formattedText);
   return (
     <FlexCol
-      className={editor?.isEditing ? undefined : 'PhotoDescription'}
+      className={editor ? undefined : 'PhotoDescription'}
       position="absolute"
       insetX={0}
       bottom={0}
@@ -58,14 +57,14 @@ export const DescriptionBar = namedObserver<DescriptionBarProps>('DescriptionBar
           </Text>
         )}
       </Flex>
-      {editor?.isEditing ? (
+      {editor ? (
         <DescriptionField editor={editor} onLeave={onLeaveEditing} />
       ) : (
         description && <FormattedTextPreview text={description} textProps={{ type: 'body2' }} />
       )}
     </FlexCol>
   );
-});
+}
 
 const DescriptionField = namedObserver<{ editor: DescriptionEditor; onLeave: () => void }>(
   'DescriptionField',

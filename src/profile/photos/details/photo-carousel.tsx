@@ -40,7 +40,7 @@ export const PhotoCarousel = namedObserver<PhotoCarouselProps>('PhotoCarousel', 
         <PhotoSlide
           key={listed.photo.id}
           listed={listed}
-          editor={index === selectedIndex ? editor : undefined}
+          editor={editor.isEditing && index === selectedIndex ? editor : undefined}
           onLeaveEditing={onLeaveEditing}
           hideDescription={hideDescriptions}
         />

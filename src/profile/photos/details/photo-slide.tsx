@@ -8,7 +8,7 @@ import type { ListedPhoto } from './list-photos.ts';
 
 interface PhotoSlideProps {
   listed: ListedPhoto;
-  /** Only of the photo that is shown. */
+  /** While this photo's description is written. */
   editor: DescriptionEditor | undefined;
   onLeaveEditing: () => void;
   hideDescription: boolean;
@@ -21,7 +21,7 @@ export function PhotoSlide({ listed, hideDescription, ...description }: PhotoSli
   const { thumbnailUrl, photoUrl } = listed.photo;
   const [isLoaded, setIsLoaded] = useState(false);
   return (
-    <KeyboardAvoidance type="shrink">
+    <KeyboardAvoidance type="shrink" enabled={description.editor !== undefined}>
       <Box position="relative" flex={1} minHeight={0}>
         {!isLoaded && <Image {...fill} src={thumbnailUrl} />}
         <Image {...fill} src={photoUrl} onLoad={() => setIsLoaded(true)} />

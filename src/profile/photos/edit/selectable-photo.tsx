@@ -43,7 +43,7 @@ export const SelectablePhoto = namedObserver<SelectablePhotoProps>('SelectablePh
         }}
       >
         {isSelecting && (
-          <Flex position="absolute" top={4} right={4}>
+          <Flex position="absolute" top={0} right={0}>
             <Checkbox size="large" circular value={isSelected} onChange={toggle} />
           </Flex>
         )}

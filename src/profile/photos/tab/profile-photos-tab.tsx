@@ -35,6 +35,9 @@ const texts = defineTexts({
   },
 });
 
+/** Lets the last photos be scrolled up from under the floating button. */
+const FAB_ROOM = 72;
+
 interface ProfilePhotosTabProps {
   user: ProfileUser;
   albumInfo: ProfileAlbumInfo | undefined;
@@ -90,7 +93,7 @@ function AlbumList({ user, albumInfo }: ProfilePhotosTabProps & { albumInfo: Pro
     <FlexCol {...bind} flex={1} minWidth={0} minHeight={0}>
       {rows.length === 0 && <AlbumsTabEmptyState title={user.nick} />}
       {rows.length > 0 && width > 0 && (
-        <VirtualList name="Albums" data={rows} renderItem={drawRow} scrollParent={scrollParent} />
+        <VirtualList name="Albums" data={rows} renderItem={drawRow} scrollParent={scrollParent} gapBottom={FAB_ROOM} />
       )}
     </FlexCol>
   );

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { RgbColorPicker } from 'react-colorful';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { runWhenIdle } from '#core/foundation/timers.ts';
-import { $FirebaseAnalyticsService } from '#core/service-ids.ts';
+import { $FirebaseAnalyticsService, $I18n } from '#core/service-ids.ts';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { Text } from '#ui/text/text.tsx';
 import { buildAccentTheme } from '#ui/theme/build-app-theme.ts';
@@ -14,14 +14,15 @@ import { $ThemeSettingsService } from '../../service-ids.ts';
 import './accent-color-settings.css';
 import { AccentSwatch } from './accent-swatch.tsx';
 import { toReadableAccent } from './readable-accent.ts';
+import { themeTexts } from './theme-texts.ts';
 
 const swatches = [
-  { color: 'purple-400', name: 'Lila' },
-  { color: 'blue-500', name: 'Blau' },
-  { color: 'teal-500', name: 'Türkis' },
-  { color: 'orange-500', name: 'Orange' },
-  { color: 'red-500', name: 'Rot' },
-  { color: 'rgba(92, 169, 4,1)', name: 'Grün' },
+  { color: 'purple-400', name: themeTexts.purple },
+  { color: 'blue-500', name: themeTexts.blue },
+  { color: 'teal-500', name: themeTexts.turquoise },
+  { color: 'orange-500', name: themeTexts.orange },
+  { color: 'red-500', name: themeTexts.red },
+  { color: 'rgba(92, 169, 4,1)', name: themeTexts.green },
 ];
 
 /** Narrow phones have room for all of them in a row as well. */
@@ -31,9 +32,9 @@ const swatchGap = `min(var(--spacing-base), (100% - ${swatches.length * 40}px) /
 export const AccentColorSettings = createInjectedComponent(
   {
     name: 'AccentColorSettings',
-    inject: { themeSettings: $ThemeSettingsService, analytics: $FirebaseAnalyticsService },
+    inject: { i18n: $I18n, themeSettings: $ThemeSettingsService, analytics: $FirebaseAnalyticsService },
   },
-  function AccentColorSettings({ themeSettings, analytics }) {
+  function AccentColorSettings({ i18n, themeSettings, analytics }) {
     const theme = useTheme();
     const setTheme = useSetTheme();
     /** Only the picker shows it, until the member lets go. */
@@ -50,13 +51,13 @@ export const AccentColorSettings = createInjectedComponent(
     };
     return (
       <FlexCol p="base" gap="base">
-        <Text type="subtitle">Wähle deine Akzentfarbe</Text>
-        <Flex style={{ gap: swatchGap }} ariaRole="group" ariaLabel="Akzentfarbe">
+        <Text type="subtitle">{i18n.format(themeTexts.chooseAccent)}</Text>
+        <Flex style={{ gap: swatchGap }} ariaRole="group" ariaLabel={i18n.format(themeTexts.accent)}>
           {swatches.map(({ color, name }) => (
             <AccentSwatch
               key={color}
               color={color}
-              name={name}
+              name={i18n.format(name)}
               selected={resolveColor(color, theme) === accent}
               onPress={apply}
             />

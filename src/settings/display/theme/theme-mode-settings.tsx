@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { runWhenIdle } from '#core/foundation/timers.ts';
-import { $FirebaseAnalyticsService, $LocalStorage } from '#core/service-ids.ts';
+import { $FirebaseAnalyticsService, $I18n, $LocalStorage } from '#core/service-ids.ts';
 import { buildAccentTheme, useSystemDarkMode } from '#ui/theme/build-app-theme.ts';
 import {
   accentStorageKey,
@@ -12,25 +12,30 @@ import {
 } from '#ui/theme/theme-choice.ts';
 import { $ThemeSettingsService } from '../../service-ids.ts';
 import { DropdownSettingsComponent } from '../../shared/dropdown-settings-component.tsx';
+import { themeTexts } from './theme-texts.ts';
 
-const modes: readonly { value: ThemeChoice; label: string }[] = [
-  { value: 'light', label: 'Hell' },
-  { value: 'dark', label: 'Dunkel' },
-  { value: 'system', label: 'System' },
-];
-
-const events = { light: 'LightMode_Activated', dark: 'DarkMode_Activated', system: 'SystemMode_Activated' };
+const events: Readonly<Record<ThemeChoice, string>> = {
+  light: 'LightMode_Activated',
+  dark: 'DarkMode_Activated',
+  system: 'SystemMode_Activated',
+};
+const choices = Object.keys(events) as ThemeChoice[];
 
 /** Light, dark or as the system has it. */
 export const ThemeModeSettings = createInjectedComponent(
   {
     name: 'ThemeModeSettings',
-    inject: { storage: $LocalStorage, themeSettings: $ThemeSettingsService, analytics: $FirebaseAnalyticsService },
+    inject: {
+      i18n: $I18n,
+      storage: $LocalStorage,
+      themeSettings: $ThemeSettingsService,
+      analytics: $FirebaseAnalyticsService,
+    },
   },
-  function ThemeModeSettings({ storage, themeSettings, analytics }) {
+  function ThemeModeSettings({ i18n, storage, themeSettings, analytics }) {
     const [mode, setMode] = useState(() => {
       const stored = storage.getEntry(themeStorageKey).get();
-      return modes.find(({ value }) => value === stored)?.value ?? 'system';
+      return choices.find(choice => choice === stored) ?? 'system';
     });
     const isSystemDark = useSystemDarkMode();
     const setTheme = useSetTheme();
@@ -45,7 +50,12 @@ export const ThemeModeSettings = createInjectedComponent(
       );
     };
     return (
-      <DropdownSettingsComponent title="Farbschema" items={modes} value={mode} onChange={choose} separator="none" />
+      <DropdownSettingsComponent
+        title={i18n.format(themeTexts.colorScheme)}
+        items={choices.map(value => ({ value, label: i18n.format(themeTexts[value]) }))}
+        value={mode}
+        onChange={choose}
+      />
     );
   },
 );

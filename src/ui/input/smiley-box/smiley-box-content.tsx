@@ -1,7 +1,9 @@
 import { type PointerEvent, type SyntheticEvent, useCallback } from 'react';
 import type { SmileyFragment } from '#connection/operations/fragments/messenger.generated.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { ErrorBoundary } from '#core/failures/error-boundary.tsx';
 import { LoadService } from '#core/modules/load-service.tsx';
+import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
 import { keepFocus } from '#ui/input/keep-focus.ts';
 import type { RichTextEditorHandle } from '#ui/input/rich-text-editor-handle.ts';
 import { useEscape } from '#ui/overlays/escape-key.ts';
@@ -54,7 +56,9 @@ export const SmileyBoxContent = createInjectedComponent(
       >
         {isOpen && <EscapeKey onPress={model.close} />}
         <DelayedMount immediate={isOpen}>
-          <LoadService service={$SmileyboxService}>{() => <Smileybox onSmileyClick={insertSmiley} />}</LoadService>
+          <ErrorBoundary name="Smiley box" fallback={retry => <FailureNotice onRetry={retry} />}>
+            <LoadService service={$SmileyboxService}>{() => <Smileybox onSmileyClick={insertSmiley} />}</LoadService>
+          </ErrorBoundary>
         </DelayedMount>
       </div>
     );

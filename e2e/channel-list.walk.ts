@@ -1,0 +1,66 @@
+import type { Page } from '@playwright/test';
+import { desktop, expect, logIn, phone, test } from './walk.ts';
+
+const list = (page: Page) => page.locator('[data-test-id="view-channelList"]');
+const titleBar = (page: Page) => page.locator('.ChatTitleBar');
+const openList = (page: Page) => page.getByRole('button', { name: 'Channels', exact: true }).click();
+const panel = (page: Page, name: string) => list(page).getByRole('region', { name, exact: true });
+const tab = (page: Page, name: string) => list(page).getByRole('button', { name, exact: true });
+
+test.describe('on a phone', () => {
+  test.use(phone);
+
+  test('a card leads into its channel, and the way back to the same tab', async ({ page, control }) => {
+    await logIn(page);
+    await openList(page);
+    await tab(page, 'Spiele').tap();
+    await panel(page, 'Spiele').getByRole('button', { name: 'Pellix' }).first().tap();
+    await expect(titleBar(page)).toContainText('Pellix');
+    await openList(page);
+    await expect(list(page).getByText('TOP SPIELE-CHANNELS')).toBeInViewport();
+
+    // What is known stays, though the service can't tell anything new.
+    await control.order('fault', { operation: 'GetRecommendedChannels', refusal: true, times: 1 });
+    await tab(page, 'Empfohlen').tap();
+    await expect(list(page).getByRole('group', { name: 'Zuletzt besucht' })).toBeInViewport();
+  });
+
+  test('all channels of a category, and the rooms of one', async ({ page }) => {
+    await logIn(page);
+    await openList(page);
+    await tab(page, 'Kategorien').tap();
+    const categories = panel(page, 'Kategorien');
+    await categories.getByRole('button', { name: 'Räume anzeigen' }).tap();
+    await categories.getByRole('button', { name: /^Flirt 2, / }).tap();
+    await expect(titleBar(page)).toContainText('Flirt 2');
+    await openList(page);
+    await categories.getByRole('group', { name: 'Spiele' }).getByRole('button', { name: 'Alle' }).tap();
+    await expect(list(page).getByText('Alle Spiele-Channels')).toBeVisible();
+    await page.goBack();
+    await expect(tab(page, 'Kategorien')).toBeInViewport();
+  });
+});
+
+test.describe('on a wide window', () => {
+  test.use(desktop);
+
+  test('Enter finds a hidden channel before its answer, and newcomers make none', async ({ page }) => {
+    await logIn(page, 'Clara');
+    await openList(page);
+    await list(page).getByRole('button', { name: 'Channel suchen' }).click();
+    await page.keyboard.type('geheimclub');
+    await page.keyboard.press('Enter');
+    const dialog = page.getByRole('dialog');
+    await expect(dialog.getByPlaceholder('Passwort')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(dialog).toHaveCount(0);
+
+    await list(page).getByRole('textbox').fill('Wolkenkuckucksheim');
+    await expect(list(page).getByText('Deine Suche ergab keine Treffer.')).toBeVisible();
+    await page.keyboard.press('Enter');
+    await expect(dialog).toContainText('Du kannst noch keinen Channel erstellen.');
+    await dialog.getByRole('button', { name: 'Alles klar' }).click();
+    await list(page).getByRole('textbox').fill('');
+    await expect(list(page).getByText('Wolkenkuckucksheim')).toBeVisible();
+  });
+});

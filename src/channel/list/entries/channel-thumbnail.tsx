@@ -1,0 +1,47 @@
+import { useService } from '#core/container/container-context.ts';
+import { $I18n } from '#core/service-ids.ts';
+import { ActivityIndicator } from '#ui/feedback/activity-indicator.tsx';
+import { Image } from '#ui/media/image.tsx';
+import { Text } from '#ui/text/text.tsx';
+import { colorToRgba } from '#ui/theme/color.ts';
+import type { ListedChannelGroup } from './channel-records.ts';
+import { entryTexts } from './entry-texts.ts';
+
+interface ChannelThumbnailProps {
+  size: 'small' | 'default' | 'large';
+  info: ListedChannelGroup['info'];
+  userCount: number;
+  /** The member is on the way there. */
+  isJoining?: boolean;
+}
+
+/** The channel's picture, and how many people are there. */
+export function ChannelThumbnail({ size, info, userCount, isJoining }: ChannelThumbnailProps) {
+  const i18n = useService($I18n);
+  const isSmall = size === 'small';
+  const { url } = info.previewImageInfo;
+  return (
+    <div
+      className={`ChannelThumbnail content-is-dark ${size}${info.isSpecialPreviewImage ? ' special' : ''}`}
+      style={{ background: colorToRgba(info.backgroundColor) }}
+    >
+      {url && <Image src={url} size="full" loading="lazy" />}
+      <div className="count">
+        {isJoining ? (
+          <ActivityIndicator size={isSmall ? 'tiny' : 'small'} />
+        ) : (
+          <>
+            <Text type={isSmall ? 'body2' : 'title'} bold color="white">
+              {userCount}
+            </Text>
+            {!isSmall && (
+              <Text type="tiny" bold color="white" className="online">
+                {i18n.format(entryTexts.online).toUpperCase()}
+              </Text>
+            )}
+          </>
+        )}
+      </div>
+    </div>
+  );
+}

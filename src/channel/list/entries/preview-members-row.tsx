@@ -1,0 +1,22 @@
+import { UserImageType } from '#shell/user-image/user-image-type.ts';
+import { UserImageView } from '#ui/media/user-image-view.tsx';
+import type { ChannelGroup } from './channel-records.ts';
+
+type PreviewMembers = ChannelGroup['previewMembers'];
+
+/** Whom the member would meet there, those they know first. As many as there is room for: the others fall off the row. */
+export function PreviewMembersRow({ members }: { members: PreviewMembers }) {
+  const lists = [members.friends, members.watchlist, members.others].filter(list => list.length > 0);
+  if (lists.length === 0) return null;
+  return (
+    <div className="PreviewMembers">
+      {lists.map(list =>
+        list.map(({ id, profilePicture }, index) => (
+          <span key={id} className={index === 0 ? 'first' : undefined}>
+            <UserImageView type={UserImageType.NICKLIST} url={profilePicture.urlCustomSizeSquare} shadow />
+          </span>
+        )),
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,15 @@
+import { useService } from '#core/container/container-context.ts';
+import { $I18n } from '#core/service-ids.ts';
+import { TextPillButton } from '#ui/controls/buttons/text-pill-button.tsx';
+import { entryTexts } from './entry-texts.ts';
+
+interface SmallGroupsToggleProps {
+  isOpen: boolean;
+  onToggle: () => void;
+}
+
+/** Shows also those channels in which one would sit alone. */
+export function SmallGroupsToggle({ isOpen, onToggle }: SmallGroupsToggleProps) {
+  const i18n = useService($I18n);
+  return <TextPillButton text={i18n.format(isOpen ? entryTexts.less : entryTexts.all)} onPress={onToggle} />;
+}

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { useLogEvent } from '#core/analytics/use-log-event.ts';
+import { useService } from '#core/container/container-context.ts';
+import { $AdsService } from '#engagement/service-ids.ts';
+import { $ChannelListService, $JoinChannelService } from '../../service-ids.ts';
+
+/** Leads into a channel of the list. What is on its way is named, so that the press is answered at once. */
+export function useChannelJoinActions(trackingContentType: string) {
+  const joins = useService($JoinChannelService);
+  const list = useService($ChannelListService);
+  const ads = useService($AdsService);
+  const logEvent = useLogEvent();
+  const [joiningId, setJoiningId] = useState<string>();
+
+  const enter = async (id: string, join: () => Promise<boolean>) => {
+    if (joiningId) return;
+    logEvent(trackingContentType, 'Channellist_ChannelEntered');
+    setJoiningId(id);
+    await join();
+    setJoiningId(undefined);
+    list.reportJoin();
+    ads.showInterstitial();
+  };
+  return {
+    joiningId,
+    joinChannel: (id: string) =>
+      enter(id, () =>
+        joins.joinChannelById(id, {
+          redirectToChannelOnSuccess: true,
+          redirectToChannelListOnFail: true,
+          mayJoinSubChannel: false,
+        }),
+      ),
+    joinChannelGroup: ({ id, name }: { readonly id: string; readonly name: string }) =>
+      enter(id, () => joins.joinChannelByGroupId(id, name)),
+  };
+}

@@ -1,0 +1,17 @@
+import type { HighlightRow } from '../entries/channel-list-row.ts';
+import { GameChannelCard } from './game-channel-card.tsx';
+
+interface GameChannelRowProps extends Pick<HighlightRow, 'channels' | 'itemWidth' | 'footerHeight' | 'isLast'> {
+  trackingContentType: string;
+}
+
+/** Cards beside each other. Those of a short row are no wider. */
+export function GameChannelRow({ channels, isLast, ...card }: GameChannelRowProps) {
+  return (
+    <div className={isLast ? 'GameChannelRow last' : 'GameChannelRow'}>
+      {channels.map(channel => (
+        <GameChannelCard key={channel.group.id} channel={channel} {...card} />
+      ))}
+    </div>
+  );
+}

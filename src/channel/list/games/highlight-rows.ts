@@ -1,0 +1,31 @@
+import type { HighlightRow } from '../entries/channel-list-row.ts';
+import type { TopGameChannel } from './top-game-channel.ts';
+
+/** In px. */
+const gap = 16;
+const gapBelowRow = 12;
+const leastCardWidth = 312;
+const footerHeights = { withGames: 128, withoutGames: 68 };
+
+/** Rows of cards that fill the width. A card with games makes all cards of its row taller. */
+export function buildHighlightRows(channels: readonly TopGameChannel[], width: number): readonly HighlightRow[] {
+  const cardsPerRow = Math.max(1, Math.floor(width / (leastCardWidth + gap)));
+  const mostRows = cardsPerRow > 1 ? 4 : 3;
+  const rowCount = Math.min(mostRows, Math.ceil(channels.length / cardsPerRow));
+  const itemWidth = (width - (cardsPerRow + 1) * gap) / cardsPerRow;
+  return Array.from({ length: rowCount }, (_, index) => {
+    const shown = channels.slice(index * cardsPerRow, (index + 1) * cardsPerRow);
+    const hasGames = shown.some(({ games }) => games.length > 0);
+    const footerHeight = hasGames ? footerHeights.withGames : footerHeights.withoutGames;
+    const isLast = index === rowCount - 1;
+    return {
+      type: 'highlightChannelGroup',
+      key: `top-game-channel-${index}`,
+      height: footerHeight + (itemWidth * 7) / 16 + (isLast ? 0 : gapBelowRow),
+      channels: shown,
+      itemWidth,
+      footerHeight,
+      isLast,
+    };
+  });
+}

@@ -1,0 +1,32 @@
+import type { ReactNode } from 'react';
+import { type ChannelListRow, categoryHeader, channelGroupRow, type EntrySize } from '../entries/channel-list-row.ts';
+import { type ChannelCategory, type ChannelGroup, readableGroups } from '../entries/channel-records.ts';
+
+interface SectionOptions {
+  readonly size: EntrySize;
+  /** A channel may have changed since its category was told. */
+  readonly latest: (group: ChannelGroup) => ChannelGroup;
+  /** Leads to all channels of a category. */
+  readonly drawAllButton: (category: ChannelCategory) => ReactNode;
+}
+
+/** The first channels of each category, under its name. */
+export function buildCategorySections(
+  categories: readonly ChannelCategory[],
+  { size, latest, drawAllButton }: SectionOptions,
+): readonly ChannelListRow[] {
+  return categories.flatMap(category => {
+    const channelGroups = readableGroups(category?.channelGroups);
+    if (channelGroups.length === 0) return [];
+    const { id, name } = category;
+    const isPopular = id === 'popular';
+    const shown = channelGroups.slice(0, isPopular ? 7 : 3);
+    const hasButton = !isPopular && channelGroups.length > shown.length;
+    return [
+      categoryHeader(id, name, { button: hasButton && drawAllButton(category) }),
+      ...shown.map((group, index) =>
+        channelGroupRow(latest(group), { key: `${id}-${group.id}`, isLast: index === shown.length - 1, size }),
+      ),
+    ];
+  });
+}

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { useService } from '#core/container/container-context.ts';
+import { screenTitles } from '#core/i18n/screen-titles.ts';
+import { $I18n } from '#core/service-ids.ts';
+import { IconSearch, IconSettings } from '#ui/icons/icons.ts';
+import { channelListNavigation } from '../channel-list-router.ts';
+import { channelListTexts } from '../channel-list-texts.ts';
+import { ExpansionScope } from '../entries/expanded-groups.tsx';
+import { ChannelSearch } from '../search/channel-search.tsx';
+import { ChannelListTabs } from './channel-list-tabs.tsx';
+
+/** The tabs, or the search in their place. */
+export function Overview() {
+  const i18n = useService($I18n);
+  const navigate = channelListNavigation.useNavigate();
+  const [isSearching, setSearching] = useState(false);
+  channelListNavigation.useConfigureNavBar(
+    {
+      hideTitleBar: isSearching,
+      iconList: [
+        <IconSearch
+          key="search"
+          size="large"
+          onPress={() => setSearching(true)}
+          ariaLabel={i18n.format(channelListTexts.search)}
+        />,
+        <IconSettings
+          key="settings"
+          size="large"
+          onPress={() => navigate('channel-list-settings')}
+          ariaLabel={i18n.format(screenTitles.settingsTitle)}
+        />,
+      ],
+    },
+    [isSearching],
+  );
+  return (
+    <ExpansionScope>
+      {isSearching ? <ChannelSearch onClose={() => setSearching(false)} /> : <ChannelListTabs />}
+    </ExpansionScope>
+  );
+}

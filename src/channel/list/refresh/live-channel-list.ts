@@ -1,0 +1,141 @@
+import type { OperationVariables } from '@apollo/client';
+import { observable, observableRef } from 'mobx';
+import { useEffect, useState } from 'react';
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import type { QueryOperation } from '#connection/client/graphql-operation.ts';
+import { keepCurrent } from '#connection/client/keep-current.ts';
+import { primaryDataOf } from '#connection/client/mv3-client.ts';
+import { getChannelGroups } from '#connection/operations/channel-list.ts';
+import { $AuthenticatedClientService } from '#connection/service-ids.ts';
+import { useService } from '#core/container/container-context.ts';
+import { observeEffect, runNamedAction } from '#core/container/reactions.ts';
+import type { FeatureService } from '#core/feature-flags/feature-service.ts';
+import { disablePeriodicChannelSelectionUpdatesFlag } from '#core/feature-flags/flags.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { equalToDepth } from '#core/foundation/equal-to-depth.ts';
+import { $FeatureService } from '#core/service-ids.ts';
+import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
+import type { ChannelGroup } from '../entries/channel-records.ts';
+import { ChannelGroupRefresh } from './channel-group-refresh.ts';
+import { mergeRefreshedGroup } from './merge-refreshed-group.ts';
+
+interface ListOptions<TPrimary, TData, TVariables> {
+  readonly operation: QueryOperation<TPrimary, TData, TVariables>;
+  readonly variables: TVariables;
+  /** What other screens may have asked for, the best answer first. Otherwise it is the same question. */
+  readonly cachedVariables?: readonly TVariables[];
+  readonly groupsOf: (answer: TPrimary) => readonly ChannelGroup[];
+  /** Observable. Whether the member sees the list. */
+  readonly isActive: () => boolean;
+}
+
+/** What a list needs to know to draw its channels. */
+export interface ShownChannels {
+  /** Observable. The channel as it was last told. */
+  latest(group: ChannelGroup): ChannelGroup;
+  setVisibleChannels(ids: readonly string[]): void;
+}
+
+/** Deeper than any record of a channel. */
+const WHOLE = 10;
+
+/**
+ * The answer that a list of channels is made of. What is known already shows at once, until the service has answered;
+ * from then on the channels in view are kept fresh, each by itself.
+ */
+export class LiveChannelList<TPrimary, TData, TVariables extends OperationVariables> implements ShownChannels {
+  readonly dispose = Disposable.fn();
+
+  @observableRef accessor data: TPrimary | undefined;
+  @observable accessor hasFailed = false;
+
+  /** What has changed since the answer, by the channel's id. */
+  private readonly refreshedGroups = observable.map<string, ChannelGroup>({}, { deep: false });
+  private readonly refresh: ChannelGroupRefresh;
+  private readonly answer;
+
+  constructor(
+    private readonly connection: AuthenticatedClientService,
+    features: FeatureService,
+    private readonly options: ListOptions<TPrimary, TData, TVariables>,
+  ) {
+    const { operation, variables, isActive } = options;
+    this.data = this.readCache();
+    this.answer = this.dispose.track(
+      keepCurrent(connection, operation, variables, {
+        onAnswer: answer => this.setData(answer),
+        onFirstError: () =>
+          runNamedAction('Do without a list of channels', () => {
+            this.hasFailed = true;
+          }),
+      }),
+    );
+    this.refresh = this.dispose.track(
+      new ChannelGroupRefresh({
+        fetchGroups: ids => this.fetchGroups(ids),
+        update: group => this.updateGroup(group),
+        isSwitchedOff: () => features.hasSomeFlagsEnabled([disablePeriodicChannelSelectionUpdatesFlag]),
+      }),
+    );
+    this.dispose.track(
+      observeEffect({ name: 'Refresh the channels in view' }, () => this.refresh.setActive(isActive())),
+    );
+  }
+
+  latest(group: ChannelGroup): ChannelGroup {
+    return this.refreshedGroups.get(group.id) ?? group;
+  }
+
+  setVisibleChannels(ids: readonly string[]): void {
+    this.refresh.setVisibleChannels(ids);
+  }
+
+  refetch(): void {
+    this.answer.askAgain();
+  }
+
+  private setData(answer: TPrimary): void {
+    runNamedAction('Show a fresh list of channels', () => {
+      this.data = answer;
+      this.hasFailed = !answer;
+      this.refreshedGroups.clear();
+    });
+  }
+
+  private readCache(): TPrimary | undefined {
+    const { operation, variables, cachedVariables = [variables] } = this.options;
+    for (const known of cachedVariables) {
+      const data = this.connection.currentClient.readQuery<TData>({ query: operation.document, variables: known });
+      if (data) return primaryDataOf(operation, data);
+    }
+    return undefined;
+  }
+
+  private async fetchGroups(ids: readonly string[]) {
+    const result = await this.connection.currentMv3Client.queryWithResultPromise(
+      getChannelGroups,
+      { ids: [...ids], pixelDensity: getPixelDensity() },
+      'no-cache',
+    );
+    return result.isOk() ? result.value : undefined;
+  }
+
+  private updateGroup(fresh: ChannelGroup): void {
+    const groups = this.data ? this.options.groupsOf(this.data) : [];
+    const group = groups.find(({ id }) => id === fresh.id);
+    const shown = group && this.latest(group);
+    if (!shown || equalToDepth(shown, fresh, undefined, WHOLE)) return;
+    runNamedAction('Refresh a channel', () => this.refreshedGroups.set(fresh.id, mergeRefreshedGroup(shown, fresh)));
+  }
+}
+
+/** For as long as the component is shown. */
+export function useLiveChannelList<TPrimary, TData, TVariables extends OperationVariables>(
+  options: ListOptions<TPrimary, TData, TVariables>,
+): LiveChannelList<TPrimary, TData, TVariables> {
+  const connection = useService($AuthenticatedClientService);
+  const features = useService($FeatureService);
+  const [list] = useState(() => new LiveChannelList(connection, features, options));
+  useEffect(() => list.dispose, [list]);
+  return list;
+}

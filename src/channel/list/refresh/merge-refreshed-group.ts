@@ -1,0 +1,20 @@
+import type { ChannelGroup } from '../entries/channel-records.ts';
+
+/** So many strangers change their place at a time. */
+const CHANGED_PREVIEWS = 3;
+
+/** Takes over what is new, but the pictures of strangers only little by little: a row that changes as a whole flickers. */
+export function mergeRefreshedGroup(shown: ChannelGroup, fresh: ChannelGroup, random = Math.random): ChannelGroup {
+  const others = [...shown.previewMembers.others];
+  const newcomers = fresh.previewMembers.others;
+  for (let change = 0; change < CHANGED_PREVIEWS; change++) {
+    const place = Math.floor(random() * Math.max(1, newcomers.length - 1));
+    const newcomer = newcomers[place];
+    if (newcomer && !others.some(({ id }) => id === newcomer.id)) others[Math.min(place, others.length)] = newcomer;
+  }
+  return {
+    ...fresh,
+    info: { ...fresh.info, mainCategoryName: shown.info.mainCategoryName },
+    previewMembers: { ...fresh.previewMembers, others },
+  };
+}

@@ -1,0 +1,81 @@
+import { expect, test, vi } from 'vitest';
+import {
+  exactMatchChannelSearch,
+  filteredChannelGroupsByPrefixAndCategory,
+} from '#connection/operations/channel-list.ts';
+import { getCurrentUserNick } from '#connection/operations/user-data.ts';
+import { $AdsService } from '#engagement/service-ids.ts';
+import { startTestClient } from '../../../testing/test-client.ts';
+import { $JoinChannelService } from '../../service-ids.ts';
+import { ChannelSearchModel } from './channel-search-model.ts';
+
+const channel = (name: string, ...searchKeywords: string[]) => ({
+  id: name,
+  name,
+  info: { categoryNames: ['Sport'], searchKeywords },
+});
+
+async function startSearch(status: 'NORMAL' | 'FAMILY' = 'FAMILY') {
+  const { connection, make, pass, provide } = startTestClient();
+  const joins = { joinChannelByGroupId: vi.fn(async () => true), joinChannelByName: vi.fn(async () => true) };
+  provide($JoinChannelService, joins);
+  provide($AdsService, { showInterstitial: () => {} });
+  connection.answer(getCurrentUserNick, { id: '1', nick: 'Anna', status });
+  connection.answer(filteredChannelGroupsByPrefixAndCategory, [
+    channel('Flirt'),
+    channel('Fußball'),
+    channel('Kurve', 'Fans'),
+  ]);
+  connection.answer(exactMatchChannelSearch, null);
+  const search = make(ChannelSearchModel);
+  await pass(0);
+  const write = async (text: string, ms = 0) => {
+    search.setText(text);
+    await pass(ms);
+  };
+  const names = () => search.results.map(({ name }) => name);
+  return { connection, joins, search, write, names, pass };
+}
+
+test.each([
+  ['f', ['Flirt', 'Fußball']],
+  ['fa', ['Kurve']],
+  ['sp', ['Flirt', 'Fußball', 'Kurve']],
+  ['FL', ['Flirt']],
+])('"%s" finds %o', async (text, expected) => {
+  const { write, names } = await startSearch();
+  await write(text);
+  expect(names()).toEqual(expected);
+});
+
+test('a whole name finds also what no list shows, unless the member has written on meanwhile', async () => {
+  const { connection, write, names, pass } = await startSearch();
+  connection.answer(exactMatchChannelSearch, async ({ searchText }) => {
+    await new Promise(resolve => setTimeout(resolve, 1000));
+    return channel(String(searchText));
+  });
+  await write('Fuchsbau', 1500);
+  expect(names()).toEqual(['Fuchsbau']);
+  await write('Fuchs', 600);
+  await write('Fuchsi');
+  await pass(1000);
+  expect(names()).toEqual([]);
+});
+
+test.each([
+  ['a listed channel, whatever the case', 'NORMAL', 'flirt', null, 'by id'],
+  ['a hidden one, before its answer', 'NORMAL', 'fuchsbau', channel('Fuchsbau'), 'by id'],
+  ['one of several rooms', 'NORMAL', 'Flirt 2', channel('Flirt'), 'by name'],
+  ['a new one', 'FAMILY', 'Flausen', null, 'by name'],
+  ['a new one by a newcomer', 'NORMAL', 'Flausen', null, 'refused'],
+] as const)('Enter with %s', async (_case, status, text, exact, expected) => {
+  const { connection, joins, search, write } = await startSearch(status);
+  connection.answer(exactMatchChannelSearch, exact);
+  await write(text);
+  await search.submit();
+  expect({
+    'by id': joins.joinChannelByGroupId.mock.calls.length === 1,
+    'by name': joins.joinChannelByName.mock.calls.length === 1,
+    refused: search.isCreationRefused,
+  }).toEqual({ 'by id': false, 'by name': false, refused: false, [expected]: true });
+});

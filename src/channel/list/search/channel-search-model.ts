@@ -1,0 +1,171 @@
+import { action, computed, observable, observableRef } from 'mobx';
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { keepCurrent } from '#connection/client/keep-current.ts';
+import {
+  addPreviousSearch,
+  exactMatchChannelSearch,
+  filteredChannelGroupsByPrefixAndCategory,
+} from '#connection/operations/channel-list.ts';
+import { $AuthenticatedClientService, $UserService } from '#connection/service-ids.ts';
+import type { UserService } from '#connection/user/user-service.ts';
+import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
+import type { ServiceOf } from '#core/container/service-id.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { disposableTimeout } from '#core/foundation/timers.ts';
+import { $FirebaseAnalyticsService } from '#core/service-ids.ts';
+import { $AdsService } from '#engagement/service-ids.ts';
+import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
+import type { JoinChannelService } from '../../join/join-channel-service.ts';
+import { $JoinChannelService } from '../../service-ids.ts';
+import { readableGroups, type SearchChannelGroup } from '../entries/channel-records.ts';
+import { matchesSearchText } from './matches-search-text.ts';
+
+export const searchContentType = 'ChannelSelection_Search';
+
+/** Whoever stops for so long, in ms, may have written a whole name. */
+const EXACT_SEARCH_DELAY = 500;
+
+type Exact = { readonly group: SearchChannelGroup | null } | undefined;
+
+const hasName = (group: SearchChannelGroup | null | undefined, name: string) =>
+  group?.name.toLowerCase() === name.toLowerCase();
+
+/** Finds channels by the beginning of their name, and those that no list shows by the whole of it. */
+export class ChannelSearchModel {
+  static readonly inject = [
+    $AuthenticatedClientService,
+    $JoinChannelService,
+    $UserService,
+    $AdsService,
+    $FirebaseAnalyticsService,
+  ] as const;
+
+  readonly dispose = Disposable.fn();
+
+  @observable accessor text = '';
+  /** A newcomer has asked for a channel that nobody has, and may not make one. */
+  @observable accessor isCreationRefused = false;
+
+  /** All that begin with the same letter. */
+  @observableRef private accessor candidates: readonly SearchChannelGroup[] | undefined;
+  @observableRef private accessor exactMatch: SearchChannelGroup | null = null;
+
+  private candidatesAnswer = Disposable.empty;
+  private pendingExactSearch = Disposable.empty;
+  private isEntering = false;
+
+  constructor(
+    private readonly connection: AuthenticatedClientService,
+    private readonly joins: JoinChannelService,
+    private readonly users: UserService,
+    private readonly ads: ServiceOf<typeof $AdsService>,
+    private readonly analytics: FirebaseAnalyticsService,
+  ) {
+    this.dispose.track(() => {
+      this.candidatesAnswer.dispose();
+      this.pendingExactSearch.dispose();
+    });
+  }
+
+  @computed get isLoading(): boolean {
+    return this.text !== '' && !this.candidates;
+  }
+
+  /** The one with exactly this name comes first. */
+  @computed get results(): readonly SearchChannelGroup[] {
+    const { text, exactMatch, candidates = [] } = this;
+    const matching = text ? candidates.filter(group => matchesSearchText(group, text)) : [];
+    return exactMatch ? [exactMatch, ...matching.filter(({ id }) => id !== exactMatch.id)] : matching;
+  }
+
+  @action('Search for channels') setText(text: string): void {
+    const isOtherLetter = text[0] !== this.text[0];
+    this.text = text;
+    this.exactMatch = null;
+    this.pendingExactSearch.dispose();
+    if (isOtherLetter) this.loadCandidates(text[0]);
+    if (text) this.pendingExactSearch = disposableTimeout(EXACT_SEARCH_DELAY, () => this.searchExactly(text));
+  }
+
+  /** The member has found what they looked for. */
+  rememberSelection(name: string): void {
+    const isCompleted = name.toLowerCase().startsWith(this.text.toLowerCase());
+    this.remember(isCompleted ? name : this.text);
+  }
+
+  /** Enters the channel of this name. If there is none, the service makes it for those who may. */
+  async submit(): Promise<void> {
+    const { text } = this;
+    if (!text || this.isEntering) return;
+    this.isEntering = true;
+    this.remember(text);
+    await this.enter(text);
+    this.isEntering = false;
+  }
+
+  @action('Close the refusal') closeRefusal(): void {
+    this.isCreationRefused = false;
+  }
+
+  private async enter(name: string): Promise<void> {
+    const listed = this.results.find(group => hasName(group, name));
+    // Lists don't show every channel, so nobody is told that there is none before the service has said so.
+    const exact: Exact = listed ? { group: listed } : await this.askExactly(name);
+    if (this.dispose.disposed) return;
+    const mayCreate = this.users.currentUser?.status !== 'NORMAL';
+    if (exact?.group === null && !mayCreate) {
+      this.refuseCreation();
+      return;
+    }
+    this.analytics.logEvent(searchContentType, 'Searchresult_ChannelEntered');
+    const group = exact?.group;
+    if (group && hasName(group, name)) await this.joins.joinChannelByGroupId(group.id, group.name);
+    else await this.joins.joinChannelByName(name);
+    this.ads.showInterstitial();
+  }
+
+  @action('Refuse to make a channel') private refuseCreation(): void {
+    this.isCreationRefused = true;
+  }
+
+  private loadCandidates(prefix: string | undefined): void {
+    this.candidatesAnswer.dispose();
+    this.candidates = undefined;
+    if (!prefix) return;
+    const variables = { prefix, pixelDensity: getPixelDensity() };
+    const { document } = filteredChannelGroupsByPrefixAndCategory;
+    this.candidates = this.connection.currentClient.readQuery({ query: document, variables })?.channel.channelGroups;
+    this.candidatesAnswer = keepCurrent(this.connection, filteredChannelGroupsByPrefixAndCategory, variables, {
+      onAnswer: groups => this.setCandidates(readableGroups(groups)),
+      onFirstError: () => this.setCandidates(this.candidates ?? []),
+    });
+  }
+
+  @action('Show found channels') private setCandidates(groups: readonly SearchChannelGroup[]): void {
+    this.candidates = groups;
+  }
+
+  private async searchExactly(text: string): Promise<void> {
+    this.analytics.logEvent(searchContentType, `${text}_Entered`);
+    const exact = await this.askExactly(text);
+    if (exact?.group && text === this.text) this.setExactMatch(exact.group);
+  }
+
+  @action('Show the channel of this name') private setExactMatch(group: SearchChannelGroup): void {
+    this.exactMatch = group;
+  }
+
+  /** Nothing when the service doesn't answer. */
+  private async askExactly(searchText: string): Promise<Exact> {
+    const result = await this.connection.currentMv3Client.queryWithResultPromise(
+      exactMatchChannelSearch,
+      { searchText, pixelDensity: getPixelDensity() },
+      'network-only',
+    );
+    return result.isOk() ? { group: result.value } : undefined;
+  }
+
+  private remember(text: string): void {
+    this.connection.currentMv3Client.mutateWithResultPromise(addPreviousSearch, { text });
+  }
+}

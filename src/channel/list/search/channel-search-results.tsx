@@ -1,0 +1,69 @@
+import { useEffect } from 'react';
+import { useLogEvent } from '#core/analytics/use-log-event.ts';
+import { useService } from '#core/container/container-context.ts';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
+import { $I18n } from '#core/service-ids.ts';
+import { EmptyState } from '#ui/feedback/empty-state.tsx';
+import { ScrollView } from '#ui/layout/scroll-view.tsx';
+import emptyPicture from '#ui/pictures/empty.svg';
+import { categoryHeader, channelGroupRow } from '../entries/channel-list-row.ts';
+import { ChannelRows } from '../entries/channel-rows.tsx';
+import { ListLoadingIndicator } from '../entries/list-loading-indicator.tsx';
+import { type ChannelSearchModel, searchContentType } from './channel-search-model.ts';
+import { RecentSearches } from './recent-searches.tsx';
+import { searchTexts } from './search-texts.ts';
+
+/** What was found, or what can be done to find something. */
+export const ChannelSearchResults = createInjectedComponent(
+  {
+    name: 'ChannelSearchResults',
+    inject: { i18n: $I18n },
+    props: declareProps<{ readonly search: ChannelSearchModel }>(),
+  },
+  function ChannelSearchResults({ i18n, search }) {
+    const { text, results, isLoading } = search;
+    if (isLoading) return <ListLoadingIndicator />;
+    if (!text) {
+      return (
+        <ScrollView flex={1}>
+          <RecentSearches onSelect={recent => search.setText(recent)} />
+          <Notice title={searchTexts.empty} description={searchTexts.emptyText} />
+        </ScrollView>
+      );
+    }
+    if (results.length === 0) return <NoResults />;
+    return (
+      <ChannelRows
+        rows={[
+          categoryHeader('search-results', i18n.format(searchTexts.results), { height: 40 }),
+          ...results.map((group, index) =>
+            channelGroupRow(group, { key: group.id, isLast: index === results.length - 1, size: 'default' }),
+          ),
+        ]}
+        trackingContentType={searchContentType}
+        onChannelSelected={name => search.rememberSelection(name)}
+      />
+    );
+  },
+);
+
+function NoResults() {
+  const logEvent = useLogEvent();
+  useEffect(() => logEvent(searchContentType, 'Searchresult_NoResultsShown'), [logEvent]);
+  return <Notice title={searchTexts.noResult} description={searchTexts.noResultText} />;
+}
+
+function Notice({ title, description }: { title: MessageDescriptor; description: MessageDescriptor }) {
+  const i18n = useService($I18n);
+  return (
+    <EmptyState
+      title={i18n.format(title)}
+      description={i18n.format(description)}
+      image={emptyPicture}
+      imageWidth={69}
+      imageHeight={63}
+      fullHeight={false}
+    />
+  );
+}

@@ -1,0 +1,8 @@
+import type { SearchChannelGroup } from '../entries/channel-records.ts';
+
+/** One letter finds names only: nearly every channel has some keyword that begins with it. */
+export function matchesSearchText({ name, info }: SearchChannelGroup, text: string): boolean {
+  const searched = text.toLowerCase();
+  const matches = (word: string) => word.toLowerCase().startsWith(searched);
+  return matches(name) || (searched.length > 1 && [...info.categoryNames, ...info.searchKeywords].some(matches));
+}

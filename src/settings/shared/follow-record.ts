@@ -1,0 +1,34 @@
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import type { ErrorOf } from '#connection/client/call-errors.ts';
+import type { QueryOperation, SubscriptionOperation } from '#connection/client/graphql-operation.ts';
+import { keepCurrent } from '#connection/client/keep-current.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+
+type NoVariables = Record<string, never>;
+
+interface RecordHandlers<TRecord, TEvent> {
+  readonly onAnswer: (record: TRecord) => void;
+  readonly onEvent: (event: TEvent) => void;
+  readonly onFirstError?: (error: ErrorOf<TRecord>) => void;
+}
+
+interface FollowedRecord extends Disposable {
+  askAgain(): void;
+}
+
+/** For a record that the service tells when it is asked, and again by an event whenever it has changed. */
+export function followRecord<TRecord, TData, TEvent, TEventData>(
+  connection: AuthenticatedClientService,
+  query: QueryOperation<TRecord, TData, NoVariables>,
+  events: SubscriptionOperation<TEvent, TEventData, NoVariables>,
+  { onEvent, ...handlers }: RecordHandlers<TRecord, TEvent>,
+): FollowedRecord {
+  const dispose = Disposable.fn();
+  const current = dispose.track(keepCurrent(connection, query, {}, handlers));
+  const next = (event: TEvent) => {
+    current.heardEvent();
+    onEvent(event);
+  };
+  dispose.track(connection.currentMv3Client.subscribeToPrimaryData(events, {}, { next }));
+  return { dispose, askAgain: current.askAgain };
+}

@@ -1,1 +1,0 @@
-export { ScreenPlaceholder as LoadingScreen } from './screen-placeholder.tsx';
