@@ -159,16 +159,31 @@ test.describe('on a wide window', () => {
     await expect(game.getByText('1 Würfe')).toBeInViewport();
   });
 
-  test('a page by other members can not lead the tab away', async ({ page, control, expectedErrors }) => {
+  test('a page by other members can neither lead the tab away nor pay without being asked', async ({
+    page,
+    control,
+    expectedErrors,
+  }) => {
     expectedErrors.push(/Unsafe attempt to initiate navigation/);
     await enterQuorvan(page, control);
-    await expect(appPage(page, 'Becher von Basti').getByRole('button', { name: 'Schütteln' })).toBeVisible();
+    const pay = appPage(page, 'Becher von Basti').getByRole('button', { name: 'Einsatz zahlen' });
+    await expect(pay).toBeVisible();
     const frame = page.frames().find(other => other.url().includes('quorvanDice'));
     const leading = frame!.evaluate(() => {
       top!.location.href = '/apps/pellix';
     });
     await expect(leading).rejects.toThrow('navigat');
-    await expect(appPage(page, 'Becher von Basti').getByRole('button', { name: 'Schütteln' })).toBeVisible();
+
+    const question = page.getByRole('dialog', { name: 'Befehl erlauben?' });
+    const balance = page.getByText(/^1\.248$/);
+    await pay.click();
+    await expect(question).toContainText('/murvel Basti:20');
+    await question.getByRole('button', { name: 'Erlauben' }).click();
+    await expect(balance).toHaveCount(0);
+    await pay.click();
+    await question.getByRole('button', { name: 'Nein' }).click();
+    await pay.click();
+    await expect(question).toHaveCount(0);
   });
 
   test('a channel takes its apps along, and gives the navigation back', async ({ page, control }) => {

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { swipe } from './finger.ts';
 import { desktop, expect, logIn, phone, test } from './walk.ts';
 
 const list = (page: Page) => page.locator('[data-test-id="view-channelList"]');
@@ -7,8 +8,27 @@ const openList = (page: Page) => page.getByRole('button', { name: 'Channels', ex
 const panel = (page: Page, name: string) => list(page).getByRole('region', { name, exact: true });
 const tab = (page: Page, name: string) => list(page).getByRole('button', { name, exact: true });
 
+const dashboard = (page: Page) => page.locator('[data-test-id="view-channel"]');
+
 test.describe('on a phone', () => {
   test.use(phone);
+
+  test('whoever is in no channel gets tips, and a way into one', async ({ page }) => {
+    await logIn(page, 'Clara');
+    await expect(dashboard(page)).toContainText('Hallo Clara!');
+    const tip = (name: string) => dashboard(page).getByRole('button', { name });
+    await swipe(tip('Profilfoto hochladen'), 200);
+    await expect(tip('Profilfoto hochladen')).toHaveCount(0);
+    await tip('Erzähle etwas über dich').tap();
+    await expect(page.getByText('Profil bearbeiten')).toBeVisible();
+    await page.goBack();
+    await expect(tip('Passe Murvels an dich an')).toBeVisible();
+
+    await dashboard(page)
+      .getByRole('button', { name: /^Pellix, / })
+      .tap();
+    await expect(titleBar(page)).toContainText('Pellix');
+  });
 
   test('a card leads into its channel, and the way back to the same tab', async ({ page, control }) => {
     await logIn(page);
@@ -43,6 +63,18 @@ test.describe('on a phone', () => {
 
 test.describe('on a wide window', () => {
   test.use(desktop);
+
+  test('whoever looks at the list sees others come', async ({ page, control }) => {
+    test.setTimeout(90_000); // two rounds through the list
+    await control.order('life', { bustle: false });
+    await logIn(page);
+    await openList(page);
+    const entry = (people: number) =>
+      panel(page, 'Empfohlen').getByRole('button', { name: `Leipzig, ${people} Online` });
+    await expect(entry(4)).toBeVisible();
+    await control.order('say', { nick: 'Ben', channel: 'Leipzig', text: 'Hallo' });
+    await expect(entry(5)).toBeVisible({ timeout: 40_000 });
+  });
 
   test('Enter finds a hidden channel before its answer, and newcomers make none', async ({ page }) => {
     await logIn(page, 'Clara');

@@ -52,12 +52,12 @@ test('who becomes a mentor finds out how it works, and what it brings', async ({
   await contacts(page).getByRole('button', { name: 'Jetzt als Mentor starten' }).click();
 
   const areas = [
-    ['Mentorstatus', 'Ein paar Tipps für dich im Mentorsystem'],
-    ['Nächste Belohnung', 'Belohnungen für Mentorpunkte'],
-    [/^\d+\/\d+$/, 'Wenn du offizieller Mentor wirst'],
+    [/^Mentorstatus$/, 'Ein paar Tipps für dich im Mentorsystem'],
+    [/^Nächste Belohnung/, 'Belohnungen für Mentorpunkte'],
+    [/\d+\/\d+$/, 'Wenn du offizieller Mentor wirst'],
   ] as const;
-  for (const [area, explanation] of areas) {
-    await contacts(page).getByText(area).click();
+  for (const [name, explanation] of areas) {
+    await contacts(page).getByRole('button', { name }).click();
     await expect(contacts(page).getByText(explanation)).toBeInViewport();
     await contacts(page)
       .getByRole('button', { name: /^Zurück/ })

@@ -1,5 +1,6 @@
 import { fileURLToPath } from 'node:url';
 import type { Page } from '@playwright/test';
+import { picoraStatusDocument, picoraVoteDocument } from '../src/connection/operations/picora.generated.ts';
 import { SetPicoraEnabledDocument } from '../src/connection/operations/privacy.generated.ts';
 import { swipe } from './finger.ts';
 import { expect, logIn, phone, test } from './walk.ts';
@@ -62,13 +63,13 @@ test('a refused vote takes back the match, and the card returns for another try'
   await expect(topCard(page).locator('img').first()).not.toHaveAttribute('src', admirer!);
 });
 
-test('after the last vote of the day Plus lets the game go on, and minds change', async ({ page }) => {
-  await openGame(page);
-  for (let votes = 0; votes < 25; votes++) {
-    const judged = await picture(page);
-    await vote(page, 'Gefällt mir nicht').click();
-    if (votes < 24) await expect(topCard(page).locator('img').first()).not.toHaveAttribute('src', judged!);
+test('after the last vote of the day Plus lets the game go on, and minds change', async ({ page, control }) => {
+  for (let votes = 0; votes < 24; votes++) {
+    const { picora } = await control.act('Anna', picoraStatusDocument, {});
+    await control.act('Anna', picoraVoteDocument, { id: picora.status.currentCandidate!.id, vote: 'NO' });
   }
+  await openGame(page);
+  await vote(page, 'Gefällt mir nicht').click();
   await expect(game(page).getByText('Tageslimit erreicht')).toBeVisible();
   await game(page).getByRole('button', { name: 'Limit erhöhen' }).click();
   const shop = page.frameLocator('iframe[src*="MurvelsPlusShopApp"]');

@@ -88,22 +88,57 @@ const scenes: Readonly<Record<string, Scene>> = {
   },
   'the contacts': {
     slips: {
-      GetContacts: ['user.contactList.contacts.0', 'user.contactList.contacts.1.profilePicture'],
+      GetContacts: [
+        'user.contactList.contacts.0',
+        'user.contactList.contacts.1.profilePicture',
+        'user.contactList.contacts.2.nick',
+        'user.contactList.contacts.2.readMe',
+      ],
       FriendRequests: ['contacts.receivedFriendRequests.0', 'contacts.sentFriendRequests'],
+      MessengerOverview: ['messenger.conversations.conversations.0.otherParticipants.0'],
+      ContactsUserByNick: ['user.userFromNick'],
       matches: ['picora.matches.0'],
     },
-    open: page => entry(page, /^Kontakte/).click(),
+    open: async page => {
+      await entry(page, /^Kontakte/).click();
+      const contacts = page.locator('[data-test-id="view-contacts"]');
+      await expect(contacts.getByText(/^Erhaltene Anfragen/)).toBeVisible();
+      await contacts.getByText('Freunde', { exact: true }).click();
+      await contacts.getByPlaceholder('Kontakt suchen').fill('nordl');
+      await expect(contacts.getByText('Nordlicht')).toBeVisible();
+    },
   },
   'the list of visitors': {
     slips: { profileVisitors: ['user.profileVisitors.visitors.0', 'user.profileVisitors.visitors.1.profilePicture'] },
-    open: page => entry(page, /^Besucher/).click(),
+    open: async page => {
+      await entry(page, /^Besucher/).click();
+      await expect(page.locator('[data-test-id="view-profileVisitors"]').getByText('Lotte')).toBeVisible();
+    },
+  },
+  'the editor of the own profile': {
+    slips: {
+      EditProfileEntries: [
+        'payment.nickSwitchMurvelCost',
+        'user.profileEditEntries.0',
+        'user.profileEditEntries.2.dateValue',
+        'user.profileEditEntries.3.relationshipStatusValue',
+        'user.profileEditEntries.8.freeTextValue',
+        'user.profileEditEntries.11.stringListValue',
+      ],
+    },
+    open: async page => {
+      await page.getByRole('button', { name: 'Eigenes Profil' }).click();
+      await page.getByRole('button', { name: 'Profil bearbeiten' }).click();
+      for (const name of ['Name', 'Geburtsdatum', 'Postleitzahl', 'Hobbies', 'Musik']) {
+        await expect(page.getByRole('textbox', { name, exact: true })).toBeVisible();
+      }
+    },
   },
   'a profile': {
     slips: {
       GetUserForProfile: ['user.user.profilePicture', 'user.user.music', 'user.user.teams.0', 'user.user.hobbies.0'],
       GetAlbumInfoForProfile: ['user.user.albumPhotos.0', 'user.user.albums.0', 'user.user.albums.1.albumPhotos.0'],
       AlbumPhotoComments: ['user.albumPhotoComments.0', 'user.albumPhotoComments.1.sender.profilePicture'],
-      EditProfileEntries: ['user.profileEditEntries.0', 'user.profileEditEntries.11.stringListValue'],
     },
     open: async page => {
       await page.getByRole('button', { name: 'Eigenes Profil' }).click();
@@ -112,8 +147,6 @@ const scenes: Readonly<Record<string, Scene>> = {
       await page.getByRole('button', { name: 'Schließen' }).last().click();
       for (const tab of [/^Fotos/, /^Freunde/]) await page.getByRole('button', { name: tab }).click();
       await page.getByRole('button', { name: /^Details/ }).click();
-      await page.getByRole('button', { name: 'Profil bearbeiten' }).click();
-      await expect(page.getByRole('textbox', { name: 'Name', exact: true })).toBeVisible();
     },
   },
   Picora: {

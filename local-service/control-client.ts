@@ -1,5 +1,6 @@
 import type { TypedDocumentNode } from '@graphql-typed-document-node/core';
 import { print } from 'graphql';
+import { GetUserIdFromNickDocument } from '#connection/operations/user-data.generated.ts';
 import type { ControlCommands } from './server/control-commands.ts';
 
 type Order<Name extends keyof ControlCommands> = Parameters<ControlCommands[Name]>[0];
@@ -22,6 +23,12 @@ export class ControlClient {
 
   reset() {
     return this.order('reset', {});
+  }
+
+  /** What operations call a member by. */
+  async idOf(nick: string): Promise<string> {
+    const { user } = await this.act('Anna', GetUserIdFromNickDocument, { nick, accountForNickSwitch: false });
+    return user.userFromNick!.id;
   }
 
   /** Lets a member do what a client could do, with the client's own documents. */

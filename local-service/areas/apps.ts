@@ -19,7 +19,7 @@ export class Apps {
 
   /**
    * An app can be asked for under a longer id, such as "NickSwitchApp:overlay": it opens under that id, and in the
-   * client that asked. Without a session it opens in all of the member's clients.
+   * client that asked.
    */
   open(member: Member, appId: string, session?: string): boolean {
     const [name = ''] = appId.split(':');
@@ -49,7 +49,7 @@ export class Apps {
       // What belongs to a channel goes to the client that sits there.
       channelName
         ? client => client.member === member && this.community.channels.whereIs(member, client.session) !== undefined
-        : clientOf(member, session),
+        : this.clientOf(member, session),
     );
     return true;
   }
@@ -79,7 +79,13 @@ export class Apps {
     const event = answer
       ? { __typename: 'AppDataEvent', eventKey: 'answer', eventValue: answer }
       : { __typename: 'AppClosedEvent' };
-    pushes.send('appEvent', { ...event, appId }, clientOf(member, session));
+    pushes.send('appEvent', { ...event, appId }, this.clientOf(member, session));
+  }
+
+  /** The one with this session. Where that doesn't listen, it is for all clients of the member. */
+  private clientOf(member: Member, session: string | undefined) {
+    const isHeard = this.community.pushes.isHeard(member, other => other === session);
+    return (client: Subscriber) => client.member === member && (!isHeard || client.session === session);
   }
 
   /** Says why not, where it doesn't work. */
@@ -121,10 +127,6 @@ export const appsResolvers: Resolvers = {
     contentUrl: ({ page }: { page: string }, _args, { origin }) => `${origin}${page}`,
   },
 };
-
-function clientOf(member: Member, session: string | undefined) {
-  return (client: Subscriber) => client.member === member && (!session || client.session === session);
-}
 
 function silence(channelName: string, { community: { channels, clock }, viewer }: Asking, days: number) {
   const group = channels.groupNamed(channelName);

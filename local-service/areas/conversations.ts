@@ -246,3 +246,12 @@ export function partnerOf(member: Member, { members: [one, other] }: Conversatio
 export function textContent(text: string): Content {
   return { __typename: 'ConversationTextMessageContent', formattedText: chatText(text) };
 }
+
+/** What of a message can stand in another one: the words of those that have any, or a picture that may be kept. */
+export function innermost(message: Message): Message | undefined {
+  const { content } = message;
+  if (content.__typename === 'ConversationForwardedMessageContent') return content.nestedMessage;
+  if (content.__typename === 'ConversationImageMessageContent') return message;
+  if (content.formattedText === undefined) return undefined;
+  return { ...message, content: { ...textContent(''), formattedText: content.formattedText } };
+}

@@ -3,7 +3,7 @@ import { chatText } from '../community/chat-text.ts';
 import { plain, richText } from '../community/formatted-text.ts';
 import type { Member } from '../community/member.ts';
 import type { Asking, Resolver, Resolvers } from '../server/executable-schema.ts';
-import { type Content, type Conversation, type Message, partnerOf, textContent } from './conversations.ts';
+import { type Content, type Conversation, innermost, type Message, partnerOf } from './conversations.ts';
 import { smileyOfCode } from './smileybox.ts';
 
 /** Cuts a page out of a list. */
@@ -235,15 +235,6 @@ export const messengerResolvers: Resolvers = {
     blockImages: acceptImages(false),
   },
 };
-
-/** What of a message can stand in another one: the words of those that have any, or a picture that may be kept. */
-function innermost(message: Message): Message | undefined {
-  const { content } = message;
-  if (content.__typename === 'ConversationForwardedMessageContent') return content.nestedMessage;
-  if (content.__typename === 'ConversationImageMessageContent') return message;
-  if (content.formattedText === undefined) return undefined;
-  return { ...message, content: { ...textContent(''), formattedText: content.formattedText } };
-}
 
 function asContent(message: Message, _args: unknown, { community, origin, viewer }: Asking) {
   const { content, sender, starredBy, revealedTo } = message;

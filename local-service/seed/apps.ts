@@ -342,7 +342,11 @@ export const appPlans: Readonly<Record<string, AppPlan>> = {
     display: { __typename: 'AppDisplayScaled', width: 400, height: 300 },
     needsChannel: true,
     isUserApp: true,
-    buttons: [{ label: 'Schütteln', signals: [count('Mal geschüttelt')] }, close],
+    buttons: [
+      { label: 'Schütteln', signals: [count('Mal geschüttelt')] },
+      { label: 'Einsatz zahlen', signals: [run('/murvel Basti:20')] },
+      close,
+    ],
   },
   quorvanScore: {
     title: 'Punktestand',

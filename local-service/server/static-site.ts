@@ -3,6 +3,7 @@ import { readdir, readFile, stat } from 'node:fs/promises';
 import { extname, join, resolve, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
+import { siteHeaders } from '../../scripts/build/site-headers.ts';
 import { pathOf, sendPage, type Visit } from './http.ts';
 
 const types: Record<string, string> = {
@@ -41,6 +42,7 @@ type Encoding = keyof typeof compressors;
 
 interface SiteFile {
   readonly changedAt: number;
+  readonly headers: Record<string, string>;
   readonly type: string;
   readonly etag: string;
   readonly body: Buffer;
@@ -83,6 +85,7 @@ export class StaticSite {
       return;
     }
     const headers = {
+      ...file.headers,
       'cache-control': isHashed.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
       etag: file.etag,
       vary: 'accept-encoding',
@@ -109,9 +112,11 @@ export class StaticSite {
     const known = this.files.get(place);
     if (known?.changedAt === found.mtimeMs) return known;
     const body = await readFile(place);
+    const type = types[extname(place)] ?? 'application/octet-stream';
     const file: SiteFile = {
       changedAt: found.mtimeMs,
-      type: types[extname(place)] ?? 'application/octet-stream',
+      headers: siteHeaders(type.startsWith('text/html') ? [body.toString()] : []),
+      type,
       etag: `"${createHash('sha1').update(body).digest('base64url')}"`,
       body,
       compressed: {},

@@ -1,4 +1,4 @@
-import type { Content } from '../areas/conversations.ts';
+import { type Content, innermost } from '../areas/conversations.ts';
 import { chatText } from '../community/chat-text.ts';
 import type { Community } from '../community/community.ts';
 import type { Member } from '../community/member.ts';
@@ -28,8 +28,10 @@ export function completeContent(
   text: string,
 ): Content {
   const formattedText = chatText(text);
-  const nestedMessage = () => community.conversations.between(sender, receiver).messages.at(-1);
-  const comment = () => ({ formattedText, albumPhotoId: community.albums.photosOf(receiver)[0]?.id });
+  const { albums, conversations } = community;
+  const nestedMessage = () => conversations.between(sender, receiver).messages.map(innermost).findLast(Boolean);
+  const photo = () => albums.photosOf(receiver)[0] ?? albums.profilePhoto(receiver);
+  const comment = () => ({ formattedText, albumPhotoId: photo()?.id });
   const usual: Partial<Record<Kind, () => Partial<Content>>> = {
     ConversationTextMessageContent: () => ({ formattedText }),
     ConversationQuotedMessageContent: () => ({ formattedText, nestedMessage: nestedMessage() }),

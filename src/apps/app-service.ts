@@ -161,7 +161,9 @@ export class AppService implements AppInstanceCallbacks {
     };
   }
 
-  async executeSlashCommand(text: string): Promise<void> {
+  /** For apps, and without one for the client's own entries that open some. */
+  async executeSlashCommand(text: string, app?: AppInstance): Promise<void> {
+    if (app && !(await this.requests.mayRunCommand(app, text))) return;
     this.opener.nextAppIsGlobal = GLOBAL_PLACES.test(text) && !text.startsWith('/buymurvel');
     const result = await this.commands.parseAndInvokeCommand(text).catch(() => undefined);
     if (!result?.isOk()) this.opener.nextAppIsGlobal = false;

@@ -8,6 +8,7 @@ import type { ChannelMessageFilterService } from './commands/channel-message-fil
 import type { Commands } from './commands/commands.ts';
 import type { ReconnectedService } from './commands/reconnected-service.ts';
 import type { SystemEventsService } from './commands/system-events-service.ts';
+import type { DashboardService } from './dashboard/dashboard-service.ts';
 import type { JoinChannelService } from './join/join-channel-service.ts';
 import type { ChannelListCommandService } from './list/channel-list-command-service.ts';
 import type { ChannelListService } from './list/channel-list-service.ts';
@@ -36,6 +37,8 @@ export const $ChannelListCommandService = defineServiceId<ChannelListCommandServ
 export const $ActiveChannelService = defineServiceId<ActiveChannelService>('$ActiveChannelService');
 /** The one way into a channel. */
 export const $JoinChannelService = defineServiceId<JoinChannelService>('$JoinChannelService');
+/** Says what members who are in no channel could do. */
+export const $DashboardService = defineServiceId<DashboardService>('$DashboardService');
 export const $MacroBoxService = defineServiceId<MacroBoxService>('$MacroBoxService');
 
 export const $ChannelSubscriptionService = defineServiceId<ChannelSubscriptionService>('$ChannelSubscriptionService');
@@ -59,6 +62,7 @@ export const channelServices = {
   $ChannelPresses,
   $ChannelSubscriptionService,
   $Commands,
+  $DashboardService,
   $JoinChannelService,
   $MacroBoxService,
   $ReconnectedService,

@@ -6,6 +6,7 @@ import { ChannelMessageFilterService } from './commands/channel-message-filter-s
 import { Commands } from './commands/commands.ts';
 import { ReconnectedService } from './commands/reconnected-service.ts';
 import { SystemEventsService } from './commands/system-events-service.ts';
+import { DashboardService } from './dashboard/dashboard-service.ts';
 import { JoinChannelService } from './join/join-channel-service.ts';
 import { MacroBoxService } from './macro-box/macro-box-service.ts';
 import { ChannelPresses } from './messages/channel-presses.ts';
@@ -26,6 +27,7 @@ export function registerServices({ loggedInScope }: Mv3Container): void {
     $ChannelPresses: loggedInScope.toSingleton(ChannelPresses),
     $ChannelSubscriptionService: loggedInScope.toSingletonAutostart(ChannelSubscriptionService),
     $Commands: loggedInScope.toSingletonAutostart(Commands),
+    $DashboardService: loggedInScope.toSingleton(DashboardService),
     $JoinChannelService: loggedInScope.toSingletonAutostart(JoinChannelService),
     $MacroBoxService: loggedInScope.toSingleton(MacroBoxService),
     $ReconnectedService: loggedInScope.toSingletonAutostart(ReconnectedService),

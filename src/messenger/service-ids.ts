@@ -28,6 +28,9 @@ export interface ConversationMessageContentProps {
   readonly sentByActiveUser: boolean;
   readonly receiverId: string;
   readonly renderTime?: boolean;
+  /** A text keeps its distance from the edge of the bubble, unless this says no. */
+  readonly addPadding?: boolean;
+  readonly forceBoldLinks?: boolean;
 }
 
 export interface DashboardMessengerListElementProps {

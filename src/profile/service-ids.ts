@@ -17,6 +17,7 @@ import type { ProfilePictureUploadService } from './photos/upload/profile-pictur
 import type { ProfileNavigationService } from './profile-navigation-service.ts';
 import type { ProfileService } from './profile-service.ts';
 import type { ProfileViewParams } from './profile-view-params.ts';
+import type { AlbumPicturesService } from './quick-card/album-pictures-service.ts';
 import type { ProfileVisitors } from './visitors/profile-visitors.ts';
 import type { ProfileVisitorsBadgeService } from './visitors/profile-visitors-badge-service.ts';
 import type { ProfileVisitorsPanelService } from './visitors/profile-visitors-panel-service.ts';
@@ -84,6 +85,7 @@ export const $ProfileNavigationService = defineServiceId<ProfileNavigationServic
 export const $ProfilePictureUploadService =
   defineServiceId<ProfilePictureUploadService>('$ProfilePictureUploadService');
 
+export const $AlbumPicturesService = defineServiceId<AlbumPicturesService>('$AlbumPicturesService');
 export const $AlbumPhotoUploadService = defineServiceId<AlbumPhotoUploadService>('$AlbumPhotoUploadService');
 export const $LoggedOutProfileService = defineServiceId<LoggedOutProfileService>('$LoggedOutProfileService');
 
@@ -107,6 +109,7 @@ export const $ProfileVisitorsPanelService =
 /** What each of the three modules provides. */
 export const profileServices = {
   $AlbumPhotoUploadService,
+  $AlbumPicturesService,
   $LoggedOutProfileService,
   $MemberActionsService,
   $ProfileNavigationService,

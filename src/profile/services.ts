@@ -6,11 +6,13 @@ import { LoggedOutProfileService } from './photos/upload/logged-out-profile-serv
 import { ProfilePictureUploadService } from './photos/upload/profile-picture-upload-service.ts';
 import { ProfileNavigationService } from './profile-navigation-service.ts';
 import { ProfileService } from './profile-service.ts';
+import { AlbumPicturesService } from './quick-card/album-pictures-service.ts';
 import { profileServices } from './service-ids.ts';
 
 export function registerServices({ globalScope, loggedInScope }: Mv3Container): void {
   bindServiceIds(profileServices, {
     $AlbumPhotoUploadService: loggedInScope.toSingleton(AlbumPhotoUploadService),
+    $AlbumPicturesService: loggedInScope.toSingleton(AlbumPicturesService),
     $LoggedOutProfileService: globalScope.toSingletonAutostart(LoggedOutProfileService),
     $MemberActionsService: loggedInScope.toSingleton(MemberActionsService),
     $ProfileNavigationService: loggedInScope.toSingleton(ProfileNavigationService),

@@ -23,7 +23,7 @@ export interface AppInstanceCallbacks {
   onAppClose(appId: string): void;
   sendAppEvent(event: AppDataEventInput): void;
   sendControlPlaneEvent(event: AppDataEventInput): void;
-  executeSlashCommand(text: string): void;
+  executeSlashCommand(text: string, app: AppInstance): void;
   handleClientEvent(app: AppInstance, event: ClientEvent): void;
   playSound(appId: string, url: string): void;
   logFirebaseEvent(name: string, jsonParams: string): void;
@@ -79,7 +79,7 @@ export class AppInstance {
     ['setSize', size => this.setSize(size)],
     ['sendEventToServer', event => this.sendToServer(event)],
     ['sendChatServerEvent', event => this.callbacks.sendControlPlaneEvent(this.toServerEvent(event))],
-    ['executeSlashCommand', ({ cmd }) => ifText(cmd, text => this.callbacks.executeSlashCommand(text))],
+    ['executeSlashCommand', ({ cmd }) => ifText(cmd, text => this.callbacks.executeSlashCommand(text, this))],
     ['sendEventToClient', event => this.handleClientEvent(event)],
     ['playSound', ({ url }) => ifText(url, address => this.callbacks.playSound(this.appId, address))],
     ['close', () => this.close()],

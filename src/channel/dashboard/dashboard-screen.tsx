@@ -1,37 +1,65 @@
-import { $UserService } from '#connection/service-ids.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
-import { defineTexts } from '#core/i18n/define-texts.ts';
-import { $I18n } from '#core/service-ids.ts';
+import { createLazyServiceComponent } from '#core/modules/load-service.tsx';
+import { $ScreenService } from '#core/service-ids.ts';
+import { $AdsService } from '#engagement/service-ids.ts';
+import { $MessengerComponents } from '#messenger/service-ids.ts';
+import { MurvelsPlusOrHappyHourBanner } from '#shell/navigation/lent-components.tsx';
 import { $ViewService } from '#shell/service-ids.ts';
-import { EmptyState } from '#ui/feedback/empty-state.tsx';
-import { FlexCol } from '#ui/layout/box.tsx';
-import partyPicture from '#ui/pictures/party.svg';
-import { channelListViewId } from '../service-ids.ts';
+import { Box, Flex, FlexCol } from '#ui/layout/box.tsx';
+import { useLayout } from '#ui/layout/measure.tsx';
+import { ScrollView } from '#ui/layout/scroll-view.tsx';
+import { Spacer } from '#ui/layout/spacer.tsx';
+import { $ChannelListService, channelViewId } from '../service-ids.ts';
+import './dashboard.css';
+import { DashboardHeader } from './dashboard-header.tsx';
+import { DashboardTipsElement } from './dashboard-tips-element.tsx';
 
-const texts = defineTexts({
-  greeting: { id: 'dashboard.greeting', de: 'Hallo {nick}!', en: 'Hello {nick}!' },
-  explanation: {
-    id: 'dashboard.no-channel',
-    de: 'Du bist gerade in keinem Channel.',
-    en: 'You are in no channel at the moment.',
-  },
-  channels: { id: 'dashboard.to-channels', de: 'Channel aussuchen', en: 'Choose a channel' },
+export type DashboardLayout = 'mobile' | 'desktop';
+
+/** In px, of the dashboard itself. */
+const DESKTOP_WIDTH = 760;
+const SIDE_AD_WIDTH = 1392;
+
+const DashboardChannelListElement = createLazyServiceComponent({
+  service: $ChannelListService,
+  selector: components => components.DashboardChannelListElement,
 });
 
-/** For members who are in no channel. */
+const DashboardMessengerListElement = createLazyServiceComponent({
+  service: $MessengerComponents,
+  selector: components => components.DashboardMessengerListElement,
+});
+
+/** For members who are in no channel: what they could do, where they could go, and who has written. */
 export const DashboardScreen = createInjectedComponent(
-  { name: 'DashboardScreen', inject: { i18n: $I18n, users: $UserService, views: $ViewService } },
-  function DashboardScreen({ i18n, users, views }) {
+  { name: 'DashboardScreen', inject: { ads: $AdsService, screen: $ScreenService, views: $ViewService } },
+  function DashboardScreen({ ads, screen, views }) {
+    const { bind, width } = useLayout({ debounce: 0 });
+    const layout = screen.isStackedLayout || width < DESKTOP_WIDTH ? 'mobile' : 'desktop';
+    const isDrawn = width > 0 && !views.isViewInBackground(channelViewId, 'Main');
+    const Adzone = ads.areWebAdsVisible ? ads.Adzone : undefined;
     return (
-      <FlexCol position="absolute" inset={0} bg="contentBg">
-        <EmptyState
-          title={i18n.format(texts.greeting, { nick: users.currentUser?.nick ?? '' })}
-          description={i18n.format(texts.explanation)}
-          image={partyPicture}
-          imageWidth={182}
-          imageHeight={76}
-          button={{ text: i18n.format(texts.channels), onClick: () => views.openView(channelListViewId) }}
-        />
+      <FlexCol {...bind} position="absolute" inset={0} bg="contentBg">
+        {isDrawn && (
+          <>
+            <DashboardHeader layout={layout} />
+            <MurvelsPlusOrHappyHourBanner />
+            <Flex flex={1} minHeight={0}>
+              <ScrollView flex={1}>
+                {Adzone && layout === 'desktop' && <Adzone place="channelNoConnectionLeaderboard" />}
+                <div className={`DashboardColumn ${layout}`}>
+                  <DashboardTipsElement layout={layout} />
+                  <Box minHeight={288}>
+                    <DashboardChannelListElement layout={layout} />
+                  </Box>
+                  <DashboardMessengerListElement layout={layout} />
+                </div>
+                <Spacer size="xxlarge" />
+              </ScrollView>
+              {Adzone && width >= SIDE_AD_WIDTH && <Adzone place="channelNoConnectionOffContent" />}
+            </Flex>
+          </>
+        )}
       </FlexCol>
     );
   },

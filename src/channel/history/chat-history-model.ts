@@ -76,11 +76,14 @@ export class ChatHistoryModel {
       this.rows = [];
       return;
     }
-    const added = messages.slice(last ? messages.lastIndexOf(last) + 1 : 0);
+    const lastIndex = last ? messages.lastIndexOf(last) : -1;
+    const added = messages.slice(lastIndex + 1);
     if (added.length === 0) return;
     const rows = added.map((message, index) => this.createRow(message, added[index - 1] ?? last));
     this.lastAddedMessage = lastOrUndefined(added);
-    this.rows = withoutOldest([...this.rows, ...rows], this.isScrolledToEnd ? maxChannelMessages : MOST_ROWS);
+    // A short list that has lost the last row's message was emptied while nobody looked.
+    const kept = lastIndex < 0 && messages.length <= maxChannelMessages ? [] : this.rows;
+    this.rows = withoutOldest([...kept, ...rows], this.isScrolledToEnd ? maxChannelMessages : MOST_ROWS);
   }
 
   private createRow(message: ChannelMessage, previous: ChannelMessage | undefined): MessageRow {

@@ -9,6 +9,7 @@ import type { KeyboardService } from '#core/keyboard/keyboard-service.ts';
 import type { NativeShell } from '#core/native/native-shell.ts';
 import { $KeyboardService, $NativeShell } from '#core/service-ids.ts';
 import type { CommandService } from '#shell/commands/command-service.ts';
+import type { CommandCall } from '#shell/commands/parse-command-call.ts';
 import { $CommandService } from '#shell/service-ids.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import type { RichTextEditorHandle } from '#ui/input/rich-text-editor-handle.ts';
@@ -93,13 +94,23 @@ export class ChatInputModel {
     const call = this.commands.tryParseCommandCall(text);
     if (call) {
       slashCommandEnteredEvent.track(`/-CommandEntered_${call.commandName}`);
-      const result = await this.commands.invokeCommand(call, 'channel');
-      return result.isOk();
+      return this.run(call);
     }
     sendChannelMessageEvent.track('SendMessage_PublicMessage');
     const result = await this.props.channel.send(text);
     if (result.isError() && !this.dispose.disposed) this.snackbars.showGenericError();
     return result.isOk();
+  }
+
+  private async run(call: CommandCall): Promise<boolean> {
+    try {
+      const result = await this.commands.invokeCommand(call, 'channel');
+      return result.isOk();
+    } catch {
+      // Without a channel it goes to the service by a way that only rejects.
+      if (!this.dispose.disposed) this.snackbars.showGenericError();
+      return false;
+    }
   }
 
   private openSmileyBox(): void {

@@ -7,6 +7,7 @@ import { useCloseThisOverlay } from '#shell/overlays/use-close-this-overlay.ts';
 import { Button } from '#ui/controls/buttons/button.tsx';
 import { Form } from '#ui/controls/form.tsx';
 import { PasswordTextField } from '#ui/controls/inputs/password-text-field.tsx';
+import { Spacer } from '#ui/layout/spacer.tsx';
 import { Dialog } from '#ui/overlays/dialog.tsx';
 import protectedPicture from '#ui/pictures/channel/protected.svg';
 import type { JoinFailure } from './join.ts';
@@ -72,8 +73,10 @@ export const JoinProtectedChannelDialog = createInjectedComponent(
             <Dialog.Icon src={protectedPicture} resizeMode="contain" />
             <Dialog.Title>{i18n.format(texts.title)}</Dialog.Title>
             <Dialog.Body>{i18n.format(texts.text)}</Dialog.Body>
+            <Spacer size="base" />
             <PasswordTextField
               label={i18n.format(texts.label)}
+              labelStyle="always-on-top"
               placeholder={i18n.format(texts.placeholder)}
               autoComplete="new-password"
               value={password}

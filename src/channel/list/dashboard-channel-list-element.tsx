@@ -54,8 +54,8 @@ export const DashboardChannelListElement = createInjectedComponent(
       views.openView(channelListViewId);
     };
     return (
-      <FlexCol px={layout === 'mobile' ? 'base' : undefined}>
-        <Text type="body2" state="tertiary" bold mb="minor">
+      <FlexCol className="DashboardChannels" px={layout === 'mobile' ? 'base' : undefined}>
+        <Text type="tiny" state="tertiary" bold mb="small">
           {i18n.format(texts.title).toUpperCase()}
         </Text>
         <ExpansionScope>

@@ -5,7 +5,7 @@ import { MenteeIcon } from '#shell/user-nick/mentee-icon.tsx';
 import { ChannelMessageRow } from './channel-message-row.tsx';
 import { ClickableUser } from './clickable-user.tsx';
 import { CondensedMessage } from './condensed-message.tsx';
-import { GenericMessage, MessageText, titleOnColor } from './generic-message.tsx';
+import { GenericMessage, MessageText } from './generic-message.tsx';
 import { useMessageRenderConfig } from './message-render-config.ts';
 import type { MessageRowOf } from './message-row.ts';
 import { messageTexts } from './message-texts.ts';
@@ -47,7 +47,7 @@ export function SystemMessage({ row }: { row: MessageRowOf<'ChannelMsgSystem'> }
   return (
     <ChannelMessageRow row={row} senderId={sender.id} bubbleColor="accent">
       <GenericMessage
-        titleColor={titleOnColor}
+        isOnColor
         title={
           row.isFirstOfSet && (
             <>

@@ -25,7 +25,7 @@ function SenderPicture({ senderId, sender }: SenderPictureProps) {
     <Box {...getPressableProps({ pointerCallback: openProfile })}>
       <UserImage
         userId={senderId}
-        url={sender?.profilePicture.urlCustomSizeSquare}
+        url={sender?.profilePicture?.urlCustomSizeSquare}
         overlayUrls={sender?.profilePictureOverlays}
         type={UserImageType.CHAT}
         shadow

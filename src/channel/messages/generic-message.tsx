@@ -11,17 +11,20 @@ export function useMentionColor() {
   return (_text: string, href: string) => (href === `/w ${currentUser?.nick}` ? colors.mention : undefined);
 }
 
-/** Titles of bubbles in strong colours, which would swallow the usual grey. */
-export const titleOnColor = 'rgba(255, 255, 255, 0.77)';
+/** Bubbles in strong colours would swallow the usual grey. */
+const TITLE_ON_COLOR = 'rgba(255, 255, 255, 0.77)';
 
 interface GenericMessageProps {
   title?: ReactNode;
-  titleColor?: string;
+  /** Where there are bubbles, this one has a strong colour. */
+  isOnColor?: boolean;
   children: ReactNode;
 }
 
 /** Who speaks, and below it what is said. */
-export function GenericMessage({ title, titleColor, children }: GenericMessageProps) {
+export function GenericMessage({ title, isOnColor, children }: GenericMessageProps) {
+  const { renderMode } = useMessageRenderConfig();
+  const titleColor = isOnColor && renderMode !== 'modernWithoutBubbles' ? TITLE_ON_COLOR : undefined;
   return (
     <>
       {title && (

@@ -2,10 +2,11 @@ import { useService } from '#core/container/container-context.ts';
 import { FormattedText } from '#core/formatted-text/formatted-text.ts';
 import { $MessengerComponents } from '#messenger/service-ids.ts';
 import { IconAlbum } from '#ui/icons/channel-icons.ts';
+import { Box } from '#ui/layout/box.tsx';
 import { type Addressee, AnswerButtonFrame, CondensedReplyLink } from './answer-button.tsx';
 import { ChannelMessageRow } from './channel-message-row.tsx';
 import { CondensedText } from './condensed-message.tsx';
-import { GenericMessage, titleOnColor } from './generic-message.tsx';
+import { GenericMessage } from './generic-message.tsx';
 import { useMessageRenderConfig } from './message-render-config.ts';
 import type { MessageRowOf } from './message-row.ts';
 import { CondensedMessengerTitle, MessengerTitle } from './messenger-title.tsx';
@@ -46,7 +47,7 @@ export function MessengerMessage({ row }: { row: MessengerRow }) {
           prefix={
             <>
               <CondensedMessengerTitle roles={roles} />
-              {isPhotoComment && <IconAlbum />}
+              {isPhotoComment && <AlbumMark />}
             </>
           }
         />
@@ -64,16 +65,19 @@ export function MessengerMessage({ row }: { row: MessengerRow }) {
       additionalMargin={row.isLastOfSet ? 16 : undefined}
     >
       <AnswerButtonFrame answerTo={answerTo}>
-        <GenericMessage
-          titleColor={titleOnColor}
-          title={row.isFirstOfSet && <MessengerTitle message={row.message} roles={roles} />}
-        >
+        <GenericMessage isOnColor title={row.isFirstOfSet && <MessengerTitle message={row.message} roles={roles} />}>
           <MessengerContent row={row} roles={roles} />
         </GenericMessage>
       </AnswerButtonFrame>
     </ChannelMessageRow>
   );
 }
+
+const AlbumMark = () => (
+  <Box mr="tiny" style={{ display: 'inline-block' }}>
+    <IconAlbum size="minor" />
+  </Box>
+);
 
 /** Murvels and photo comments have a look of their own here; everything else is the messenger's. */
 function MessengerContent({ row, roles }: { row: MessengerRow; roles: MessengerRoles }) {
@@ -97,6 +101,8 @@ function MessengerContent({ row, roles }: { row: MessengerRow; roles: MessengerR
           sentByActiveUser={roles.isOwn}
           receiverId={roles.receiver.id}
           renderTime={renderMode !== 'modernWithoutBubbles'}
+          addPadding={false}
+          forceBoldLinks
         />
       );
   }

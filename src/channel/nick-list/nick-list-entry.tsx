@@ -71,7 +71,7 @@ export const NickListEntry = createInjectedComponent(
         <Ripple containerRef={row} />
         <UserImageView
           type={UserImageType.NICKLIST}
-          url={user.profilePicture.urlCustomSizeSquare}
+          url={user.profilePicture?.urlCustomSizeSquare}
           overlayUrls={user.profilePictureOverlays}
         />
         <AnimatedNickAndIcons

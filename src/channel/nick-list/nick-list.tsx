@@ -1,9 +1,12 @@
+import { useService } from '#core/container/container-context.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
+import { $AdsService } from '#engagement/service-ids.ts';
 import { IconBack } from '#ui/icons/icons.ts';
-import { FlexCol } from '#ui/layout/box.tsx';
+import { Box, FlexCol } from '#ui/layout/box.tsx';
 import { PersistedVirtualList } from '#ui/lists/persisted-virtual-list.tsx';
+import { ShadePreset } from '#ui/media/shade-preset.tsx';
 import { TitleBar } from '#ui/router/title-bar.tsx';
 import { colorToRgba } from '#ui/theme/color.ts';
 import { NickListEntry } from './nick-list-entry.tsx';
@@ -13,28 +16,52 @@ const texts = defineTexts({
   title: { id: 'NICKLIST_TITLE', de: 'Nickliste', en: 'Nicklist' },
 });
 
-const drawRow = ({ item }: { item: NickListItem }) => <NickListEntry user={item.user} hasQuickCard={false} />;
-const drawRowBesideChat = ({ item }: { item: NickListItem }) => <NickListEntry user={item.user} hasQuickCard />;
+/** The first row on pages that carry advertising. */
+const adRow = { key: 'ad', height: 312 };
+type Row = NickListItem | typeof adRow;
+
+const createDrawRow =
+  (hasQuickCard: boolean) =>
+  ({ item }: { item: Row }) =>
+    'user' in item ? <NickListEntry user={item.user} hasQuickCard={hasQuickCard} /> : <NickListAd />;
+const drawRow = createDrawRow(false);
+const drawRowBesideChat = createDrawRow(true);
+
+function NickListAd() {
+  const { Adzone } = useService($AdsService);
+  return (
+    <Box minWidth={300} height={adRow.height} py="small">
+      {Adzone && <Adzone place="channelNickList" />}
+    </Box>
+  );
+}
 
 /** Who is in the channel. */
 export const NickList = createInjectedComponent(
-  { name: 'NickList', model: NickListModel, inject: { i18n: $I18n }, props: declareProps<NickListProps>() },
-  function NickList({ model, i18n, channel, isInBackground, showFullScreen, clickClose }) {
+  {
+    name: 'NickList',
+    model: NickListModel,
+    inject: { ads: $AdsService, i18n: $I18n },
+    props: declareProps<NickListProps>(),
+  },
+  function NickList({ model, ads, i18n, channel, isInBackground, showFullScreen, clickClose }) {
     if (isInBackground) return null;
+    const { items } = model;
     return (
-      <FlexCol width={showFullScreen ? 'full' : 300} flexShrink={0} minHeight={0} height="full">
+      <FlexCol position="relative" width={showFullScreen ? 'full' : 300} flexShrink={0} minHeight={0} height="full">
+        <ShadePreset />
         <TitleBar
           title={i18n.format(texts.title)}
           bg={colorToRgba(channel.groupInfo.backgroundColor)}
           fillBackground
           navIcon={showFullScreen && <IconBack size="large" onPress={clickClose} />}
         />
-        {model.items.length > 0 && (
+        {items.length > 0 && (
           <PersistedVirtualList
             id="nicklist"
             param={channel.id}
             resetOnParamChange
-            data={model.items}
+            data={ads.areWebAdsVisible ? [adRow, ...items] : items}
             renderItem={showFullScreen ? drawRow : drawRowBesideChat}
             estimatedItemSize={44}
           />

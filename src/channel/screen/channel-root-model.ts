@@ -8,6 +8,7 @@ import {
 } from '#core/analytics/channel-trackers.ts';
 import { props } from '#core/container/dependencies.ts';
 import { runNamedAction, watchValue } from '#core/container/reactions.ts';
+import { reportFailure } from '#core/failures/report-failure.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { $ViewService } from '#shell/service-ids.ts';
 import type { ViewService } from '#shell/views/view-service.ts';
@@ -133,7 +134,7 @@ export class ChannelRootModel {
     runNamedAction('Begin of a join', () => {
       this.isJoining = true;
     });
-    await start();
+    await start().catch(error => reportFailure('A join', error));
     if (this.dispose.disposed) return;
     runNamedAction('End of a join', () => {
       settle();

@@ -99,7 +99,9 @@ export const ChatTitleBar = createInjectedComponent(
                 ariaLabel={i18n.format(texts.report)}
               />,
               <OverflowMenuButton key="menu" showOverflowMenu={showOverflowContextMenu} />,
-              clickNicklistIcon && <NickListIcon key="nick list" channel={channel} onPress={clickNicklistIcon} />,
+              clickNicklistIcon && (
+                <NickListIcon key={`nick list ${channel.id}`} channel={channel} onPress={clickNicklistIcon} />
+              ),
             ]}
           />
         </NativeBackgroundWrapper>

@@ -4,6 +4,9 @@ import type { ChannelModel } from './channel-model.ts';
 
 type ChannelCallback = (channel: ChannelModel) => void;
 
+/** More isn't kept of one channel, in case the member never enters another. Its record will tell what is missing. */
+const MOST_IN_WAITING = 1000;
+
 /** Holds the active channel, and what happens in others in case one of them becomes active. */
 export class ChannelInfoManager {
   @observableRef accessor activeChannel: ChannelModel | undefined;
@@ -14,7 +17,12 @@ export class ChannelInfoManager {
 
   handle(channelId: string, callback: ChannelCallback): void {
     if (this.activeChannel?.id === channelId) callback(this.activeChannel);
-    else this.eventsInWaiting.set(channelId, [...(this.eventsInWaiting.get(channelId) ?? []), callback]);
+    else {
+      const waiting = this.eventsInWaiting.get(channelId) ?? [];
+      this.eventsInWaiting.set(channelId, waiting);
+      waiting.push(callback);
+      if (waiting.length > MOST_IN_WAITING) waiting.shift();
+    }
   }
 
   @action('Init a channel')

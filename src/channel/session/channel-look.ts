@@ -24,10 +24,11 @@ export const defaultChannelGroupInfo: ChannelGroupInfo = {
   isAdultChannel: false,
 };
 
-export const completeGroupInfo = (sent: SentGroupInfo): ChannelGroupInfo => ({
+export const completeGroupInfo = (sent: SentGroupInfo | null): ChannelGroupInfo => ({
+  ...defaultChannelGroupInfo,
   ...sent,
-  backgroundColor: sent.backgroundColor ?? black,
-  highlightColor: sent.highlightColor ?? black,
+  backgroundColor: sent?.backgroundColor ?? black,
+  highlightColor: sent?.highlightColor ?? black,
 });
 
 /** Decides for title bar and nicks only. Everything else asks how bright the colour looks. */

@@ -17,5 +17,8 @@ export type SpokenMessage = ChannelMessageFragment;
 export type ChannelMessage = SpokenMessage | MirroredMessage;
 
 /** What the service sends broken costs its own line, not the talk around it. */
-export const isWhole = (message: SpokenMessage | null): boolean =>
-  typeof message?.id === 'string' && typeof message.sender?.id === 'string';
+export function isWhole(message: SpokenMessage | null): boolean {
+  if (typeof message?.id !== 'string') return false;
+  const named = message.__typename === 'ChannelMsgPrivateGroup' ? message.receiver : [];
+  return Array.isArray(named) && [message.sender, ...named].every(user => typeof user?.id === 'string');
+}

@@ -3,6 +3,7 @@ import type { Mv3Client } from '#connection/client/mv3-client.ts';
 import { sendMessage } from '#connection/operations/channel.ts';
 import type { ActiveChannelFragment } from '#connection/operations/fragments/channels.generated.ts';
 import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
+import { onlyRecords } from '#core/foundation/lists.ts';
 import {
   type ChannelGroupInfo,
   type ColorMode,
@@ -55,7 +56,7 @@ export class ChannelModel {
   @action('Update channel data')
   updateData({ name, participants, groupInfo }: ActiveChannelFragment): void {
     this.name = name;
-    const present = participants.filter(participant => participant?.user);
+    const present = onlyRecords(participants).filter(({ user }) => user instanceof Object);
     this.participants.replace(present.map(participant => [participant.user.id, participant]));
     this.groupInfo = completeGroupInfo(groupInfo);
   }
@@ -91,7 +92,7 @@ export class ChannelModel {
   awaitRecentMessages(): (messages: readonly SpokenMessage[] | undefined) => void {
     const addToList = this.messages.awaitRecentMessages();
     return action('Add recent messages to the channel', answer => {
-      const messages = answer?.filter(isWhole);
+      const messages = answer === undefined ? undefined : onlyRecords(answer).filter(isWhole);
       addToList(messages);
       for (const message of messages ?? []) if (isForBotList(message)) this.addBotMessage(message);
     });

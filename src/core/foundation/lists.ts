@@ -14,3 +14,7 @@ export function uniqueBy<T>(items: Iterable<T>, keyOf: (item: T) => unknown): T[
   }
   return unique;
 }
+
+/** What can be read of a list that the service has told. A broken record is missing, and takes none of the others with it. */
+export const onlyRecords = <TRecord>(records: readonly TRecord[]): readonly TRecord[] =>
+  Array.isArray(records) ? records.filter(record => record instanceof Object) : [];

@@ -33,7 +33,7 @@ export function ScreenTabs({ initialTab = 0, tabs }: ScreenTabsProps) {
         <PanelsList>
           {tabs.map(({ title, content }) => (
             <Panel key={title.id}>
-              <ScrollView flex={1} minWidth={0}>
+              <ScrollView flex={1} minWidth={0} tabIndex={0}>
                 {content}
               </ScrollView>
             </Panel>

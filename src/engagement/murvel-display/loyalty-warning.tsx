@@ -6,7 +6,7 @@ import { getPressableDomProps } from '#ui/layout/press.ts';
 import { Text } from '#ui/text/text.tsx';
 import { resolveColor } from '#ui/theme/resolve-token.ts';
 import { useTheme } from '#ui/theme/theme-scope.tsx';
-import { type LoyaltyWarning, loyaltyIconUrl, loyaltyWarningColors } from './loyalty.ts';
+import { findLoyaltyLevel, type LoyaltyWarning, loyaltyWarningColors } from './loyalty.ts';
 import { murvelDisplayTexts } from './murvel-display-texts.ts';
 import { MurvelStrip } from './murvel-strip.tsx';
 
@@ -20,6 +20,7 @@ export const LoyaltyIcon = createInjectedComponent(
   function LoyaltyIcon({ evergreen, warning }) {
     const theme = useTheme();
     const openApp = useOpenApp();
+    const level = findLoyaltyLevel(evergreen.data.loyalty.currentLevel);
     const { style, ...press } = getPressableDomProps({ pointerCallback: () => openApp('/loyaltySystem open') });
     return (
       <span
@@ -27,7 +28,7 @@ export const LoyaltyIcon = createInjectedComponent(
         style={{ ...style, borderColor: resolveColor(loyaltyWarningColors[warning], theme) }}
         {...press}
       >
-        <img src={loyaltyIconUrl(evergreen.data.loyalty.currentLevel)} alt="" width={16} height={16} />
+        <img src={level?.iconUrl} alt={level?.name ?? ''} width={16} height={16} />
       </span>
     );
   },

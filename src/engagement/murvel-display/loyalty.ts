@@ -13,9 +13,12 @@ const loyaltyLevels = [
   'Diamant',
 ];
 
-export function loyaltyIconUrl(level: number): string | undefined {
-  const name = loyaltyLevels[level]?.toLowerCase();
-  return name && new URL(`/static/images/loyalty-system/${name}-icon.svg`, picturesBase).href;
+/** Nothing for a level that came after this release. */
+export function findLoyaltyLevel(level: number): { readonly name: string; readonly iconUrl: string } | undefined {
+  const name = loyaltyLevels[level];
+  if (!name) return undefined;
+  const path = `/static/images/loyalty-system/${name.toLowerCase()}-icon.svg`;
+  return { name, iconUrl: new URL(path, picturesBase).href };
 }
 
 export const loyaltyWarningColors = { LEVEL_LOSS: 'red-600', POINT_LOSS: 'orange-500' } as const;

@@ -50,7 +50,10 @@ export class MatchesService {
         this.setMatches(answer);
         analytics.stopTrace(loadedTrace);
       },
-      onFirstError: () => snackbars.showGenericError(),
+      onFirstError: () => {
+        analytics.stopTrace(loadedTrace);
+        snackbars.showGenericError();
+      },
     });
     this.dispose.track([
       this.current,

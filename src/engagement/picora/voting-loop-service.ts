@@ -162,9 +162,10 @@ export class VotingLoopService {
     const variables = { id: candidate.id, vote };
     const result = await this.connection.currentMv3Client.mutateWithResultPromise(picoraVote, variables);
     if (this.dispose.disposed) return false;
-    if (result.isOk()) this.endTurn(candidate, result.value.newStatus);
+    const newStatus = result.isOk() ? result.value.newStatus : undefined;
+    if (newStatus) this.endTurn(candidate, newStatus);
     else this.snackbars.showGenericError();
-    return result.isOk();
+    return Boolean(newStatus);
   }
 
   @action private endTurn(candidate: Candidate, status: PicoraStatus): void {

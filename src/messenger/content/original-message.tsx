@@ -5,7 +5,7 @@ import type { Color } from '#ui/theme/color-variable.ts';
 /** How links look where the message is shown. */
 export interface LinkLooks {
   getHighlightedLinkColor?: (text: string, href: string) => Color | undefined;
-  forceBoldLinks?: boolean;
+  readonly forceBoldLinks?: boolean;
 }
 
 const selectable = { selectable: true };

@@ -16,9 +16,10 @@ export const MiniChatHeadStrip = createInjectedComponent(
     const activeHead = useRef<HTMLDivElement>(null);
     const { hidden, update } = useHiddenHeads(strip, conversations);
 
+    // biome-ignore lint/correctness/useExhaustiveDependencies: one that comes in front, or leaves there, moves all others
     useLayoutEffect(() => {
       activeHead.current?.scrollIntoView({ inline: 'center', block: 'nearest' });
-    }, []);
+    }, [unlistedConversation?.id]);
 
     const heads = conversations.map(({ conversation }) => conversation);
     const shown = unlistedConversation ? [unlistedConversation, ...heads] : heads;

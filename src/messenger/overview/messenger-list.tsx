@@ -76,7 +76,7 @@ export const MessengerList = createInjectedComponent(
             );
           case 'notificationConfirmBox':
             return (
-              <Box px="base" pt="base">
+              <Box px="base" pt="base" pb="small">
                 <NotificationConfirmBox tracking={notificationBoxTracking} />
               </Box>
             );

@@ -44,7 +44,7 @@ export const DashboardMessengerListElement = createInjectedComponent(
     };
     return (
       <FlexCol width="full" gap="small">
-        <Flex px="base">
+        <Flex px={isDesktop ? undefined : 'base'}>
           <Text type="tiny" state="tertiary" bold>
             {i18n.format(texts.title).toUpperCase()}
           </Text>

@@ -27,12 +27,17 @@ function preloadConversation(): void {
 
 /** The messenger with all its screens. */
 const MessengerScreens = createInjectedComponent(
-  { name: 'MessengerScreens', inject: { i18n: $I18n, screen: $ScreenService, views: $ViewService } },
-  function MessengerScreens({ i18n, screen, views }) {
+  {
+    name: 'MessengerScreens',
+    inject: { i18n: $I18n, screen: $ScreenService, views: $ViewService, environment: $Environment },
+  },
+  function MessengerScreens({ i18n, screen, views, environment }) {
     const logEvent = useLogEvent();
     useEffect(() => runWhenIdle(preloadConversation, LONGEST_IDLE_WAIT_MS), []);
+    // In a window of the desktop edition there is nothing else.
+    const canBeClosed = !screen.isStackedLayout && !environment.messengerSystemAppInterface;
     return (
-      <Router rootPath="overview" onClose={screen.isStackedLayout ? undefined : () => views.closeView(messengerViewId)}>
+      <Router rootPath="overview" onClose={canBeClosed ? () => views.closeView(messengerViewId) : undefined}>
         {paths.map(path => {
           const { title, leaving, Screen, opensBeside = false } = messengerScreens[path];
           return (

@@ -98,7 +98,7 @@ function useProfileActions(
   const { murvel, kiss, watchlist, friendship } = useMemberActions(user, {
     onOutcome: item => logEvent(AnalyticsCategory.ProfileProfileview, `Snackbar_${item}Shown`),
     onWatchlistChanged: isOnWatchlist =>
-      updateProfile(profile => mergeQueryData<ProfileData>(profile!, { user: { user: { isOnWatchlist } } })),
+      updateProfile(profile => mergeQueryData<ProfileData>(profile, { user: { user: { isOnWatchlist } } })),
     tellsOfKiss: true,
   });
   const sendMessage: MemberAction = {

@@ -6,6 +6,7 @@ import { contactListChanged, getContacts } from '#connection/operations/contacts
 import type { UserOnlineStatusService } from '#connection/user/user-online-status-service.ts';
 import { observeCondition, observeEffect, runNamedAction } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
+import { onlyRecords } from '#core/foundation/lists.ts';
 import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
 import type { Contact, ListedContact } from './contact.ts';
 import { type ContactListTab, contactListTabs } from './contact-tab.ts';
@@ -59,7 +60,7 @@ export class ContactTabList {
           () => (typeof answer.value === 'object' ? answer.value.user.contactList.contacts : undefined),
           contacts =>
             runNamedAction('Update contacts for tab', () => {
-              this.listed = contacts;
+              this.listed = onlyRecords(contacts);
             }),
         ),
       ),
@@ -103,7 +104,7 @@ export class ContactTabList {
             ...data.user,
             contactList: {
               ...data.user.contactList,
-              contacts: [...change(data.user.contactList.contacts.filter(contact => contact.id !== id))],
+              contacts: [...change(onlyRecords(data.user.contactList.contacts).filter(contact => contact.id !== id))],
             },
           },
         },

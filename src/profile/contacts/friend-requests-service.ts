@@ -17,6 +17,7 @@ import { watchValue } from '#core/container/reactions.ts';
 import type { Environment } from '#core/environment/environment.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
+import { onlyRecords } from '#core/foundation/lists.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
 import { $Environment, $I18n } from '#core/service-ids.ts';
 import { $SoundService } from '#shell/service-ids.ts';
@@ -158,9 +159,14 @@ export class FriendRequestsService {
     return isDone;
   }
 
-  private get lists(): FriendRequestLists | undefined {
+  @computed private get lists(): FriendRequestLists | undefined {
     const { value } = this.answer;
-    return typeof value === 'object' ? value.contacts : undefined;
+    if (typeof value !== 'object') return undefined;
+    const { sentFriendRequests, receivedFriendRequests } = value.contacts;
+    return {
+      sentFriendRequests: onlyRecords(sentFriendRequests),
+      receivedFriendRequests: onlyRecords(receivedFriendRequests),
+    };
   }
 
   private handleEvent(event: PrimaryDataOf<typeof friendRequestEvents>): void {
@@ -185,7 +191,7 @@ export class FriendRequestsService {
   /** The cached answer is the only place where the lists are kept. */
   private changeList(list: keyof FriendRequestLists, user: FriendRequestUser, change: 'add' | 'remove'): void {
     const changed = (users: readonly FriendRequestUser[]) => {
-      const others = users.filter(({ id }) => id !== user.id);
+      const others = onlyRecords(users).filter(({ id }) => id !== user.id);
       return change === 'add' ? [user, ...others] : others;
     };
     this.connection.currentClient.cache.updateQuery(

@@ -1,7 +1,7 @@
 import { computed } from 'mobx';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
 import type { UserOnlineStatusService } from '#connection/user/user-online-status-service.ts';
-import { uniqueBy } from '#core/foundation/lists.ts';
+import { onlyRecords, uniqueBy } from '#core/foundation/lists.ts';
 import { LateService } from '#core/modules/late-service.ts';
 import type { ListedConversation } from '#messenger/service-ids.ts';
 import type { Contact } from './contact.ts';
@@ -26,13 +26,14 @@ export class LatestContactsTabList extends ContactTabList {
   }
 
   @computed override get contacts(): readonly Contact[] {
-    const partners = (this.messenger.service?.unarchivedConversations ?? [])
-      .filter(isShown)
-      .flatMap(({ otherParticipants }) => otherParticipants);
+    const partners = (this.messenger.service?.unarchivedConversations ?? []).flatMap(shownPartners);
     return uniqueBy([...this.listed, ...partners], ({ id }) => id);
   }
 }
 
 /** Nobody meets again here whom they have sent away. */
-const isShown = ({ visibility, otherParticipants }: ListedConversation) =>
-  visibility === 'VISIBLE' && otherParticipants.every(({ ignoreState }) => ignoreState === 'NONE');
+function shownPartners({ visibility, otherParticipants }: ListedConversation): readonly Contact[] {
+  const partners = onlyRecords(otherParticipants);
+  const isShown = visibility === 'VISIBLE' && partners.every(({ ignoreState }) => ignoreState === 'NONE');
+  return isShown ? partners : [];
+}

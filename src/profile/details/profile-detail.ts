@@ -29,15 +29,19 @@ type Words = ProfileDetail['words'];
 
 const list = <T>(value: T | null | undefined): readonly T[] => (value ? [value] : []);
 
+/** What isn't a word is missing, and takes none of the others with it. */
+const onlyWords = (values: readonly string[] | null | undefined) =>
+  Array.isArray(values) ? values.filter(value => typeof value === 'string') : [];
+
 export const text =
   (read: Read<string>): Words =>
   (user, i18n) =>
-    list(read(user, i18n));
+    onlyWords(list(read(user, i18n)));
 
 export const texts =
   (read: Read<readonly string[]>): Words =>
   (user, i18n) =>
-    read(user, i18n) ?? [];
+    onlyWords(read(user, i18n));
 
 /** A counter that stands at 0 has nothing to tell. */
 export const count =
@@ -56,12 +60,12 @@ export const day =
 export const channels =
   (read: Read<readonly string[]>): Words =>
   (user, i18n) =>
-    (read(user, i18n) ?? []).map(channel => ({ channel }));
+    onlyWords(read(user, i18n)).map(channel => ({ channel }));
 
 export const nicks =
   (read: Read<readonly string[]>): Words =>
   (user, i18n) =>
-    (read(user, i18n) ?? []).map(nick => ({ nick }));
+    onlyWords(read(user, i18n)).map(nick => ({ nick }));
 
 /** For the ones that a member has one of at most. */
 export const one =

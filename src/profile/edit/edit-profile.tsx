@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useGraphQlQuery } from '#connection/hooks/use-graphql-query.ts';
 import { editProfileEntries } from '#connection/operations/profile.ts';
 import { useService } from '#core/container/container-context.ts';
+import { onlyRecords } from '#core/foundation/lists.ts';
 import { useIsStackedLayout } from '#core/screen/use-screen.ts';
 import { $ViewService } from '#shell/service-ids.ts';
 import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
@@ -12,7 +13,7 @@ import { profileViewId } from '../service-ids.ts';
 import { CircularCloseButton } from '../view/circular-icon-button.tsx';
 import type { ProfileAlbumInfo } from '../view/profile-data.ts';
 import { EditProfileLogic } from './edit-profile-logic.tsx';
-import { NickSwitchCostContext } from './nick-switch-cost-context.ts';
+import { NickSwitchCostContext, usualNickSwitchCost } from './nick-switch-cost-context.ts';
 import type { ProfileEditorProps } from './profile-editor.ts';
 
 interface EditProfileProps extends Pick<ProfileEditorProps, 'onLeave'> {
@@ -28,8 +29,8 @@ export function EditProfile({ isSaving, ...props }: EditProfileProps) {
   useEffect(() => profileEditEvent.track('Opened'), []);
   if (!data) return <EditProfileWaiting onRetry={error && refetch} />;
   return (
-    <NickSwitchCostContext value={data.payment.nickSwitchMurvelCost}>
-      <EditProfileLogic {...props} entries={data.user.profileEditEntries.filter(entry => entry instanceof Object)} />
+    <NickSwitchCostContext value={data.payment?.nickSwitchMurvelCost ?? usualNickSwitchCost}>
+      <EditProfileLogic {...props} entries={onlyRecords(data.user.profileEditEntries)} />
     </NickSwitchCostContext>
   );
 }

@@ -22,10 +22,17 @@ export class ProfileDetailsEditor {
     private readonly snackbars: SnackbarService,
     private readonly i18n: I18n,
     entries: readonly ProfileEditEntry[],
+    private readonly unsaved: Map<ProfileEditField, EntryValue>,
   ) {
     this.validator = new ProfileEntryValidator(i18n);
     this.stored = new Map(entries.map(entry => [entry.field, untouchedEntryState(entry)]));
-    this.entriesByField = observable.map(this.stored, { deep: false });
+    const states = [...this.stored.values()].map(stored =>
+      unsaved.has(stored.entry.field) ? this.change(stored, unsaved.get(stored.entry.field)) : stored,
+    );
+    this.entriesByField = observable.map(
+      states.map(state => [state.entry.field, state]),
+      { deep: false },
+    );
   }
 
   /** From 0 to 1. */
@@ -41,9 +48,7 @@ export class ProfileDetailsEditor {
     const state = this.entriesByField.get(field);
     if (!state || (state.value ?? '') === (value ?? '')) return;
     if (field === 'COUNTRY_ENUM') this.valueChanged('ZIP_CODE', ''); // it was one of the other country
-    const stored = this.stored.get(field)!;
-    const isStored = (stored.value ?? '') === (value ?? '');
-    this.entriesByField.set(field, isStored ? stored : applyEntryValue(state, value, this.validator));
+    this.entriesByField.set(field, this.change(state, value));
   }
 
   /** Tells the member which fields can't be saved as they are, and the caller whether all can. */
@@ -61,11 +66,27 @@ export class ProfileDetailsEditor {
     // The service checks the zip code against the country. A page that closes can't wait for that.
     if (!context?.keepalive) await countrySaved;
     const others = changed.filter(state => state !== country).map(state => this.saveField(state, context));
-    return (await Promise.all([countrySaved, ...others])).every(isSaved => isSaved !== false);
+    const outcomes = await Promise.all([countrySaved, ...others]);
+    this.keepUnsaved();
+    return outcomes.every(isSaved => isSaved !== false);
   }
 
   private get states(): readonly ProfileEntryState[] {
     return [...this.entriesByField.values()];
+  }
+
+  /** What is set back to what the service has is no change. */
+  private change(state: ProfileEntryState, value: EntryValue): ProfileEntryState {
+    const stored = this.stored.get(state.entry.field)!;
+    return (stored.value ?? '') === (value ?? '') ? stored : applyEntryValue(state, value, this.validator);
+  }
+
+  private keepUnsaved(): void {
+    this.unsaved.clear();
+    for (const { entry, value, changed } of this.states) {
+      const canBeSaved = value || entry.__typename !== 'ProfileEditEntryDate'; // the service takes no emptied one
+      if (changed && canBeSaved) this.unsaved.set(entry.field, value);
+    }
   }
 
   private async saveField(state: ProfileEntryState, context?: CallContext): Promise<boolean> {

@@ -48,14 +48,16 @@ function openEditor() {
     left = save.then(() => {});
     return left;
   };
-  const editor = new ProfileEditor(
-    { entries, onLeave },
-    connection.service,
-    container.getService($SnackbarService),
-    container.getService($I18n),
-    container.getService($AuthService),
-    phone.shell,
-  );
+  const open = () =>
+    new ProfileEditor(
+      { entries, onLeave },
+      connection.service,
+      container.getService($SnackbarService),
+      container.getService($I18n),
+      container.getService($AuthService),
+      phone.shell,
+    );
+  const editor = open();
   const told = () =>
     client.snackbars.map(({ text, subtext }) =>
       [text, subtext].map(part => (typeof part === 'function' ? part() : part)).join(' '),
@@ -66,7 +68,7 @@ function openEditor() {
     await left;
     await client.pass(0);
   };
-  return { ...client, editor, details: editor.detailsEditor, told, leave };
+  return { ...client, editor, details: editor.detailsEditor, told, leave, openAgain: open };
 }
 
 test('whichever way the editor is left, what is valid is saved and what isn’t is named', async () => {
@@ -88,6 +90,23 @@ test('whichever way the editor is left, what is valid is saved and what isn’t 
     expect.stringContaining('Dein Profil konnte nicht gespeichert werden.'),
     expect.stringContaining('Das Feld Geburtsdatum konnte nicht gespeichert werden.'),
     expect.stringContaining('Das Feld Postleitzahl konnte nicht gespeichert werden. Die Postleitzahl wurde nicht'),
+  ]);
+});
+
+test('what couldn’t be saved stands in its field again, but for an emptied date, which never can be', async () => {
+  const { connection, details, leave, openAgain } = openEditor();
+  connection.answer(editStringListEntry, () => {
+    throw new TypeError('Failed to fetch');
+  });
+  details.valueChanged('NAME', 'Anna mit langem Namen');
+  details.valueChanged('ZIP_CODE', '10115');
+  details.valueChanged('HOBBIES', 'Wandern');
+  details.valueChanged('DATE_OF_BIRTH', '');
+  await leave();
+  const changed = [...openAgain().detailsEditor.entriesByField.values()].filter(state => state.changed);
+  expect(changed.map(({ value, validity }) => [value, validity.type])).toEqual([
+    ['Anna mit langem Namen', 'invalid'],
+    ['Wandern', 'valid'],
   ]);
 });
 

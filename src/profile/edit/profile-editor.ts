@@ -17,6 +17,7 @@ import type { ProfileEditEntry } from '../entries/profile-edit-entry.ts';
 import { AlbumTitlesEditor } from './album-titles-editor.ts';
 import { ProfileDetailsEditor } from './profile-details-editor.ts';
 import { SaveProfileService } from './save-profile-service.ts';
+import { unsavedEntriesOf } from './unsaved-entries.ts';
 
 export interface ProfileEditorProps {
   /** As they were when the editor was opened. */
@@ -45,8 +46,9 @@ const texts = defineTexts({
 });
 
 /**
- * The own profile while it is edited. Whichever way the editor is left, it ends, and what is valid is saved. What was
- * typed goes to the service also when the page is put away: it may not come back.
+ * The own profile while it is edited. Whichever way the editor is left, it ends, and what is valid is saved; the rest is
+ * named, and kept for the next time. What was typed goes to the service also when the page is put away: it may not come
+ * back.
  */
 export class ProfileEditor {
   static readonly inject = [
@@ -74,7 +76,8 @@ export class ProfileEditor {
     shell: NativeShell,
   ) {
     const service = new SaveProfileService(connection, snackbars, i18n);
-    this.detailsEditor = new ProfileDetailsEditor(service, snackbars, i18n, props.entries);
+    const unsaved = unsavedEntriesOf(connection);
+    this.detailsEditor = new ProfileDetailsEditor(service, snackbars, i18n, props.entries, unsaved);
     this.albumsEditor = new AlbumTitlesEditor(connection);
     this.dispose.track([
       auth.onBeforeVoluntaryLogout.sub(({ waitOnPromise }) => waitOnPromise(this.leave())),

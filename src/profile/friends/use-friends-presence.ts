@@ -19,7 +19,7 @@ export function useFriendsPresence(friends: readonly { readonly id: string }[]):
     timer.current = undefined;
     const changes = new Map(news);
     news.clear();
-    updateProfile(profile => changePresence(profile!, changes));
+    updateProfile(profile => changePresence(profile, changes));
   };
   useGraphQlSubscription(multipleUserOnlineOrChannelUpdated, { ids: friends.map(({ id }) => id) }, presence => {
     news.set(presence.id, presence);

@@ -1,3 +1,4 @@
+import { onlyRecords } from '#core/foundation/lists.ts';
 import type { ProfileAlbumInfo } from '../view/profile-data.ts';
 
 export type Album = ProfileAlbumInfo['albums'][number];
@@ -6,11 +7,13 @@ export type AlbumDetailPhoto = Album['albumPhotos'][number];
 const withAlbumPhotos = (info: ProfileAlbumInfo, change: (photos: AlbumDetailPhoto[]) => AlbumDetailPhoto[]) =>
   info.albums.map(album => ({ ...album, albumPhotos: change(album.albumPhotos) }));
 
-/** A record that can't be read is missing, and takes none of the others with it. */
 export function readAlbumInfo(info: ProfileAlbumInfo): ProfileAlbumInfo {
-  const readable = <TRecord>(records: readonly TRecord[]) => records.filter(record => record instanceof Object);
-  const known = { ...info, albumPhotos: readable(info.albumPhotos), albums: readable(info.albums) };
-  return { ...known, albums: withAlbumPhotos(known, readable) };
+  const albumProfilePhoto = info.albumProfilePhoto instanceof Object ? info.albumProfilePhoto : null;
+  const albums = onlyRecords(info.albums).map(album => ({
+    ...album,
+    albumPhotos: [...onlyRecords(album.albumPhotos)],
+  }));
+  return { ...info, albumPhotos: [...onlyRecords(info.albumPhotos)], albums, albumProfilePhoto };
 }
 
 /** What is left when these photos are gone. */

@@ -10,7 +10,7 @@ export function useAlbumInfo(userId: string) {
   const { data, error, refetch, updateCache } = useSyncedCacheQuery(getAlbumInfoForProfile, { userId });
   return {
     albumInfo: useMemo(() => (data ? readAlbumInfo(data) : undefined), [data]),
-    haveAlbumsFailed: Boolean(error) && !data,
+    haveAlbumsFailed: data === null || (Boolean(error) && !data),
     refetchAlbums: refetch,
     /** Changes what is shown, for all. Without an answer there is nothing to change. */
     updateAlbums: useStableCallback((change: (current: ProfileAlbumInfo) => ProfileAlbumInfo) =>

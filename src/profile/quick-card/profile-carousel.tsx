@@ -1,4 +1,7 @@
 import { type MouseEvent, useEffect, useRef, useState } from 'react';
+import { useService } from '#core/container/container-context.ts';
+import { isAndroidPlatform, isIosPlatform } from '#core/environment/platform.ts';
+import { isCoarsePointer } from '#core/native/pointer.ts';
 import { useAriaLabel } from '#ui/controls/aria-label.ts';
 import { Flex } from '#ui/layout/box.tsx';
 import { useHover } from '#ui/layout/hover.ts';
@@ -9,8 +12,9 @@ import leftPicture from '#ui/pictures/profile/arrow-left.svg';
 import rightPicture from '#ui/pictures/profile/arrow-right.svg';
 import { Text } from '#ui/text/text.tsx';
 import { AlbumPhoto } from '../photos/album-photo.tsx';
+import { $AlbumPicturesService } from '../service-ids.ts';
 import { LargePicture } from '../view/profile-picture.tsx';
-import { fetchAlbumPictures } from './album-pictures.ts';
+import type { AlbumPicture } from './album-pictures-service.ts';
 import type { QuickCardUser } from './quick-card-user.ts';
 
 interface ProfileCarouselProps {
@@ -26,6 +30,8 @@ export function ProfileCarousel({ user, size }: ProfileCarouselProps) {
   const carousel = useRef<SnapCarouselHandle>(null);
   const slides = [undefined, ...albumPictures];
   const hasOthers = slides.length > 1;
+  /** In the phones' apps the arrows don't lead around the end, though a finger does. */
+  const endsAreMarked = isAndroidPlatform() || isIosPlatform();
 
   const goByHalf = ({ clientX, currentTarget }: MouseEvent) => {
     const { x, width } = currentTarget.getBoundingClientRect();
@@ -53,8 +59,12 @@ export function ProfileCarousel({ user, size }: ProfileCarouselProps) {
       />
       {hasOthers && (
         <>
-          <CarouselArrow side="left" onPress={() => carousel.current?.snapToPrev()} />
-          <CarouselArrow side="right" onPress={() => carousel.current?.snapToNext()} />
+          {!(endsAreMarked && selected === 0) && (
+            <CarouselArrow side="left" onPress={() => carousel.current?.snapToPrev()} />
+          )}
+          {!(endsAreMarked && selected === slides.length - 1) && (
+            <CarouselArrow side="right" onPress={() => carousel.current?.snapToNext()} />
+          )}
           <Flex className="QuickCardCount content-is-dark">
             <Text bold>{`${selected + 1}/${slides.length}`}</Text>
           </Flex>
@@ -65,15 +75,16 @@ export function ProfileCarousel({ user, size }: ProfileCarouselProps) {
 }
 
 function useAlbumPictures(url: string | null) {
-  const [pictures, setPictures] = useState<Awaited<ReturnType<typeof fetchAlbumPictures>>>([]);
+  const albumPictures = useService($AlbumPicturesService);
+  const [pictures, setPictures] = useState<readonly AlbumPicture[]>([]);
   useEffect(() => {
     if (!url) return;
     let isCurrent = true;
-    fetchAlbumPictures(url).then(found => isCurrent && setPictures(found));
+    albumPictures.getAlbumPictureUrls(url).then(found => isCurrent && setPictures(found));
     return () => {
       isCurrent = false;
     };
-  }, [url]);
+  }, [albumPictures, url]);
   return pictures;
 }
 
@@ -94,7 +105,7 @@ function CarouselArrow({ side, onPress }: CarouselArrowProps) {
       {...{ [side]: 0 }}
       alignItems="center"
       px="base"
-      opacity={hovered ? 0.66 : 0.33}
+      opacity={hovered || isCoarsePointer() ? 0.66 : 0.33}
     >
       <Image src={side === 'left' ? leftPicture : rightPicture} size={24} />
     </Flex>

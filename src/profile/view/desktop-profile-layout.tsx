@@ -1,11 +1,8 @@
-import { use } from 'react';
-import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { ProfileFab } from '../actions/profile-fab.tsx';
 import { ProfileFabHidingProvider } from '../actions/profile-fab-hiding.tsx';
 import { CircularCloseButton } from './circular-icon-button.tsx';
 import type { ProfileLayoutProps } from './profile.tsx';
-import { RefetchProfileContext } from './profile-contexts.ts';
 import { ProfileHeader } from './profile-header.tsx';
 import { ProfilePhotoWindow } from './profile-photo-window.tsx';
 import { ProfileSubRouter } from './profile-sub-router.tsx';
@@ -13,20 +10,20 @@ import { ProfileTabsContent } from './profile-tabs-content.tsx';
 
 /** Fills the card of wide windows. The photo lies below it already. */
 export function DesktopProfileLayout(props: ProfileLayoutProps) {
-  const { userId, isCurrentUser, user, hasFailed, albumInfo, conversationId, onClose } = props;
-  const refetch = use(RefetchProfileContext);
+  const { userId, isCurrentUser, user, missing, albumInfo, conversationId, onClose } = props;
   const member = { isCurrentUser, albumInfo };
   return (
     <ProfileFabHidingProvider>
       <ProfilePhotoWindow {...member} userId={userId} user={user} />
       <FlexCol flex={1} minWidth={0}>
-        {user && (
+        {user ? (
           <ProfileSubRouter nick={user.nick}>
             <ProfileHeader {...member} user={user} />
             <ProfileTabsContent {...member} user={user} />
           </ProfileSubRouter>
+        ) : (
+          missing
         )}
-        {hasFailed && <FailureNotice onRetry={refetch} />}
       </FlexCol>
       <CircularCloseButton onPress={onClose} />
       {user && <ProfileFab user={user} isCurrentUser={isCurrentUser} conversationId={conversationId} />}

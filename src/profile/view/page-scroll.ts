@@ -1,4 +1,5 @@
-import { type PointerEvent, type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type PointerEvent, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useOnLayout } from '#ui/layout/measure.tsx';
 import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 
 /** How much of the photo is left when the close button moves from it into the header, in px. */
@@ -7,9 +8,6 @@ const LAST_OF_PHOTO = 200;
 /** Browsers that don't know it would scroll the page's end away instead of leaving the finger to the layer. */
 const knowsPanDown = () => CSS.supports('touch-action', 'pan-x pan-down');
 
-/** The sheet lies that far down in the page. */
-const heightOf = ({ current: photoWindow }: RefObject<HTMLElement | null>) => photoWindow?.offsetHeight ?? 0;
-
 /** The scroller of a phone's profile. Each tab has a place of its own, kept for as long as the sheet covers the photo. */
 export function usePageScroll(activeTabIndex: number) {
   const [scroller, setScroller] = useState<HTMLElement | null>(null);
@@ -17,16 +15,20 @@ export function usePageScroll(activeTabIndex: number) {
   const scrollTop = useRef(0);
   const places = useRef(new Places()).current;
   const photoWindow = useRef<HTMLDivElement>(null);
+  /** The sheet lies that far down in the page. Nothing is measured while it moves. */
+  const sheetTop = useRef(0);
+  useOnLayout(({ height }) => {
+    sheetTop.current = height;
+  }, photoWindow);
 
   const handleScroll = useStableCallback(() => {
     if (!scroller) return;
     scrollTop.current = scroller.scrollTop;
     const isScrolled = scrollTop.current > 0;
-    const sheetTop = heightOf(photoWindow);
-    const iconsInHeader = scrollTop.current >= sheetTop - LAST_OF_PHOTO;
+    const iconsInHeader = scrollTop.current >= sheetTop.current - LAST_OF_PHOTO;
     if (isScrolled !== flags.isScrolled || iconsInHeader !== flags.iconsInHeader)
       setFlags({ isScrolled, iconsInHeader });
-    if (scrollTop.current < sheetTop) places.forget();
+    if (scrollTop.current < sheetTop.current) places.forget();
   });
 
   const shownTab = useRef(activeTabIndex);
@@ -34,16 +36,16 @@ export function usePageScroll(activeTabIndex: number) {
     const leftTab = shownTab.current;
     if (!scroller || leftTab === activeTabIndex) return;
     shownTab.current = activeTabIndex;
-    const sheetTop = heightOf(photoWindow);
-    places.keep(scroller, leftTab, Math.max(0, scrollTop.current - sheetTop));
-    if (scrollTop.current >= sheetTop) scroller.scrollTop = sheetTop + places.get(activeTabIndex);
+    const { current: top } = sheetTop;
+    places.keep(scroller, leftTab, Math.max(0, scrollTop.current - top));
+    if (scrollTop.current >= top) scroller.scrollTop = top + places.get(activeTabIndex);
   }, [scroller, activeTabIndex, places]);
 
   useEffect(() => {
     if (!scroller) return;
     // Written when the scrolling has ended: the app inside would be laid out with every step.
     const showAppHeight = () =>
-      scroller.style.setProperty('--scrolled', `${Math.min(scroller.scrollTop, heightOf(photoWindow))}px`);
+      scroller.style.setProperty('--scrolled', `${Math.min(scroller.scrollTop, sheetTop.current)}px`);
     scroller.addEventListener('scrollend', showAppHeight);
     return () => scroller.removeEventListener('scrollend', showAppHeight);
   }, [scroller]);

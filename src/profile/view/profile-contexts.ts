@@ -1,10 +1,10 @@
 import { createContext } from 'react';
-import type { CacheUpdate } from '#connection/hooks/use-local-cache-query.ts';
 import { AssertionError } from '#core/foundation/assertion-error.ts';
 import type { ProfileAlbumInfo, ProfileCommonFriends, ProfileData, ProfileFriends } from './profile-data.ts';
 
-/** Changes the albums that are shown; before they have come nothing happens. */
-export type UpdateAlbumInfo = (change: (current: ProfileAlbumInfo) => ProfileAlbumInfo) => void;
+/** Changes an answer for all that show it; before it has come nothing happens. */
+type UpdateAnswer<T> = (change: (current: T) => T) => void;
+export type UpdateAlbumInfo = UpdateAnswer<ProfileAlbumInfo>;
 
 const missingProvider = (name: string) => (): never => {
   throw new AssertionError(`${name}.Provider is missing.`);
@@ -13,8 +13,7 @@ const missingProvider = (name: string) => (): never => {
 /** Asks the service for the member and the albums again. Can be called at any time, also when the profile has gone. */
 export const RefetchProfileContext = createContext<() => void>(() => {});
 
-/** Replaces the shown answer, for all that show it. */
-export const UpdateProfileUserQueryContext = createContext<(update: CacheUpdate<ProfileData>) => void>(
+export const UpdateProfileUserQueryContext = createContext<UpdateAnswer<ProfileData>>(
   missingProvider('UpdateProfileUserQueryContext'),
 );
 export const UpdateProfileAlbumInfoQueryContext = createContext<UpdateAlbumInfo>(

@@ -1,6 +1,7 @@
 import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
 import type { getAlbumInfoForProfile } from '#connection/operations/albums.ts';
 import type { getUserForProfile } from '#connection/operations/profile.ts';
+import { onlyRecords } from '#core/foundation/lists.ts';
 
 /** The member with their friends, as the service answers. It stays outside the cache. */
 export type ProfileData = PrimaryDataOf<typeof getUserForProfile>;
@@ -10,3 +11,14 @@ export type ProfileCommonFriends = ProfileData['contacts']['commonFriends'];
 
 /** All albums, the newest photos, and the photo that is the profile picture. */
 export type ProfileAlbumInfo = NonNullable<PrimaryDataOf<typeof getAlbumInfoForProfile>>;
+
+export function readProfileData(profile: ProfileData): ProfileData {
+  const { friends, commonFriends } = profile.contacts;
+  return {
+    ...profile,
+    contacts: { ...profile.contacts, friends: readFriends(friends), commonFriends: readFriends(commonFriends) },
+  };
+}
+
+const readFriends = <TFriends extends ProfileFriends | ProfileCommonFriends>(answer: TFriends): TFriends =>
+  answer?.__typename === 'FriendList' ? { ...answer, friends: onlyRecords<object>(answer.friends) } : answer;

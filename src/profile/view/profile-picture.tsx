@@ -8,6 +8,7 @@ import { AlbumPhoto } from '../photos/album-photo.tsx';
 /** The member's picture, large. Its own small query brings it before the rest of the profile has come. */
 export function ProfilePicture({ userId }: { userId: string }) {
   const { data: user } = useGraphQlQuery(getProfilePictureUrls, { userId });
+  if (user === null) return <AlbumPhoto url={undefined} />; // nobody has this id any more
   return user && <LargePicture user={user} />;
 }
 

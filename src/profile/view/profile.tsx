@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { $UserService } from '#connection/service-ids.ts';
 import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
 import { createAnalyticsEvent } from '#core/analytics/create-analytics-event.ts';
@@ -10,21 +10,24 @@ import { $ProfileVisitorsService, profileViewId } from '../service-ids.ts';
 import { DesktopProfileLayout } from './desktop-profile-layout.tsx';
 import { ProfileCommonFriendsContext, ProfileFriendsContext } from './profile-contexts.ts';
 import type { ProfileAlbumInfo, ProfileData, ProfileUser } from './profile-data.ts';
+import { ProfileMissing } from './profile-missing.tsx';
 import { StackedProfileLayout } from './stacked-profile-layout.tsx';
 
 /** What both layouts show. */
 export interface ProfileLayoutProps {
   userId: string;
   isCurrentUser: boolean;
-  /** Nothing while it loads, and for good when it has failed. */
+  /** Nothing while it loads. */
   user: ProfileUser | undefined;
-  hasFailed: boolean;
+  /** Stands in its place when there is none to come. */
+  missing: ReactNode;
   albumInfo: ProfileAlbumInfo | undefined;
   conversationId: string | undefined;
   onClose: () => void;
 }
 
-interface ProfileProps extends Pick<ProfileLayoutProps, 'userId' | 'hasFailed' | 'albumInfo'> {
+interface ProfileProps extends Pick<ProfileLayoutProps, 'userId' | 'albumInfo'> {
+  hasFailed: boolean;
   profile: ProfileData | undefined;
 }
 
@@ -36,10 +39,11 @@ export const Profile = createInjectedComponent(
     inject: { screen: $ScreenService, views: $ViewService, users: $UserService },
     props: declareProps<ProfileProps>(),
   },
-  function Profile({ screen, views, users, profile, ...props }) {
+  function Profile({ screen, views, users, profile, hasFailed, ...props }) {
     const { userId } = props;
     useEffect(() => openedEvent.track('Opened'), []);
     useSeenVisitor(userId);
+    const isMissing = hasFailed || profile?.user.user === null;
     const Layout = screen.isStackedLayout ? StackedProfileLayout : DesktopProfileLayout;
     return (
       <ProfileFriendsContext value={profile?.contacts.friends}>
@@ -48,6 +52,7 @@ export const Profile = createInjectedComponent(
             {...props}
             isCurrentUser={users.isCurrentUser(userId)}
             user={profile?.user.user ?? undefined}
+            missing={isMissing && <ProfileMissing hasFailed={hasFailed} />}
             conversationId={profile?.messenger.conversationWithParticipants?.id}
             onClose={() => views.closeView(profileViewId)}
           />

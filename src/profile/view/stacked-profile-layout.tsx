@@ -1,5 +1,3 @@
-import { use } from 'react';
-import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { ProfileFab } from '../actions/profile-fab.tsx';
 import { ProfileFabHidingProvider } from '../actions/profile-fab-hiding.tsx';
@@ -7,7 +5,7 @@ import { CircularCloseButton } from './circular-icon-button.tsx';
 import { usePageScroll } from './page-scroll.ts';
 import type { ProfileLayoutProps } from './profile.tsx';
 import { ProfileBanner } from './profile-banner.tsx';
-import { ProfileScrollerContext, RefetchProfileContext } from './profile-contexts.ts';
+import { ProfileScrollerContext } from './profile-contexts.ts';
 import { ProfileHeader } from './profile-header.tsx';
 import { ProfilePhotoWindow } from './profile-photo-window.tsx';
 import { ProfilePicture } from './profile-picture.tsx';
@@ -31,18 +29,9 @@ export function StackedProfileLayout(props: ProfileLayoutProps) {
   );
 }
 
-function ProfilePage({
-  userId,
-  isCurrentUser,
-  user,
-  hasFailed,
-  albumInfo,
-  conversationId,
-  onClose,
-}: ProfileLayoutProps) {
+function ProfilePage({ userId, isCurrentUser, user, missing, albumInfo, conversationId, onClose }: ProfileLayoutProps) {
   const { activeTabIndex } = useProfileTabState();
   const { isScrolled, iconsInHeader, scroller, photoWindow, bind } = usePageScroll(activeTabIndex);
-  const refetch = use(RefetchProfileContext);
   const member = { user, isCurrentUser, albumInfo };
   return (
     <div className={`ProfilePage ${isScrolled ? 'scrolled' : ''}`}>
@@ -53,19 +42,17 @@ function ProfilePage({
         <ProfilePhotoWindow {...member} windowRef={photoWindow} userId={userId} isCovered={isScrolled} />
         <div className="sheet">
           <ProfileScrollerContext value={scroller}>
-            {user && (
+            {user ? (
               <>
                 <div className="header">
                   <ProfileHeader {...member} user={user} onClose={iconsInHeader ? onClose : undefined} />
                 </div>
                 <ProfileTabsContent {...member} user={user} />
               </>
-            )}
-            {!user && !hasFailed && <ProfileSkeleton />}
-            {hasFailed && (
-              <div className="failure">
-                <FailureNotice onRetry={refetch} />
-              </div>
+            ) : missing ? (
+              <div className="missing">{missing}</div>
+            ) : (
+              <ProfileSkeleton />
             )}
           </ProfileScrollerContext>
         </div>

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useMemo } from 'react';
 import { useGraphQlSubscription } from '#connection/hooks/use-graphql-subscription.ts';
 import { useSyncedCacheQuery } from '#connection/hooks/use-synced-cache-query.ts';
 import { getUserForProfile, userFriendStateChanged } from '#connection/operations/profile.ts';
@@ -8,22 +8,27 @@ import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
 import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 import { useAlbumInfo } from '../photos/use-album-info.ts';
 import { mergeQueryData } from './merge-query-data.ts';
-import type { ProfileData, ProfileUser } from './profile-data.ts';
+import { type ProfileData, type ProfileUser, readProfileData } from './profile-data.ts';
 import { useRefetchOnEvents } from './use-refetch-on-events.ts';
 
 /** A member's profile and albums, kept current for as long as they are shown. */
 export function useProfileData(userId: string) {
-  const profile = useSyncedCacheQuery(getUserForProfile, { userId, pixelDensity: getPixelDensity() });
+  const { data, error, ...profile } = useSyncedCacheQuery(getUserForProfile, {
+    userId,
+    pixelDensity: getPixelDensity(),
+  });
   const { refetchAlbums, ...albums } = useAlbumInfo(userId);
 
-  const updateProfile = useStableCallback(profile.updateCache);
+  // an answer that is still to come knows of the change
+  const updateProfile = useStableCallback((change: (current: ProfileData) => ProfileData) => {
+    if (data) profile.updateCache(current => change(readProfileData(current ?? data)));
+  });
   const refetch = useStableCallback(async () => {
     await Promise.all([profile.refetch(), refetchAlbums()]);
   });
-  const changeUser = useStableCallback((change: Partial<ProfileUser>) => {
-    // an answer that is still to come knows of the change
-    if (profile.data) profile.updateCache(mergeQueryData<ProfileData>(profile.data, { user: { user: change } }));
-  });
+  const changeUser = useStableCallback((user: Partial<ProfileUser>) =>
+    updateProfile(current => mergeQueryData<ProfileData>(current, { user: { user } })),
+  );
 
   useRefetchOnEvents(refetch);
   useGraphQlSubscription(userFriendStateChanged, { userId }, changeUser);
@@ -36,8 +41,8 @@ export function useProfileData(userId: string) {
   }, [ignores, userId, changeUser]);
 
   return {
-    profile: profile.data,
-    hasFailed: Boolean(profile.error) && !profile.data,
+    profile: useMemo(() => data && readProfileData(data), [data]),
+    hasFailed: Boolean(error) && !data,
     ...albums,
     updateProfile,
     refetch,

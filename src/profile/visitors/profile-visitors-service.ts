@@ -10,6 +10,7 @@ import {
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
+import { onlyRecords } from '#core/foundation/lists.ts';
 import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
@@ -81,7 +82,7 @@ export class ProfileVisitorsService {
   @action('Init profile visitors data') private takeAnswer({ visitors, visibilityStatus }: VisitorsAnswer): void {
     const known = new Map(this.visitors.map(visitor => [visitor.id, visitor]));
     const isFirstAnswer = this.visibilityStatus === undefined;
-    this.visitors = visitors.map(visitor => {
+    this.visitors = onlyRecords(visitors).map(visitor => {
       const { isNew = !isFirstAnswer, notNewUntil = 0 } = known.get(visitor.id) ?? {};
       return { ...visitor, isNew, notNewUntil };
     });

@@ -17,6 +17,7 @@ export function EditableValueListItem({ value, fallbackText, onEdit, ...item }: 
   return (
     <ListItem
       {...item}
+      flexElement="adornmentRight" // a long address leaves the caption its room
       adornmentRight={
         value ? (
           <Flex alignItems="center" gap="small" minWidth={0}>

@@ -1,5 +1,4 @@
 import { useGraphQlMutation } from '#connection/hooks/use-graphql-mutation.ts';
-import { useGraphQlQuery } from '#connection/hooks/use-graphql-query.ts';
 import {
   getAdultChannelsShownInLastVisited,
   getNSFWSearchEntriesVisible,
@@ -16,17 +15,15 @@ import { channelListTexts } from './channel-list-texts.ts';
 
 /** Whether the search finds channels for adults. */
 export function AdultSearchSwitch() {
-  const { data } = useGraphQlQuery(getNSFWSearchEntriesVisible, {}, 'network-only');
   const [update] = useGraphQlMutation(updateNsfwSearchEntriesVisible);
-  const state = useServiceSwitch(data, visible => update({ visible }));
+  const state = useServiceSwitch(getNSFWSearchEntriesVisible, visible => update({ visible }));
   return <AdultContentSwitch caption={channelListTexts.notSafeForWork} {...state} />;
 }
 
 /** Whether such channels stand among those that the member has visited last. */
 export function AdultLastVisitedSwitch() {
-  const { data } = useGraphQlQuery(getAdultChannelsShownInLastVisited, {}, 'network-only');
   const [update] = useGraphQlMutation(updateAdultChannelsShownInLastVisited);
-  const state = useServiceSwitch(data, shown => update({ shown }));
+  const state = useServiceSwitch(getAdultChannelsShownInLastVisited, shown => update({ shown }));
   return <AdultContentSwitch caption={channelListTexts.adultChannelsShownInLastVisited} {...state} />;
 }
 

@@ -1,5 +1,4 @@
 import { useGraphQlMutation } from '#connection/hooks/use-graphql-mutation.ts';
-import { useUncachedQuery } from '#connection/hooks/use-graphql-query.ts';
 import { getPicoraEnabled, setPicoraEnabled } from '#connection/operations/privacy.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { $I18n } from '#core/service-ids.ts';
@@ -13,9 +12,8 @@ import { picoraTexts } from './picora-texts.ts';
 export const PicoraSettings = createInjectedComponent(
   { name: 'PicoraSettings', inject: { i18n: $I18n } },
   function PicoraSettings({ i18n }) {
-    const { data } = useUncachedQuery(getPicoraEnabled, {});
     const [setEnabled] = useGraphQlMutation(setPicoraEnabled);
-    const { isOn, change } = useServiceSwitch(data ?? undefined, enabled => setEnabled({ enabled }));
+    const { isOn, change } = useServiceSwitch(getPicoraEnabled, enabled => setEnabled({ enabled }));
     return (
       <ScrollView size="full" pb="large">
         {isOn !== undefined && (

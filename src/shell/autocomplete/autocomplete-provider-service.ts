@@ -52,8 +52,11 @@ export class AutocompleteProviderService {
     auth: AuthService,
     getContacts: () => Promise<ServiceOf<typeof $ContactsService>>,
   ) {
-    this.autocompleteSlashCommands = storage.getEntry(slashCommandsKey).get();
-    this.emojiSkinColorIndex = storage.getEntry(skinColorKey).get();
+    const slashCommands: unknown = storage.getEntry(slashCommandsKey).get();
+    const skinColor: unknown = storage.getEntry(skinColorKey).get();
+    // what can't be read counts as not chosen
+    this.autocompleteSlashCommands = typeof slashCommands === 'boolean' ? slashCommands : true;
+    this.emojiSkinColorIndex = typeof skinColor === 'number' ? skinColor : 0;
     this.dispose.track(auth.onBeforeVoluntaryLogout.sub(clearInputHistory));
     // A login has more urgent things to do.
     runWhenIdle(() => this.prepare(getContacts), LONGEST_IDLE_WAIT_MS);

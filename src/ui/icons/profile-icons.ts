@@ -1,5 +1,5 @@
 import { createIcon } from './create-icon.tsx';
-import { line } from './glyph.tsx';
+import { line, solid } from './glyph.tsx';
 
 const person = 'M13 7.5a4 4 0 1 1-8 0 4 4 0 0 1 8 0zM2 20.5c0-3.4 3-5.5 7-5.5s7 2.1 7 5.5';
 const binoculars =
@@ -30,9 +30,10 @@ export const IconPhotoDescription = createIcon(
   line('M5 4.5h14a2 2 0 0 1 2 2v11a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2v-11a2 2 0 0 1 2-2zM7.5 9.5h9M7.5 14.5h5'),
   'IconPhotoDescription',
 );
+/** Their number stands on it. */
 export const IconComments = createIcon(
-  line(
-    'M6 4h12a3 3 0 0 1 3 3v7a3 3 0 0 1-3 3h-6.5L7 21v-4H6a3 3 0 0 1-3-3V7a3 3 0 0 1 3-3zM7.8 10.5h.01M12 10.5h.01M16.2 10.5h.01',
+  solid(
+    'M5.5 2h13A3.5 3.5 0 0 1 22 5.5v9a3.5 3.5 0 0 1-3.5 3.5H12l-5 4v-4H5.5A3.5 3.5 0 0 1 2 14.5v-9A3.5 3.5 0 0 1 5.5 2z',
   ),
   'IconComments',
 );

@@ -119,7 +119,13 @@ export function ModalHeader({ headline, pictureProps, alignCenter, closeModal }:
           pl={alignCenter ? roomForIcon : undefined}
           pr={roomForIcon}
         >
-          <Text id={use(HeadlineIdContext)} type="title" mt="tiny" textAlign={alignCenter ? 'center' : undefined}>
+          <Text
+            id={use(HeadlineIdContext)}
+            type="title"
+            mt="tiny"
+            textAlign={alignCenter ? 'center' : undefined}
+            style={{ overflowWrap: 'anywhere' }}
+          >
             {headline}
           </Text>
         </Flex>

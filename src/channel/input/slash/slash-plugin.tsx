@@ -15,7 +15,6 @@ import { useTypeaheadOptions } from '#shell/autocomplete/use-typeahead-options.t
 import { UserAutocompleteOption } from '#shell/autocomplete/user-autocomplete-option.tsx';
 import { $AutocompleteProviderService } from '#shell/service-ids.ts';
 import { ExitPresence } from '#ui/chat/exit-presence.tsx';
-import { getParagraph } from '#ui/input/get-paragraph.ts';
 import { createAutocompleteNode } from '#ui/input/nodes/autocomplete-node.ts';
 import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 import { SlashCommandRow } from './slash-command-row.tsx';
@@ -81,7 +80,7 @@ export function SlashPlugin({ anchor }: { anchor: RefObject<HTMLElement | null> 
   function insertCommand({ key: word }: SlashCommandOption, isByEnter: boolean): void {
     const isComplete = isByEnter && !context.current?.command?.parameterRequired;
     const text = $createTextNode(`/${word}${isComplete ? '' : ' '}`);
-    getParagraph()?.clear().append(text);
+    findTypedText()?.replace(text);
     text.selectEnd();
   }
 

@@ -36,8 +36,9 @@ export class ChannelGroupRefresh {
     this.dispose.track(() => this.setActive(false));
   }
 
+  /** A channel may stand in several categories. */
   setVisibleChannels(ids: readonly string[]): void {
-    this.ids = shuffle(ids);
+    this.ids = shuffle([...new Set(ids)]);
     this.cancel();
     this.schedule();
   }

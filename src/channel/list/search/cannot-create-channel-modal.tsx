@@ -2,28 +2,37 @@ import type { ReactNode } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
 import { $I18n } from '#core/service-ids.ts';
-import { Button } from '#ui/controls/buttons/button.tsx';
-import { Dialog } from '#ui/overlays/dialog.tsx';
+import { OverlayFactory } from '#shell/overlays/overlay-factory.ts';
+import { useCloseThisOverlay } from '#shell/overlays/use-close-this-overlay.ts';
+import { Spacer } from '#ui/layout/spacer.tsx';
+import { ModalDialog } from '#ui/overlays/modal.tsx';
 import errorPicture from '#ui/pictures/error.svg';
+import { Text } from '#ui/text/text.tsx';
 import { searchTexts } from './search-texts.ts';
 
+const MAX_WIDTH = 425;
+const picture = { source: errorPicture, sizingMode: 'source' } as const;
 const values = { b: (words: ReactNode[]) => <b key="bold">{words}</b> };
 
-/** Tells newcomers what they need to make a channel of their own. */
-export function CannotCreateChannelModal({ onClose }: { onClose: () => void }) {
+function CannotCreateChannelModal() {
   const i18n = useService($I18n);
+  const close = useCloseThisOverlay();
   return (
-    <Dialog open onClose={onClose}>
-      <Dialog.Content>
-        <Dialog.Icon src={errorPicture} resizeMode="contain" />
-        <Dialog.Title>{i18n.format(searchTexts.cannotCreate)}</Dialog.Title>
-        <Dialog.Body>
-          <FormattedMessage id={searchTexts.cannotCreateText} values={values} />
-        </Dialog.Body>
-      </Dialog.Content>
-      <Dialog.Footer>
-        <Button onPress={onClose}>{i18n.format(searchTexts.understood)}</Button>
-      </Dialog.Footer>
-    </Dialog>
+    <ModalDialog
+      headline={i18n.format(searchTexts.cannotCreate)}
+      pictureProps={picture}
+      alignCenter
+      maxWidth={MAX_WIDTH}
+      primaryButton={{ text: i18n.format(searchTexts.understood), onClick: close, width: MAX_WIDTH }}
+      cancelModal={close}
+    >
+      <Text state="secondary" textAlign="center">
+        <FormattedMessage id={searchTexts.cannotCreateText} values={values} />
+      </Text>
+      <Spacer size="large" />
+    </ModalDialog>
   );
 }
+
+/** Tells newcomers what they need to make a channel of their own. */
+export const cannotCreateChannelModal = new OverlayFactory(CannotCreateChannelModal);

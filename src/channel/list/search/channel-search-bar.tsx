@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { useAriaLabel } from '#ui/controls/aria-label.ts';
+import { ActivityIndicator } from '#ui/feedback/activity-indicator.tsx';
 import { IconEnter } from '#ui/icons/channel-icons.ts';
 import { IconClose, IconSearch } from '#ui/icons/icons.ts';
 import { Flex } from '#ui/layout/box.tsx';
@@ -10,12 +11,13 @@ import { searchTexts } from './search-texts.ts';
 
 interface ChannelSearchBarProps {
   text: string;
+  isEntering: boolean;
   onChange: (text: string) => void;
   onSubmit: () => void;
   onClose: () => void;
 }
 
-export function ChannelSearchBar({ text, onChange, onSubmit, onClose }: ChannelSearchBarProps) {
+export function ChannelSearchBar({ text, isEntering, onChange, onSubmit, onClose }: ChannelSearchBarProps) {
   const i18n = useService($I18n);
   const closeLabel = useAriaLabel('close');
   const field = useRef<HTMLInputElement>(null);
@@ -35,7 +37,8 @@ export function ChannelSearchBar({ text, onChange, onSubmit, onClose }: ChannelS
         onChange={({ target }) => onChange(target.value)}
         onKeyDown={({ key, nativeEvent }) => key === 'Enter' && !nativeEvent.isComposing && onSubmit()}
       />
-      {text && (
+      {isEntering && <ActivityIndicator color="accent" size="small" />}
+      {text && !isEntering && (
         <IconEnter size="large" type="highlighted" onPress={onSubmit} ariaLabel={i18n.format(searchTexts.enter)} />
       )}
       <IconClose size="large" onPress={onClose} ariaLabel={closeLabel} />

@@ -5,6 +5,7 @@ import {
 } from '#connection/operations/channel-list.ts';
 import { getCurrentUserNick } from '#connection/operations/user-data.ts';
 import { $AdsService } from '#engagement/service-ids.ts';
+import { $OverlayService } from '#shell/service-ids.ts';
 import { startTestClient } from '../../../testing/test-client.ts';
 import { $JoinChannelService } from '../../service-ids.ts';
 import { ChannelSearchModel } from './channel-search-model.ts';
@@ -20,6 +21,8 @@ async function startSearch(status: 'NORMAL' | 'FAMILY' = 'FAMILY') {
   const joins = { joinChannelByGroupId: vi.fn(async () => true), joinChannelByName: vi.fn(async () => true) };
   provide($JoinChannelService, joins);
   provide($AdsService, { showInterstitial: () => {} });
+  const overlays = { showOverlay: vi.fn() };
+  provide($OverlayService, overlays);
   connection.answer(getCurrentUserNick, { id: '1', nick: 'Anna', status });
   connection.answer(filteredChannelGroupsByPrefixAndCategory, [
     channel('Flirt'),
@@ -34,7 +37,7 @@ async function startSearch(status: 'NORMAL' | 'FAMILY' = 'FAMILY') {
     await pass(ms);
   };
   const names = () => search.results.map(({ name }) => name);
-  return { connection, joins, search, write, names, pass };
+  return { connection, joins, overlays, search, write, names, pass };
 }
 
 test.each([
@@ -69,13 +72,13 @@ test.each([
   ['a new one', 'FAMILY', 'Flausen', null, 'by name'],
   ['a new one by a newcomer', 'NORMAL', 'Flausen', null, 'refused'],
 ] as const)('Enter with %s', async (_case, status, text, exact, expected) => {
-  const { connection, joins, search, write } = await startSearch(status);
+  const { connection, joins, overlays, search, write } = await startSearch(status);
   connection.answer(exactMatchChannelSearch, exact);
   await write(text);
   await search.submit();
   expect({
     'by id': joins.joinChannelByGroupId.mock.calls.length === 1,
     'by name': joins.joinChannelByName.mock.calls.length === 1,
-    refused: search.isCreationRefused,
+    refused: overlays.showOverlay.mock.calls.length === 1,
   }).toEqual({ 'by id': false, 'by name': false, refused: false, [expected]: true });
 });

@@ -14,10 +14,13 @@ import { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
 import { $FirebaseAnalyticsService } from '#core/service-ids.ts';
 import { $AdsService } from '#engagement/service-ids.ts';
+import type { OverlayService } from '#shell/overlays/overlay-service.ts';
+import { $OverlayService } from '#shell/service-ids.ts';
 import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
 import type { JoinChannelService } from '../../join/join-channel-service.ts';
 import { $JoinChannelService } from '../../service-ids.ts';
 import { readableGroups, type SearchChannelGroup } from '../entries/channel-records.ts';
+import { cannotCreateChannelModal } from './cannot-create-channel-modal.tsx';
 import { matchesSearchText } from './matches-search-text.ts';
 
 export const searchContentType = 'ChannelSelection_Search';
@@ -38,13 +41,14 @@ export class ChannelSearchModel {
     $UserService,
     $AdsService,
     $FirebaseAnalyticsService,
+    $OverlayService,
   ] as const;
 
   readonly dispose = Disposable.fn();
 
   @observable accessor text = '';
-  /** A newcomer has asked for a channel that nobody has, and may not make one. */
-  @observable accessor isCreationRefused = false;
+  /** The member is on the way into the channel that they have named. */
+  @observable accessor isEntering = false;
 
   /** All that begin with the same letter. */
   @observableRef private accessor candidates: readonly SearchChannelGroup[] | undefined;
@@ -52,7 +56,6 @@ export class ChannelSearchModel {
 
   private candidatesAnswer = Disposable.empty;
   private pendingExactSearch = Disposable.empty;
-  private isEntering = false;
 
   constructor(
     private readonly connection: AuthenticatedClientService,
@@ -60,6 +63,7 @@ export class ChannelSearchModel {
     private readonly users: UserService,
     private readonly ads: ServiceOf<typeof $AdsService>,
     private readonly analytics: FirebaseAnalyticsService,
+    private readonly overlays: OverlayService,
   ) {
     this.dispose.track(() => {
       this.candidatesAnswer.dispose();
@@ -97,14 +101,14 @@ export class ChannelSearchModel {
   async submit(): Promise<void> {
     const { text } = this;
     if (!text || this.isEntering) return;
-    this.isEntering = true;
+    this.setEntering(true);
     this.remember(text);
     await this.enter(text);
-    this.isEntering = false;
+    this.setEntering(false);
   }
 
-  @action('Close the refusal') closeRefusal(): void {
-    this.isCreationRefused = false;
+  @action('Enter the named channel') private setEntering(isEntering: boolean): void {
+    this.isEntering = isEntering;
   }
 
   private async enter(name: string): Promise<void> {
@@ -114,7 +118,7 @@ export class ChannelSearchModel {
     if (this.dispose.disposed) return;
     const mayCreate = this.users.currentUser?.status !== 'NORMAL';
     if (exact?.group === null && !mayCreate) {
-      this.refuseCreation();
+      this.overlays.showOverlay(cannotCreateChannelModal.create({}));
       return;
     }
     this.analytics.logEvent(searchContentType, 'Searchresult_ChannelEntered');
@@ -124,17 +128,14 @@ export class ChannelSearchModel {
     this.ads.showInterstitial();
   }
 
-  @action('Refuse to make a channel') private refuseCreation(): void {
-    this.isCreationRefused = true;
-  }
-
   private loadCandidates(prefix: string | undefined): void {
     this.candidatesAnswer.dispose();
     this.candidates = undefined;
     if (!prefix) return;
     const variables = { prefix, pixelDensity: getPixelDensity() };
     const { document } = filteredChannelGroupsByPrefixAndCategory;
-    this.candidates = this.connection.currentClient.readQuery({ query: document, variables })?.channel.channelGroups;
+    const known = this.connection.currentClient.readQuery({ query: document, variables });
+    this.candidates = known ? readableGroups(known.channel.channelGroups) : undefined;
     this.candidatesAnswer = keepCurrent(this.connection, filteredChannelGroupsByPrefixAndCategory, variables, {
       onAnswer: groups => this.setCandidates(readableGroups(groups)),
       onFirstError: () => this.setCandidates(this.candidates ?? []),

@@ -4,7 +4,6 @@ import { createInjectedComponent, declareProps } from '#core/container/injected-
 import { blurActiveElement } from '#core/native/blur-active-element.ts';
 import { LineDivider } from '#ui/layout/line-divider.tsx';
 import { useEscape } from '#ui/overlays/escape-key.ts';
-import { CannotCreateChannelModal } from './cannot-create-channel-modal.tsx';
 import { ChannelSearchBar } from './channel-search-bar.tsx';
 import { ChannelSearchModel } from './channel-search-model.ts';
 import { ChannelSearchResults } from './channel-search-results.tsx';
@@ -20,6 +19,7 @@ export const ChannelSearch = createInjectedComponent(
       <>
         <ChannelSearchBar
           text={model.text}
+          isEntering={model.isEntering}
           onChange={text => model.setText(text)}
           onSubmit={() => model.submit()}
           onClose={onClose}
@@ -28,7 +28,6 @@ export const ChannelSearch = createInjectedComponent(
         <div className="ChannelSearchResults" onTouchStart={blurActiveElement}>
           <ChannelSearchResults search={model} />
         </div>
-        {model.isCreationRefused && <CannotCreateChannelModal onClose={() => model.closeRefusal()} />}
       </>
     );
   },

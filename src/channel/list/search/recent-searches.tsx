@@ -18,7 +18,7 @@ export function RecentSearches({ onSelect }: { onSelect: (text: string) => void 
     <FlexCol flexShrink={0}>
       <CategoryHeaderRow title={i18n.format(searchTexts.recent)} height={56} />
       <div className="RecentSearches">
-        {searches.toReversed().map((text, index) => (
+        {[...new Set(searches.toReversed())].map((text, index) => (
           <div key={text}>
             {index > 0 && <LineDivider />}
             <Flex

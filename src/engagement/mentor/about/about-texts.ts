@@ -38,12 +38,12 @@ export const answerTexts = defineTexts({
   },
   benefits: {
     id: 'mentorsystem.about.info.benefits.text',
-    de: 'Als Mentor sammelst du {mentorPoints} und Smileys. Für je 10 neue Kontakte bekommst du außerdem 1 Murvel, und noch einen jedes Mal, wenn du zum Mentor ernannt wirst.\n\nPunkte gibt es vom ersten Moment an. Als offizieller Mentor bekommst du viel mehr davon, wenn dein Mentee fleißig chattet. Bleib also auch auf Dauer für deinen Mentee da.',
+    de: 'Als Mentor sammelst du {mentorPoints} und Smileys. Für je 10 neue Kontakte bekommst du außerdem 1 Murvel, und noch einen jedes Mal, wenn du zum Mentor ernannt wirst.\n\nPunkte gibt es vom ersten Moment an. Als offizieller Mentor bekommst du viel mehr davon, wenn dein Mentee fleißig chattet. Kümmere dich also auch auf Dauer um deinen Mentee.',
     en: 'As a mentor you collect {mentorPoints} and smileys. You also get 1 Murvel for every 10 contacts you make, and for each time you are successfully appointed as a mentor.\n\nYou get points from the first moment on. As an official mentor you get many more when your mentee chats actively, so look after your mentee for a long time.',
   },
   how: {
     id: 'mentorsystem.about.info.how.text',
-    de: 'Neue Mitglieder werden dir als mögliche Mentees vorgeschlagen. Am besten wechselst du in ihren Channel und beginnst ein Gespräch. Unsere Tipps dafür kommen aus vielen Jahren Erfahrung. Damit bist du Mentor-Anwärter. Mentor wirst du, sobald ihr beide mindestens 5 Nachrichten geschrieben habt.',
+    de: 'Neue Mitglieder werden dir als mögliche Mentees vorgeschlagen. Am besten wechselst du in ihren Channel und beginnst ein Gespräch. Unsere Tipps dafür kommen aus vielen Jahren Erfahrung. Von da an bist du Mentor-Anwärter. Mentor wirst du erst, wenn ihr beide mindestens 5 Nachrichten geschrieben habt.',
     en: "New members are suggested to you as possible mentees. It's best to switch to their channel and start a conversation. Our tips for it come from many years of experience. At this moment you are a mentor candidate. You become a mentor once both of you have exchanged at least 5 messages.",
   },
 });

@@ -46,16 +46,15 @@ export function AnimatedProgressBar(props: AnimatedProgressBarProps) {
     );
   const missing = `${(1 - share) * 100}%`;
   return (
-    <FlexCol
-      position="relative"
-      flex={1}
-      minWidth={0}
-      ariaRole="progressbar"
-      ariaValueNow={value}
-      ariaValueMin={prevMaxValue}
-      ariaValueMax={maxValue}
-    >
-      <div className={`Mur-ProgressTrack${minified ? ' minified' : ''}${share === 0 ? ' empty' : ''}`}>
+    <FlexCol position="relative" flex={1} minWidth={0}>
+      <div
+        className={`Mur-ProgressTrack${minified ? ' minified' : ''}${share === 0 ? ' empty' : ''}`}
+        role="progressbar"
+        aria-label={text}
+        aria-valuenow={value}
+        aria-valuemin={prevMaxValue}
+        aria-valuemax={maxValue}
+      >
         {drawLabel('black-transparent-660')}
         <Box className="Mur-ProgressFill" bg={color} style={{ transform: `translateX(-${missing})` }}>
           {/* The same label again, at the same place: only what lies on the fill turns white. */}

@@ -3,6 +3,7 @@ import { createInjectedComponent, declareProps } from '#core/container/injected-
 import { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
 import { $ClientSettingsService } from '#settings/service-ids.ts';
+import { getPressableProps } from '#ui/layout/press.ts';
 import { $MentorService, type ActiveMentorStatus, type ConversationMentorStatusBarProps } from '../../service-ids.ts';
 import { MentorBarContainer } from './mentor-bar-container.tsx';
 import { MentorBarExtendable, mentorBarHeight } from './mentor-bar-extendable.tsx';
@@ -39,7 +40,7 @@ function ActiveMentorBar({ activeStatus, hasNoMessagesInConversation, onPress }:
     change.current = disposableTimeout(1000, () => setShowsStarted(false));
   };
   return (
-    <MentorBarContainer height={mentorBarHeight} onPress={onPress}>
+    <MentorBarContainer height={mentorBarHeight} {...getPressableProps({ pointerCallback: onPress })}>
       <MentorConversationStartedProgressBar activeStatus={activeStatus} onProgressChangeAnimated={changeSoon} />
     </MentorBarContainer>
   );
@@ -54,7 +55,7 @@ const MentorMiniStatusBar = createInjectedComponent(
   function MentorMiniStatusBar({ settings, activeStatus, onPress }) {
     return (
       <MentorBarExtendable mentorBarExtended={settings.mentorBarExtended} activeStatus={activeStatus}>
-        <MentorBarContainer height={mentorBarHeight} onPress={onPress}>
+        <MentorBarContainer height={mentorBarHeight} {...getPressableProps({ pointerCallback: onPress })}>
           <MentorPointsProgressBar activeStatus={activeStatus} />
         </MentorBarContainer>
       </MentorBarExtendable>

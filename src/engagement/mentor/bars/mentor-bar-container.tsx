@@ -1,30 +1,26 @@
 import type { ReactNode } from 'react';
 import { Flex } from '#ui/layout/box.tsx';
 import type { BoxProps } from '#ui/layout/box-props.ts';
-import { getPressableProps } from '#ui/layout/press.ts';
 import { Spacer } from '#ui/layout/spacer.tsx';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 
-interface MentorBarContainerProps extends Pick<BoxProps, 'height'> {
+interface MentorBarContainerProps extends BoxProps {
   centeredElementMaxWidth?: number;
   rightAlignedElement?: ReactNode;
-  onPress?: () => void;
-  children: ReactNode;
 }
 
 /** A strip below the title bar, whose content stays in the middle of wide screens. */
 export function MentorBarContainer(props: MentorBarContainerProps) {
-  const { centeredElementMaxWidth = 400, rightAlignedElement, height, onPress, children } = props;
+  const { centeredElementMaxWidth = 400, rightAlignedElement, children, ...box } = props;
   return (
     <Flex
       width="full"
-      height={height}
       flexShrink={0}
       alignItems="center"
       bg="contentLightBg"
       shadow="Shadow2"
       zIndex={ZIndexLayer.BELOW_TITLE_BAR}
-      {...getPressableProps({ pointerCallback: onPress })}
+      {...box}
     >
       <Spacer size="auto" />
       <Flex flex="1000 1 0" minWidth={0} maxWidth={centeredElementMaxWidth} px="minor" alignItems="center">

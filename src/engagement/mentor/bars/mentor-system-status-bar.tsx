@@ -22,9 +22,11 @@ export function MentorSystemStatusBar(props: MentorStatusBarProps) {
     logEvent('Contacts_Mentorlist', `MentorsystemBar${area}Clicked`);
     open();
   };
+  const openStatus = reportAnd('StatusInfo', props.onPressMentorStatus);
   return (
     <MentorBarContainer
-      onPress={reportAnd('StatusInfo', props.onPressMentorStatus)}
+      cursor="pointer"
+      onPress={openStatus}
       rightAlignedElement={
         nextMentorReward && (
           <NextRewardBox icon={nextMentorReward.icon} onPress={reportAnd('NextReward', props.onPressNextReward)} />
@@ -33,7 +35,12 @@ export function MentorSystemStatusBar(props: MentorStatusBarProps) {
     >
       <MentorIconCircle bgSize={48} imageWidth={28} imageHeight={25} />
       <FlexCol flex={1} minWidth={0} py="minor">
-        <Flex alignItems="center" gap="tiny">
+        <Flex
+          alignSelf="flex-start"
+          alignItems="center"
+          gap="tiny"
+          {...getPressableProps({ pointerCallback: openStatus })}
+        >
           <Text bold>
             <FormattedMessage id={barTexts.title} />
           </Text>

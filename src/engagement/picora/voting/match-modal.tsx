@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { type ReactNode, use, useEffect } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import { useServiceLoader } from '#core/modules/use-service-loader.ts';
 import { $FirebaseAnalyticsService, $I18n } from '#core/service-ids.ts';
@@ -9,6 +9,7 @@ import { FlexCol } from '#ui/layout/box.tsx';
 import { Spacer } from '#ui/layout/spacer.tsx';
 import { Image } from '#ui/media/image.tsx';
 import { ModalDialog } from '#ui/overlays/modal.tsx';
+import { HeadlineIdContext } from '#ui/overlays/use-dialog.ts';
 import matchPicture from '#ui/pictures/picora/match.svg';
 import { Text } from '#ui/text/text.tsx';
 import type { Candidate } from '../voting-loop-service.ts';
@@ -53,8 +54,10 @@ export function MatchModal({ match, openMatches }: MatchModalProps) {
       <FlexCol alignItems="center">
         <Image src={matchPicture} width={122} height={104} />
         <Spacer size="large" />
-        <Text type="title">{i18n.format(matchTexts.title1)}</Text>
-        <Text type="title">{i18n.format(matchTexts.title2)}</Text>
+        <DialogName>
+          <Text type="title">{i18n.format(matchTexts.title1)}</Text>
+          <Text type="title">{i18n.format(matchTexts.title2)}</Text>
+        </DialogName>
         <Spacer size="xlarge" />
         <Text state="secondary" textAlign="center">
           {i18n.format(matchTexts.subtitle)}
@@ -62,5 +65,13 @@ export function MatchModal({ match, openMatches }: MatchModalProps) {
         <Spacer size="xxlarge" />
       </FlexCol>
     </ModalDialog>
+  );
+}
+
+function DialogName({ children }: { children: ReactNode }) {
+  return (
+    <FlexCol id={use(HeadlineIdContext)} alignItems="center">
+      {children}
+    </FlexCol>
   );
 }

@@ -2,7 +2,6 @@ import { useEffect, useRef } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import { namedObserver } from '#core/container/named-observer.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
-import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
 import { $I18n } from '#core/service-ids.ts';
 import { $FriendRequestsService } from '#profile/service-ids.ts';
 import { TextButton } from '#ui/controls/buttons/text-button.tsx';
@@ -14,6 +13,7 @@ import { usePartner } from '../../cache/use-partner.ts';
 import { useConversationEventLogger } from '../../conversation-events.ts';
 import { $ConversationStore } from '../../service-ids.ts';
 import type { FriendRecommendation } from '../../state/friend-recommendations-state.ts';
+import { useOneAtATime } from '../../use-one-at-a-time.ts';
 import { useConversationContext } from '../conversation-context.ts';
 import { OnlyForYouFooter } from './only-for-you-footer.tsx';
 
@@ -51,6 +51,7 @@ export const FriendRecommendationCard = namedObserver<FriendRecommendationCardPr
     const { conversationId, partner } = useConversationContext();
     const gender = usePartner(useService($ConversationStore).headOf(conversationId))?.gender;
     const logEvent = useConversationEventLogger();
+    const runOnce = useOneAtATime();
     const { wasSent } = recommendation;
 
     const wasProposed = useRef(false);
@@ -65,10 +66,11 @@ export const FriendRecommendationCard = namedObserver<FriendRecommendationCardPr
       logEvent('SystemMessages_FriendshipRecommendationRemovedWithoutSending');
       recommendation.removeRecommendation();
     };
-    const send = async () => {
-      logEvent('SystemMessages_FriendshipRequestSend');
-      if (await friendRequests.sendFriendRequest(partner.id)) recommendation.markSent();
-    };
+    const send = () =>
+      runOnce(async () => {
+        logEvent('SystemMessages_FriendshipRequestSend');
+        if (await friendRequests.sendFriendRequest(partner.id)) recommendation.markSent();
+      });
     return (
       <FlexCol alignItems="center" gap="minor" pb="small">
         <FlexCol
@@ -98,6 +100,7 @@ export const FriendRecommendationCard = namedObserver<FriendRecommendationCardPr
 );
 
 function FriendRequestSentCard({ nick }: { nick: string }) {
+  const i18n = useService($I18n);
   return (
     <FlexCol alignItems="center" px="base" gap="small">
       <Image src={friendshipPicture} width={57} height={26} />
@@ -105,7 +108,7 @@ function FriendRequestSentCard({ nick }: { nick: string }) {
         <Text state="secondary" bold>
           {nick}
         </Text>{' '}
-        <FormattedMessage id={texts.sent} />
+        {i18n.format(texts.sent).trim()}
       </Text>
       <OnlyForYouFooter />
     </FlexCol>

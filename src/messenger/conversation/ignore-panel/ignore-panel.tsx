@@ -13,6 +13,7 @@ import type { Conversation } from '../../cache/records.ts';
 import { usePartner } from '../../cache/use-partner.ts';
 import { useConversationEventLogger } from '../../conversation-events.ts';
 import { $MessengerService } from '../../service-ids.ts';
+import { useOneAtATime } from '../../use-one-at-a-time.ts';
 import type { IgnoreType } from '../get-ignore-type.ts';
 import { ignorePanelTexts as texts } from './ignore-panel-texts.ts';
 
@@ -59,6 +60,7 @@ export const IgnorePanel = createInjectedComponent(
     const { id, visibility, latestConversationMessage } = conversation;
     const partner = usePartner(conversation);
     const logEvent = useConversationEventLogger();
+    const runOnce = useOneAtATime();
     const { buttons, shownEvent } = panels[kind];
     // biome-ignore lint/correctness/useExhaustiveDependencies: counted once for each kind
     useEffect(() => {
@@ -102,7 +104,8 @@ export const IgnorePanel = createInjectedComponent(
       complain: [
         'AutoReportMessage_ReportedUser',
         () => {
-          if (partner.automaticComplaintCommand) complain(partner.automaticComplaintCommand);
+          const { automaticComplaintCommand: command } = partner;
+          if (command) runOnce(() => complain(command));
           messenger.archiveConversation(id, { showSnackbar: false });
         },
       ],

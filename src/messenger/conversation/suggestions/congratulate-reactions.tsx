@@ -5,6 +5,7 @@ import { FormattedText } from '#core/formatted-text/formatted-text.ts';
 import { FormattedTextSuggestionChip, SuggestionBar } from '#ui/overlays/suggestion-bar.tsx';
 import { useConversationEventLogger } from '../../conversation-events.ts';
 import { $SendMessageService } from '../../service-ids.ts';
+import { useOneAtATime } from '../../use-one-at-a-time.ts';
 import { SmileyChip } from './smiley-chip.tsx';
 import type { SuggestionBarProps } from './suggestion-bar-props.ts';
 
@@ -13,14 +14,16 @@ export function CongratulateReactions({ conversationId, close, onMessageSent }: 
   const { data: reactions = [] } = useGraphQlQuery(nicknameChangeReactionSmileys, { conversationId });
   const sending = useService($SendMessageService);
   const logEvent = useConversationEventLogger();
+  const runOnce = useOneAtATime();
   if (reactions.length === 0) return null;
 
-  const react = async (send: () => Promise<unknown>, label: string) => {
-    await send();
-    logEvent(`NicknameChange_ReactedWith_${label}`);
-    close();
-    onMessageSent();
-  };
+  const react = (send: () => Promise<unknown>, label: string) =>
+    runOnce(async () => {
+      await send();
+      logEvent(`NicknameChange_ReactedWith_${label}`);
+      close();
+      onMessageSent();
+    });
   return (
     <SuggestionBar onClickOutside={close} onCloseSuggestions={close}>
       {reactions.map(reaction => {

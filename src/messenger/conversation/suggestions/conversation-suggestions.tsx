@@ -26,5 +26,7 @@ export const ConversationSuggestions = namedObserver<ConversationSuggestionsProp
   if (messageId && state.activeSuggestionsType === SuggestionsType.ThankSuggestions) {
     return <ThankSuggestions {...bar} messageId={messageId} otherParticipantNick={partner.nick} />;
   }
-  return showStarterSuggestions && <StarterSuggestions {...bar} />;
+  // A second press would begin the conversation twice.
+  const hasBegun = state.sendingMessages.some(({ canRetry }) => !canRetry);
+  return showStarterSuggestions && !hasBegun && <StarterSuggestions {...bar} />;
 });

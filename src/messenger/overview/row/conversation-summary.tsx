@@ -59,13 +59,10 @@ export function ConversationSummary(props: ConversationSummaryProps) {
   const { conversation, textState, isUnread, isActive, isInDesktopSidebar } = props;
   const latest = conversation.latestConversationMessage;
   const isForwarded = latest?.content.__typename === 'ConversationForwardedMessageContent';
-  const textProps: SummaryTextProps = {
-    type: isInDesktopSidebar ? 'tiny' : 'body1',
-    state: textState,
-    numberOfLines: 2,
-  };
+  const type = isInDesktopSidebar ? 'tiny' : 'body1';
+  const textProps: SummaryTextProps = { type, state: textState, numberOfLines: 2 };
   return (
-    <Flex maxHeight={isInDesktopSidebar ? 32 : 40} overflow="hidden" gap="tiny">
+    <Flex maxHeight={`calc(2 * var(--lineHeight-${type}))`} overflow="hidden" gap="tiny">
       {!latest && <IconReport />}
       {isForwarded && (
         <Box pt={2} style={{ opacity: isUnread && isActive ? undefined : 0.44 }}>

@@ -18,6 +18,7 @@ import { usePartner } from '../../cache/use-partner.ts';
 import type { ConversationListEntry } from '../../lists/conversation-entries.ts';
 import { usePartnerTitle } from '../../lists/use-partner-title.tsx';
 import { $MessengerConversationService } from '../../service-ids.ts';
+import { conversationRowHeight } from '../list-items.ts';
 import { useConversationContextMenu } from './conversation-context-menu.tsx';
 import { ConversationSummary } from './conversation-summary.tsx';
 import { ConversationTime } from './conversation-time.tsx';
@@ -86,7 +87,7 @@ export const MessengerListEntry = createInjectedComponent(
         {...getPressableProps({ pointerCallback: open })}
         innerRef={row}
         position="relative"
-        height={isInSidebar ? 67 : 94}
+        minHeight={conversationRowHeight(false, isInSidebar)} // more with enlarged texts
         px={padding}
         gap={padding}
         overflow="hidden"
@@ -106,8 +107,14 @@ export const MessengerListEntry = createInjectedComponent(
             }
           />
         </Box>
-        <FlexCol flex={1} minWidth={0} pt={isInSidebar ? 8 : 16} gap={isInSidebar ? undefined : 'tiny'}>
-          <Flex pr={isInSidebar ? undefined : 88}>
+        <FlexCol
+          flex={1}
+          minWidth={0}
+          pt={isInSidebar ? 8 : 16}
+          pb={isInSidebar ? 'small' : 'minor'}
+          gap={isInSidebar ? undefined : 'tiny'}
+        >
+          <Flex pr={isInSidebar ? undefined : 'calc(6 * var(--fontSize-body2))'}>
             {drawTitle({ type: isInSidebar ? 'body2' : 'subtitle', state: textState, bold: true })}
           </Flex>
           <ConversationSummary

@@ -65,7 +65,7 @@ const ContactRow = namedObserver<ContactListEntryProps & { onPress: () => void }
   return (
     <Flex
       {...getPressableProps({ pointerCallback: onPress })}
-      height={96}
+      minHeight={96}
       px="base"
       alignItems="center"
       overflow="hidden"
@@ -73,15 +73,14 @@ const ContactRow = namedObserver<ContactListEntryProps & { onPress: () => void }
     >
       <UserImage
         type={UserImageType.MESSENGER}
-        url={contact.profilePicture.urlCustomSizeSquare}
+        url={contact.profilePicture?.urlCustomSizeSquare}
         overlayUrls={contact.profilePictureOverlays}
         onlineBadge={isOnline && <OnlineStatusDot size={StatusDotSize.NORMAL} />}
       />
       <FlexCol
         flex={1}
         minWidth={0}
-        height="full"
-        maxHeight={80}
+        minHeight={80}
         ml="base"
         my="small"
         justifyContent={contact.readMe ? 'flex-start' : 'center'}

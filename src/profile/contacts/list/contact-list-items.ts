@@ -24,7 +24,7 @@ const toGroupHeader = (title: MessageDescriptor) =>
 /** Who is online comes first; then the alphabet decides. Somebody without a nick has left the community. */
 export function sortContacts(contacts: readonly Contact[]): readonly Contact[] {
   return contacts
-    .filter(({ nick }) => nick)
+    .filter(({ nick }) => typeof nick === 'string' && nick !== '')
     .map(contact => ({ contact, place: `${contact.isOnline ? 0 : 1}${contact.nick.toLowerCase()}` }))
     .sort((a, b) => (a.place < b.place ? -1 : Number(a.place > b.place)))
     .map(({ contact }) => contact);
@@ -37,7 +37,7 @@ export function filterContactsForSearch(
   searchText: string,
 ): readonly Contact[] {
   const isFound = ({ nick }: Contact) => nick === exactMatch?.nick || includesText(nick, searchText);
-  return sortContacts(searchText ? contacts.filter(isFound) : contacts);
+  return sortContacts(contacts).filter(isFound);
 }
 
 /** Takes the contacts in their order. */

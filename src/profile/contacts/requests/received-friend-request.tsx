@@ -7,7 +7,7 @@ import { $I18n } from '#core/service-ids.ts';
 import { UserImage } from '#shell/user-image/user-image.tsx';
 import { UserImageType } from '#shell/user-image/user-image-type.ts';
 import { IconCheckmark, IconClose } from '#ui/icons/icons.ts';
-import { FlexCol } from '#ui/layout/box.tsx';
+import { Box } from '#ui/layout/box.tsx';
 import { getPressableDomProps } from '#ui/layout/press.ts';
 import { Image } from '#ui/media/image.tsx';
 import partyPicture from '#ui/pictures/party.svg';
@@ -88,7 +88,7 @@ export const ReceivedFriendRequest = createInjectedComponent(
 
     const states = `${wasAccepted ? ' wasAccepted' : ''}${isAccepted ? ' accepted' : ''}`;
     return (
-      <FlexCol className={`FriendRequestCard${states}`} bg="contentLightBg" borderRadius="large" shadow="Shadow2">
+      <Box className={`FriendRequestCard${states}`} bg="contentLightBg" borderRadius="large" shadow="Shadow2">
         <div className="surface">
           {!wasAccepted && <div className="reveal" />}
           {confetti.map(([size, color, left, target, delay]) => (
@@ -138,7 +138,7 @@ export const ReceivedFriendRequest = createInjectedComponent(
           <Text type="title">{i18n.format(texts.acceptedTitle)}</Text>
           <Text>{i18n.format(texts.acceptedText, { nick: user.nick })}</Text>
         </div>
-      </FlexCol>
+      </Box>
     );
   },
 );

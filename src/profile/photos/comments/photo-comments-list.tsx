@@ -1,11 +1,11 @@
-import { useCallback, useMemo } from 'react';
+import { useCallback, useMemo, useRef } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { EmptyState } from '#ui/feedback/empty-state.tsx';
 import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
 import { SwipeGroup } from '#ui/gestures/swipe-group.tsx';
-import { Flex } from '#ui/layout/box.tsx';
+import { FlexCol } from '#ui/layout/box.tsx';
 import { LineDivider } from '#ui/layout/line-divider.tsx';
 import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 import { DockedList } from '#ui/lists/docked-list.tsx';
@@ -51,8 +51,11 @@ export function PhotoCommentsList({ photo, state }: PhotoCommentsListProps) {
     ),
     [photo, removeComment],
   );
+  // From one photo without comments to the next, the words stand still.
+  const isEmpty = useRef(false);
+  if (comments) isEmpty.current = comments.length === 0;
   if (hasFailed) return <FailureNotice onRetry={refetch} />;
-  if (comments?.length === 0) return <NoPhotoCommentsState />;
+  if (isEmpty.current) return <NoPhotoCommentsState />;
   return (
     <SwipeGroup>
       <DockedList
@@ -70,7 +73,7 @@ export function PhotoCommentsList({ photo, state }: PhotoCommentsListProps) {
 function NoPhotoCommentsState() {
   const i18n = useService($I18n);
   return (
-    <Flex size="full" overflow="auto">
+    <FlexCol size="full" overflow="auto">
       <EmptyState
         image={noCommentsPicture}
         imageWidth={66}
@@ -79,6 +82,6 @@ function NoPhotoCommentsState() {
         description={i18n.format(texts.text)}
         py="none"
       />
-    </Flex>
+    </FlexCol>
   );
 }

@@ -4,6 +4,7 @@ import { useGraphQlMutation } from '#connection/hooks/use-graphql-mutation.ts';
 import { useLocalCacheQuery } from '#connection/hooks/use-local-cache-query.ts';
 import { albumPhotoComments, deleteAlbumPhotoComment, sendAlbumPhotoComment } from '#connection/operations/albums.ts';
 import { useService } from '#core/container/container-context.ts';
+import { onlyRecords } from '#core/foundation/lists.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
@@ -33,8 +34,7 @@ export function usePhotoComments(albumPhotoId: string): PhotoComments {
   const [deleteComment] = useGraphQlMutation(deleteAlbumPhotoComment);
 
   return {
-    // a record that can't be read is missing, and takes none of the others with it
-    comments: useMemo(() => data?.filter(comment => comment instanceof Object), [data]),
+    comments: useMemo(() => data && onlyRecords(data), [data]),
     hasFailed: Boolean(error) && !data,
     refetch,
     send: async text => {

@@ -1,10 +1,11 @@
 import { useService } from '#core/container/container-context.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
-import { TextBadge } from '#ui/controls/badges.tsx';
 import { FAB } from '#ui/controls/fab.tsx';
 import { IconComments } from '#ui/icons/profile-icons.ts';
 import { Flex } from '#ui/layout/box.tsx';
+import { Text } from '#ui/text/text.tsx';
+import './comments-button.css';
 
 const texts = defineTexts({
   show: { id: 'album.details.comments.show', de: 'Kommentare anzeigen', en: 'Show the comments' },
@@ -16,14 +17,24 @@ interface CommentsButtonProps {
   onPress: () => void;
 }
 
+/** A speech bubble with the number of comments in it. */
 export function CommentsButton({ count, onPress }: CommentsButtonProps) {
   const i18n = useService($I18n);
   return (
-    <FAB onPress={onPress} ariaLabel={i18n.format(texts.show)} position="absolute" right={16} bottom={24}>
+    <FAB
+      onPress={onPress}
+      ariaLabel={i18n.format(texts.show)}
+      className="Mur-Pressable PhotoCommentsButton"
+      position="absolute"
+      right={16}
+      bottom={24}
+    >
       <FAB.Icon icon={IconComments} />
       {count !== undefined && (
-        <Flex position="absolute" top={-4} right={-4}>
-          <TextBadge text={String(count)} colorPreset="accent" />
+        <Flex className="count">
+          <Text type={count < 100 ? 'body1' : 'tiny'} state="highlighted" bold>
+            {count}
+          </Text>
         </Flex>
       )}
     </FAB>

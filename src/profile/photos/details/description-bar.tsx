@@ -73,7 +73,7 @@ const DescriptionField = namedObserver<{ editor: DescriptionEditor; onLeave: () 
     const field = useRef<HTMLTextAreaElement>(null);
     useEffect(() => field.current?.focus(), []);
     return (
-      <Flex gap="small" alignItems="center">
+      <Flex gap="small">
         <Flex flex={1} minWidth={0}>
           <TextArea
             innerRef={field}
@@ -91,13 +91,15 @@ const DescriptionField = namedObserver<{ editor: DescriptionEditor; onLeave: () 
             height={48}
           />
         </Flex>
-        <IconSave
-          size="large"
-          active
-          disabled={!editor.hasUnsavedChanges}
-          ariaLabel={i18n.format(texts.save)}
-          onPress={() => editor.save()}
-        />
+        <Flex height={48} alignItems="center">
+          <IconSave
+            size="large"
+            active
+            disabled={!editor.hasUnsavedChanges}
+            ariaLabel={i18n.format(texts.save)}
+            onPress={() => editor.save()}
+          />
+        </Flex>
       </Flex>
     );
   },

@@ -33,6 +33,9 @@ export interface PhotoDetailsProps {
   onClose: () => void;
 }
 
+/** The size of texts stays the member's. */
+const darkColors = { colors: darkTheme.colors };
+
 /** One photo large, with what is said about it: beside it on wide windows, on a phone in a sheet below. */
 export const PhotoDetails = createInjectedComponent(
   {
@@ -56,7 +59,7 @@ export const PhotoDetails = createInjectedComponent(
       editor.startEditing(photo);
     };
     const picture = (
-      <ThemeScope theme={darkTheme} styles={{ flex: 1, minWidth: 0, minHeight: 0 }}>
+      <ThemeScope theme={darkTheme} overrideVariables={darkColors} styles={{ flex: 1, minWidth: 0, minHeight: 0 }}>
         <Flex className="content-is-dark transition-view-target" position="relative" size="full" bg="black">
           <PhotoCarousel
             {...props}

@@ -14,6 +14,7 @@ import type { AlbumTitlesEditor } from '../../edit/album-titles-editor.ts';
 import { useRevealOnFocus } from '../../edit/details/use-reveal-on-focus.ts';
 import type { Album } from '../album-info.ts';
 import { AlbumMenuButton } from './album-menu-button.tsx';
+import { albumHeaderId } from './use-stay-with-album.ts';
 
 const texts = defineTexts({
   title: { id: 'profile.edit.album-title', de: 'Titel des Albums', en: 'Title of the album' },
@@ -34,7 +35,7 @@ export const AlbumHeader = namedObserver<AlbumHeaderProps>('AlbumHeader', props 
   const i18n = useService($I18n);
   const { innerRef, onFocus } = useRevealOnFocus('center');
   return (
-    <Flex innerRef={innerRef} height={68} px="base" gap="small" alignItems="center">
+    <Flex id={albumHeaderId(album.id)} innerRef={innerRef} height={68} px="base" gap="small" alignItems="center">
       <FlexCol borderWidth="base" borderStyle="solid" borderColor="inputFieldBorder" borderRadius="tiny">
         <MoveButton icon={IconChevronUp} label={texts.up} disabled={isFirst} onPress={() => moveAlbum(album.id, -1)} />
         <LineDivider />

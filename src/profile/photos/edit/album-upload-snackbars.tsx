@@ -54,6 +54,9 @@ const texts = defineTexts({
 
 const dateAndTime: Intl.DateTimeFormatOptions = { dateStyle: 'medium', timeStyle: 'short' };
 
+/** More of them would hide the albums on a phone. */
+const MOST_NAMES = 3;
+
 /** What the member is told of an upload that is over, or that can't begin. */
 export class AlbumUploadSnackbars {
   constructor(
@@ -107,9 +110,13 @@ export class AlbumUploadSnackbars {
       text: i18n.format(texts.failed, { failCount: failed.length, totalPhotos }),
       subtext: (
         <FlexCol alignItems="flex-start">
-          <Text state="secondary" numberOfLines={2}>
-            {failed.map(({ name }) => name).join(', ')}
-          </Text>
+          {failed.slice(0, MOST_NAMES).map(({ name }, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: two files can have the same name
+            <Text key={index} state="secondary" numberOfLines={1}>
+              {name}
+            </Text>
+          ))}
+          {failed.length > MOST_NAMES && <Text state="secondary">…</Text>}
           <Text state="highlighted" underline onPress={tryAgain}>
             {i18n.format(texts.tryAgain)}
           </Text>

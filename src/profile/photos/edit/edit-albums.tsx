@@ -3,6 +3,7 @@ import { useService } from '#core/container/container-context.ts';
 import { namedObserver } from '#core/container/named-observer.ts';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { useLayout } from '#ui/layout/measure.tsx';
+import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 import { VirtualList } from '#ui/lists/virtual-list.tsx';
 import { Image } from '#ui/media/image.tsx';
 import type { AlbumTitlesEditor } from '../../edit/album-titles-editor.ts';
@@ -19,6 +20,7 @@ import { AlbumHeader } from './album-header.tsx';
 import { type EditAlbumItem, type EditTile, listEditAlbumItems } from './edit-album-items.ts';
 import { SelectablePhoto } from './selectable-photo.tsx';
 import { useAlbumOrder } from './use-album-order.ts';
+import { useStayWithAlbum } from './use-stay-with-album.ts';
 
 interface EditAlbumsProps {
   userId: string;
@@ -40,6 +42,11 @@ const AlbumList = namedObserver<EditAlbumsProps & { albumInfo: ProfileAlbumInfo 
   const { albumProfilePhoto } = albumInfo;
 
   const items = useMemo(() => listEditAlbumItems(ordered, uploadingPhotos, width), [ordered, uploadingPhotos, width]);
+  const stayWithAlbum = useStayWithAlbum(items);
+  const move = useStableCallback((albumId: string, steps: 1 | -1) => {
+    stayWithAlbum(albumId);
+    moveAlbum(albumId, steps);
+  });
   const drawTile = useCallback(
     (tile: EditTile) => {
       if ('photo' in tile)
@@ -58,14 +65,22 @@ const AlbumList = namedObserver<EditAlbumsProps & { albumInfo: ProfileAlbumInfo 
         case 'newAlbum':
           return <AddAlbumRow position={item.position} height={item.height} />;
         case 'header':
-          return <AlbumHeader {...item} editor={editor} moveAlbum={moveAlbum} />;
+          return (
+            <AlbumHeader
+              album={item.album}
+              isFirst={item.isFirst}
+              isLast={item.isLast}
+              editor={editor}
+              moveAlbum={move}
+            />
+          );
         case 'row':
           return <PhotoRow>{item.tiles.map(drawTile)}</PhotoRow>;
         case 'spacer':
           return <div style={{ height: item.height }} />;
       }
     },
-    [userId, albumProfilePhoto, editor, moveAlbum, drawTile],
+    [userId, albumProfilePhoto, editor, move, drawTile],
   );
   return (
     <FlexCol {...bind} flex={1} minWidth={0} minHeight={0}>

@@ -3,6 +3,7 @@ import { defineTexts } from '#core/i18n/define-texts.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
 import { CircularProgress } from '#ui/feedback/circular-progress.tsx';
 import type { SnackbarHandle, SnackbarService } from '#ui/feedback/snackbar-service.ts';
+import { Flex } from '#ui/layout/box.tsx';
 
 const texts = defineTexts({
   progress: {
@@ -48,13 +49,15 @@ export class UploadProgressSnackbar {
       type: this.type,
       text: i18n.format(texts.progress, { photosUploading, totalPhotos: totalCount }),
       adornment: (
-        <CircularProgress
-          percentage={(completedCount / totalCount) * 100}
-          size={26}
-          strokeWidth="thin"
-          fillColor="white"
-          backgroundColor="#A8A8A8"
-        />
+        <Flex mr="minor">
+          <CircularProgress
+            percentage={(completedCount / totalCount) * 100}
+            size={26}
+            strokeWidth="thin"
+            fillColor="white"
+            backgroundColor="#A8A8A8"
+          />
+        </Flex>
       ),
       button: completedCount < totalCount - 1 ? { text: i18n.format(texts.cancel), onPress: cancel } : undefined,
     });

@@ -13,7 +13,7 @@ export function ChoiceLabel({ labelStyle, children }: ChoicePartProps) {
   if (labelStyle === 'never') return null;
   return (
     <div className="Mur-Flex pt-minor">
-      <span className="Mur-Text text-body1 text-secondary">{children}</span>
+      <span className="Mur-Text Mur-ChoiceLabel text-body1 text-secondary">{children}</span>
     </div>
   );
 }

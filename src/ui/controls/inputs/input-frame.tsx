@@ -23,6 +23,8 @@ interface OwnProps extends InputFrameProps {
   value: string;
   focused: boolean;
   height: number;
+  /** The height is only the least: the frame follows the field. */
+  grows?: boolean;
   /** The id of the note below, for the field to refer to. */
   noteId: string;
   additionalInfo?: ReactNode;
@@ -32,7 +34,7 @@ interface OwnProps extends InputFrameProps {
 
 /** The border, the label and the notes that all text fields share. */
 export function InputFrame(props: OwnProps) {
-  const { value, focused, height, label, labelStyle = 'default', description, error, additionalInfo } = props;
+  const { value, focused, height, grows, label, labelStyle = 'default', description, error, additionalInfo } = props;
   const { adornmentStart, adornmentEnd, adornmentEndInteractive = true, noteId, children } = props;
   const isWrong = error !== undefined;
   const hasLabel = !!label && labelStyle !== 'never';
@@ -41,6 +43,7 @@ export function InputFrame(props: OwnProps) {
 
   const states = {
     focused,
+    grows: !!grows,
     wrong: isWrong,
     hasStart: !!adornmentStart,
     hasEnd: !!end,
@@ -52,7 +55,10 @@ export function InputFrame(props: OwnProps) {
   return (
     // biome-ignore lint/a11y: it only keeps presses in the field from pressing what lies around it.
     <div className={`Mur-InputFrame ${listActive(states)}`} onClick={event => event.stopPropagation()}>
-      <div className={`field ${contentClass}`} style={{ height, '--line': `${lineHeight}px` } as CSSProperties}>
+      <div
+        className={`field ${contentClass}`}
+        style={{ '--height': `${height}px`, '--line': `${lineHeight}px` } as CSSProperties}
+      >
         {children}
         {adornmentStart && <div className="adornment start">{adornmentStart}</div>}
         {hasLabel && (

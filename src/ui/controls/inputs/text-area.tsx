@@ -19,7 +19,12 @@ export function TextArea({ height = sizes.input.textarea, autoResize, ...props }
   const textHeight = (value.split('\n').length + 1) * textAreaLineStep;
   const counter = maxLength !== undefined && <Text type="tiny" state="tertiary">{`${value.length}/${maxLength}`}</Text>;
   return (
-    <InputFrame {...frame} height={autoResize ? Math.max(height, textHeight) : height} additionalInfo={counter}>
+    <InputFrame
+      {...frame}
+      height={autoResize ? Math.max(height, textHeight) : height}
+      grows={autoResize}
+      additionalInfo={counter}
+    >
       <StyledTextArea {...field} />
     </InputFrame>
   );
