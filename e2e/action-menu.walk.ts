@@ -43,7 +43,8 @@ test.describe('on a wide window', () => {
     await menu(page).getByRole('button', { name: 'Senden' }).click();
     await expect(field(page)).toBeEmpty();
     await menu(page).getByRole('button', { name: 'Anschreiben' }).click();
-    await expect(page.getByText('Bringst du Holz mit?')).toHaveCount(1);
+    const conversation = page.locator('[data-test-id="view-messenger"]'); // the channel may show the message, too
+    await expect(conversation.getByText('Bringst du Holz mit?')).toHaveCount(1);
   });
 });
 

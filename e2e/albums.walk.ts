@@ -36,21 +36,25 @@ test.describe('on a wide window', () => {
   test('albums keep their order and their names', async ({ page, control }) => {
     const firstTitle = titles(page).first();
     const moveDown = layer(page).getByRole('button', { name: 'Album nach unten' }).first();
+    const moved = page.locator('[id^="album-"]:focus-within');
+    const moveUp = moved.getByRole('button', { name: 'Album nach oben' });
     await logIn(page);
     await openAlbumEditor(page);
     await layer(page).getByText('+ Album hinzufügen').first().click();
     await expect(firstTitle).toHaveValue('Neues Album');
-    await moveDown.click();
-    await expect(firstTitle).toHaveValue('Wandern mit Elbkind');
     await firstTitle.fill('Berge');
+    await moveDown.press('Enter');
+    await expect(moved.getByRole('textbox'), 'the list follows the album').toHaveValue('Berge');
     await openAlbumEditor(page);
+    await expect(firstTitle).toHaveValue('Wandern mit Elbkind');
+    await moveDown.press('Enter');
     await expect(firstTitle).toHaveValue('Berge');
 
     await control.order('fault', { operation: 'ChangeAlbumOrder', refusal: true, delay: 500 });
-    await moveDown.click();
-    await expect(firstTitle).toHaveValue('Neues Album');
-    await expect(firstTitle).toHaveValue('Berge');
+    await moveUp.press('Enter');
+    await expect(moveUp).toBeDisabled();
     await expect(page.getByText('Ups - da ist wohl etwas schief gelaufen.')).toBeVisible();
+    await expect(moveUp).toBeEnabled();
   });
 
   test('what fails of many photos is named, and can be tried again', async ({ page, control }) => {
@@ -65,7 +69,7 @@ test.describe('on a wide window', () => {
     await chooseFiles(page, add, file('strand.png'), file('welle.gif', 'image/gif'), file('meer.png'));
     await expect(page.getByText('Das Bild welle.gif hat ein falsches Dateiformat.')).toBeVisible();
     await expect(page.getByText('2 / 3 Bilder fehlgeschlagen')).toBeVisible();
-    await expect(page.getByText('strand.png, welle.gif')).toBeVisible();
+    for (const name of ['strand.png', 'welle.gif']) await expect(page.getByText(name, { exact: true })).toBeVisible();
     await expect(photos).toHaveCount(before + 1);
 
     await page.getByRole('button', { name: 'Erneut versuchen' }).click();

@@ -19,10 +19,11 @@ async function closedApps(control: ControlClient) {
     .map(({ variables }) => (variables as { event: { appId: string } }).event.appId);
 }
 
-/** The quests run from the login on: once their page is there, other apps can open too. */
+/** Quests and overview run from the login on: once their pages are there, only the walk opens others. */
 async function enter(page: Page) {
   await logIn(page);
-  await expect(page.locator('iframe[title="Quests"]')).toBeAttached();
+  for (const name of ['Quests', 'Apps und Spiele'])
+    await expect(appPage(page, name).getByRole('heading')).toBeAttached();
 }
 
 test.describe('on a wide window', () => {

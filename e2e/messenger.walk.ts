@@ -155,8 +155,19 @@ test.describe('on a wide window', () => {
     await expect(entry(page, /^Messenger/)).toHaveText(waiting);
   });
 
+  test('what comes before the first line stands is not missed', async ({ page, control, expectedErrors }) => {
+    expectedErrors.push(/WebSocket connection/);
+    await control.order('life', { answers: false, bustle: false });
+    await control.order('sockets', { refuse: 3000 });
+    await logIn(page);
+    await entry(page, /^Messenger/).click();
+    await expect(listed(page, 'Lotte')).toBeVisible();
+    await control.order('write', { from: 'Lotte', to: 'Anna', text: 'Schon wach?' });
+    await expect(listed(page, 'Lotte')).toContainText('Schon wach?');
+  });
+
   test('pictures arrive, also one whose first try fails', async ({ page, control, expectedErrors }) => {
-    expectedErrors.push(/503/);
+    expectedErrors.push(/503/, /WebSocket connection/);
     await control.order('life', { answers: false, bustle: false });
     await logIn(page);
     await open(page, 'Elbkind');
@@ -174,6 +185,12 @@ test.describe('on a wide window', () => {
 
     await sendPicture(page, '3s');
     await expect(messenger(page).getByText('Dein Augenblick wurde versendet.')).toBeInViewport();
+
+    // It arrives, but the news of it is lost with the line.
+    await control.order('sockets', { drop: true, refuse: 2000 });
+    await sendPicture(page, 'Normal');
+    await expect(pictures).toHaveCount(before + 3);
+    await expect(messenger(page).locator('[data-test-id="sending-image"]')).toHaveCount(0);
   });
 
   test('a snap is seen while it is held, until its seconds are over', async ({ page, control }) => {

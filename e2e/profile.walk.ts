@@ -85,6 +85,12 @@ test.describe('on a wide window', () => {
     await expect(profileOf(page, 'Olli')).toBeVisible();
   });
 
+  test('who has left the community is not to be found', async ({ page }) => {
+    await logIn(page);
+    await page.goto('/profile/99999');
+    await expect(layer(page).getByText('Dieses Mitglied ist nicht zu finden')).toBeVisible();
+  });
+
   test('the card beside a nick sends a message, and leaves with the mouse', async ({ page, control }) => {
     await control.order('life', { answers: false, bustle: false });
     await logIn(page);

@@ -69,7 +69,10 @@ const scenes: Readonly<Record<string, Scene>> = {
         'messenger.conversations.conversations.3.latestConversationMessage',
       ],
     },
-    open: page => entry(page, /^Messenger/).click(),
+    open: async page => {
+      await entry(page, /^Messenger/).click();
+      await expect(page.locator('.Mur-ConversationRow').filter({ hasText: 'Kaffeetante' })).toBeVisible();
+    },
   },
   'a conversation': {
     slips: {
@@ -78,12 +81,16 @@ const scenes: Readonly<Record<string, Scene>> = {
         'messenger.conversation.latestConversationMessage',
         'messenger.conversation.conversationMessages.messages.0',
         'messenger.conversation.conversationMessages.messages.1.content',
+        'messenger.conversation.conversationMessages.messages.2.sender',
+        'messenger.conversation.conversationMessages.messages.3.timestamp',
+        'messenger.conversation.conversationMessages.messages.4.content.formattedText',
       ],
       ReactionSmileys: ['smileybox.reactionSmileys.0'],
     },
     open: async page => {
       await entry(page, /^Messenger/).click();
-      await page.locator('[data-test-id="view-messenger"]').getByText('Mirabelle').click();
+      await page.locator('.Mur-ConversationRow').filter({ hasText: 'Elbkind' }).click();
+      await expect(page.locator('.Mur-ChatBubbleRow').filter({ hasText: 'Er heißt Manfred' })).toBeVisible();
     },
   },
   'the contacts': {
@@ -147,6 +154,25 @@ const scenes: Readonly<Record<string, Scene>> = {
       await page.getByRole('button', { name: 'Schließen' }).last().click();
       for (const tab of [/^Fotos/, /^Freunde/]) await page.getByRole('button', { name: tab }).click();
       await page.getByRole('button', { name: /^Details/ }).click();
+    },
+  },
+  'the profile of somebody else': {
+    slips: {
+      GetUserForProfile: [
+        'contacts.friends.friends.0',
+        'contacts.friends.friends.1.profilePicture',
+        'contacts.commonFriends.friends.0',
+        'user.user.languages.0',
+      ],
+      GetAlbumInfoForProfile: ['user.user.albumProfilePhoto'],
+    },
+    open: async page => {
+      await page.getByRole('textbox', { name: 'Schreib was Nettes' }).fill('/w Waldfee');
+      await page.keyboard.press('Enter');
+      const profile = page.getByRole('region', { name: 'Waldfee', exact: true });
+      await expect(profile.getByText('Englisch')).toBeVisible();
+      await profile.getByText('Freunde', { exact: true }).click();
+      await expect(profile.getByText('Du hast 10 gemeinsame Freunde mit Waldfee!')).toBeVisible();
     },
   },
   Picora: {

@@ -135,12 +135,10 @@ export const messengerResolvers: Resolvers = {
       const nestedMessage = found && innermost(found.message);
       if (!nestedMessage) return { error: { type: 'INVALID_MESSAGE' } };
       const content: Content = { __typename: 'ConversationForwardedMessageContent', nestedMessage };
-      const results = args.recipients.map((id, place) => {
+      const results = args.recipients.map(id => {
         const recipient = members.get(id);
-        // The first conversation gets the id back, the others aren't waiting for one.
-        const correlationId = place === 0 ? args.messageCorrelationId : undefined;
         const error = recipient
-          ? conversations.send(viewer, conversations.between(viewer, recipient), content, correlationId)
+          ? conversations.send(viewer, conversations.between(viewer, recipient), content, args.messageCorrelationId)
           : { type: 'INVALID_USER' };
         return { messageError: error };
       });

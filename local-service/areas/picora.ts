@@ -64,10 +64,24 @@ export class Picora {
     const { admirers, candidates, judged } = this.games.of(member);
     const candidate = [...candidates, ...judged.keys()].find(other => other.id === id);
     if (!candidate) return;
-    if (candidates.includes(candidate)) candidates.splice(candidates.indexOf(candidate), 1);
+    remove(candidates, candidate);
     judged.set(candidate, this.community.clock.now());
     if (vote === 'NO') this.part(member, candidate);
     else if (admirers.includes(candidate) && !this.isMatched(member, candidate)) this.match(member, candidate);
+    this.setAdmirer(candidate, member, vote === 'YES');
+  }
+
+  /** Whoever is liked hears how many they are, and will come to judge this one soon. */
+  private setAdmirer(liked: Member, admirer: Member, isAdmirer: boolean): void {
+    const game = this.games.of(liked);
+    const { admirers, candidates, judged } = game;
+    if (admirers.includes(admirer) === isAdmirer) return;
+    if (isAdmirer) admirers.push(admirer);
+    else remove(admirers, admirer);
+    const isToBeJudged = isAdmirer && !judged.has(admirer) && !this.isMatched(liked, admirer);
+    if (isToBeJudged && !candidates.includes(admirer)) candidates.splice(1, 0, admirer);
+    const event = { __typename: 'PicoraPotentialMatchCountChanged', potentialMatchCount: potentialMatchCount(game) };
+    this.community.pushes.send('picoraEvent', event, liked);
   }
 
   /** Whoever writes to a match has seen it. */
@@ -85,6 +99,7 @@ export class Picora {
       [one, other],
       [other, one],
     ] as const) {
+      remove(this.games.of(member).candidates, user);
       this.matches.of(member).unshift({ user, matchedAt: String(this.community.clock.now()), isNew: true });
       this.community.pushes.send('picoraEvent', { __typename: 'PicoraMatchAdded', newMatch: user }, member);
       this.community.contacts.tellList(member, 'Picora', 'ContactAddedEvent', user);
@@ -107,8 +122,16 @@ export class Picora {
   }
 }
 
+function remove(members: Member[], member: Member): void {
+  if (members.includes(member)) members.splice(members.indexOf(member), 1);
+}
+
+const potentialMatchCount = ({ admirers, candidates }: Game) =>
+  admirers.filter(admirer => candidates.includes(admirer)).length;
+
 function statusFor({ community, viewer }: Asking) {
-  const { candidates, admirers, enabled, judged } = community.picora.games.of(viewer);
+  const game = community.picora.games.of(viewer);
+  const { candidates, enabled, judged } = game;
   const judgedToday = [...judged.values()].filter(time => time > community.clock.now() - DAY);
   const obstacles = {
     NO_PHOTO: !viewer.hasPicture,
@@ -121,7 +144,7 @@ function statusFor({ community, viewer }: Asking) {
     prefetchImageUrls: candidates.slice(1, 4),
     votingUnavailableReason: obstacle,
     isPremium: viewer.hasMurvelsPlus,
-    potentialMatchCount: admirers.filter(admirer => candidates.includes(admirer)).length,
+    potentialMatchCount: potentialMatchCount(game),
     enabled,
   };
 }

@@ -18,9 +18,9 @@ export async function measure(stage: Stage): Promise<readonly Figure[]> {
   const baseline = await watch(plain);
 
   return [
-    { name: 'frames dropped per second', value: here.droppedPerSecond, baseline: baseline.droppedPerSecond },
-    { name: 'longest frame, ms', value: here.longestFrame, baseline: baseline.longestFrame },
-    { name: 'work for one row, ms (not slowed)', value: here.workPerRow, baseline: baseline.workPerRow },
+    { name: 'frames dropped per second', value: here.droppedPerSecond, limit: 1, baseline: baseline.droppedPerSecond },
+    { name: 'longest frame, ms', value: here.longestFrame, limit: 50, baseline: baseline.longestFrame },
+    { name: 'work for one row, ms (not slowed)', value: here.workPerRow, limit: 5, baseline: baseline.workPerRow },
   ];
 }
 

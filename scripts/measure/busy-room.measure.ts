@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { ControlClient } from '../../local-service/control-client.ts';
 import type { Figure } from './measure.ts';
-import { measureWork, slowDown, watchFrames } from './speed.ts';
+import { measureWork, readMemory, slowDown, watchFrames } from './speed.ts';
 import type { Stage } from './stage.ts';
 
 const seconds = 10;
@@ -32,11 +32,26 @@ export async function measure(stage: Stage): Promise<readonly Figure[]> {
   await gather(control, 0, 0);
 
   return [
-    { name: 'frames dropped per second', value: room.droppedPerSecond, baseline: silence.droppedPerSecond },
-    { name: 'longest frame, ms', value: room.longestFrame, baseline: silence.longestFrame },
-    { name: 'work in a second, ms (not slowed)', value: room.work / seconds, baseline: silence.work / seconds },
-    { name: 'from a key press to its frame, at most, ms', value: room.slowestKey, baseline: silence.slowestKey },
-    { name: 'memory after ten more seconds of 200 messages, MB', value: memoryAfter, baseline: memoryBefore },
+    { name: 'frames dropped per second', value: room.droppedPerSecond, limit: 1, baseline: silence.droppedPerSecond },
+    { name: 'longest frame, ms', value: room.longestFrame, limit: 100, baseline: silence.longestFrame },
+    {
+      name: 'work in a second, ms (not slowed)',
+      value: room.work / seconds,
+      limit: 150,
+      baseline: silence.work / seconds,
+    },
+    {
+      name: 'from a key press to its frame, at most, ms',
+      value: room.slowestKey,
+      limit: 50,
+      baseline: silence.slowestKey,
+    },
+    {
+      name: 'memory after ten more seconds of 200 messages, MB',
+      value: memoryAfter,
+      limit: memoryBefore * 1.05,
+      baseline: memoryBefore,
+    },
   ];
 }
 
@@ -84,12 +99,4 @@ async function typeWatched(page: Page): Promise<number> {
   await page.keyboard.press('ControlOrMeta+a');
   await page.keyboard.press('Backspace');
   return page.evaluate('Math.max(...keyTimes)');
-}
-
-async function readMemory(page: Page): Promise<number> {
-  const cdp = await page.context().newCDPSession(page);
-  await cdp.send('HeapProfiler.collectGarbage');
-  await cdp.send('Performance.enable');
-  const { metrics } = await cdp.send('Performance.getMetrics');
-  return metrics.find(({ name }) => name === 'JSHeapUsedSize')!.value / 1_000_000;
 }

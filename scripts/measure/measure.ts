@@ -9,6 +9,8 @@ import { Stage } from './stage.ts';
 export interface Figure {
   readonly name: string;
   readonly value: number;
+  /** What it must hold on a machine that does nothing else. */
+  readonly limit: number;
   readonly baseline: number;
 }
 
@@ -27,10 +29,10 @@ const show = (value: number) => value.toFixed(1).padStart(10);
 const stage = new Stage();
 for (const file of files) {
   const { title, measure }: Measurement = await import(`./${file}`);
-  console.log(`\n${title}\n${''.padEnd(60)}      here  baseline`);
+  console.log(`\n${title}\n${''.padEnd(60)}      here     limit  baseline`);
   try {
-    for (const { name, value, baseline } of await measure(stage)) {
-      console.log(name.padEnd(60) + show(value) + show(baseline));
+    for (const { name, value, limit, baseline } of await measure(stage)) {
+      console.log(name.padEnd(60) + show(value) + show(limit) + show(baseline));
     }
   } catch (error) {
     console.log(error);

@@ -19,7 +19,7 @@ export async function measure(stage: Stage): Promise<readonly Figure[]> {
   const [long] = await control.order('archive', { nick: 'Anna', messages: 10_000, days: 900 });
   const baseline = await watchConversation(page, control, short!);
   const here = await watchConversation(page, control, long!);
-  return [...here].map(([name, value]) => ({ name, value, baseline: baseline.get(name)! }));
+  return [...here].map(([name, value]) => ({ name, value, limit: 100, baseline: baseline.get(name)! }));
 }
 
 /** Opened at its first message, so that all of it is there. */

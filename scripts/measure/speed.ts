@@ -9,6 +9,13 @@ export async function slowDown(page: Page, times: number): Promise<void> {
   await cdp.send('Emulation.setCPUThrottlingRate', { rate: times });
 }
 
+/** As a tram has it: 1.6 Mbit/s down, half of it up, and 150 ms to the service and back. */
+export async function slowLine(page: Page): Promise<void> {
+  const cdp = await page.context().newCDPSession(page);
+  const line = { latency: 150, downloadThroughput: 200_000, uploadThroughput: 100_000 };
+  await cdp.send('Network.emulateNetworkConditions', { offline: false, ...line });
+}
+
 export interface Smoothness {
   readonly droppedPerSecond: number;
   /** In ms. */
@@ -39,4 +46,33 @@ export async function measureWork(page: Page, run: () => Promise<unknown>): Prom
   const before = await readWork();
   await run();
   return (await readWork()) - before;
+}
+
+/** Moves the pointer to and fro, once a second. */
+export async function watchDrag(page: Page, seconds: number, pull: { x: number; y: number; by: [number, number] }) {
+  const { x, y, by } = pull;
+  const run = async () => {
+    const start = Date.now();
+    for (let time = 0; time < seconds * 1000; time = Date.now() - start) {
+      const way = Math.sin((time / 1000) * 2 * Math.PI);
+      await page.mouse.move(x + by[0] * way, y + by[1] * way);
+    }
+  };
+  const before = await readMetric(page, 'LayoutCount');
+  const [frames] = await Promise.all([watchFrames(page, seconds), run()]);
+  return { ...frames, layoutsPerSecond: ((await readMetric(page, 'LayoutCount')) - before) / seconds };
+}
+
+/** What lives on the page's heap, in MB. */
+export async function readMemory(page: Page): Promise<number> {
+  const cdp = await page.context().newCDPSession(page);
+  await cdp.send('HeapProfiler.collectGarbage');
+  return (await readMetric(page, 'JSHeapUsedSize')) / 1_000_000;
+}
+
+async function readMetric(page: Page, wanted: string): Promise<number> {
+  const cdp = await page.context().newCDPSession(page);
+  await cdp.send('Performance.enable');
+  const { metrics } = await cdp.send('Performance.getMetrics');
+  return metrics.find(({ name }) => name === wanted)!.value;
 }

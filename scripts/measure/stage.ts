@@ -7,6 +7,10 @@ import { findBrowser } from '../find-browser.ts';
 
 const galleryConfig = fileURLToPath(new URL('../../src/ui/gallery/vite.config.ts', import.meta.url));
 
+/** An entry of the wide navigation, whatever its badge says. */
+export const entry = (page: Page, name: string) =>
+  page.getByRole('navigation', { name: 'Navigation' }).getByRole('button', { name: new RegExp(`^${name}`) });
+
 /** Opens what is measured. Each place is started when somebody wants it. */
 export class Stage {
   private readonly endings: (() => Promise<unknown>)[] = [];
@@ -19,7 +23,7 @@ export class Stage {
     server => server.close(),
   );
   private readonly service = this.start(
-    () => startLocalService(),
+    () => startLocalService({ isCompressing: true }),
     service => service.close(),
   );
 
@@ -34,6 +38,12 @@ export class Stage {
     const page = await this.openPage(options);
     await page.goto(`${(await this.gallery()).resolvedUrls!.local[0]}?page=${name}`);
     return page;
+  }
+
+  /** As a visitor comes to the site, who hasn't loaded anything yet. */
+  async openSite(options?: BrowserContextOptions): Promise<{ page: Page; origin: string }> {
+    const { origin } = await this.service();
+    return { page: await this.openPage(options), origin };
   }
 
   /** The real client with a member logged in, and what sets the scene. */

@@ -4,6 +4,7 @@ import { isSubscriptionOperation, Observable } from '@apollo/client/utilities';
 import type { DocumentNode, OperationDefinitionNode } from 'graphql';
 import { vi } from 'vitest';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { OutOfReachError } from '#connection/client/call-errors.ts';
 import { createGraphQlCache } from '#connection/client/graphql-cache.ts';
 import type { GraphQlOperation, OperationKind } from '#connection/client/graphql-operation.ts';
 import { Mv3Client } from '#connection/client/mv3-client.ts';
@@ -54,7 +55,7 @@ export class ScriptedConnection {
 
   /** The service can't be reached with it, from now on. */
   fail(operation: { readonly document: DocumentNode }): void {
-    this.scripts.set(nameOf(operation), () => Promise.reject(new TypeError('Failed to fetch')));
+    this.scripts.set(nameOf(operation), () => Promise.reject(new OutOfReachError('Failed to fetch')));
   }
 
   /** The variables of each call so far. */

@@ -24,7 +24,7 @@ export function TipCardDesktop({ id, onPress, onClose }: TipCardDesktopProps) {
     <FlexCol className="TipCard desktop" bg="contentLightBg" shadow="Shadow1">
       <FlexCol {...getPressableProps({ pointerCallback: onPress })} className="Mur-Pressable" flex={1}>
         <Image src={picture} width="full" height={148} />
-        <FlexCol px="base" py="minor" gap="tiny">
+        <FlexCol px="base" py={10} gap="tiny">
           <Text bold numberOfLines={1}>
             {i18n.format(title)}
           </Text>

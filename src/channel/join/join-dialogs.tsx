@@ -58,22 +58,23 @@ export class JoinDialogs {
 
   private async askForConfirmation(join: Join, name: string): Promise<void> {
     const { active, overlays, views } = this.services;
-    const confirm = () => {
+    const confirm = (redirectOnSuccess?: boolean) => {
       active.markChannelAsVisited(name);
       return this.services.join({
         send: pass => join.send({ ...pass, confirmed: true }),
         channelId: join.channelId,
         channelName: name,
-        redirectOnSuccess: true,
+        redirectOnSuccess,
         redirectOnFail: true,
         isConfirmed: true,
       });
     };
     let repetition: Promise<unknown> | undefined;
-    if (active.hasChannelBeenVisited(name)) repetition = confirm();
+    // A client that comes back by itself takes nobody away from what they are reading.
+    if (active.hasChannelBeenVisited(name)) repetition = confirm(join.redirectOnSuccess);
     else {
       const onAccept = () => {
-        repetition = confirm();
+        repetition = confirm(true);
       };
       const onCancel = () => {
         if (!active.activeChannel) views.openView(channelListViewId);

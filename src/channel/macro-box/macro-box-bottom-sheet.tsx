@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { isIosPlatform } from '#core/environment/platform.ts';
 import { blurActiveElement } from '#core/native/blur-active-element.ts';
 import { $KeyboardService, $ScreenService } from '#core/service-ids.ts';
 import { $AdsService } from '#engagement/service-ids.ts';
@@ -69,13 +70,14 @@ export const MacroBoxBottomSheet = createInjectedComponent(
 
     const { coveredHeight } = keyboard;
     const { Adzone, NativeAdzone } = ads;
+    const isOnDark = isIosPlatform() || active.activeChannel?.colorMode === 'dark'; // there a scrim lies between
     const hasNativeAd = ads.areNativeAdsVisible && !screen.isLandscape;
     const hasWebAd = ads.areWebAdsVisible && !screen.isLandscape;
     return (
       <div className={hasNativeAd || hasWebAd ? 'MacroBoxLayer withAd' : 'MacroBoxLayer'}>
         <FlexCol
           onPress={() => close()}
-          bg={active.activeChannel?.colorMode === 'dark' ? 'transparentDark' : 'transparentLight'}
+          className={isOnDark ? 'content-is-dark' : 'content-is-light'}
           flex={1}
           minHeight={0}
           placeItems="center"

@@ -3,6 +3,7 @@ import { createInjectedComponent, declareProps } from '#core/container/injected-
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { $AdsService } from '#engagement/service-ids.ts';
+import { useAriaLabel } from '#ui/controls/aria-label.ts';
 import { IconBack } from '#ui/icons/icons.ts';
 import { Box, FlexCol } from '#ui/layout/box.tsx';
 import { PersistedVirtualList } from '#ui/lists/persisted-virtual-list.tsx';
@@ -45,6 +46,7 @@ export const NickList = createInjectedComponent(
     props: declareProps<NickListProps>(),
   },
   function NickList({ model, ads, i18n, channel, isInBackground, showFullScreen, clickClose }) {
+    const backLabel = useAriaLabel('back');
     if (isInBackground) return null;
     const { items } = model;
     return (
@@ -54,7 +56,7 @@ export const NickList = createInjectedComponent(
           title={i18n.format(texts.title)}
           bg={colorToRgba(channel.groupInfo.backgroundColor)}
           fillBackground
-          navIcon={showFullScreen && <IconBack size="large" onPress={clickClose} />}
+          navIcon={showFullScreen && <IconBack size="large" onPress={clickClose} ariaLabel={backLabel} />}
         />
         {items.length > 0 && (
           <PersistedVirtualList

@@ -14,8 +14,11 @@ type ConnectionState = 'Offline' | 'Connecting' | 'Authorized';
 
 const connectionStates = { disconnected: 'Offline', connecting: 'Connecting', connected: 'Authorized' } as const;
 
-/** After a loss the session needs a new token first. A forced reconnection is our own doing, to use one. */
-type Phase = 'initializing' | 'connected' | 'reconnecting' | 'reconnecting-forced';
+/**
+ * After a loss the session needs a new token first. A forced reconnection is our own doing, to use one. A first connection
+ * that needed several tries is late: something may have been missed since the first answers.
+ */
+type Phase = 'initializing' | 'late' | 'connected' | 'reconnecting' | 'reconnecting-forced';
 
 /** The logged-in member's line to the service. It repairs itself, and tells those who may have missed something. */
 export class AuthenticatedClientService {
@@ -89,6 +92,7 @@ export class AuthenticatedClientService {
     // A try that failed for its token would fail for ever.
     if (wasConnected || wasForbidden) this.auth.forceRefreshSession();
     if (wasConnected) this.phase = 'reconnecting';
+    else if (this.phase === 'initializing') this.phase = 'late';
   }
 
   private onConnected(): void {

@@ -20,6 +20,21 @@ export interface DomainError<TError> {
 
 export type CallError = NetworkError | GraphQlErrors;
 
+/** Nobody has answered: there was no line, it took too long, or the login was over. */
+export class OutOfReachError extends Error {
+  constructor(cause: unknown) {
+    super(`The service was not reached: ${cause instanceof Error ? cause.message : String(cause)}`, { cause });
+    this.name = 'OutOfReachError';
+  }
+}
+
+/** For whoever looks into the console. A tunnel is no fault of the client's, and isn't shown as one. */
+export function logCallError(what: string, error: CallError | DomainError<unknown>): void {
+  const isOutOfReach = error.kind === 'NetworkError' && error.error instanceof OutOfReachError;
+  if (isOutOfReach) console.debug(what, error);
+  else console.error(what, error);
+}
+
 /** The reasons that an answer may name in its field `error`. */
 type DomainErrorOf<TPrimary> = TPrimary extends { readonly error: infer TError } ? NonNullable<TError> : never;
 

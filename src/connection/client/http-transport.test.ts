@@ -3,11 +3,20 @@ import { AuthTokenProvider } from '../auth/auth-token-provider.ts';
 import { refreshSessionToken } from '../auth/refresh-session-token.ts';
 import { endpoints } from '../endpoints/endpoint-table.ts';
 import { ignore, userIsOnline } from '../operations/user-data.ts';
+import { logCallError } from './call-errors.ts';
 import { Mv3ApolloClientFactory } from './client-factory.ts';
 import type { Mv3Client } from './mv3-client.ts';
 
+const createClient = () =>
+  new Mv3ApolloClientFactory().createClient({
+    endpoint: endpoints.DE,
+    authTokenProvider: AuthTokenProvider.empty,
+    withSubscriptionClient: false,
+  });
+
 afterEach(() => {
   vi.unstubAllGlobals();
+  vi.restoreAllMocks();
   vi.useRealTimers();
 });
 
@@ -21,12 +30,7 @@ test.each<[string, (client: Mv3Client) => PromiseLike<{ isError(): boolean }>, n
   const neverAnswer = (_url: string, { signal }: RequestInit) =>
     new Promise((_resolve, reject) => signal?.addEventListener('abort', () => reject(signal.reason)));
   vi.stubGlobal('fetch', neverAnswer);
-  const authTokenProvider = AuthTokenProvider.empty;
-  const client = new Mv3ApolloClientFactory().createClient({
-    endpoint: endpoints.DE,
-    authTokenProvider,
-    withSubscriptionClient: false,
-  });
+  const client = createClient();
   let hasFailed: boolean | undefined;
   call(client).then(result => {
     hasFailed = result.isError();
@@ -36,4 +40,17 @@ test.each<[string, (client: Mv3Client) => PromiseLike<{ isError(): boolean }>, n
   await vi.advanceTimersByTimeAsync(1);
   expect(hasFailed).toBe(limit ? true : undefined);
   client.dispose();
+});
+
+test.each([
+  ['a lost line', () => Promise.reject(new TypeError('Failed to fetch')), 0],
+  ['a service that is down', async () => new Response('', { status: 503 }), 1],
+  ['an answer that is none', async () => new Response('<html>'), 1],
+])('%s shows as a fault: %#', async (_what, fetch, faults) => {
+  vi.stubGlobal('fetch', fetch);
+  vi.spyOn(console, 'debug').mockImplementation(() => {});
+  const showFault = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const result = await createClient().query(userIsOnline, { id: '1' });
+  if (result.isError()) logCallError('No answer', result.value);
+  expect(showFault).toHaveBeenCalledTimes(faults);
 });

@@ -3,6 +3,7 @@ import { Observable, print } from '@apollo/client/utilities';
 import { OperationTypeNode } from 'graphql';
 import type { AuthTokenProvider } from '../auth/auth-token-provider.ts';
 import type { CallContext } from './call-context.ts';
+import { OutOfReachError } from './call-errors.ts';
 
 const QUERY_TIME_LIMIT_MS = 30_000;
 
@@ -53,8 +54,8 @@ export class HttpTransport {
   private async send(operation: ApolloLink.Operation, request: AbortController): Promise<ApolloLink.Result> {
     const { operationName, variables, query } = operation;
     const { keepalive }: CallContext = operation.getContext();
-    const token = await this.tokens.getOrRetrieveAuthToken();
-    if (this.isOver) throw new Error('This client has ended');
+    const token = await this.tokens.getOrRetrieveAuthToken().catch(failOutOfReach);
+    if (this.isOver) throw new OutOfReachError('this client has ended');
     const timer = startTimeLimit(operation, request);
     try {
       const response = await fetch(this.url, {
@@ -67,13 +68,18 @@ export class HttpTransport {
         body: JSON.stringify({ operationName, variables, query: print(query) }),
         signal: request.signal,
         keepalive,
-      });
+      }).catch(failOutOfReach);
       if (response.status >= 400) throw new HttpStatusError(response.status);
-      return await response.json();
+      // The line may also be lost in the middle of an answer; one that is no JSON is the service's fault.
+      return JSON.parse(await response.text().catch(failOutOfReach));
     } finally {
       clearTimeout(timer);
     }
   }
+}
+
+function failOutOfReach(cause: unknown): never {
+  throw new OutOfReachError(cause);
 }
 
 /** Changes have no limit of their own: nobody knows whether one that wasn't answered was carried out. */

@@ -2,6 +2,7 @@ import type { ObservableQuery } from '@apollo/client';
 import { observableRef } from 'mobx';
 import { runNamedAction } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
+import { logCallError } from './call-errors.ts';
 
 /** The answer to a query as observable state, kept current by the cache. */
 export class ObservableQueryValue<TData> {
@@ -12,7 +13,7 @@ export class ObservableQueryValue<TData> {
     const name = observableQuery.queryName;
     const subscription = observableQuery.subscribe(({ data, error, dataState }) => {
       if (error) {
-        console.error(error);
+        logCallError(`No answer to the query "${name}"`, { kind: 'NetworkError', error });
         runNamedAction(`Set value to error for query "${name}".`, () => {
           this.value = 'error';
         });

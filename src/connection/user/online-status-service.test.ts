@@ -25,8 +25,11 @@ beforeEach(async () => {
         sent.push('online');
         return okResult(answer);
       },
+      mutate: async () => {
+        sent.push('offline');
+        return okResult(undefined);
+      },
     },
-    currentClient: { mutate: async () => void sent.push('offline') },
   };
   service = new OnlineStatusService(
     connection as unknown as AuthenticatedClientService,

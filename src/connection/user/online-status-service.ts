@@ -4,6 +4,7 @@ import type { NativeShell } from '#core/native/native-shell.ts';
 import { $NativeShell } from '#core/service-ids.ts';
 import type { AuthService } from '../auth/auth-service.ts';
 import type { AuthenticatedClientService } from '../client/authenticated-client-service.ts';
+import { logCallError } from '../client/call-errors.ts';
 import type { ClientInfoStore } from '../client-info/client-info-store.ts';
 import { keepOnlineV2, setOffline } from '../operations/user-data.ts';
 import { $AuthenticatedClientService, $AuthService, $ClientInfoStore } from '../service-ids.ts';
@@ -58,10 +59,7 @@ export class OnlineStatusService {
   }
 
   private async goOffline(): Promise<void> {
-    try {
-      await this.connection.currentClient.mutate({ mutation: setOffline.document, context: { keepalive: true } });
-    } catch (error) {
-      console.error('Could not tell that the member is offline', error);
-    }
+    const result = await this.connection.currentMv3Client.mutate(setOffline, {}, { keepalive: true });
+    if (result.isError()) logCallError('Could not tell that the member is offline', result.value);
   }
 }

@@ -8,6 +8,7 @@ import { $Mv3Firebase, $NativeShell } from '#core/service-ids.ts';
 import type { AuthService } from '../auth/auth-service.ts';
 import type { LastLoginStorage } from '../auth/last-login-storage.ts';
 import type { AuthenticatedClientService } from '../client/authenticated-client-service.ts';
+import { logCallError } from '../client/call-errors.ts';
 import type { PrimaryDataOf } from '../client/graphql-operation.ts';
 import { keepCurrent } from '../client/keep-current.ts';
 import {
@@ -92,9 +93,8 @@ export class UserService {
       nick,
       accountForNickSwitch,
     });
-    if (result.isOk()) return result.value?.id ?? null;
-    console.error(`Failed to get user id for user with nick=${nick}:`, result.value);
-    return null;
+    if (result.isError()) logCallError(`Failed to get user id for user with nick=${nick}:`, result.value);
+    return result.match({ ok: user => user?.id ?? null, error: null });
   }
 
   addMurvelAmountChangedListener(listener: MurvelListener): () => void {

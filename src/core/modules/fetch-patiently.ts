@@ -6,14 +6,21 @@ const RETRY_DELAYS_MS = [500, 2000, 5000];
 
 /** A tunnel at the wrong moment must not cost the member a feature until the next reload. */
 export async function fetchPatiently<TCode>(fetchCode: () => Promise<TCode>): Promise<TCode> {
+  if (isOffline()) await waitForLine();
   for (const wait of RETRY_DELAYS_MS) {
     try {
       return await fetchCode();
     } catch {
       await delay(wait);
+      if (isOffline()) await waitForLine();
     }
   }
   return fetchCode().catch(error => {
     throw new CodeUnavailableError(error);
   });
 }
+
+/** Some browsers never fetch code again that they once couldn't get: without a line they aren't asked. */
+const isOffline = () => globalThis.navigator?.onLine === false;
+
+const waitForLine = () => new Promise(resolve => window.addEventListener('online', resolve, { once: true }));

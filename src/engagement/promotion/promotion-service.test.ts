@@ -67,11 +67,12 @@ test('what arrives after its end is over at once, and a logout leaves no timer',
   expect(vi.getTimerCount()).toBe(0);
 });
 
-test.each([
+test.each<[number, string, 'mm:ss'?]>([
   [3_725_000, '01:02:05'],
+  [3_725_000, '62:05', 'mm:ss'],
   [59_999, '00:00:59'],
   [360_000_000, '100:00:00'],
   [-5, '00:00:00'],
-])('%d ms are shown as %s', (milliseconds, text) => {
-  expect(formatRemainingTime(milliseconds)).toBe(text);
+])('%d ms are shown as %s', (milliseconds, text, format) => {
+  expect(formatRemainingTime(milliseconds, format)).toBe(text);
 });

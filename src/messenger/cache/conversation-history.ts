@@ -2,15 +2,8 @@ import { action, observableRef } from 'mobx';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
-import {
-  appendMessage,
-  changeMessage,
-  joinNewest,
-  joinOlder,
-  keepNewest,
-  keepReadable,
-  type MessageList,
-} from './message-list.ts';
+import { appendMessage, changeMessage, joinNewest, joinOlder, keepNewest, type MessageList } from './message-list.ts';
+import { readPage } from './read-records.ts';
 import type { Message } from './records.ts';
 
 /** What stays of a conversation that was left, so that it opens at once the next time. */
@@ -95,7 +88,7 @@ export class ConversationHistory {
     const accepted = [...this.accepted];
     return page => {
       if (mine !== this.questions) return false;
-      this.takeNewest(keepReadable(page), told, accepted);
+      this.takeNewest(readPage(page), told, accepted);
       return true;
     };
   }
@@ -107,7 +100,7 @@ export class ConversationHistory {
     return page => {
       // Since then the list may have been replaced; the page belongs nowhere now.
       if (!before || this.list?.messages[0]?.id !== before.id) return false;
-      this.takeOlder(this.list, keepReadable(page), told);
+      this.takeOlder(this.list, readPage(page), told);
       return true;
     };
   }

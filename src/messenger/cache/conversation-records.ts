@@ -1,5 +1,7 @@
 import { action, observable } from 'mobx';
+import { onlyRecords } from '#core/foundation/lists.ts';
 import { ConversationList, type KnownConversation, type ListState } from './conversation-list.ts';
+import { readConversation } from './read-records.ts';
 import type { Conversation } from './records.ts';
 
 export interface ConversationPage {
@@ -66,18 +68,25 @@ export class ConversationRecords {
 
   @action('Take a conversation')
   private takeConversation(conversation: Conversation, askedAt: number): void {
-    this.keep({ conversation, isListed: Boolean(conversation.latestConversationMessage), askedAt });
+    this.keep({
+      conversation: readConversation(conversation),
+      isListed: Boolean(conversation.latestConversationMessage),
+      askedAt,
+    });
   }
 
   @action('Take a page of conversations')
   private takePage(
     list: ConversationList,
-    { conversations, hasMore }: ConversationPage,
+    page: ConversationPage,
     before: number,
     askedAt: number,
     isLate: (id: string) => boolean,
   ): void {
-    const oldest = hasMore ? Math.min(before, ...conversations.map(timeOf)) : -Infinity;
+    const conversations = onlyRecords(page.conversations).map(readConversation);
+    const times = conversations.map(timeOf).filter(Number.isFinite);
+    // The next page is asked for by a time. Without one there is no way on.
+    const oldest = page.hasMore && times.length > 0 ? Math.min(before, ...times) : -Infinity;
     const paged = new Set(conversations.map(({ id }) => id));
     const isWithin = (time: number) => time > oldest && (time < before || before === Infinity);
     // All that are known count, not only those shown: an old one would turn up again with a later page.

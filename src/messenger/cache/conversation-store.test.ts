@@ -178,6 +178,7 @@ const headOf = ({ id, messages, visibility, markedAsUnread, unreadMessageCount }
   ({
     id,
     visibility,
+    otherParticipants: [] as Conversation['otherParticipants'],
     readState: { markedAsUnread, unreadMessageCount },
     latestConversationMessage: messages.at(-1) ?? null,
   }) as Conversation;

@@ -176,8 +176,11 @@ export class ConversationStore {
     takeConversation: (conversation: Conversation) => boolean,
     takeNewest: (page: MessageList) => boolean,
   ): boolean {
-    // A head that comes too late was told of meanwhile, and is known or asked for by itself.
-    takeConversation(conversation);
+    // A head that comes too late was told of meanwhile, be it only that it was read. It may still know of a newer message.
+    const { id, latestConversationMessage: latest } = conversation;
+    if (!takeConversation(conversation) && latest?.id !== this.headOf(id)?.latestConversationMessage?.id) {
+      this.loadHead(id);
+    }
     return takeNewest(conversationMessages);
   }
 

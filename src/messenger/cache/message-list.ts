@@ -11,12 +11,6 @@ export interface MessageList {
 
 const idOf = ({ id }: Message) => id;
 
-/** One broken record must not take the conversation away. */
-export function keepReadable(page: MessageList): MessageList {
-  const isReadable = (message: Partial<Message> | null) => Boolean(message?.id && message.sender && message.content);
-  return page.messages.every(isReadable) ? page : { ...page, messages: page.messages.filter(isReadable) };
-}
-
 export function appendMessage(list: MessageList, message: Message): MessageList {
   if (list.messages.some(({ id }) => id === message.id)) return list;
   return { ...list, messages: [...mergeCollapsibleSystemMessage(list.messages, message), message] };

@@ -1,3 +1,4 @@
+import { reportFailure } from '#core/failures/report-failure.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
 
@@ -13,11 +14,16 @@ export class OpenQuestions {
   ask(name: string, question: () => Promise<boolean>, wait = FIRST_WAIT_MS): Promise<boolean> {
     const running = this.asked.get(name);
     if (running) return running;
-    const answered = question().then(isAnswered => {
-      this.asked.delete(name);
-      if (!isAnswered && !this.dispose.disposed) this.askLater(name, question, wait);
-      return isAnswered;
-    });
+    const answered = question()
+      .catch(error => {
+        reportFailure('An answer could not be read', error);
+        return false;
+      })
+      .then(isAnswered => {
+        this.asked.delete(name);
+        if (!isAnswered && !this.dispose.disposed) this.askLater(name, question, wait);
+        return isAnswered;
+      });
     this.asked.set(name, answered);
     return answered;
   }

@@ -37,6 +37,13 @@ export class ConversationBodyModel {
     return this.conversationState.scrolledToBottom ? 'none' : 'scroll-from-bottom';
   }
 
+  /** Nobody has written yet, as far as is known. */
+  @computed get hasNoMessages(): boolean {
+    const { conversationId } = this.conversationState;
+    const { list } = this.store.historyOf(conversationId);
+    return list ? list.messages.length === 0 : !this.store.headOf(conversationId)?.latestConversationMessage;
+  }
+
   /** A picture that was chosen and not sent yet outlives the screen: it stays when a tablet is turned. */
   get lightBoxSource(): LightboxSource | undefined {
     return this._lightBoxSource ?? this.conversationState.chosenImage;

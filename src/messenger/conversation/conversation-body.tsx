@@ -1,4 +1,4 @@
-import { useMemo, useRef } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { $UserService } from '#connection/service-ids.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { useServiceLoader } from '#core/modules/use-service-loader.ts';
@@ -46,6 +46,7 @@ export const ConversationBody = createInjectedComponent(
   function ConversationBody({ model, users, screen, conversation, partner, isInMiniChat = false, ...props }) {
     const { conversationState: state, lightBoxSource, setLightBoxSource } = model;
     const list = useRef<DockedListHandle>(null);
+    const [quoteHeight, setQuoteHeight] = useState(0);
     const context = useConversationContextValue(
       conversation.id,
       partner,
@@ -63,8 +64,9 @@ export const ConversationBody = createInjectedComponent(
     };
     const ignoreType = getIgnoreType(partner);
     const canWrite = partner.canReceiveMessages && partner.isAllowedByContactFilter;
-    const showStarterSuggestions = !conversation.latestConversationMessage && partner.isAllowedByContactFilter;
+    const showStarterSuggestions = model.hasNoMessages && partner.isAllowedByContactFilter;
     const hasSuggestions = showStarterSuggestions || state.selectedMessageIdForSuggestions !== undefined;
+    const coveredHeight = hasSuggestions ? SUGGESTIONS_HEIGHT : quoteHeight;
     return (
       <ConversationContext value={context}>
         <KeyboardAvoidanceView
@@ -84,10 +86,12 @@ export const ConversationBody = createInjectedComponent(
               onQuote={model.quote}
               header={<CommunicationRequestBox conversation={conversation} />}
               footer={ignoreType && <IgnorePanel conversation={conversation} kind={ignoreType} />}
-              marginBottom={hasSuggestions ? SUGGESTIONS_HEIGHT : 0}
+              marginBottom={coveredHeight}
             />
-            {!isInMiniChat && <ConversationMentorBar partner={partner} hasNoMessages={showStarterSuggestions} />}
-            <JumpBadges model={model} scrollToBottom={scrollToBottom} />
+            {!isInMiniChat && <ConversationMentorBar partner={partner} hasNoMessages={model.hasNoMessages} />}
+            <Box position="absolute" insetX={0} bottom={coveredHeight}>
+              <JumpBadges model={model} scrollToBottom={scrollToBottom} />
+            </Box>
             {hasSuggestions && (
               <Box position="absolute" insetX={0} bottom={0}>
                 <ConversationSuggestions
@@ -108,6 +112,7 @@ export const ConversationBody = createInjectedComponent(
               isInMiniChat={isInMiniChat}
               messageSent={handleMessageSent}
               setLightboxSrc={setLightBoxSource}
+              onQuoteHeightChange={setQuoteHeight}
             />
           )}
           {lightBoxSource && <Lightbox source={lightBoxSource} onClose={() => setLightBoxSource()} />}

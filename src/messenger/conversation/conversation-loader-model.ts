@@ -30,8 +30,8 @@ export class ConversationLoaderModel {
 
   readonly dispose = Disposable.fn();
 
-  @observable accessor isLoading = false;
-  @observable accessor isFetchingMessages = false;
+  @observable private accessor isOpening = false;
+  @observable private accessor isFetchingMessages = false;
 
   private readonly id: string;
 
@@ -52,6 +52,11 @@ export class ConversationLoaderModel {
     return this.store.headOf(this.id);
   }
 
+  /** While nobody knows the messages they are asked for, again and again. */
+  get isLoading(): boolean {
+    return this.isOpening || this.isFetchingMessages || !this.history.list;
+  }
+
   get history() {
     return this.store.historyOf(this.id);
   }
@@ -64,10 +69,10 @@ export class ConversationLoaderModel {
   };
 
   private async open(scrollToMessageId: string | undefined): Promise<void> {
-    this.setLoading(true);
+    this.setOpening(true);
     if (this.history.isOutdated || !this.conversation) await this.loadNewest();
     if (scrollToMessageId) await this.loadBackTo(scrollToMessageId);
-    this.setLoading(false);
+    this.setOpening(false);
   }
 
   /** After an outage what was read stays in its place, and what was missed comes in below. */
@@ -78,7 +83,7 @@ export class ConversationLoaderModel {
 
   private async loadNewest(): Promise<void> {
     const isLoaded = await this.store.loadNewest(this.id);
-    if (!isLoaded && !this.conversation && !this.dispose.disposed) this.snackbars.showGenericError();
+    if (!isLoaded && !this.history.list && !this.dispose.disposed) this.snackbars.showGenericError();
   }
 
   private async loadBackTo(messageId: string): Promise<void> {
@@ -88,8 +93,8 @@ export class ConversationLoaderModel {
     }
   }
 
-  @action('Set whether the conversation is loading') private setLoading(isLoading: boolean): void {
-    this.isLoading = isLoading;
+  @action('Set whether the conversation is being opened') private setOpening(isOpening: boolean): void {
+    this.isOpening = isOpening;
   }
 
   @action private setFetchingMessages(isFetching: boolean): void {

@@ -18,7 +18,7 @@ interface LoaderViewProps extends ConversationLoaderProps {
 export const ConversationLoader = createInjectedComponent(
   { name: 'ConversationLoader', model: ConversationLoaderModel, props: declareProps<LoaderViewProps>() },
   function ConversationLoader({ model, children }) {
-    const { conversation, isLoading, isFetchingMessages, fetchMoreMessages } = model;
-    return children({ conversation, isLoading: isLoading || isFetchingMessages, fetchMoreMessages });
+    const { conversation, isLoading, fetchMoreMessages } = model;
+    return children({ conversation, isLoading, fetchMoreMessages });
   },
 );

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { namedObserver } from '#core/container/named-observer.ts';
@@ -12,6 +12,7 @@ import { SwipeGroup } from '#ui/gestures/swipe-group.tsx';
 import { Box, Flex, FlexCol } from '#ui/layout/box.tsx';
 import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 import { PersistedVirtualList } from '#ui/lists/persisted-virtual-list.tsx';
+import type { RowRange } from '#ui/lists/virtual-list.tsx';
 import type { ConversationListEntry } from '../lists/conversation-entries.ts';
 import type { FetchStatus } from '../lists/messenger-list-query.ts';
 import { $MessengerService } from '../service-ids.ts';
@@ -65,6 +66,7 @@ export const MessengerList = createInjectedComponent(
         conversations.findIndex(({ conversationId }) => conversationId === id),
       ),
     );
+    const fetchMoreAtLastRow = useFetchMoreAtLastRow(conversations, fetchMore);
     const { NotificationConfirmBox } = notifications;
     const { Adzone } = ads;
     const renderItem = useCallback(
@@ -121,6 +123,7 @@ export const MessengerList = createInjectedComponent(
           param={isArchive ? 'archive' : 'overview'}
           data={buildListItems(conversations, conversationRowHeight(isMinifiedOverview, isInSidebar), extras)}
           renderItem={renderItem}
+          onRenderedItemsChanged={fetchMoreAtLastRow}
           onEndReached={fetchMore}
           onEndReachedThreshold={0.1}
         />
@@ -141,6 +144,20 @@ const ConversationRow = namedObserver<ConversationRowProps>('ConversationRow', p
   const messenger = useService($MessengerService);
   return <MessengerListEntry {...props} isActive={messenger.getOpenConversationId() === props.entry.conversationId} />;
 });
+
+/**
+ * The list itself only tells of an end that is reached from further up. But a high window shows the whole first page,
+ * and some jump there. Asked once for each page: one that fails comes when the member scrolls.
+ */
+function useFetchMoreAtLastRow(conversations: readonly ConversationListEntry[], fetchMore: () => void) {
+  const askedAfter = useRef<string>(undefined);
+  return useStableCallback(({ endIndex }: RowRange) => {
+    const last = conversations.at(-1)?.conversationId;
+    if (endIndex < conversations.length - 1 || askedAfter.current === last) return;
+    askedAfter.current = last;
+    fetchMore();
+  });
+}
 
 function useListLoadedTrace(isLoaded: boolean): void {
   useState(() => listLoadedTrace.start());

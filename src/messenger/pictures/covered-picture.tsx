@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Box, FlexCol } from '#ui/layout/box.tsx';
+import { FlexCol } from '#ui/layout/box.tsx';
 import placeholderPicture from '#ui/pictures/messenger/blur-placeholder.svg';
 import { ThemeScope } from '#ui/theme/theme-scope.tsx';
 import { darkTheme } from '#ui/theme/themes.ts';
@@ -12,17 +12,20 @@ interface CoveredPictureProps {
   children: ReactNode;
 }
 
-/** Words in front of a picture that can't be made out yet. */
+/** Only the colours: the words are as large as all others. */
+const onDark = { colors: darkTheme.colors };
+
+/** Words in front of a picture that can't be made out yet. Large ones may need more room than the picture. */
 export function CoveredPicture({ size, url, children }: CoveredPictureProps) {
   return (
-    <Box className="Mur-CoveredPicture" bg="rgb(75, 75, 75)" maxWidth={size} height={size}>
+    <FlexCol className="Mur-CoveredPicture" bg="rgb(75, 75, 75)" maxWidth={size} minHeight={size}>
       <img src={url ?? placeholderPicture} alt="" />
       <div className="scrim" />
-      <ThemeScope theme={darkTheme}>
-        <FlexCol position="relative" flex={1} height="full" alignItems="center" textAlign="center">
+      <ThemeScope theme={darkTheme} overrideVariables={onDark}>
+        <FlexCol position="relative" flex={1} alignItems="center" textAlign="center">
           {children}
         </FlexCol>
       </ThemeScope>
-    </Box>
+    </FlexCol>
   );
 }

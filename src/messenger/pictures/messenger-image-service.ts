@@ -75,10 +75,10 @@ export class MessengerImageService {
     const { sendingImagesState } = this.conversations.getOrCreateClientConversationState(conversationId);
     const send = () => this.upload(conversationId, picture, image, duration);
     const retry = () => {
-      sendingImagesState.setCanRetry(image, false);
+      sendingImagesState.disableRetry(image);
       send();
     };
-    sendingImagesState.add({ image, timestamp: Date.now(), canRetry: false, retry });
+    sendingImagesState.add({ image, timestamp: Date.now(), retry });
     send();
   }
 
@@ -102,7 +102,8 @@ export class MessengerImageService {
   }
 
   private async upload(conversationId: string, picture: File, image: string, duration: SnapDuration): Promise<void> {
-    const { sendingImagesState } = this.conversations.getOrCreateClientConversationState(conversationId);
+    const conversation = this.conversations.getOrCreateClientConversationState(conversationId);
+    const { sendingImagesState } = conversation;
     const result = await this.client.mutateWithResultPromise(
       createImageUploadUrl,
       { conversationId, expirationTimeInSeconds: duration },
@@ -116,7 +117,13 @@ export class MessengerImageService {
     }
     const address = result.isOk() ? result.value.url : undefined;
     const isSent = Boolean(address) && (await uploadPicture(address!, picture));
-    if (!isSent && !this.dispose.disposed) sendingImagesState.setCanRetry(image, true);
+    if (this.dispose.disposed) return;
+    if (!isSent) {
+      sendingImagesState.handleFailed(image);
+      return;
+    }
+    sendingImagesState.handleAccepted(image);
+    conversation.noteAccepted(image);
   }
 
   private showRefusal(error: ImageUploadErrorType, conversationId: string): void {

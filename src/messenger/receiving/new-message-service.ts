@@ -55,7 +55,7 @@ export class NewMessageService {
     const { conversation, conversationMessage: message } = event;
     if (this.users.isCurrentUser(message.sender.id)) {
       const { sendingImagesState } = this.conversations.getOrCreateClientConversationState(conversation.id);
-      if (isPicture(message)) sendingImagesState.removeOldest();
+      if (isPicture(message)) sendingImagesState.handleArrived();
       this.markMatchesAsKnown(conversation.otherParticipants);
     } else {
       this.conversations.getOrCreateClientConversationState(conversation.id).clearOtherParticipantTyping();

@@ -32,6 +32,7 @@ export const DashboardMessengerListElement = createInjectedComponent(
     const logEvent = useLogEvent();
     const isDesktop = layout === 'desktop';
     const entries = lists.overviewConversations.slice(0, SHOWN_CONVERSATIONS);
+    const isLoading = lists.messengerOverviewQuery.fetchStatus === 'initiallyFetching';
     const openConversation = useStableCallback((conversationId: string) => {
       logEvent('Dashboard_Messages', 'Conversation_Clicked');
       views.openViewAsOverlay(
@@ -49,30 +50,32 @@ export const DashboardMessengerListElement = createInjectedComponent(
             {i18n.format(texts.title).toUpperCase()}
           </Text>
         </Flex>
-        <FlexCol
-          bg="contentLightBg"
-          shadow="Shadow1"
-          overflow="hidden"
-          borderRadius={isDesktop ? 'large' : undefined}
-          py={isDesktop ? 'small' : undefined}
-        >
-          {lists.messengerOverviewQuery.fetchStatus === 'initiallyFetching' ? (
-            <ConversationListSkeleton amount={SHOWN_CONVERSATIONS} />
-          ) : (
-            <ListEntryColorsContext value={rowColors}>
-              <SwipeGroup>
-                {entries.map((entry, index) => (
-                  <MessengerListEntry
-                    key={entry.conversationId}
-                    entry={entry}
-                    openConversation={openConversation}
-                    hideDivider={index === entries.length - 1}
-                  />
-                ))}
-              </SwipeGroup>
-            </ListEntryColorsContext>
-          )}
-        </FlexCol>
+        {(isLoading || entries.length > 0) && (
+          <FlexCol
+            bg="contentLightBg"
+            shadow="Shadow1"
+            overflow="hidden"
+            borderRadius={isDesktop ? 'large' : undefined}
+            py={isDesktop ? 'small' : undefined}
+          >
+            {isLoading ? (
+              <ConversationListSkeleton amount={SHOWN_CONVERSATIONS} />
+            ) : (
+              <ListEntryColorsContext value={rowColors}>
+                <SwipeGroup>
+                  {entries.map((entry, index) => (
+                    <MessengerListEntry
+                      key={entry.conversationId}
+                      entry={entry}
+                      openConversation={openConversation}
+                      hideDivider={index === entries.length - 1}
+                    />
+                  ))}
+                </SwipeGroup>
+              </ListEntryColorsContext>
+            )}
+          </FlexCol>
+        )}
         <Flex justifyContent="center">
           <TextPillButton text={i18n.format(texts.open)} onPress={openMessenger} />
         </Flex>

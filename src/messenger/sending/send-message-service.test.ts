@@ -36,13 +36,13 @@ test('a message that fails can be sent again, under the same id, until its echo 
   expect([entries.messages, snackbars]).toEqual([[], []]);
 });
 
-test('an accepted message whose echo was lost with the line goes with the next page', async () => {
-  const { connection, entries, sending, get } = await openConversation();
+test('an accepted message whose echo was lost with the line is looked for after a while', async () => {
+  const { connection, entries, sending, pass } = await openConversation();
   connection.answer(messengerSendMessage, { error: null });
   await sending.sendMessage('c', 'Hallo');
   await connection.reconnect();
   expect(entries.messages).toHaveLength(1);
-  await get($ConversationStore).loadNewest('c');
+  await pass(5000);
   expect(entries.messages).toEqual([]);
 });
 

@@ -40,6 +40,10 @@ interface SendOptions {
   readonly onRefused?: () => void;
 }
 
+interface EntryOptions extends SendOptions {
+  readonly messageCorrelationId?: string;
+}
+
 export type ReactionSmiley = PrimaryDataOf<typeof reactionSmileys>[number];
 type Smiley = Pick<ReactionSmiley, 'id' | 'textRepresentation'>;
 
@@ -135,15 +139,18 @@ export class SendMessageService {
   async forwardMessage(message: Message, recipientIds: readonly string[]): Promise<void> {
     const conversationIds = await Promise.all(recipientIds.map(id => this.conversations.getConversationId(id)));
     if (this.dispose.disposed) return;
+    // One id for all: when the answer is lost, nobody who is tried again gets the message twice.
+    const messageCorrelationId = makeCorrelationId();
     const handles = conversationIds.map((conversationId, place) => {
       if (!conversationId) return undefined;
       const recipients = recipientIds.slice(place, place + 1);
-      const handle = this.addSendingMessage(conversationId, { kind: 'forward', message }, {}, () =>
-        this.doForwardMessage(message, recipients, [handle]),
+      const content = { kind: 'forward', message } as const;
+      const handle = this.addSendingMessage(conversationId, content, { messageCorrelationId }, () =>
+        this.doForwardMessage(message, recipients, [handle], messageCorrelationId),
       );
       return handle;
     });
-    this.doForwardMessage(message, recipientIds, handles);
+    this.doForwardMessage(message, recipientIds, handles, messageCorrelationId);
   }
 
   /** When the member last wrote there, in ms, as far as this client knows. */
@@ -172,7 +179,7 @@ export class SendMessageService {
   private async doSend(handle: SendingMessageHandle, mutation: SendMutation): Promise<Result<undefined, SendFailure>> {
     const result = await mutation(handle.messageCorrelationId);
     if (result.isOk()) {
-      this.noteAccepted(handle);
+      handle.conversation.noteAccepted(handle.messageCorrelationId);
       return okResult(undefined);
     }
     const failure = result.value as SendFailure;
@@ -185,37 +192,30 @@ export class SendMessageService {
   private addSendingMessage(
     conversationId: string,
     content: SendingContent,
-    { onRefused }: SendOptions,
+    { onRefused, messageCorrelationId = makeCorrelationId() }: EntryOptions,
     resend: () => void,
   ): SendingMessageHandle {
     const conversation = this.conversations.getOrCreateClientConversationState(conversationId);
-    const entry = this.sendingMessageFactory.createMessage(conversationId, content, messageCorrelationId => {
+    const entry = this.sendingMessageFactory.createMessage(conversationId, content, messageCorrelationId, () => {
       conversation.sendingMessagesState.disableRetry(messageCorrelationId);
       resend();
     });
     const partner = this.store.headOf(conversationId)?.otherParticipants[0];
     const hasEntry = Boolean(partner && !partner.isAppBot);
     if (hasEntry) conversation.sendingMessagesState.add(entry);
-    return { conversation, messageCorrelationId: entry.messageCorrelationId, hasEntry, onRefused };
-  }
-
-  private noteAccepted({ conversation, messageCorrelationId }: SendingMessageHandle): void {
-    this.store.historyOf(conversation.conversationId).noteAccepted(messageCorrelationId);
+    return { conversation, messageCorrelationId, hasEntry, onRefused };
   }
 
   private async doForwardMessage(
     message: Message,
     recipients: readonly string[],
     handles: readonly (SendingMessageHandle | undefined)[],
+    messageCorrelationId: string,
   ): Promise<void> {
     const known = handles.filter(handle => handle !== undefined);
     const result = await this.client.mutateWithResultPromise(
       forwardMessage,
-      {
-        messageId: message.id,
-        recipients: [...recipients],
-        messageCorrelationId: known[0]?.messageCorrelationId ?? makeCorrelationId(),
-      },
+      { messageId: message.id, recipients: [...recipients], messageCorrelationId },
       patient,
     );
     if (this.dispose.disposed) return;
@@ -231,7 +231,7 @@ export class SendMessageService {
         this.failures.handleDomainError(error, handle ? [handle] : [], errors.length === 1 ? 'always' : 'never');
       } else if (handle) {
         // Only the first echo names its entry. The others have to go now.
-        if (handle === known[0]) this.noteAccepted(handle);
+        if (handle === known[0]) handle.conversation.noteAccepted(handle.messageCorrelationId);
         else handle.conversation.sendingMessagesState.removeByMessageCorrelationId(handle.messageCorrelationId);
       }
     });

@@ -1,7 +1,6 @@
 import { sendingKey } from '../cache/conversation-history.ts';
 import type { Message } from '../cache/records.ts';
 import type { SendingMessage } from '../state/sending-message.ts';
-import { makeCorrelationId } from './make-correlation-id.ts';
 
 /** What a message will look like, as far as the client can tell. */
 export type SendingContent =
@@ -63,9 +62,9 @@ export class SendingMessageFactory {
   createMessage(
     conversationId: string,
     content: SendingContent,
-    retry: (messageCorrelationId: string) => void,
+    messageCorrelationId: string,
+    retry: () => void,
   ): SendingMessage {
-    const messageCorrelationId = makeCorrelationId();
     return {
       messageCorrelationId,
       id: sendingKey(messageCorrelationId),
@@ -74,7 +73,7 @@ export class SendingMessageFactory {
       sender: this.getCurrentUser() ?? { id: '', nick: '' },
       content: createSendingMessageContent(content),
       isUnread: false,
-      retry: () => retry(messageCorrelationId),
+      retry,
     };
   }
 }

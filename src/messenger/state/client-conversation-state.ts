@@ -4,7 +4,7 @@ import { sendStopTyping, sendTyping } from '#connection/operations/messenger.ts'
 import { runNamedAction } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
-import type { ConversationHistory } from '../cache/conversation-history.ts';
+import type { ConversationStore } from '../cache/conversation-store.ts';
 import type { Message } from '../cache/records.ts';
 import type { UploadSource } from '../conversation/lightbox/lightbox-source.ts';
 import { FriendRecommendationsState } from './friend-recommendations-state.ts';
@@ -14,6 +14,9 @@ import type { SuggestionsType } from './suggestions-type.ts';
 
 /** How long somebody counts as typing without a further word: longer, if the end was promised to be told. */
 const TYPING_MS = { withStopEvent: 31_000, withoutStopEvent: 3000 };
+
+/** After this time a message that was accepted and hasn't come back counts as lost on the way. */
+const ECHO_MS = 5000;
 
 /** What only this client knows of a conversation. It lasts until the logout. */
 export class ClientConversationState {
@@ -35,23 +38,39 @@ export class ClientConversationState {
   @observable private accessor _hasSeenUnreadMessage = true;
   @observable private accessor _isOtherParticipantTyping = false;
   private typingReset = Disposable.empty;
+  private echoCheck = Disposable.empty;
 
   constructor(
     readonly conversationId: string,
     private readonly connection: AuthenticatedClientService,
-    history: ConversationHistory,
+    private readonly store: ConversationStore,
   ) {
     this.dispose.track(() => this.typingReset.dispose());
+    this.dispose.track(() => this.echoCheck.dispose());
     this.dispose.track(this.sendingImagesState);
     this.dispose.track(
-      history.onOwnMessagesListed.sub(correlationIds => {
-        for (const id of correlationIds) this.sendingMessagesState.removeByMessageCorrelationId(id);
+      store.historyOf(conversationId).onOwnMessagesListed.sub(names => {
+        for (const name of names) {
+          this.sendingMessagesState.removeByMessageCorrelationId(name);
+          this.sendingImagesState.remove(name);
+        }
       }),
     );
   }
 
   get sendingMessages() {
     return this.sendingMessagesState.messages;
+  }
+
+  /** The service has a message or a picture. If the news of it was lost with the line, the newest page has it. */
+  noteAccepted(name: string): void {
+    if (this.dispose.disposed) return;
+    this.store.historyOf(this.conversationId).noteAccepted(name);
+    this.echoCheck.dispose();
+    this.echoCheck = disposableTimeout(ECHO_MS, () => {
+      const sending = [...this.sendingMessages, ...this.sendingImagesState.images];
+      if (sending.some(({ canRetry }) => !canRetry)) this.store.loadNewest(this.conversationId);
+    });
   }
 
   /** Whether something failed here while the member was elsewhere. */

@@ -32,7 +32,7 @@ export class MessengerConversationService {
   getOrCreateClientConversationState(conversationId: string): ClientConversationState {
     let state = this.states.get(conversationId);
     if (!state) {
-      state = new ClientConversationState(conversationId, this.connection, this.store.historyOf(conversationId));
+      state = new ClientConversationState(conversationId, this.connection, this.store);
       this.dispose.track(state);
       this.states.set(conversationId, state);
     }

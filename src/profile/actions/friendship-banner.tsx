@@ -49,7 +49,7 @@ function AcceptFriendRequestBanner({ userId }: { userId: string }) {
   return (
     <Flex
       {...getPressableProps({ pointerCallback: () => void actions.acceptFriendRequest(userId) })}
-      className="content-is-dark"
+      className="content-is-light"
       bg="rgb(71, 209, 179)"
       borderRadius="small"
       overflow="hidden"
@@ -103,7 +103,7 @@ function FriendshipStartedBanner({ userId, size }: { userId: string; size: Banne
   return (
     <Flex
       {...box}
-      className="content-is-dark"
+      className="content-is-light"
       position="relative"
       placeItems="center"
       gap={gap}

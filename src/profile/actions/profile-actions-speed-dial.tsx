@@ -13,6 +13,7 @@ import { SpeedDial, useSpeedDial } from '#ui/controls/speed-dial.tsx';
 import { IconMessage } from '#ui/icons/navigation-icons.ts';
 import { Image } from '#ui/media/image.tsx';
 import actionsPicture from '#ui/pictures/profile/actions.svg';
+import { $SnackbarService } from '#ui/service-ids.ts';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { PressableBackground } from '#ui/transitions/pressable-background.tsx';
 import { profileViewId } from '../service-ids.ts';
@@ -91,6 +92,7 @@ function useProfileActions(
 ): readonly MemberAction[] {
   const i18n = useService($I18n);
   const views = useService($ViewService);
+  const snackbars = useService($SnackbarService);
   const logEvent = useLogEvent();
   const loadMiniChat = useServiceLoader($MessengerMiniChatService);
   const updateProfile = use(UpdateProfileUserQueryContext);
@@ -106,9 +108,10 @@ function useProfileActions(
     icon: IconMessage,
     report: 'SendMessage',
     run: async () => {
+      if (!conversationId) return snackbars.showGenericError();
       views.closeView(profileViewId);
       closeDial();
-      if (conversationId) (await loadMiniChat()).openConversation(conversationId);
+      (await loadMiniChat()).openConversation(conversationId);
     },
   };
   const canBeWrittenTo = !isTolvar(user) && !user.isAppBot;

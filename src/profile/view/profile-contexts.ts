@@ -11,7 +11,7 @@ const missingProvider = (name: string) => (): never => {
 };
 
 /** Asks the service for the member and the albums again. Can be called at any time, also when the profile has gone. */
-export const RefetchProfileContext = createContext<() => void>(() => {});
+export const RefetchProfileContext = createContext(async () => {});
 
 export const UpdateProfileUserQueryContext = createContext<UpdateAnswer<ProfileData>>(
   missingProvider('UpdateProfileUserQueryContext'),

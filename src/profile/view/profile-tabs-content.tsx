@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { $SystemAppService } from '#apps/service-ids.ts';
 import { ErrorBoundary } from '#core/failures/error-boundary.tsx';
 import { createLazyServiceComponent, LoadService } from '#core/modules/load-service.tsx';
@@ -72,14 +72,29 @@ function ProfileTab({ index, children }: { index: number; children: ReactNode })
   );
 }
 
+/** An app that closes itself leaves the tab, and opens anew with it. */
 function AdminInfoTab({ nick }: { nick: string }) {
+  const { activeTabIndex, setActiveTabIndex } = useProfileTabState();
+  const [isClosed, setIsClosed] = useState(false);
+  if (isClosed && activeTabIndex === profileTabIndex.admin) setIsClosed(false);
+  const close = () => {
+    setIsClosed(true);
+    setActiveTabIndex(profileTabIndex.details);
+  };
   return (
     <div className="ProfileAdminTab">
-      <LoadService service={$SystemAppService}>
-        {({ GenericSystemApp }) => (
-          <GenericSystemApp appId="AdminInfoApp" viewType="inline" customSlashCommand={`/ai ${nick}`} />
-        )}
-      </LoadService>
+      {!isClosed && (
+        <LoadService service={$SystemAppService}>
+          {({ GenericSystemApp }) => (
+            <GenericSystemApp
+              appId="AdminInfoApp"
+              viewType="inline"
+              customSlashCommand={`/ai ${nick}`}
+              onAppClose={close}
+            />
+          )}
+        </LoadService>
+      )}
     </div>
   );
 }

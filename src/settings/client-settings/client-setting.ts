@@ -1,4 +1,4 @@
-import { action, observableRef } from 'mobx';
+import { action, computed, observableRef } from 'mobx';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
 import type { CallContext } from '#connection/client/call-context.ts';
 import { updateClientSettings } from '#connection/operations/settings.ts';
@@ -15,6 +15,12 @@ export interface ClientSettingOptions<TName extends SettingName> {
   readonly resetValueOnError?: boolean;
   /** What the client makes of the service's value, where it doesn't take it as it is. */
   readonly read?: (told: ClientSettingValues[TName]) => ClientSettingValues[TName];
+  /** Keeps what another device has changed beside the member's own change, where a value has several parts. */
+  readonly merge?: (
+    before: ClientSettingValues[TName],
+    after: ClientSettingValues[TName],
+    told: ClientSettingValues[TName],
+  ) => ClientSettingValues[TName];
   /** What the service is sent, where that isn't the value itself. */
   readonly toInput?: (value: ClientSettingValues[TName]) => ClientUpdateSettings[TName];
   /** Has the value at hand before the service answers. */
@@ -22,7 +28,9 @@ export interface ClientSettingOptions<TName extends SettingName> {
 }
 
 interface Change<TValue> {
-  readonly value: TValue;
+  /** What the member saw, and what they made of it. */
+  readonly before: TValue;
+  readonly after: TValue;
   readonly answer: Deferred;
 }
 
@@ -34,8 +42,8 @@ export class ClientSetting<TName extends SettingName> {
   readonly dispose = Disposable.fn();
 
   @observableRef private accessor confirmed: ClientSettingValues[TName];
-  /** The newest change, until the service has answered it. */
-  @observableRef private accessor change: Change<ClientSettingValues[TName]> | undefined;
+  /** What the service hasn't answered yet, the latest last. */
+  @observableRef private accessor changes: readonly Change<ClientSettingValues[TName]>[] = [];
 
   private unsent: Change<ClientSettingValues[TName]> | undefined;
   private readonly delayedSend = this.dispose.track(new DelayedSend(context => this.send(context)));
@@ -51,8 +59,8 @@ export class ClientSetting<TName extends SettingName> {
     this.startWithCachedValue();
   }
 
-  get value(): ClientSettingValues[TName] {
-    return this.change ? this.change.value : this.confirmed;
+  @computed get value(): ClientSettingValues[TName] {
+    return this.applyChanges(this.changes);
   }
 
   /** Takes what the service holds; what it doesn't tell stays as it is. */
@@ -68,9 +76,10 @@ export class ClientSetting<TName extends SettingName> {
    * answer: whoever reports a failure reports the newest.
    */
   updateValue(value: ClientSettingValues[TName], { skipDebounce = false } = {}): Promise<void> {
-    const change = { value, answer: new Deferred() };
+    const sent = this.changes.filter(change => change !== this.unsent);
+    const change = { before: this.applyChanges(sent), after: value, answer: new Deferred() };
     this.unsent = change;
-    this.showChange(change);
+    this.setChanges([...sent, change]);
 
     const { debounceDuration = 500 } = this.options;
     this.delayedSend.sendAfter(skipDebounce ? 0 : debounceDuration);
@@ -92,7 +101,7 @@ export class ClientSetting<TName extends SettingName> {
     if (!change || this.dispose.disposed) return;
     this.unsent = undefined;
     const { toInput = value => value } = this.options;
-    const settings = { [this.name]: toInput(change.value) };
+    const settings = { [this.name]: toInput(this.value) };
     const { currentMv3Client } = this.connection;
     const result = await currentMv3Client.mutateWithResultPromise(updateClientSettings, { settings }, context);
     if (this.dispose.disposed) return;
@@ -120,13 +129,18 @@ export class ClientSetting<TName extends SettingName> {
     this.confirmed = value;
   }
 
-  @action('Change setting') private showChange(change: Change<ClientSettingValues[TName]>): void {
-    this.change = change;
+  @action('Change setting') private setChanges(changes: readonly Change<ClientSettingValues[TName]>[]): void {
+    this.changes = changes;
   }
 
   @action('End change of setting')
   private endChange(change: Change<ClientSettingValues[TName]>, isAccepted: boolean): void {
-    if (this.change === change) this.change = undefined;
-    if (isAccepted || this.options.resetValueOnError === false) this.setValue(change.value);
+    this.changes = this.changes.filter(other => other !== change);
+    if (isAccepted || this.options.resetValueOnError === false) this.setValue(this.applyChanges([change]));
+  }
+
+  private applyChanges(changes: readonly Change<ClientSettingValues[TName]>[]): ClientSettingValues[TName] {
+    const { merge = (_before, after) => after } = this.options;
+    return changes.reduce((told, { before, after }) => merge(before, after, told), this.confirmed);
   }
 }

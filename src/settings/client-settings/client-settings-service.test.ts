@@ -79,7 +79,7 @@ test('a refused change goes back to what the service holds by now', async () => 
   expect(failure).toHaveBeenCalledOnce();
 });
 
-test('a change made while another is under way waits for its answer, and survives its refusal', async () => {
+test('a change made while another is under way waits for its answer, and only what is refused goes back', async () => {
   const { service, pass, sends, push } = startService();
   await push({ enabledSoundEvents: ['Global'] });
   service.enableSoundEvent('VipApp').catch(() => {});
@@ -87,11 +87,13 @@ test('a change made while another is under way waits for its answer, and survive
   service.enableSoundEvent('NewMessageReceived').catch(() => {});
   await pass(500);
   expect(sends).toHaveLength(1);
+  await push({ enabledSoundEvents: ['Global', 'EngagementSystemApp'] }); // another device
   await sends[0]!.refuse();
-  expect(sends[1]!.settings).toEqual({ enabledSoundEvents: ['Global', 'VipApp', 'NewMessageReceived'] });
-  expect(service.enabledSoundEvents).toContain('NewMessageReceived');
+  const wanted = ['Global', 'EngagementSystemApp', 'NewMessageReceived'];
+  expect(sends[1]!.settings).toEqual({ enabledSoundEvents: wanted });
+  expect(service.enabledSoundEvents).toEqual(wanted);
   await sends[1]!.refuse();
-  expect(service.enabledSoundEvents).toEqual(['Global']);
+  expect(service.enabledSoundEvents).toEqual(['Global', 'EngagementSystemApp']);
 });
 
 test('the filter of the conversations is sent at once, and stays when it is refused', async () => {

@@ -8,14 +8,19 @@ import {
 import { ClientSetting, type ClientSettingOptions } from './client-setting.ts';
 import type { ClientSettingValues, MacroBoxSettingsEntry, SettingName } from './client-setting-values.ts';
 import type { MemberValueCache } from './member-value-cache.ts';
+import { mergeLists } from './merge-lists.ts';
 
 /** One that can't be read is missing, and takes none of the others with it. */
 const onlyRecords = <TRecord>(records: readonly TRecord[]): readonly TRecord[] =>
   Array.isArray(records) ? records.filter(record => record instanceof Object) : [];
 
+type MacroBoxEntries = readonly MacroBoxSettingsEntry[];
+
 const macroBoxOptions = {
   read: onlyRecords<MacroBoxSettingsEntry>,
-  toInput: (entries: readonly MacroBoxSettingsEntry[]) => ({
+  merge: (before: MacroBoxEntries, after: MacroBoxEntries, told: MacroBoxEntries) =>
+    mergeLists(before, after, told, ({ id }) => id),
+  toInput: (entries: MacroBoxEntries) => ({
     entries: entries.map(({ id, active }) => ({ id, active })),
   }),
 };
@@ -37,6 +42,7 @@ export function createMemberSettings(
       { tabs: [] },
       {
         read: ({ tabs }) => ({ tabs: onlyRecords(tabs) }),
+        merge: (before, after, told) => ({ tabs: mergeLists(before.tabs, after.tabs, told.tabs, ({ tab }) => tab) }),
         toInput: ({ tabs }) => ({ tabs: tabs.map(({ tab, active }) => ({ tab, active })) }),
       },
     ),
@@ -46,6 +52,9 @@ export function createMemberSettings(
       {
         debounceDuration: 1000,
         read: ({ categories }) => ({ categories: onlyRecords(categories) }),
+        merge: (before, after, told) => ({
+          categories: mergeLists(before.categories, after.categories, told.categories, ({ category }) => category),
+        }),
         toInput: ({ categories }) => ({ categories: categories.map(({ category, active }) => ({ category, active })) }),
       },
     ),
@@ -54,10 +63,11 @@ export function createMemberSettings(
       debounceDuration: 0,
       resetValueOnError: false,
     }),
-    enabledSoundEvents: setting('enabledSoundEvents', [
-      SoundEvent.FriendRequestAccepted,
-      SoundEvent.NewMessageReceived,
-    ]),
+    enabledSoundEvents: setting(
+      'enabledSoundEvents',
+      [SoundEvent.FriendRequestAccepted, SoundEvent.NewMessageReceived],
+      { merge: (before, after, told) => [...mergeLists(before, after, told)] },
+    ),
     mentorBarExtended: setting('mentorBarExtended', true),
     privateMessageReplyBehavior: setting('privateMessageReplyBehavior', PrivateMessageReplyBehavior.MESSENGER),
     macroBoxQuickAccessEntries: setting('macroBoxQuickAccessEntries', [], macroBoxOptions),

@@ -2,6 +2,7 @@ import { GenderFilter } from '#connection/schema.generated.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 import { $I18n } from '#core/service-ids.ts';
+import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
 import { ScrollView } from '#ui/layout/scroll-view.tsx';
 import { ListGroup } from '#ui/lists/list-group.tsx';
 import { SwitchListItem } from '#ui/lists/switch-list-item.tsx';
@@ -22,7 +23,7 @@ export const ContactFilterSettings = createInjectedComponent(
   { name: 'ContactFilterSettings', model: ContactFilterSettingsModel, inject: { i18n: $I18n } },
   function ContactFilterSettings({ model, i18n }) {
     const { settings, constraints } = model.service;
-    if (!settings || !constraints) return null;
+    if (!settings || !constraints) return <ScreenPlaceholder />;
 
     const drawSwitch = (name: FilterSwitch, caption: MessageDescriptor, info?: MessageDescriptor) => (
       <SwitchListItem

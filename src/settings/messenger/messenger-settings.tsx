@@ -2,6 +2,7 @@ import { useOpenChanges } from '#connection/hooks/use-open-changes.ts';
 import { getNotificationSettings, notificationSettingsSubscription } from '#connection/operations/settings.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { $I18n } from '#core/service-ids.ts';
+import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
 import { ScrollView } from '#ui/layout/scroll-view.tsx';
 import { ListGroup } from '#ui/lists/list-group.tsx';
 import { ListItemSeparator } from '#ui/lists/list-item-separator.tsx';
@@ -21,7 +22,7 @@ export const MessengerSettingsOverview = createInjectedComponent(
     });
     const [pictures, sendPictures] = useOpenChanges(record?.sensitiveContentSettings);
     const mutations = useNotificationSettingsMutations();
-    if (!record?.friendStatus || !record.watchlistStatus || !pictures) return null;
+    if (!record?.friendStatus || !record.watchlistStatus || !pictures) return <ScreenPlaceholder />;
     return (
       <ScrollView size="full" pb="xxxlarge">
         <ListGroup title={i18n.format(messengerSettingsTexts.images)}>

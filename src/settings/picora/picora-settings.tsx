@@ -2,6 +2,7 @@ import { useGraphQlMutation } from '#connection/hooks/use-graphql-mutation.ts';
 import { getPicoraEnabled, setPicoraEnabled } from '#connection/operations/privacy.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { $I18n } from '#core/service-ids.ts';
+import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
 import { ScrollView } from '#ui/layout/scroll-view.tsx';
 import { ListGroup } from '#ui/lists/list-group.tsx';
 import { SwitchListItem } from '#ui/lists/switch-list-item.tsx';
@@ -14,18 +15,17 @@ export const PicoraSettings = createInjectedComponent(
   function PicoraSettings({ i18n }) {
     const [setEnabled] = useGraphQlMutation(setPicoraEnabled);
     const { isOn, change } = useServiceSwitch(getPicoraEnabled, enabled => setEnabled({ enabled }));
+    if (isOn === undefined) return <ScreenPlaceholder />;
     return (
       <ScrollView size="full" pb="large">
-        {isOn !== undefined && (
-          <ListGroup title="Picora">
-            <SwitchListItem
-              caption={i18n.format(picoraTexts.caption)}
-              additionalInfo={i18n.format(picoraTexts.info)}
-              checked={!isOn}
-              onChange={isDisabled => change(!isDisabled)}
-            />
-          </ListGroup>
-        )}
+        <ListGroup title="Picora">
+          <SwitchListItem
+            caption={i18n.format(picoraTexts.caption)}
+            additionalInfo={i18n.format(picoraTexts.info)}
+            checked={!isOn}
+            onChange={isDisabled => change(!isDisabled)}
+          />
+        </ListGroup>
       </ScrollView>
     );
   },

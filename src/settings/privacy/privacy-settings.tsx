@@ -1,6 +1,7 @@
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { nickSwitchFlag } from '#core/feature-flags/flags.ts';
 import { $FeatureService } from '#core/service-ids.ts';
+import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
 import { ScrollView } from '#ui/layout/scroll-view.tsx';
 import { NicknameChangeOptionsSettings } from './nickname-change-options-settings.tsx';
 import { ProfilePrivacySettings } from './profile-privacy-settings.tsx';
@@ -12,7 +13,7 @@ export const PrivacySettings = createInjectedComponent(
   function PrivacySettings({ features }) {
     const state = usePrivacySettings();
     const canChangeNick = features.hasSomeFlagsEnabled([nickSwitchFlag]);
-    if (!state) return null;
+    if (!state) return <ScreenPlaceholder />;
     return (
       <ScrollView size="full" pb="xxxlarge">
         <ProfilePrivacySettings {...state} canChangeNick={canChangeNick} />

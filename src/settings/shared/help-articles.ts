@@ -1,9 +1,12 @@
-import { serverOrigins } from '#shared/deployment.ts';
+import { communitySites } from '#shared/deployment.ts';
 
-const { VITE_HELP_FAMILY, VITE_HELP_TAN } = import.meta.env;
+const {
+  VITE_HELP_FAMILY: family = `${communitySites.helpCentre}/familienmitglied`,
+  VITE_HELP_TAN: tan = `${communitySites.helpCentre}/tan-system`,
+} = import.meta.env;
 
 /** Commands that open an article of the help centre. */
 export const helpCommands = {
-  familyMembership: `/helpcenter ${VITE_HELP_FAMILY ?? `${serverOrigins.DE.web}/hilfe/familienmitglied`}`,
-  secondFactor: `/helpcenter ${VITE_HELP_TAN ?? `${serverOrigins.DE.web}/hilfe/tan-system`}`,
+  familyMembership: `/helpcenter ${family}`,
+  secondFactor: `/helpcenter ${tan}`,
 };

@@ -65,7 +65,7 @@ export function AutocompleteMenu<TOption extends AutocompleteOption>(props: Auto
           onHoverEnd={() => setHighlightedIndex(-1)}
           onPress={() => selectOptionAndCleanUp(option)}
         >
-          <Flex height={48} px="base" alignItems="center">
+          <Flex minHeight={48} px="base" alignItems="center">
             {renderItem(option, index)}
           </Flex>
           {index < options.length - 1 && (
@@ -80,9 +80,18 @@ export function AutocompleteMenu<TOption extends AutocompleteOption>(props: Auto
   );
 
   return (
-    <FullscreenLayer>
+    <FullscreenLayer pointerEvents="none">
       <div {...ownPresses}>
-        <Flex position="absolute" inset={0} onPress={onClose} />
+        {/* Not over the input and what stands beside it: a press on "send" sends. */}
+        <Flex
+          position="absolute"
+          top={0}
+          left={0}
+          right={0}
+          bottom={place.bottom}
+          pointerEvents="all"
+          onPress={onClose}
+        />
         <div
           className="Mur-AutocompleteMenu"
           role="listbox"

@@ -1,6 +1,7 @@
 import { action, observable } from 'mobx';
 import type { AuthService } from '#connection/auth/auth-service.ts';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { type CallError, logCallError } from '#connection/client/call-errors.ts';
 import { channelGroupsByPrefix, initialChannelAutocomplete } from '#connection/operations/channel.ts';
 import type { AutocompleteChannelGroupFragment } from '#connection/operations/fragments/channels.generated.ts';
 import { $AuthenticatedClientService, $AuthService } from '#connection/service-ids.ts';
@@ -111,11 +112,10 @@ export class AutocompleteProviderService {
   }
 }
 
-async function toChannels(answer: PromiseLike<Result<readonly AutocompleteChannelGroupFragment[], unknown>>) {
+async function toChannels(answer: PromiseLike<Result<readonly AutocompleteChannelGroupFragment[], CallError>>) {
   const result = await answer;
-  if (result.isOk()) return toAutocompleteChannels(result.value);
-  console.error('Error fetching channel category', result.value);
-  return [];
+  if (result.isError()) logCallError('Error fetching channel category', result.value);
+  return result.match({ ok: toAutocompleteChannels, error: [] });
 }
 
 const startsWith = (text: string, prefix: string) => text.toLowerCase().startsWith(prefix.toLowerCase());

@@ -4,8 +4,14 @@ import { $I18n } from '#core/service-ids.ts';
 
 const texts = defineTexts({
   back: { id: 'aria-label.back', de: 'Zurück', en: 'Back' },
+  'back-to-view': {
+    id: 'aria-label.back-to-view',
+    de: 'Zurück zur vorherigen Ansicht.',
+    en: 'Back to the previous view.',
+  },
   clear: { id: 'aria-label.clear', de: 'Eingabe löschen', en: 'Clear the field' },
   close: { id: 'aria-label.close', de: 'Schließen', en: 'Close' },
+  'close-view': { id: 'aria-label.close-view', de: 'Ansicht schließen', en: 'Close the view' },
   'hide-password': { id: 'aria-label.hide-password', de: 'Passwort verbergen', en: 'Hide the password' },
   loading: { id: 'aria-label.loading', de: 'Wird geladen', en: 'Loading' },
   menu: { id: 'aria-label.menu', de: 'Menü', en: 'Menu' },

@@ -32,7 +32,7 @@ function HoverCard({ text, symbol: Icon, onClick, size }: HoverCardProps) {
           <Spacer size="small" />
         </>
       )}
-      <Text bold numberOfLines={1} state="tertiary">
+      <Text bold numberOfLines={2} textAlign="center" state="tertiary">
         {text}
       </Text>
     </Flex>

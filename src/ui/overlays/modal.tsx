@@ -112,7 +112,7 @@ export function ModalHeader({ headline, pictureProps, alignCenter, closeModal }:
           <Spacer size="base" />
         </>
       )}
-      <Flex position="relative" width="full" height={48}>
+      <Flex position="relative" width="full" minHeight={48}>
         <Flex
           flex={1}
           justifyContent={alignCenter ? 'center' : 'flex-start'}

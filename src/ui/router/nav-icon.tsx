@@ -1,3 +1,4 @@
+import { useAriaLabel } from '#ui/controls/aria-label.ts';
 import { IconBack, IconCloseCircular } from '#ui/icons/icons.ts';
 import type { NavBarConfig, NavIconStyle } from './route-config.ts';
 
@@ -7,11 +8,10 @@ interface NavIconProps {
 }
 
 export function NavIcon({ navIconStyle, onPress }: NavIconProps) {
-  if (navIconStyle === 'close')
-    return <IconCloseCircular size="large" ariaLabel="Ansicht schließen" onPress={onPress} />;
-  if (navIconStyle === 'back') {
-    return <IconBack size="large" ariaLabel="Zurück zur vorherigen Ansicht." onPress={onPress} />;
-  }
+  const closeLabel = useAriaLabel('close-view');
+  const backLabel = useAriaLabel('back-to-view');
+  if (navIconStyle === 'close') return <IconCloseCircular size="large" ariaLabel={closeLabel} onPress={onPress} />;
+  if (navIconStyle === 'back') return <IconBack size="large" ariaLabel={backLabel} onPress={onPress} />;
   return navIconStyle;
 }
 

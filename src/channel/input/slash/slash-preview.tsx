@@ -3,10 +3,12 @@ import { $getSelection } from 'lexical';
 import { useLayoutEffect, useState } from 'react';
 import { FullscreenLayer } from '#ui/layout/layers.tsx';
 import { Text } from '#ui/text/text.tsx';
+import { useContentClass } from '#ui/theme/theme-scope.tsx';
 
 /** Goes on with what is typed, as the selected suggestion does. */
 export function SlashPreview({ text }: { text: string }) {
   const [editor] = useLexicalComposerContext();
+  const contentClass = useContentClass('inputFieldBg');
   const [place, setPlace] = useState<{ left: number; top: number; height: number }>();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: with another text the caret stands elsewhere
@@ -19,7 +21,10 @@ export function SlashPreview({ text }: { text: string }) {
   if (!place) return null;
   return (
     <FullscreenLayer pointerEvents="none">
-      <div className="slash-preview" style={{ position: 'absolute', display: 'flex', alignItems: 'center', ...place }}>
+      <div
+        className={`slash-preview ${contentClass}`}
+        style={{ position: 'absolute', display: 'flex', alignItems: 'center', ...place }}
+      >
         <Text state="tertiary">{text}</Text>
       </div>
     </FullscreenLayer>

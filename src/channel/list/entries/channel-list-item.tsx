@@ -40,38 +40,38 @@ export const ChannelListItem = createInjectedComponent(
     const { name, previewMembers } = channel;
     return (
       <div className={`ChannelListItem ${size}${isLast ? ' last' : ''}${isRoom ? ' room' : ''}`}>
-        <Flex
-          {...getPressableProps({ pointerCallback: onPress })}
-          innerRef={card}
-          className="ChannelCard Mur-Pressable"
-          bg={colorToRgba(info.backgroundColor)}
-          ariaLabel={`${name}, ${userCount} ${i18n.format(entryTexts.online)}`}
-          aria-busy={isJoining}
-        >
+        <Flex innerRef={card} className="ChannelCard" bg={colorToRgba(info.backgroundColor)}>
           {info.previewImageInfo.urlBlurred && (
             <Image src={info.previewImageInfo.urlBlurred} className="backdrop" loading="lazy" />
           )}
           <Ripple containerRef={card} mode="pointer" />
-          <ChannelThumbnail
-            size={size === 'condensed' ? 'default' : 'large'}
-            info={info}
-            userCount={userCount}
-            isJoining={isJoining}
-          />
-          <div className="facts">
-            <Flex alignItems="center" gap="small">
-              <Text type="subtitle" bold numberOfLines={1}>
-                {name}
-              </Text>
-              <ActiveChannelDot id={channel.id} />
-            </Flex>
-            {size === 'default' && subline && (
-              <Text type="body2" state="secondary" numberOfLines={1}>
-                {subline}
-              </Text>
-            )}
-            {previewMembers && <PreviewMembersRow members={previewMembers} />}
-          </div>
+          <Flex
+            {...getPressableProps({ pointerCallback: onPress })}
+            className="enter Mur-Pressable"
+            ariaLabel={`${name}, ${userCount} ${i18n.format(entryTexts.online)}`}
+            aria-busy={isJoining}
+          >
+            <ChannelThumbnail
+              size={size === 'condensed' ? 'default' : 'large'}
+              info={info}
+              userCount={userCount}
+              isJoining={isJoining}
+            />
+            <div className="facts">
+              <Flex alignItems="center" gap="small">
+                <Text type="subtitle" bold numberOfLines={1}>
+                  {name}
+                </Text>
+                <ActiveChannelDot id={channel.id} />
+              </Flex>
+              {size === 'default' && subline && (
+                <Text type="body2" state="secondary" numberOfLines={1}>
+                  {subline}
+                </Text>
+              )}
+              {previewMembers && <PreviewMembersRow members={previewMembers} />}
+            </div>
+          </Flex>
           {onToggle && (
             <Flex
               {...getPressableProps({ pointerCallback: onToggle })}

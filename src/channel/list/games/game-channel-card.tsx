@@ -54,7 +54,7 @@ export function GameChannelCard({ channel, itemWidth, footerHeight, trackingCont
         {glowOverlay && <Image src={glowOverlay} size="full" className="glow" />}
         {joiningId === group.id && <ActivityIndicator />}
       </div>
-      <div className="footer" style={{ height: footerHeight, padding }}>
+      <div className="footer" style={{ minHeight: footerHeight, padding }}>
         <Text type="body2" state="secondary" numberOfLines={2}>
           {longDescription}
         </Text>

@@ -37,7 +37,12 @@ export const LayoutPreview = createInjectedComponent(
       <MessageRenderContext value={config}>
         <div inert style={messageSizes(layout)}>
           <ChannelBackground look={look}>
-            <FlexCol position="relative" px="small" py="base">
+            <FlexCol
+              className="LayoutPreview"
+              position="relative"
+              px={config.renderMode === 'condensed' ? 'base' : 'small'}
+              py="base"
+            >
               {buildLayoutPreviewMessages(config.currentUser, config.renderMode).map(row => (
                 <MessageView key={row.uniqueKey} row={row} />
               ))}

@@ -1,11 +1,10 @@
-import { Fragment, useEffect } from 'react';
+import { useEffect } from 'react';
 import { $IgnoreService } from '#connection/service-ids.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { $I18n } from '#core/service-ids.ts';
 import { $CommandWithoutChannelService } from '#shell/service-ids.ts';
 import { TextButton } from '#ui/controls/buttons/text-button.tsx';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
-import { Spacer } from '#ui/layout/spacer.tsx';
 import successPicture from '#ui/pictures/success.svg';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import { Text } from '#ui/text/text.tsx';
@@ -120,21 +119,19 @@ export const IgnorePanel = createInjectedComponent(
           {i18n.format(texts[kind], { name: partner.nick, gender })}
         </Text>
         {shownButtons.length > 0 && (
-          <Flex mt="base">
-            {shownButtons.map((button, index) => (
-              <Fragment key={button}>
-                {index > 0 && <Spacer size="base" />}
-                <TextButton
-                  kind="outline"
-                  text={i18n.format(texts[button])}
-                  testId={testIds[button]}
-                  onClick={() => {
-                    const [event, run] = actions[button];
-                    logEvent(event);
-                    run();
-                  }}
-                />
-              </Fragment>
+          <Flex mt="base" gap="base" flexWrap="wrap" justifyContent="center">
+            {shownButtons.map(button => (
+              <TextButton
+                key={button}
+                kind="outline"
+                text={i18n.format(texts[button])}
+                testId={testIds[button]}
+                onClick={() => {
+                  const [event, run] = actions[button];
+                  logEvent(event);
+                  run();
+                }}
+              />
             ))}
           </Flex>
         )}

@@ -19,6 +19,8 @@ interface InputViewProps extends ConversationInputProps {
   autoFocus: boolean;
   indent: boolean;
   isInMiniChat: boolean;
+  /** How much the quoted message covers above the input, in px. */
+  onQuoteHeightChange: (height: number) => void;
 }
 
 /** Keeps messages at the bottom of the screen above the input. */
@@ -35,7 +37,7 @@ export const ConversationInput = createInjectedComponent(
     inject: { i18n: $I18n },
     props: declareProps<InputViewProps>(),
   },
-  function ConversationInput({ model, i18n, autoFocus, indent, isInMiniChat }) {
+  function ConversationInput({ model, i18n, autoFocus, indent, isInMiniChat, onQuoteHeightChange }) {
     const { quotedMessage, u16CameraState, handleCameraClick } = model;
     const isInNativeOverlay = useIsInNativeOverlay() && !isInMiniChat;
     const [hadDraft] = useState(model.hasDraft);
@@ -48,6 +50,7 @@ export const ConversationInput = createInjectedComponent(
             quotedMessage={quotedMessage}
             indent={indent}
             clearQuote={model.clearQuote}
+            onHeightChange={onQuoteHeightChange}
           />
         )}
         <Box position="relative" zIndex={ZIndexLayer.HIGHEST_CONTENT} shadow="Shadow3">

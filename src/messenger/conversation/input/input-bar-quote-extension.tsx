@@ -18,6 +18,7 @@ interface InputBarQuoteExtensionProps {
   quotedMessage: Message;
   indent: boolean;
   clearQuote: () => void;
+  onHeightChange: (height: number) => void;
 }
 
 /** Of a forwarded message the one that it carries. */
@@ -25,7 +26,8 @@ const getShownMessage = (message: Message) =>
   message.content.__typename === 'ConversationForwardedMessageContent' ? message.content.nestedMessage : message;
 
 /** The message that the member is answering, above the input. */
-export function InputBarQuoteExtension({ quotedMessage, indent, clearQuote }: InputBarQuoteExtensionProps) {
+export function InputBarQuoteExtension(props: InputBarQuoteExtensionProps) {
+  const { quotedMessage, indent, clearQuote, onHeightChange } = props;
   const { currentUser } = useService($UserService);
   const { outgoingMessage, incomingMessage } = useTheme().colors.Messenger;
   useEffect(() => inputBarEvent.track('Inputbar_QuoteShown'), []);
@@ -36,7 +38,7 @@ export function InputBarQuoteExtension({ quotedMessage, indent, clearQuote }: In
   const text = FormattedText.read('formattedText' in content ? content.formattedText : undefined);
   const closeLabel = useAriaLabel('close');
   return (
-    <QuoteSlideContainer onDone={clearQuote}>
+    <QuoteSlideContainer onDone={clearQuote} onHeightChange={onHeightChange}>
       {slideOut => (
         <FlexCol
           position="relative"

@@ -4,6 +4,8 @@ import './quote-slide-container.css';
 
 interface QuoteSlideContainerProps {
   onDone: () => void;
+  /** How much it covers of what lies above the input, in px. */
+  onHeightChange: (height: number) => void;
   children: (slideOut: () => void) => ReactNode;
 }
 
@@ -12,12 +14,16 @@ const THRESHOLD = 100;
 const motion = { duration: 200, easing: 'cubic-bezier(0.3, 0, 0.8, 0.15)' };
 
 /** Comes up from behind the input, and goes back there: by its button, or when it is pulled down. */
-export function QuoteSlideContainer({ onDone, children }: QuoteSlideContainerProps) {
+export function QuoteSlideContainer({ onDone, onHeightChange, children }: QuoteSlideContainerProps) {
   const content = useRef<HTMLDivElement>(null);
 
   useLayoutEffect(() => {
     content.current!.animate([{ transform: 'translateY(100%)' }, { transform: 'none' }], motion);
   }, []);
+  useLayoutEffect(() => {
+    onHeightChange(content.current!.offsetHeight);
+    return () => onHeightChange(0);
+  }, [onHeightChange]);
 
   const slideOut = () => {
     const leaving = content.current!.animate([{}, { transform: 'translateY(100%)' }], { ...motion, fill: 'forwards' });

@@ -21,7 +21,7 @@ export function ImagePreviewBar({ sendImage }: { sendImage: (duration: SnapDurat
       <Box position="absolute" top={12} left={16}>
         <Text state="secondary">{i18n.format(texts.title)}</Text>
       </Box>
-      <Flex position="absolute" insetX={0} bottom={16} justifyContent="center" gap="small">
+      <Flex position="absolute" insetX={0} bottom={16} flexWrap="wrap" justifyContent="center" gap="small">
         {snapDurations.map(seconds => (
           <ImagePreviewButton
             key={seconds}

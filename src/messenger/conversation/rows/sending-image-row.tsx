@@ -1,9 +1,9 @@
 import { MessageBubble } from '#ui/chat/message-bubble.tsx';
 import { ActivityIndicator } from '#ui/feedback/activity-indicator.tsx';
 import { Box, Flex, FlexCol } from '#ui/layout/box.tsx';
+import { BlurredBackground } from '#ui/media/blurred-background.tsx';
 import { useTheme } from '#ui/theme/theme-scope.tsx';
 import { MessageTime } from '../../content/message-footer.tsx';
-import { CoveredPicture } from '../../pictures/covered-picture.tsx';
 import { MessageImageSize } from '../../pictures/message-image-size.ts';
 import type { SendingImage } from '../../state/sending-images-state.ts';
 import { useConversationContext } from '../conversation-context.ts';
@@ -13,7 +13,7 @@ interface SendingImageRowProps {
   hasArrow: boolean;
 }
 
-/** A picture on its way, as large as it will be. */
+/** A picture on its way, as large as it will be. It can be made out, should one of several fail. */
 export function SendingImageRow({ sendingImage, hasArrow }: SendingImageRowProps) {
   const { isStackedLayout } = useConversationContext();
   const { outgoingMessage } = useTheme().colors.Messenger;
@@ -21,11 +21,20 @@ export function SendingImageRow({ sendingImage, hasArrow }: SendingImageRowProps
     <Box mr={isStackedLayout ? undefined : 'small'} data-test-id="sending-image">
       <MessageBubble align="right" color={outgoingMessage} hasArrow={hasArrow}>
         <FlexCol width={MessageImageSize.MESSAGE} maxWidth="full" gap="tiny">
-          <CoveredPicture size={MessageImageSize.MESSAGE} url={sendingImage.image}>
-            <Flex flex={1} placeItems="center">
-              {!sendingImage.canRetry && <ActivityIndicator size="medium" />}
-            </Flex>
-          </CoveredPicture>
+          <Flex
+            position="relative"
+            height={MessageImageSize.MESSAGE}
+            borderRadius="tiny"
+            overflow="hidden"
+            placeItems="center"
+          >
+            <BlurredBackground source={sendingImage.image} blurRadius={8} borderDistance={-20} />
+            {!sendingImage.canRetry && (
+              <Box position="relative">
+                <ActivityIndicator size="medium" />
+              </Box>
+            )}
+          </Flex>
           <Flex justifyContent="flex-end">
             <MessageTime timestamp={sendingImage.timestamp} />
           </Flex>

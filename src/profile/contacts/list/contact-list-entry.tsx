@@ -23,7 +23,7 @@ import { ContactMenusContext } from './contact-menus.ts';
 
 interface ContactListEntryProps {
   contact: Contact;
-  /** The record says whether the contact is online, and nobody follows it. */
+  /** The record says whether the contact is online. */
   noSubscription?: boolean;
   showNickSwitchIcon?: boolean;
   /** Keep it the same, and a row is only drawn when its contact changes. */

@@ -39,6 +39,13 @@ export class ContactsVirtualListModel {
     return header ? [{ type: 'header', key: 'header', height: 0, component: header }, ...items] : items;
   }
 
+  /**
+   * Whether the cache keeps a contact's record current, as it does for the lists. Who was found, or comes from a
+   * conversation, is watched by the row itself. That takes longer than to draw it, and hundreds pass while one scrolls.
+   */
+  readonly isKeptCurrent = ({ friendState }: Contact): boolean =>
+    this.props.noOnlineStatusSubscription || (!this.props.searchText && friendState !== undefined);
+
   readonly press = (contact: Contact): void => {
     this.props.onContactClicked(contact, this.sortedContacts.indexOf(contact));
   };

@@ -23,7 +23,7 @@ export const ContactsVirtualList = createInjectedComponent(
     inject: { keyboard: $KeyboardService },
     props: declareProps<ContactsVirtualListProps>(),
   },
-  function ContactsVirtualList({ model, keyboard, noOnlineStatusSubscription, scrollParent }) {
+  function ContactsVirtualList({ model, keyboard, scrollParent }) {
     const renderItem = useCallback(
       ({ item }: { item: ContactListItem }) => {
         switch (item.type) {
@@ -40,7 +40,7 @@ export const ContactsVirtualList = createInjectedComponent(
               <ContactListEntry
                 contact={item.user}
                 showNickSwitchIcon={item.showNickSwitchIcon}
-                noSubscription={noOnlineStatusSubscription}
+                noSubscription={model.isKeptCurrent(item.user)}
                 onClick={model.press}
               />
             );
@@ -48,7 +48,7 @@ export const ContactsVirtualList = createInjectedComponent(
             return failUnexpectedCase(item);
         }
       },
-      [model, noOnlineStatusSubscription],
+      [model],
     );
     return (
       <ContactMenusContext value={model.menus}>

@@ -1,4 +1,4 @@
-import { use } from 'react';
+import { use, useState } from 'react';
 import { useGraphQlMutation } from '#connection/hooks/use-graphql-mutation.ts';
 import { createNewAlbum } from '#connection/operations/albums.ts';
 import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
@@ -47,7 +47,8 @@ export function AddAlbumRow({ position, height }: AddAlbumRowProps) {
   const logEvent = useLogEvent();
   const refetch = use(RefetchProfileContext);
   const [createAlbum] = useGraphQlMutation(createNewAlbum);
-  const add = async () => {
+  const [isAdding, setIsAdding] = useState(false);
+  const create = async () => {
     logEvent(AnalyticsCategory.ProfileOwnProfileview, 'AlbumEdit_AddAlbum');
     const { data } = await createAlbum({ position, title: i18n.format(texts.newTitle) });
     if (data?.__typename === 'Album') return refetch();
@@ -55,9 +56,20 @@ export function AddAlbumRow({ position, height }: AddAlbumRowProps) {
     if (refusal) snackbars.showErrorSnackbarWithDefaults({ text: i18n.format(refusal), subtext: undefined });
     else snackbars.showGenericError();
   };
+  const add = async () => {
+    setIsAdding(true); // a second press would give a second album
+    await create();
+    setIsAdding(false);
+  };
   const line = <Flex flex={1} style={{ borderTop: '1px dashed var(--colors-accent)' }} />;
   return (
-    <Flex {...getPressableProps({ pointerCallback: add })} height={height} px="base" gap="small" alignItems="center">
+    <Flex
+      {...getPressableProps({ pointerCallback: add, disabled: isAdding })}
+      height={height}
+      px="base"
+      gap="small"
+      alignItems="center"
+    >
       {line}
       <Text type="tiny" state="highlighted">
         {i18n.format(texts.add)}

@@ -42,7 +42,7 @@ const AlbumList = namedObserver<EditAlbumsProps & { albumInfo: ProfileAlbumInfo 
   const { albumProfilePhoto } = albumInfo;
 
   const items = useMemo(() => listEditAlbumItems(ordered, uploadingPhotos, width), [ordered, uploadingPhotos, width]);
-  const stayWithAlbum = useStayWithAlbum(items);
+  const stayWithAlbum = useStayWithAlbum(ordered, items);
   const move = useStableCallback((albumId: string, steps: 1 | -1) => {
     stayWithAlbum(albumId);
     moveAlbum(albumId, steps);

@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
+import type { Album } from '../album-info.ts';
 import type { EditAlbumItem } from './edit-album-items.ts';
 
 /** Of the header with the buttons that move an album. */
@@ -8,49 +9,58 @@ interface MovedAlbum {
   readonly albumId: string;
   /** What scrolls the albums. */
   readonly scroller: Element;
-  /** In px: from the first item, and in the window. */
-  readonly placeInList: number;
-  readonly placeInWindow: number;
+  /** In px from the upper edge of the window. */
+  readonly top: number;
   /** The one that was pressed, as it can be found again. */
   readonly button: string | null;
 }
 
-/** The list scrolls along with an album that is moved: its buttons stay under the finger, and keep the focus. */
-export function useStayWithAlbum(items: readonly EditAlbumItem[]): (albumId: string) => void {
+/**
+ * The list scrolls along with an album that is moved: its buttons stay under the finger, and keep the focus. It goes
+ * back the same way when the service refuses.
+ */
+export function useStayWithAlbum(albums: readonly Album[], items: readonly EditAlbumItem[]) {
   const moved = useRef<MovedAlbum>(undefined);
+  const isPressed = useRef(false);
+  const drawn = useRef({ albums, items });
 
   useLayoutEffect(() => {
+    const before = drawn.current;
+    drawn.current = { albums, items };
     const album = moved.current;
-    moved.current = undefined;
-    if (!album) return;
-    album.scroller.scrollTop += findPlace(items, album.albumId) - album.placeInList;
+    if (!album || !isReordered(before.albums, albums) || !findHeader(album)) return;
+    album.scroller.scrollTop += findPlace(items, album) - findPlace(before.items, album);
     // The list draws what belongs to its new place in the next frame.
-    requestAnimationFrame(() => requestAnimationFrame(() => settle(album)));
-  }, [items]);
+    if (isPressed.current) requestAnimationFrame(() => requestAnimationFrame(() => settle(album)));
+    isPressed.current = false;
+  }, [albums, items]);
 
-  return albumId => {
-    const header = document.getElementById(albumHeaderId(albumId));
+  return (albumId: string) => {
+    const header = findHeader({ albumId });
     const scroller = header?.closest('[data-virtuoso-scroller]');
     if (!header || !scroller) return;
-    moved.current = {
-      albumId,
-      scroller,
-      placeInList: findPlace(items, albumId),
-      placeInWindow: header.getBoundingClientRect().top,
-      button: header.contains(document.activeElement) ? document.activeElement!.getAttribute('aria-label') : null,
-    };
+    const { activeElement } = document;
+    const button = header.contains(activeElement) ? activeElement!.getAttribute('aria-label') : null;
+    moved.current = { albumId, scroller, top: header.getBoundingClientRect().top, button };
+    isPressed.current = true;
   };
 }
 
-function findPlace(items: readonly EditAlbumItem[], albumId: string): number {
+const findHeader = ({ albumId }: Pick<MovedAlbum, 'albumId'>) => document.getElementById(albumHeaderId(albumId));
+
+const isReordered = (before: readonly Album[], after: readonly Album[]) =>
+  before.length === after.length && before.some(({ id }, index) => id !== after[index]?.id);
+
+/** In px from the first item. */
+function findPlace(items: readonly EditAlbumItem[], { albumId }: MovedAlbum): number {
   const index = items.findIndex(({ key }) => key === albumId);
   return items.slice(0, index).reduce((sum, { height }) => sum + height, 0);
 }
 
-function settle({ albumId, scroller, placeInWindow, button }: MovedAlbum): void {
-  const header = document.getElementById(albumHeaderId(albumId));
+function settle({ albumId, scroller, top, button }: MovedAlbum): void {
+  const header = findHeader({ albumId });
   if (!header) return;
-  scroller.scrollTop += header.getBoundingClientRect().top - placeInWindow;
+  scroller.scrollTop += header.getBoundingClientRect().top - top;
   if (button && !header.contains(document.activeElement)) {
     header.querySelector<HTMLElement>(`[aria-label="${button}"]`)?.focus({ preventScroll: true });
   }

@@ -1,0 +1,42 @@
+import type { Figure } from './measure.ts';
+import { slowDown } from './speed.ts';
+import { entry, type Stage } from './stage.ts';
+import { measureLongestStep } from './steps.ts';
+
+const nicks = ['Lotte', 'Tobi', 'Basti', 'Elbkind', 'Nordlicht'];
+
+export const title =
+  'Profiles opened and closed, CPU slowed fourfold; baseline: the same picture put into an empty page by a press';
+
+export async function measure(stage: Stage): Promise<readonly Figure[]> {
+  const { page, control } = await stage.openClient('Anna');
+  await control.order('life', { bustle: false, answers: false });
+  await entry(page, 'Kontakte').click();
+  const contacts = page.locator('[data-test-id="view-contacts"]');
+  const layer = page.locator('.Mur-ViewLayer');
+  const open = async (nick: string) => {
+    const start = performance.now();
+    await contacts.getByText(nick, { exact: true }).first().click();
+    await layer.locator('img[src*="/profile-pictures/"]').first().waitFor();
+    const time = performance.now() - start;
+    await page.keyboard.press('Escape');
+    await layer.waitFor({ state: 'detached' });
+    return time;
+  };
+
+  await open(nicks[0]!); // fetches what all profiles are drawn with
+  await slowDown(page, 4);
+  const times: number[] = [];
+  const longestStep = await measureLongestStep(page, async () => {
+    for (const nick of nicks) times.push(await open(nick));
+  });
+  await page.setContent('<button onclick="document.body.append(new Image())">Lotte</button>');
+  const start = performance.now();
+  await page.getByText('Lotte').click();
+  await page.locator('img').waitFor({ state: 'attached' });
+  const baseline = performance.now() - start;
+  return [
+    { name: 'from the press to the picture, at most, ms', value: Math.max(...times), limit: 400, baseline },
+    { name: 'longest step of the main thread, ms (not slowed)', value: longestStep, limit: 50, baseline: 0 },
+  ];
+}

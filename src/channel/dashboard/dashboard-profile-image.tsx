@@ -1,0 +1,29 @@
+import { $UserService } from '#connection/service-ids.ts';
+import { useLogEvent } from '#core/analytics/use-log-event.ts';
+import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { useLoadedService, useServiceLoader } from '#core/modules/use-service-loader.ts';
+import { $ProfileNavigationService, $ProfilePictureUploadService } from '#profile/service-ids.ts';
+import { OwnPicture } from '#shell/navigation/own-picture.tsx';
+import { UserImageType } from '#shell/user-image/user-image-type.ts';
+import type { DashboardLayout } from './dashboard-screen.tsx';
+
+/** Leads to the member's profile, or gives it a picture first. */
+export const DashboardProfileImage = createInjectedComponent(
+  {
+    name: 'DashboardProfileImage',
+    inject: { users: $UserService },
+    props: declareProps<{ readonly layout: DashboardLayout }>(),
+  },
+  function DashboardProfileImage({ users: { currentUser }, layout }) {
+    const logEvent = useLogEvent();
+    const loadProfiles = useServiceLoader($ProfileNavigationService);
+    const uploads = useLoadedService($ProfilePictureUploadService); // a picture can only be chosen within the press
+    const press = async () => {
+      logEvent('Dashboard_Header', 'ProfileImage_Clicked');
+      if (currentUser?.profilePicture.exists) (await loadProfiles()).showCurrentUserProfile();
+      else uploads?.selectAndUploadProfilePicture();
+    };
+    const size = layout === 'desktop' ? UserImageType.NAV_BIG : UserImageType.CHAT;
+    return <OwnPicture userId={currentUser?.id} type={size} onPress={press} />;
+  },
+);

@@ -1,0 +1,25 @@
+import { onlyRecords } from '#core/foundation/lists.ts';
+import type { MessageList } from './message-list.ts';
+import type { Conversation, Message } from './records.ts';
+
+const isReadable = ({ id, timestamp, sender, content }: Partial<Message>) =>
+  Boolean(id && sender?.id && content?.__typename) && !Number.isNaN(Number(timestamp));
+
+/** One broken record must not take the conversation away. */
+export const readPage = ({ messages, hasMore }: MessageList): MessageList => ({
+  messages: onlyRecords(messages).filter(isReadable),
+  hasMore,
+});
+
+const nothingUnread = { markedAsUnread: false, unreadMessageCount: 0 } as Conversation['readState'];
+
+/** What can't be read of a conversation is missing. The rest of it stands in the lists as ever. */
+export function readConversation(conversation: Conversation): Conversation {
+  const { otherParticipants, readState, latestConversationMessage: latest } = conversation;
+  return {
+    ...conversation,
+    otherParticipants: [...onlyRecords(otherParticipants)],
+    readState: readState instanceof Object ? readState : nothingUnread,
+    latestConversationMessage: latest && isReadable(latest) ? latest : null,
+  };
+}

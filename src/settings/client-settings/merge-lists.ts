@@ -1,0 +1,23 @@
+/**
+ * A list that the member has changed while another device did so, too: every entry is as the one wants it who has
+ * touched it, and so is the order. What the member hasn't touched has to be the same objects before and after.
+ */
+export function mergeLists<TEntry>(
+  before: readonly TEntry[],
+  after: readonly TEntry[],
+  told: readonly TEntry[],
+  idOf: (entry: TEntry) => unknown = entry => entry,
+): readonly TEntry[] {
+  const idsOf = (entries: readonly TEntry[]) => entries.map(idOf);
+  const [idsBefore, idsAfter, idsTold] = [idsOf(before), idsOf(after), idsOf(told)];
+  const isGone = (id: unknown) => idsBefore.includes(id) && !idsAfter.includes(id);
+  const touched = new Map(after.filter(entry => !before.includes(entry)).map(entry => [idOf(entry), entry]));
+
+  const merged = [
+    ...told.filter(entry => !isGone(idOf(entry))).map(entry => touched.get(idOf(entry)) ?? entry),
+    ...after.filter(entry => !idsBefore.includes(idOf(entry)) && !idsTold.includes(idOf(entry))),
+  ];
+  const isReordered = idsBefore.filter(id => idsAfter.includes(id)).some((id, place) => id !== idsAfter[place]);
+  const placeOf = (entry: TEntry) => (idsAfter.includes(idOf(entry)) ? idsAfter.indexOf(idOf(entry)) : merged.length);
+  return isReordered ? merged.toSorted((a, b) => placeOf(a) - placeOf(b)) : merged;
+}
