@@ -60,6 +60,16 @@ test.describe('on a wide window', () => {
     await expect(lines(page).filter({ hasText: 'Na @Basti' })).toHaveCount(1);
   });
 
+  test('a suggestion takes the place of its own word only', async ({ page }) => {
+    await enter(page);
+    await field(page).click();
+    await page.keyboard.type('Moment');
+    await page.keyboard.press('Shift+Enter');
+    await page.keyboard.type('/kis');
+    await page.getByRole('option', { name: '/kiss' }).click();
+    await expect(field(page)).toHaveText('Moment/kiss ');
+  });
+
   test('what is read stays while others talk, and a press leads back to the newest', async ({ page, control }) => {
     await enter(page);
     for (let line = 1; line <= 30; line++) await say(control, `Zeile ${line}`);
@@ -147,12 +157,16 @@ test.describe('on a wide window', () => {
   test('a full room draws each line once and lets the oldest go', async ({ page, control }) => {
     test.setTimeout(120_000);
     await enter(page);
+    await say(control, 'Noch ist Platz');
+    const early = lines(page).filter({ hasText: 'Noch ist Platz' });
+    await expect(early).toBeVisible();
     await control.order('crowd', { channel: 'Lagerfeuer', members: 250, messagesPerSecond: 200, movesPerSecond: 3 });
-    await expect.poll(() => lines(page).count(), { timeout: 60_000 }).toBeGreaterThan(965);
-    await page.waitForTimeout(1000);
+    await expect(early).toHaveCount(0, { timeout: 60_000 });
     await control.order('crowd', { channel: 'Lagerfeuer', members: 250, messagesPerSecond: 0, movesPerSecond: 0 });
     await say(control, 'Und Ruhe');
     await expect(lines(page).last()).toContainText('Und Ruhe', { timeout: 30_000 });
+    // Those far away are drawn when there is nothing else to do.
+    await expect.poll(() => lines(page).count(), { timeout: 30_000 }).toBeGreaterThan(965);
     expect(await lines(page).count()).toBeLessThanOrEqual(1000);
     await expect(lines(page).last()).toBeInViewport();
 
@@ -190,5 +204,9 @@ test.describe('on a phone', () => {
     await page.getByRole('button', { name: 'Lagerfeuer' }).click();
     await expect(lines(page).last()).toContainText('Zeile 20');
     await expect(lines(page).last()).toBeInViewport();
+
+    await say(control, 'Und weiter', 'Anna', 'Flirt');
+    await expect(titleBar(page)).toContainText('Flirt');
+    await expect(page.getByRole('button', { name: 'Nickliste öffnen (13)' })).toBeVisible();
   });
 });

@@ -158,11 +158,13 @@ test.describe('on a wide window', () => {
   test('what comes before the first line stands is not missed', async ({ page, control, expectedErrors }) => {
     expectedErrors.push(/WebSocket connection/);
     await control.order('life', { answers: false, bustle: false });
-    await control.order('sockets', { refuse: 3000 });
+    await control.order('sockets', { refuse: 60_000 });
     await logIn(page);
     await entry(page, /^Messenger/).click();
     await expect(listed(page, 'Lotte')).toBeVisible();
     await control.order('write', { from: 'Lotte', to: 'Anna', text: 'Schon wach?' });
+    await control.order('sockets', { refuse: 0 });
+    await page.evaluate(() => window.dispatchEvent(new Event('online'))); // or the next try may be a while away
     await expect(listed(page, 'Lotte')).toContainText('Schon wach?');
   });
 

@@ -35,9 +35,17 @@ const scenes: Readonly<Record<string, Scene>> = {
     slips: {
       InitialJoin: [
         'channel.initialJoin.channels.0.participants.0',
+        'channel.initialJoin.channels.0.participants.1.user',
+        'channel.initialJoin.channels.0.participants.2.user.profilePicture',
         'channel.initialJoin.channels.0.groupInfo.backgroundImageInfo',
         'channel.initialJoin.channels.0.recentMessages.0',
+        'channel.initialJoin.channels.0.recentMessages.1.sender',
+        'channel.initialJoin.channels.0.recentMessages.2.formattedText',
       ],
+    },
+    open: async page => {
+      await expect(page.locator('.NickListEntry').filter({ hasText: 'Elbkind' })).toBeVisible();
+      await expect(page.locator('.ChannelMessage').last()).toBeVisible();
     },
   },
   'the channel list': {

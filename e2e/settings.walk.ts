@@ -89,6 +89,9 @@ test.describe('on a wide window', () => {
     const [today, fortnight] = [/Heute pausieren/, /14-Tage pausieren/].map(name => page.getByRole('switch', { name }));
     await today!.click();
     await expect(today!).toBeChecked();
+    const sent = async () =>
+      (await control.order('received', {})).filter(({ operation }) => operation === 'UpdateMentorPauseState');
+    await expect.poll(sent).toHaveLength(1);
 
     await control.order('fault', { operation: 'UpdateMentorPauseState', refusal: true });
     await fortnight!.click();

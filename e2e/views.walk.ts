@@ -5,6 +5,8 @@ import { desktop, expect, landing, logIn, phone, test } from './walk.ts';
 
 const view = (page: Page, name: string) => page.locator(`[data-test-id="view-${name}"]`);
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+/** The button of the device, not the browser's. */
+const pressBack = (page: Page) => page.evaluate(() => postMessage({ shell: 'event', name: 'app.onBackButton' }));
 /** One of the screens that a view or a layer shows above each other. */
 const screen = (page: Page, name: string) => page.getByRole('region', { name, exact: true });
 
@@ -109,6 +111,24 @@ test.describe('on a phone', () => {
     await expect.poll(top).toBe(0);
   });
 
+  test('its back button closes what lies on top, and leaves the rest', async ({ page, control }) => {
+    await control.order('life', { answers: false, bustle: false });
+    await logIn(page, 'Anna', '/?shell=android');
+    await control.order('write', { from: 'Lotte', to: 'Anna', text: 'Hast du kurz Zeit?' });
+    await page.locator('.Mur-NotificationCard').click();
+    const miniChat = page.getByRole('dialog', { name: 'Mini-Chat' });
+    await miniChat.getByRole('button', { name: 'Profil öffnen' }).click();
+    const profile = page.locator('.Mur-ViewLayer');
+    await expect(profile).toBeVisible();
+
+    await pressBack(page);
+    await expect(profile).toHaveCount(0);
+    await expect(miniChat).toBeVisible();
+    await pressBack(page);
+    await expect(miniChat).toHaveCount(0);
+    await expect(view(page, 'channel')).toBeVisible();
+  });
+
   test('its back button goes through the registration, whoever was there before', async ({ page }) => {
     await logIn(page, 'Anna', '/?shell=android');
     await button(page, /^Menü/).click();
@@ -117,7 +137,7 @@ test.describe('on a phone', () => {
     await questions.getByRole('link', { name: 'Registrieren' }).click();
     await questions.getByRole('button', { name: 'Chatten' }).click();
     await expect(questions.getByRole('button', { name: 'Chatten' })).toHaveCount(0);
-    await page.evaluate(() => postMessage({ shell: 'event', name: 'app.onBackButton' }));
+    await pressBack(page);
     await expect(questions.getByRole('button', { name: 'Chatten' })).toBeVisible();
   });
 });

@@ -1,8 +1,8 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { ControlClient } from '#local-service/control-client.ts';
+import { pretendPage } from '#testing/pretend-page.ts';
 import type { AuthenticatedClientService } from './client/authenticated-client-service.ts';
-import { pretendPage } from './pretend-page.ts';
 
 const MINUTE = 60_000;
 

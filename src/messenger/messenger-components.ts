@@ -1,17 +1,14 @@
-import { watchTruthyOnce } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
-import { runWhenIdle } from '#core/foundation/timers.ts';
 import { drawsNothing } from '#core/modules/draws-nothing.ts';
 import { createLateComponent } from '#core/modules/late-component.tsx';
 import type { AppLoadingService } from '#shell/app-loading/app-loading-service.ts';
+import { preloadLater } from '#shell/app-loading/preload-later.ts';
 import { $AppLoadingService } from '#shell/service-ids.ts';
 import type {
   ConversationMessageContentProps,
   DashboardMessengerListElementProps,
   MiniChatTriggerProps,
 } from './service-ids.ts';
-
-const LONGEST_IDLE_WAIT_MS = 10_000;
 
 /** Lends the messenger's screens to the other features. */
 export class MessengerComponents {
@@ -34,12 +31,6 @@ export class MessengerComponents {
   );
 
   constructor(appLoading: AppLoadingService) {
-    this.dispose.track(
-      watchTruthyOnce(
-        { name: 'Fetch the messenger before it is opened', fireImmediately: true },
-        () => appLoading.isReady,
-        () => runWhenIdle(this.Messenger.preload, LONGEST_IDLE_WAIT_MS),
-      ),
-    );
+    this.dispose.track(preloadLater(appLoading, this.Messenger));
   }
 }

@@ -13,9 +13,9 @@ import type { OverlayHandle } from '#shell/overlays/overlay-handle.tsx';
 import type { OverlayService } from '#shell/overlays/overlay-service.ts';
 import { $OverlayService, $ViewService } from '#shell/service-ids.ts';
 import type { ViewService } from '#shell/views/view-service.ts';
-import { profileOpenedTrace, quickCardOpenedTrace } from './profile-traces.ts';
+import { profileOpenedTrace, quickWhoisOpenedTrace } from './profile-traces.ts';
 import type { ProfileOpening, ProfileViewParams } from './profile-view-params.ts';
-import type { QuickCardProps } from './quick-card/quick-card.tsx';
+import type { QuickWhoisProps } from './quick-card/quick-whois.tsx';
 import { profileViewId } from './service-ids.ts';
 
 export interface ShowProfileOptions extends ProfileOpening {
@@ -34,8 +34,8 @@ export interface ProfileOwner {
 const ownProfileOpenedEvent = createAnalyticsEvent(AnalyticsCategory.ProfileOwnProfileview, 'OwnProfileView_Opened');
 const profileOpenedEvent = createAnalyticsEvent(AnalyticsCategory.ProfileProfileview, 'Profileview_Opened');
 
-const quickCard = new OverlayFactory<QuickCardProps, string>(
-  createLateComponent(async () => (await import('./quick-card/quick-card.tsx')).QuickCard),
+const quickWhoisOverlay = new OverlayFactory<QuickWhoisProps, string>(
+  createLateComponent(async () => (await import('./quick-card/quick-whois.tsx')).QuickWhois),
   ({ userId }) => userId,
 );
 
@@ -104,13 +104,15 @@ export class ProfileNavigationService {
 
   /** The small card beside a nick, at the place of the row that the mouse rests on. */
   showQuickWhois(userId: string, x: number, y: number, width: number, height: number): void {
-    quickCardOpenedTrace.start();
-    this.overlays.showOverlay(quickCard.create({ userId, row: { x, y, width, height } }));
+    quickWhoisOpenedTrace.start();
+    this.overlays.showOverlay(quickWhoisOverlay.create({ userId, row: { x, y, width, height } }));
   }
 
   /** The open card, of any member or of this one. */
   findQuickWhoisOverlay(userId?: string): OverlayHandle | undefined {
-    return this.overlays.findOverlay(quickCard.getFilter(shownId => userId === undefined || shownId === userId));
+    return this.overlays.findOverlay(
+      quickWhoisOverlay.getFilter(shownId => userId === undefined || shownId === userId),
+    );
   }
 
   private get desktopHost() {

@@ -42,7 +42,7 @@ export class ProfileService {
     drawsNothing,
   );
   readonly AlbumDetails = createLateComponent(
-    async () => (await import('./photos/details/album-details.tsx')).AlbumDetails,
+    async () => (await import('./photos/details/album-details.tsx')).AlbumDetailsOverlay,
     drawsNothing,
   );
 

@@ -2,4 +2,4 @@ import { createPerformanceTrace } from '#core/analytics/create-performance-trace
 
 /** From the press until the member is seen. */
 export const profileOpenedTrace = createPerformanceTrace('Profile', 'ProfileOpened');
-export const quickCardOpenedTrace = createPerformanceTrace('Profile', 'QuickwhoisOpened');
+export const quickWhoisOpenedTrace = createPerformanceTrace('Profile', 'QuickwhoisOpened');

@@ -36,7 +36,7 @@ export function registerLoadingScreenServices({ globalScope }: Mv3Container): vo
   globalScope.bind($LoadingScreenService).toSingletonAutostart(LoadingScreenService);
 }
 
-export function registerKeyboardService({ globalScope }: Mv3Container): void {
+export function registerKeyboardServices({ globalScope }: Mv3Container): void {
   globalScope.bind($KeyboardService).toSingletonAutostart(KeyboardService);
 }
 
@@ -59,6 +59,6 @@ export function registerAppLoadingServices({ loggedInScope }: Mv3Container): voi
   loggedInScope.bind($AppLoadingService).toSingleton(AppLoadingService);
 }
 
-export function registerNativeWebViewService({ globalScope }: Mv3Container): void {
+export function registerNativeWebViewServices({ globalScope }: Mv3Container): void {
   globalScope.bind($NativeWebViewService).toSingleton(NativeWebViewService);
 }

@@ -10,11 +10,11 @@ import {
 import { registerCommandServices } from '#shell/commands/register-command-services.ts';
 import {
   registerAppLoadingServices,
-  registerKeyboardService,
+  registerKeyboardServices,
   registerLoadingScreenServices,
   registerLocationServices,
   registerNativeBackgroundStore,
-  registerNativeWebViewService,
+  registerNativeWebViewServices,
   registerOverlayServices,
   registerScreenService,
   registerViewServices,
@@ -31,7 +31,7 @@ const registrars = [
   registerMessages,
   registerScreenService,
   registerLoadingScreenServices,
-  registerKeyboardService,
+  registerKeyboardServices,
   registerLocationServices,
   registerViewServices,
   registerAnalytics,
@@ -39,7 +39,7 @@ const registrars = [
   registerStorage,
   registerFeatureServices,
   registerAppLoadingServices,
-  registerNativeWebViewService,
+  registerNativeWebViewServices,
 ];
 
 export const coreModule = new ModuleDefinition({

@@ -1,5 +1,4 @@
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
-import { pretendPage } from '#connection/pretend-page.ts';
 import { $AuthService, $CurrentEndpointStore } from '#connection/service-ids.ts';
 import { getMv3Container } from '#core/container/app-container.ts';
 import { Container } from '#core/container/container.ts';
@@ -10,6 +9,7 @@ import { ModuleService } from '#core/modules/module-service.ts';
 import { SimulatedPhone } from '#core/native/simulated-phone.ts';
 import { type LocalService, startLocalService } from '#local-service/start-local-service.ts';
 import { $OverlayService } from '#shell/service-ids.ts';
+import { pretendPage } from '#testing/pretend-page.ts';
 
 const phone = new SimulatedPhone('android');
 vi.mock('#core/native/current-shell.ts', () => ({ getNativeShell: () => phone.shell }));

@@ -3,23 +3,31 @@ import { watchTruthyOnce } from '#core/container/reactions.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
+import { createLateComponent } from '#core/modules/late-component.tsx';
 import { $ClientSettingsService } from '#settings/service-ids.ts';
-import { $ViewService } from '#shell/service-ids.ts';
+import type { AppLoadingService } from '#shell/app-loading/app-loading-service.ts';
+import { preloadLater } from '#shell/app-loading/preload-later.ts';
+import { $AppLoadingService, $ViewService } from '#shell/service-ids.ts';
 import type { ViewService } from '#shell/views/view-service.ts';
+import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
 import { channelListViewId } from '../service-ids.ts';
 import type { ChannelListPath } from './channel-list-router.ts';
-import { ChannelListView } from './channel-list-view.tsx';
 import type { ChannelListViewState } from './channel-list-view-state.ts';
-import { DashboardChannelListElement } from './dashboard-channel-list-element.tsx';
+import type { DashboardChannelListElementProps } from './dashboard-channel-list-element.tsx';
 
 /** Lends the list of channels to the other features, and knows what of it the member sees. */
 export class ChannelListService {
-  static readonly inject = [$ClientSettingsService, $ViewService] as const;
+  static readonly inject = [$ClientSettingsService, $ViewService, $AppLoadingService] as const;
 
   readonly dispose = Disposable.fn();
 
-  readonly MainView = ChannelListView;
-  readonly DashboardChannelListElement = DashboardChannelListElement;
+  readonly MainView = createLateComponent(
+    async () => (await import('./channel-list-view.tsx')).ChannelListView,
+    ScreenPlaceholder,
+  );
+  readonly DashboardChannelListElement = createLateComponent<DashboardChannelListElementProps>(
+    async () => (await import('./dashboard-channel-list-element.tsx')).DashboardChannelListElement,
+  );
 
   /** The member comes back to the tab that they have left. */
   @observable accessor activeTab = 0;
@@ -36,7 +44,9 @@ export class ChannelListService {
   constructor(
     settings: ServiceOf<typeof $ClientSettingsService>,
     private readonly views: ViewService,
+    appLoading: AppLoadingService,
   ) {
+    this.dispose.track(preloadLater(appLoading, this.MainView));
     this.dispose.track([
       Disposable.create(settings.addChannelListCategoriesMutationListener(() => this.handleChangedCategories())),
       { dispose: () => this.pendingChange.dispose() },

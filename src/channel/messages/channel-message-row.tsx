@@ -4,7 +4,6 @@ import { UserImage } from '#shell/user-image/user-image.tsx';
 import { UserImageType } from '#shell/user-image/user-image-type.ts';
 import { createMessageRow } from '#ui/chat/message-row.tsx';
 import { Box } from '#ui/layout/box.tsx';
-import { getPressableProps } from '#ui/layout/press.ts';
 import type { ChannelUser } from '../session/participants.ts';
 import { useMessageRenderConfig } from './message-render-config.ts';
 import type { MessageRow } from './message-row.ts';
@@ -22,7 +21,8 @@ function SenderPicture({ senderId, sender }: SenderPictureProps) {
     presses.openProfile(senderId, 'Channel');
   };
   return (
-    <Box {...getPressableProps({ pointerCallback: openProfile })}>
+    // For the pointer alone: the nick beside it is the button.
+    <Box cursor="pointer" onPress={openProfile}>
       <UserImage
         userId={senderId}
         url={sender?.profilePicture?.urlCustomSizeSquare}

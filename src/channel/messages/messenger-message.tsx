@@ -3,6 +3,7 @@ import { FormattedText } from '#core/formatted-text/formatted-text.ts';
 import { $MessengerComponents } from '#messenger/service-ids.ts';
 import { IconAlbum } from '#ui/icons/channel-icons.ts';
 import { Box } from '#ui/layout/box.tsx';
+import { Spacer } from '#ui/layout/spacer.tsx';
 import { type Addressee, AnswerButtonFrame, CondensedReplyLink } from './answer-button.tsx';
 import { ChannelMessageRow } from './channel-message-row.tsx';
 import { CondensedText } from './condensed-message.tsx';
@@ -12,6 +13,12 @@ import type { MessageRowOf } from './message-row.ts';
 import { CondensedMessengerTitle, MessengerTitle } from './messenger-title.tsx';
 import { MurvelTransfer } from './murvel-transfer.tsx';
 import { PhotoComment, photoCommentText } from './photo-comment.tsx';
+
+/** They stand below the title like the next line. Pictures keep their distance. */
+const writtenContents: readonly string[] = [
+  'ConversationTextMessageContent',
+  'ConversationMurvelTransferMessageContent',
+];
 
 export type MessengerRow = MessageRowOf<'CLIENT_MESSENGER_MESSAGE'>;
 
@@ -38,6 +45,7 @@ export function MessengerMessage({ row }: { row: MessengerRow }) {
   const isFromPartner = conversation.otherParticipants.some(({ id }) => id === sender.id);
   const answerTo = canReply && isFromPartner && row.isLastOfSet ? [sender] : [];
 
+  const isWritten = writtenContents.includes(content.__typename);
   const isPhotoComment = content.__typename === 'ConversationVisiblePhotoCommentMessageContent';
   if (renderMode === 'condensed' && (isPhotoComment || content.__typename === 'ConversationTextMessageContent')) {
     return (
@@ -66,6 +74,7 @@ export function MessengerMessage({ row }: { row: MessengerRow }) {
     >
       <AnswerButtonFrame answerTo={answerTo}>
         <GenericMessage isOnColor title={row.isFirstOfSet && <MessengerTitle message={row.message} roles={roles} />}>
+          {row.isFirstOfSet && !isWritten && <Spacer size="tiny" />}
           <MessengerContent row={row} roles={roles} />
         </GenericMessage>
       </AnswerButtonFrame>

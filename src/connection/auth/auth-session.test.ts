@@ -71,10 +71,12 @@ test('a forced renewal goes on until the network is back, and requests wait for 
 
   const request = session.getOrRetrieveAuthToken();
   page.onLine = false;
+  vi.stubGlobal('fetch', () => Promise.reject(new TypeError('Failed to fetch')));
   await service.latest.answer(outOfReach);
   await vi.advanceTimersByTimeAsync(5 * MINUTE);
   expect(service.asked).toHaveLength(2);
 
+  page.onLine = true;
   page.dispatchEvent(new Event('online'));
   await settle();
   await service.latest.answer(grant('second', 30 * MINUTE));

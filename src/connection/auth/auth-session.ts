@@ -2,6 +2,7 @@ import { observable, observableRef } from 'mobx';
 import { runNamedAction, waitForCondition } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { disposableInterval, disposableTimeout } from '#core/foundation/timers.ts';
+import { waitUntilOnline } from '#core/native/wait-until-online.ts';
 import type { Mv3ApolloClientFactory } from '../client/client-factory.ts';
 import type { Mv3Client } from '../client/mv3-client.ts';
 import type { ClientInfoStore } from '../client-info/client-info-store.ts';
@@ -9,7 +10,6 @@ import type { Endpoint } from '../endpoints/endpoint.ts';
 import { type AuthFailure, isPassing } from './auth-failure.ts';
 import { AuthTokenProvider } from './auth-token-provider.ts';
 import { refreshSessionToken, type SessionTokenInfo } from './refresh-session-token.ts';
-import { waitUntilOnline } from './wait-until-online.ts';
 
 type AuthSessionState =
   | {
@@ -112,10 +112,9 @@ export class AuthSession implements AuthTokenProvider {
     let failure = await this.tryToRenew();
     while (isPassing(failure)) {
       await new Promise<void>(resolve => {
-        this.forcedRetry = disposableTimeout(FORCED_RETRY_DELAY_MS, () => {
-          this.forcedRetry = waitUntilOnline(resolve);
-        });
+        this.forcedRetry = disposableTimeout(FORCED_RETRY_DELAY_MS, resolve);
       });
+      await waitUntilOnline(this.endpoint.urls.defaultOrigin);
       failure = await this.tryToRenew();
     }
     if (failure) this.setState({ kind: 'error', error: failure });

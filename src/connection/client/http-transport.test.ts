@@ -43,10 +43,10 @@ test.each<[string, (client: Mv3Client) => PromiseLike<{ isError(): boolean }>, n
 });
 
 test.each([
-  ['a lost line', () => Promise.reject(new TypeError('Failed to fetch')), 0],
-  ['a service that is down', async () => new Response('', { status: 503 }), 1],
-  ['an answer that is none', async () => new Response('<html>'), 1],
-])('%s shows as a fault: %#', async (_what, fetch, faults) => {
+  ['a lost line', 0, () => Promise.reject(new TypeError('Failed to fetch'))],
+  ['a service that is down', 1, async () => new Response('', { status: 503 })],
+  ['an answer that is none', 1, async () => new Response('<html>')],
+])('%s shows %i faults', async (_what, faults, fetch) => {
   vi.stubGlobal('fetch', fetch);
   vi.spyOn(console, 'debug').mockImplementation(() => {});
   const showFault = vi.spyOn(console, 'error').mockImplementation(() => {});

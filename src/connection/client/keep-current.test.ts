@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { Deferred } from '#core/foundation/deferred.ts';
-import { startTestClient } from '../../testing/test-client.ts';
+import { startTestClient } from '#testing/test-client.ts';
 import { getUserIdFromNick } from '../operations/user-data.ts';
 import { keepCurrent } from './keep-current.ts';
 

@@ -5,7 +5,7 @@ import { type Event, EventEmitter } from '#core/foundation/event-emitter.ts';
 import { getAtPath } from '#core/foundation/get-at-path.ts';
 import { errorResult, okResult, type Result, ResultPromise } from '#core/foundation/result.ts';
 import type { CallContext } from './call-context.ts';
-import type { CallError, ErrorOf } from './call-errors.ts';
+import { type CallError, type ErrorOf, OutOfReachError } from './call-errors.ts';
 import type {
   GraphQlOperation,
   MutationOperation,
@@ -57,7 +57,7 @@ export class Mv3Client {
     operation: QueryOperation<TPrimary, TData, TVariables>,
     ...[variables, fetchPolicy, context]: VariableArguments<TVariables, QueryArguments>
   ): Promise<Result<Answer<TPrimary, TData>, CallError>> {
-    return answerOf(operation, () =>
+    return this.answerOf(operation, () =>
       this.client.query<TData>({ query: operation.document, variables, ...(fetchPolicy && { fetchPolicy }), context }),
     );
   }
@@ -66,7 +66,9 @@ export class Mv3Client {
     operation: MutationOperation<TPrimary, TData, TVariables>,
     ...[variables, context]: VariableArguments<TVariables, [context?: CallContext]>
   ): Promise<Result<Answer<TPrimary, TData>, CallError>> {
-    return answerOf(operation, () => this.client.mutate<TData>({ mutation: operation.document, variables, context }));
+    return this.answerOf(operation, () =>
+      this.client.mutate<TData>({ mutation: operation.document, variables, context }),
+    );
   }
 
   queryWithResultPromise<TPrimary, TData, TVariables extends OperationVariables>(
@@ -106,6 +108,21 @@ export class Mv3Client {
       this.client.watchQuery<TData>({ query: operation.document, variables, ...(fetchPolicy && { fetchPolicy }) }),
     );
   }
+
+  private async answerOf<TPrimary, TData, TVariables>(
+    operation: GraphQlOperation<OperationKind, TPrimary, TData, TVariables>,
+    call: () => Promise<{ data?: TData | undefined }>,
+  ): Promise<Result<Answer<TPrimary, TData>, CallError>> {
+    try {
+      const { data } = await call();
+      if (data === undefined) return errorResult({ kind: 'GraphQlErrors', errors: [] });
+      return okResult({ primaryData: primaryDataOf(operation, data), data });
+    } catch (error) {
+      if (CombinedGraphQLErrors.is(error)) return errorResult({ kind: 'GraphQlErrors', errors: error.errors });
+      // Whatever was on its way when the login ended is given up.
+      return errorResult({ kind: 'NetworkError', error: this.dispose.disposed ? new OutOfReachError(error) : error });
+    }
+  }
 }
 
 export function primaryDataOf<TPrimary, TData, TVariables>(
@@ -113,20 +130,6 @@ export function primaryDataOf<TPrimary, TData, TVariables>(
   data: TData,
 ): TPrimary {
   return getAtPath(data, operation.primaryResultPath) as TPrimary;
-}
-
-async function answerOf<TPrimary, TData, TVariables>(
-  operation: GraphQlOperation<OperationKind, TPrimary, TData, TVariables>,
-  call: () => Promise<{ data?: TData | undefined }>,
-): Promise<Result<Answer<TPrimary, TData>, CallError>> {
-  try {
-    const { data } = await call();
-    if (data === undefined) return errorResult({ kind: 'GraphQlErrors', errors: [] });
-    return okResult({ primaryData: primaryDataOf(operation, data), data });
-  } catch (error) {
-    if (CombinedGraphQLErrors.is(error)) return errorResult({ kind: 'GraphQlErrors', errors: error.errors });
-    return errorResult({ kind: 'NetworkError', error });
-  }
 }
 
 function primaryResult<TPrimary, TData>(

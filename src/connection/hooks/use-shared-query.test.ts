@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { startTestClient } from '../../testing/test-client.ts';
+import { startTestClient } from '#testing/test-client.ts';
 import { getUserIdFromNick } from '../operations/user-data.ts';
 import { sharedQuery } from './use-shared-query.ts';
 

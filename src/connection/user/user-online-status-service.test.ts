@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { observeEffect } from '#core/container/reactions.ts';
-import { startTestClient } from '../../testing/test-client.ts';
+import { startTestClient } from '#testing/test-client.ts';
 import { multipleUserOnlineOrChannelUpdated, userIsOnline, userIsOnlineInChannel } from '../operations/user-data.ts';
 import { UserOnlineStatusService } from './user-online-status-service.ts';
 

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { $Mv3Firebase } from '#core/service-ids.ts';
-import { startTestClient } from '../../testing/test-client.ts';
+import { startTestClient } from '#testing/test-client.ts';
 import { getCurrentUserNick, userMurvelUpdated } from '../operations/user-data.ts';
 import { $UserService } from '../service-ids.ts';
 

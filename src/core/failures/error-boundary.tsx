@@ -1,4 +1,5 @@
 import { Component, type ReactNode } from 'react';
+import { waitUntilOnline } from '../native/wait-until-online.ts';
 import { CodeUnavailableError } from './code-unavailable-error.ts';
 import { reportFailure } from './report-failure.ts';
 
@@ -32,8 +33,9 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
   }
 
   private readonly retry = (): void => {
-    // A newer release has taken the place of the files that this page knows.
-    if (this.state.failure?.error instanceof CodeUnavailableError) location.reload();
-    else this.setState({ failure: undefined });
+    if (this.state.failure?.error instanceof CodeUnavailableError) {
+      // A newer release has taken the place of the files that this page knows. Without a line it would only be lost.
+      waitUntilOnline('/').then(() => location.reload());
+    } else this.setState({ failure: undefined });
   };
 }

@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { ContainerContext } from '../container/container-context.ts';
 import { Mv3Container } from '../container/mv3-container.ts';
 import { $FeatureService } from '../service-ids.ts';
+import { FeatureEnum } from './feature-enum.ts';
 import { FeatureFlag } from './feature-flag.ts';
 import { createFeatureGate } from './feature-gates.tsx';
 import { FeatureService } from './feature-service.ts';
@@ -33,6 +34,15 @@ test('a flag may start with a value, and its id is taken for good', () => {
   expect(() => FeatureFlag.create({ id: 'test' })).toThrow(
     'Tried to define the feature setting with "test" multiple times! The id must be unique.',
   );
+});
+
+test('a feature of several sides takes only one of them', async () => {
+  const state = new FeatureService().getState(new FeatureEnum('testSides', new Set(['a', 'b'])));
+  expect(() => state.setValue('c')).toThrow(
+    'Invalid value "c" for feature enum "testSides". Valid values are "a", "b"',
+  );
+  state.setValue('b');
+  expect([state.valueAssertLoaded, await state.valuePromise]).toEqual(['b', 'b']);
 });
 
 test('a gate shows its child on one side of the flag, with further properties laid over', () => {

@@ -1,13 +1,25 @@
+import { failUnexpectedCase } from '../foundation/assertion-error.ts';
 import { LazyMap } from '../foundation/caches.ts';
+import { type FeatureEnum, FeatureEnumState } from './feature-enum.ts';
 import type { FeatureFlag } from './feature-flag.ts';
 import { FeatureFlagState } from './feature-flag-state.ts';
 
 /** Knows which features are on. A flag that isn't loaded counts as off. */
 export class FeatureService {
-  private readonly states = new LazyMap((flag: FeatureFlag) => new FeatureFlagState(flag));
+  private readonly flagStates = new LazyMap((flag: FeatureFlag) => new FeatureFlagState(flag));
+  private readonly enumStates = new LazyMap((feature: FeatureEnum) => new FeatureEnumState(feature));
 
-  getState(flag: FeatureFlag): FeatureFlagState {
-    return this.states.get(flag);
+  getState(flag: FeatureFlag): FeatureFlagState;
+  getState(feature: FeatureEnum): FeatureEnumState;
+  getState(feature: FeatureFlag | FeatureEnum): FeatureFlagState | FeatureEnumState {
+    switch (feature.kind) {
+      case 'FeatureFlag':
+        return this.flagStates.get(feature);
+      case 'FeatureEnum':
+        return this.enumStates.get(feature);
+      default:
+        return failUnexpectedCase(feature);
+    }
   }
 
   hasSomeFlagsEnabled(flags: readonly FeatureFlag[]): boolean {

@@ -32,6 +32,9 @@ export class KeyboardService {
 
   readonly dispose = Disposable.fn();
 
+  /** How the channel's input deals with the keyboard; there is one way by now. */
+  readonly modeInChannel = 'new';
+
   @observable accessor showSmileyBox = false;
   @observable accessor isKeyboardVisible = false;
   /** The height that the keyboard has here, also while it is closed. */

@@ -11,3 +11,9 @@ export function useScreenWidth() {
   const screen = useService($ScreenService);
   return useReactiveValue(() => screen.screenWidth, [screen]);
 }
+
+export function useScreenSize() {
+  const screen = useService($ScreenService);
+  const screenHeight = useReactiveValue(() => screen.screenHeight, [screen]);
+  return { screenWidth: useScreenWidth(), screenHeight };
+}

@@ -8,7 +8,8 @@ import {
   showSensitiveContent,
 } from '#connection/operations/messenger.ts';
 import type { ImageUploadErrorType } from '#connection/schema.generated.ts';
-import { $AuthenticatedClientService } from '#connection/service-ids.ts';
+import { $AuthenticatedClientService, $UserService } from '#connection/service-ids.ts';
+import type { UserService } from '#connection/user/user-service.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
 import { $I18n } from '#core/service-ids.ts';
@@ -20,6 +21,7 @@ import { $ConversationStore, $MessengerConversationService } from '../service-id
 import type { MessengerConversationService } from '../state/messenger-conversation-service.ts';
 import { picturesHiddenSnackbar, picturesShownSnackbar } from './permission-snackbars.ts';
 import { uploadRefusals } from './picture-error-texts.ts';
+import { type UnsentPicture, unsentPictures } from './unsent-pictures.ts';
 import { uploadPicture } from './upload-picture.ts';
 
 interface PictureSender {
@@ -38,6 +40,7 @@ export class MessengerImageService {
     $I18n,
     $ConversationStore,
     $MessengerConversationService,
+    $UserService,
   ] as const;
 
   readonly dispose = Disposable.fn();
@@ -48,9 +51,11 @@ export class MessengerImageService {
     private readonly i18n: I18n,
     private readonly store: ConversationStore,
     private readonly conversations: MessengerConversationService,
+    private readonly users: UserService,
   ) {
     // the cache takes over from each event who may send pictures
     this.dispose.track(this.client.subscribeToPrimaryData(canSendImagesChanged));
+    this.restoreUnsentPictures([...unsentPictures]);
   }
 
   allowImages(user: PictureSender): Promise<void> {
@@ -71,15 +76,29 @@ export class MessengerImageService {
   }
 
   /** Shows at once. A picture that doesn't get through stays there, to be sent again. */
-  sendImage(conversationId: string, picture: File, image: string, duration: SnapDuration): void {
-    const { sendingImagesState } = this.conversations.getOrCreateClientConversationState(conversationId);
-    const send = () => this.upload(conversationId, picture, image, duration);
+  sendImage(conversationId: string, file: File, image: string, duration: SnapDuration): void {
+    const picture = { userId: this.users.currentUser?.id, conversationId, file, duration };
+    unsentPictures.add(picture);
+    this.addSendingImage(picture, image);
+    this.upload(picture, image);
+  }
+
+  /** From before the member was thrown out. */
+  private async restoreUnsentPictures(pictures: readonly UnsentPicture[]): Promise<void> {
+    const { id } = await this.users.getCurrentUser();
+    if (this.dispose.disposed) return;
+    for (const picture of pictures.filter(({ userId }) => userId === id)) {
+      this.addSendingImage(picture, URL.createObjectURL(picture.file), true);
+    }
+  }
+
+  private addSendingImage(picture: UnsentPicture, image: string, canRetry = false): void {
+    const { sendingImagesState } = this.conversations.getOrCreateClientConversationState(picture.conversationId);
     const retry = () => {
       sendingImagesState.disableRetry(image);
-      send();
+      this.upload(picture, image);
     };
-    sendingImagesState.add({ image, timestamp: Date.now(), retry });
-    send();
+    sendingImagesState.add({ image, timestamp: Date.now(), canRetry, retry });
   }
 
   private get client() {
@@ -101,7 +120,8 @@ export class MessengerImageService {
     this.snackbars.showSnackbar(success);
   }
 
-  private async upload(conversationId: string, picture: File, image: string, duration: SnapDuration): Promise<void> {
+  private async upload(picture: UnsentPicture, image: string): Promise<void> {
+    const { conversationId, file, duration } = picture;
     const conversation = this.conversations.getOrCreateClientConversationState(conversationId);
     const { sendingImagesState } = conversation;
     const result = await this.client.mutateWithResultPromise(
@@ -111,12 +131,14 @@ export class MessengerImageService {
     );
     if (this.dispose.disposed) return;
     if (result.isError() && result.value.kind === 'DomainError') {
+      unsentPictures.delete(picture);
       sendingImagesState.remove(image);
       this.showRefusal(result.value.error, conversationId);
       return;
     }
     const address = result.isOk() ? result.value.url : undefined;
-    const isSent = Boolean(address) && (await uploadPicture(address!, picture));
+    const isSent = Boolean(address) && (await uploadPicture(address!, file));
+    if (isSent) unsentPictures.delete(picture);
     if (this.dispose.disposed) return;
     if (!isSent) {
       sendingImagesState.handleFailed(image);

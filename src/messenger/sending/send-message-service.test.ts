@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import {
   conversationWithParticipants,
   forwardMessage,
@@ -9,6 +9,9 @@ import type { SendMessageErrorType, SendMessageFilterReason } from '#connection/
 import type { Message } from '../cache/records.ts';
 import { $ConversationStore, $MessengerConversationService, $SendMessageService } from '../service-ids.ts';
 import { anna, ben, startMessenger, textContent } from '../testing/start-messenger.ts';
+import { unsentMessages } from './unsent-messages.ts';
+
+afterEach(() => unsentMessages.clear());
 
 async function openConversation() {
   const messenger = startMessenger();
@@ -34,6 +37,21 @@ test('a message that fails can be sent again, under the same id, until its echo 
   expect(second).toEqual(first);
   await receive('c', anna, first!.messageCorrelationId);
   expect([entries.messages, snackbars]).toEqual([[], []]);
+});
+
+test('whoever is thrown out finds a message that wasn’t sent, and sends it under the same id', async () => {
+  const before = await openConversation();
+  before.connection.fail(messengerSendMessage);
+  await before.sending.sendMessage('c', 'Hallo');
+  before.container.setLoggedInState(false);
+
+  const { connection, entries, pass } = await openConversation();
+  await pass(0);
+  connection.answer(messengerSendMessage, { error: null });
+  entries.messages[0]!.retry();
+  expect(connection.callsOf(messengerSendMessage)).toEqual(before.connection.callsOf(messengerSendMessage));
+  await pass(0);
+  expect(unsentMessages.size).toBe(0);
 });
 
 test('an accepted message whose echo was lost with the line is looked for after a while', async () => {

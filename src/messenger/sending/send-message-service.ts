@@ -15,7 +15,7 @@ import type { UserService } from '#connection/user/user-service.ts';
 import { lazy } from '#core/container/dependencies.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
-import { errorResult, okResult, type Result, type ResultPromise } from '#core/foundation/result.ts';
+import { errorResult, okResult, type Result } from '#core/foundation/result.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { $ProfileNavigationService } from '#profile/service-ids.ts';
@@ -31,17 +31,12 @@ import { makeCorrelationId } from './make-correlation-id.ts';
 import { forwardTexts } from './send-error-texts.ts';
 import { type SendFailure, SendFailures, type SendingMessageHandle } from './send-failures.ts';
 import { type SendingContent, SendingMessageFactory } from './sending-message-factory.ts';
+import { type UnsentMessage, unsentMessages } from './unsent-messages.ts';
 
 type ProfileNavigationService = ServiceOf<typeof $ProfileNavigationService>;
 
-type SendMutation = (messageCorrelationId: string) => ResultPromise<unknown, SendFailure>;
-
 interface SendOptions {
   readonly onRefused?: () => void;
-}
-
-interface EntryOptions extends SendOptions {
-  readonly messageCorrelationId?: string;
 }
 
 export type ReactionSmiley = PrimaryDataOf<typeof reactionSmileys>[number];
@@ -82,6 +77,7 @@ export class SendMessageService {
     this.failures = new SendFailures(snackbars, i18n, store, messenger, loadProfiles);
     this.sendingMessageFactory = new SendingMessageFactory(() => users.currentUser);
     this.smileys = this.dispose.track(this.client.watchQuery(reactionSmileys));
+    this.restoreUnsentMessages([...unsentMessages]);
   }
 
   /** What can be answered to a message with one press. */
@@ -91,24 +87,20 @@ export class SendMessageService {
   }
 
   sendMessage(conversationId: string, text: string, options?: SendOptions): Promise<Result<undefined, SendFailure>> {
-    return this.send(conversationId, { kind: 'text', text }, options, messageCorrelationId =>
-      this.client.mutateWithResultPromise(
-        messengerSendMessage,
-        { id: conversationId, text, messageCorrelationId },
-        patient,
-      ),
+    return this.send(conversationId, { kind: 'text', text }, options, (client, messageCorrelationId) =>
+      client.mutateWithResultPromise(messengerSendMessage, { id: conversationId, text, messageCorrelationId }, patient),
     );
   }
 
   quoteMessage(conversationId: string, message: Message, text: string, options?: SendOptions): void {
-    this.send(conversationId, { kind: 'quote', text, message }, options, messageCorrelationId =>
-      this.client.mutateWithResultPromise(quoteMessage, { messageId: message.id, text, messageCorrelationId }, patient),
+    this.send(conversationId, { kind: 'quote', text, message }, options, (client, messageCorrelationId) =>
+      client.mutateWithResultPromise(quoteMessage, { messageId: message.id, text, messageCorrelationId }, patient),
     );
   }
 
   sendSmileyReaction(conversationId: string, messageId: string, smiley: Smiley) {
-    return this.sendSmiley(conversationId, smiley, messageCorrelationId =>
-      this.client.mutateWithResultPromise(
+    return this.sendSmiley(conversationId, smiley, (client, messageCorrelationId) =>
+      client.mutateWithResultPromise(
         sendSmileyReaction,
         { messageId, smileyId: smiley.id, messageCorrelationId },
         patient,
@@ -117,8 +109,8 @@ export class SendMessageService {
   }
 
   sendConversationStarterSmiley(conversationId: string, smiley: Smiley) {
-    return this.sendSmiley(conversationId, smiley, messageCorrelationId =>
-      this.client.mutateWithResultPromise(
+    return this.sendSmiley(conversationId, smiley, (client, messageCorrelationId) =>
+      client.mutateWithResultPromise(
         sendConversationStarterSmiley,
         { conversationId, smileyId: smiley.id, messageCorrelationId },
         patient,
@@ -127,8 +119,8 @@ export class SendMessageService {
   }
 
   sendNicknameChangeSmileyReaction(conversationId: string, smiley: Smiley) {
-    return this.sendSmiley(conversationId, smiley, messageCorrelationId =>
-      this.client.mutateWithResultPromise(
+    return this.sendSmiley(conversationId, smiley, (client, messageCorrelationId) =>
+      client.mutateWithResultPromise(
         sendNicknameChangeSmileyReaction,
         { conversationId, smileyId: smiley.id, messageCorrelationId },
         patient,
@@ -145,7 +137,7 @@ export class SendMessageService {
       if (!conversationId) return undefined;
       const recipients = recipientIds.slice(place, place + 1);
       const content = { kind: 'forward', message } as const;
-      const handle = this.addSendingMessage(conversationId, content, { messageCorrelationId }, () =>
+      const handle = this.addSendingMessage({ conversationId, content, messageCorrelationId }, () =>
         this.doForwardMessage(message, recipients, [handle], messageCorrelationId),
       );
       return handle;
@@ -166,44 +158,68 @@ export class SendMessageService {
     return this.connection.currentMv3Client;
   }
 
-  private sendSmiley(conversationId: string, { textRepresentation: text }: Smiley, mutation: SendMutation) {
-    return this.send(conversationId, { kind: 'text', text }, undefined, mutation);
+  private sendSmiley(conversationId: string, { textRepresentation: text }: Smiley, send: UnsentMessage['send']) {
+    return this.send(conversationId, { kind: 'text', text }, undefined, send);
   }
 
-  private send(conversationId: string, content: SendingContent, options: SendOptions = {}, mutation: SendMutation) {
-    const handle = this.addSendingMessage(conversationId, content, options, () => this.doSend(handle, mutation));
-    return this.doSend(handle, mutation);
+  private send(
+    conversationId: string,
+    content: SendingContent,
+    { onRefused }: SendOptions = {},
+    send: UnsentMessage['send'],
+  ): Promise<Result<undefined, SendFailure>> {
+    const userId = this.users.currentUser?.id;
+    const message = { userId, conversationId, content, messageCorrelationId: makeCorrelationId(), onRefused, send };
+    unsentMessages.add(message);
+    const handle = this.addSendingMessage(message, () => this.doSend(handle, message));
+    return this.doSend(handle, message);
   }
 
   /** The first time, and again for each retry: the id stays, so that the message can't arrive twice. */
-  private async doSend(handle: SendingMessageHandle, mutation: SendMutation): Promise<Result<undefined, SendFailure>> {
-    const result = await mutation(handle.messageCorrelationId);
+  private async doSend(handle: SendingMessageHandle, message: UnsentMessage): Promise<Result<undefined, SendFailure>> {
+    const result = await message.send(this.client, message.messageCorrelationId);
     if (result.isOk()) {
-      handle.conversation.noteAccepted(handle.messageCorrelationId);
+      unsentMessages.delete(message);
+      handle.conversation.noteAccepted(message.messageCorrelationId);
       return okResult(undefined);
     }
     const failure = result.value as SendFailure;
-    if (!this.dispose.disposed) this.failures.handleMutationError(failure, [handle], 'non-retryable only');
+    if (!this.dispose.disposed) {
+      this.failures.handleMutationError(failure, [handle], 'non-retryable only');
+      if (!handle.conversation.sendingMessagesState.has(message.messageCorrelationId)) unsentMessages.delete(message);
+    }
     return errorResult(failure);
+  }
+
+  /** From before the member was thrown out. */
+  private async restoreUnsentMessages(messages: readonly UnsentMessage[]): Promise<void> {
+    const { id } = await this.users.getCurrentUser();
+    if (this.dispose.disposed) return;
+    for (const message of messages.filter(({ userId }) => userId === id)) {
+      const handle = this.addSendingMessage(message, () => this.doSend(handle, message), true);
+      handle.conversation.sendingMessagesState.enableRetry(message.messageCorrelationId);
+    }
   }
 
   /** Bots answer at once, and a conversation that isn't known has no place for an entry. */
   @action('Add a message on its way')
   private addSendingMessage(
-    conversationId: string,
-    content: SendingContent,
-    { onRefused, messageCorrelationId = makeCorrelationId() }: EntryOptions,
+    { conversationId, content, messageCorrelationId, onRefused }: Omit<UnsentMessage, 'userId' | 'send'>,
     resend: () => void,
+    hasEntry = this.canShowEntry(conversationId),
   ): SendingMessageHandle {
     const conversation = this.conversations.getOrCreateClientConversationState(conversationId);
     const entry = this.sendingMessageFactory.createMessage(conversationId, content, messageCorrelationId, () => {
       conversation.sendingMessagesState.disableRetry(messageCorrelationId);
       resend();
     });
-    const partner = this.store.headOf(conversationId)?.otherParticipants[0];
-    const hasEntry = Boolean(partner && !partner.isAppBot);
     if (hasEntry) conversation.sendingMessagesState.add(entry);
     return { conversation, messageCorrelationId, hasEntry, onRefused };
+  }
+
+  private canShowEntry(conversationId: string): boolean {
+    const partner = this.store.headOf(conversationId)?.otherParticipants[0];
+    return Boolean(partner && !partner.isAppBot);
   }
 
   private async doForwardMessage(

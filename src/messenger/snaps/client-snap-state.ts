@@ -68,7 +68,9 @@ export class ClientSnapState {
     const { url, decryptionKey } = this.content.snap;
     try {
       const enciphered = await downloadSnap(url);
-      if (enciphered) this.takePicture(await decryptSnap(enciphered, decryptionKey));
+      const picture = enciphered && (await decryptSnap(enciphered, decryptionKey));
+      // What is stored by now may be the next member's.
+      if (picture && !this.dispose.disposed) this.takePicture(picture);
     } catch {
       this.setAvailable(false);
     } finally {

@@ -1,5 +1,6 @@
 import { reportFailure } from '#core/failures/report-failure.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
+import { onlyRecords } from '#core/foundation/lists.ts';
 import { $LocalStorage } from '#core/service-ids.ts';
 import type { LocalStorage } from '#core/storage/local-storage.ts';
 import { StorageKey } from '#core/storage/storage-key.ts';
@@ -25,8 +26,7 @@ export class SnapService {
 
   constructor(storage: LocalStorage) {
     this.entry = storage.getEntry(snapsStorageKey);
-    const stored = this.entry.get();
-    if (Array.isArray(stored)) this.loadEntriesAndRemoveExpired(stored);
+    this.loadEntriesAndRemoveExpired(onlyRecords(this.entry.get()));
   }
 
   getOrCreateClientSnapState(messageId: string, content: SnapContent): ClientSnapState {

@@ -3,6 +3,8 @@ import type { AuthService } from '#connection/auth/auth-service.ts';
 import { $AuthService, $UserService } from '#connection/service-ids.ts';
 import type { UserService } from '#connection/user/user-service.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
+import { unsentPictures } from '../pictures/unsent-pictures.ts';
+import { unsentMessages } from '../sending/unsent-messages.ts';
 
 /** Takes a text back, if its field is free. */
 type TakeBack = (text: EditorState) => boolean;
@@ -30,6 +32,8 @@ export class ConversationDrafts {
       auth.onBeforeVoluntaryLogout.sub(() => {
         this.isLoggingOut = true;
         drafts.clear();
+        unsentMessages.clear();
+        unsentPictures.clear();
       }),
     );
   }

@@ -9,6 +9,10 @@ export class SendingMessagesState {
     return this._messages;
   }
 
+  has(messageCorrelationId: string): boolean {
+    return this._messages.some(message => message.messageCorrelationId === messageCorrelationId);
+  }
+
   @actionBound add(message: SendingMessage): void {
     this._messages = [...this._messages, message];
   }

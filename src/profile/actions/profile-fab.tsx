@@ -12,14 +12,14 @@ import { profileTabIndex, useProfileTabState } from '../view/profile-tab-state.t
 import { ProfileActionsSpeedDial } from './profile-actions-speed-dial.tsx';
 import { useIsProfileFabHidden } from './profile-fab-hiding.tsx';
 
-interface ProfileFabProps {
+interface ProfileFABProps {
   user: ProfileUser;
   isCurrentUser: boolean;
   conversationId: string | undefined;
 }
 
 /** What one can do with this member; with oneself, editing. */
-export function ProfileFab({ user, isCurrentUser, conversationId }: ProfileFabProps) {
+export function ProfileFAB({ user, isCurrentUser, conversationId }: ProfileFABProps) {
   const { activeTabIndex } = useProfileTabState();
   if (useIsProfileFabHidden()) return null;
   if (!isCurrentUser) return <ProfileActionsSpeedDial user={user} conversationId={conversationId} />;

@@ -1,4 +1,4 @@
-import { observableRef } from 'mobx';
+import { computed, observableRef } from 'mobx';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
 import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
 import { type CurrentAnswer, keepCurrent } from '#connection/client/keep-current.ts';
@@ -16,6 +16,9 @@ type ContactListEvent = PrimaryDataOf<typeof contactListChanged>;
 /** The service tells who comes and goes, except for those lists that only ever grow old. */
 const listsWithoutEvents: readonly ContactListTab[] = ['mentees', 'latest'];
 
+const hasSameIds = (one: ReadonlySet<string>, other: ReadonlySet<string>) =>
+  one.size === other.size && [...one].every(id => other.has(id));
+
 /** One of the member's lists of contacts. The cached answer is the only place where it is changed. */
 export class ContactTabList {
   readonly dispose = Disposable.fn();
@@ -24,6 +27,8 @@ export class ContactTabList {
   @observableRef protected accessor listed: readonly ListedContact[] = [];
   /** It was asked for, and has been answered or refused. */
   @observableRef accessor loaded = false;
+  /** Until an answer comes. */
+  @observableRef accessor hasFailed = false;
 
   private readonly variables;
   private updates: CurrentAnswer | undefined;
@@ -38,6 +43,15 @@ export class ContactTabList {
 
   get contacts(): readonly Contact[] {
     return this.listed;
+  }
+
+  /** Whoever asks for one of them isn't told what has changed about the others, such as their presence. */
+  @computed({ equals: hasSameIds }) private get ids(): ReadonlySet<string> {
+    return new Set(this.contacts.map(({ id }) => id));
+  }
+
+  has(userId: string): boolean {
+    return this.ids.has(userId);
   }
 
   /** Asks for the list, and follows it from then on. */
@@ -61,6 +75,7 @@ export class ContactTabList {
           contacts =>
             runNamedAction('Update contacts for tab', () => {
               this.listed = onlyRecords(contacts);
+              this.hasFailed = false;
             }),
         ),
       ),
@@ -80,6 +95,7 @@ export class ContactTabList {
     if (result.isError()) this.updates?.askAgain(); // which doesn't give up so soon
     runNamedAction('Contact for tab loaded', () => {
       this.loaded = true;
+      this.hasFailed = result.isError();
     });
   }
 

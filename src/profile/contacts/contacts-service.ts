@@ -110,9 +110,18 @@ export class ContactsService {
     return tab === 'all' ? this.contactsOfActiveTabs : this.lists[tab].contacts;
   }
 
+  /** Whether somebody may be missing from it. */
+  hasFailed(tab: ContactTab): boolean {
+    return (tab === 'all' ? this.activeTabs : [tab]).some(name => this.lists[name].hasFailed);
+  }
+
   /** Whether the member keeps somebody in one of the lists that they look at. */
   isUserInActiveContactTypes(userId: string): boolean {
-    return this.idsOfActiveTabs.has(userId);
+    return this.activeTabs.some(tab => this.isInList(tab, userId));
+  }
+
+  isInList(tab: ContactListTab, userId: string): boolean {
+    return this.lists[tab].has(userId);
   }
 
   async fetchContacts(tab: ContactTab): Promise<void> {
@@ -135,10 +144,6 @@ export class ContactsService {
 
   @computed private get contactsOfActiveTabs(): readonly Contact[] {
     return joinContacts(this.activeTabs.map(tab => this.lists[tab]));
-  }
-
-  @computed private get idsOfActiveTabs(): ReadonlySet<string> {
-    return new Set(this.contactsOfActiveTabs.map(({ id }) => id));
   }
 
   private get allLists(): readonly ContactTabList[] {

@@ -13,7 +13,7 @@ import {
 } from '#connection/operations/contacts.ts';
 import { sendFriendRequest } from '#connection/operations/profile.ts';
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
-import { watchValue } from '#core/container/reactions.ts';
+import { watchTruthyOnce, watchValue } from '#core/container/reactions.ts';
 import type { Environment } from '#core/environment/environment.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
@@ -67,6 +67,13 @@ export class FriendRequestsService {
       currentMv3Client.subscribeToPrimaryData(friendStateChangedEvent),
     ]);
     this.dispose.track(
+      watchTruthyOnce(
+        { name: 'Ask again for friend requests' },
+        () => this.answer.value === 'error',
+        () => this.fetchMissing(),
+      ),
+    );
+    this.dispose.track(
       watchValue(
         { name: 'Notice friend requests that came and went during an outage' },
         () => this.lists?.receivedFriendRequests,
@@ -88,6 +95,11 @@ export class FriendRequestsService {
 
   @computed get receivedFriendRequests(): readonly FriendRequest[] {
     return this.lists?.receivedFriendRequests.map(user => ({ user })) ?? [];
+  }
+
+  /** Does nothing once they have come: then they follow events. */
+  fetchMissing(): void {
+    if (this.answer.value === 'error') this.updates.askAgain();
   }
 
   get friendRequestsForConversation(): readonly ConversationFriendRequest[] {

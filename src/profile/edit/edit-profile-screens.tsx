@@ -12,6 +12,7 @@ import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
 import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { KeyboardAvoidance } from '#ui/layout/keyboard-avoidance.tsx';
+import { useEscape } from '#ui/overlays/escape-key.ts';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { EditAlbums } from '../photos/edit/edit-albums.tsx';
 import type { ProfileAlbumInfo } from '../view/profile-data.ts';
@@ -105,6 +106,7 @@ function EditProfileContentTabs({ userId, editor, albumInfo }: Omit<EditProfileS
 
 function NickSwitch() {
   const { pop } = editNavigation.useRouter();
+  useEscape(pop); // back to the form, not out of the profile
   return (
     <LoadService service={$SystemAppService} loading={ScreenPlaceholder}>
       {({ NickSwitchAppHost }) => <NickSwitchAppHost onAppClose={pop} />}

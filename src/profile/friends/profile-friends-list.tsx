@@ -7,7 +7,7 @@ import { $ContactsService, $ProfileNavigationService } from '../service-ids.ts';
 import { ProfileCommonFriendsContext, ProfileScrollerContext } from '../view/profile-contexts.ts';
 import type { ProfileUser } from '../view/profile-data.ts';
 import { CommonFriendsBox } from './common-friends-box.tsx';
-import { useFriendsPresence } from './use-friends-presence.ts';
+import { useFriendsOnlineUpdates } from './use-friends-online-updates.ts';
 
 interface ProfileFriendsListProps {
   user: ProfileUser;
@@ -20,7 +20,7 @@ export function ProfileFriendsList({ user, isCurrentUser, friends }: ProfileFrie
   const navigation = useService($ProfileNavigationService);
   const logEvent = useLogEvent();
   const commonFriends = use(ProfileCommonFriendsContext);
-  useFriendsPresence(friends);
+  useFriendsOnlineUpdates(friends);
 
   const open = ({ id }: Contact) => {
     if (isCurrentUser) logEvent(AnalyticsCategory.ProfileOwnProfileview, 'Friendstab_ContactClicked');

@@ -13,12 +13,12 @@ import rightPicture from '#ui/pictures/profile/arrow-right.svg';
 import { Text } from '#ui/text/text.tsx';
 import { AlbumPhoto } from '../photos/album-photo.tsx';
 import { $AlbumPicturesService } from '../service-ids.ts';
-import { LargePicture } from '../view/profile-picture.tsx';
+import { ProfilePhoto } from '../view/profile-picture.tsx';
 import type { AlbumPicture } from './album-pictures-service.ts';
-import type { QuickCardUser } from './quick-card-user.ts';
+import type { QuickWhoisUser } from './quick-whois-user.ts';
 
 interface ProfileCarouselProps {
-  user: QuickCardUser;
+  user: QuickWhoisUser;
   /** The side in px. */
   size: number;
 }
@@ -52,7 +52,7 @@ export function ProfileCarousel({ user, size }: ProfileCarouselProps) {
             <AlbumPhoto size={size} url={picture.url} />
           ) : (
             <Flex position="relative" size={size}>
-              <LargePicture user={user} />
+              <ProfilePhoto user={user} />
             </Flex>
           )
         }
@@ -65,7 +65,7 @@ export function ProfileCarousel({ user, size }: ProfileCarouselProps) {
           {!(endsAreMarked && selected === slides.length - 1) && (
             <CarouselArrow side="right" onPress={() => carousel.current?.snapToNext()} />
           )}
-          <Flex className="QuickCardCount content-is-dark">
+          <Flex className="QuickWhoisCount content-is-dark">
             <Text bold>{`${selected + 1}/${slides.length}`}</Text>
           </Flex>
         </>

@@ -1,10 +1,10 @@
 import { FlexCol } from '#ui/layout/box.tsx';
-import { ProfileFab } from '../actions/profile-fab.tsx';
+import { ProfileFAB } from '../actions/profile-fab.tsx';
 import { ProfileFabHidingProvider } from '../actions/profile-fab-hiding.tsx';
 import { CircularCloseButton } from './circular-icon-button.tsx';
 import type { ProfileLayoutProps } from './profile.tsx';
 import { ProfileHeader } from './profile-header.tsx';
-import { ProfilePhotoWindow } from './profile-photo-window.tsx';
+import { ProfilePhotoPressArea } from './profile-photo-press-area.tsx';
 import { ProfileSubRouter } from './profile-sub-router.tsx';
 import { ProfileTabsContent } from './profile-tabs-content.tsx';
 
@@ -14,7 +14,7 @@ export function DesktopProfileLayout(props: ProfileLayoutProps) {
   const member = { isCurrentUser, albumInfo };
   return (
     <ProfileFabHidingProvider>
-      <ProfilePhotoWindow {...member} userId={userId} user={user} />
+      <ProfilePhotoPressArea {...member} userId={userId} user={user} />
       <FlexCol flex={1} minWidth={0}>
         {user ? (
           <ProfileSubRouter nick={user.nick}>
@@ -26,7 +26,7 @@ export function DesktopProfileLayout(props: ProfileLayoutProps) {
         )}
       </FlexCol>
       <CircularCloseButton onPress={onClose} />
-      {user && <ProfileFab user={user} isCurrentUser={isCurrentUser} conversationId={conversationId} />}
+      {user && <ProfileFAB user={user} isCurrentUser={isCurrentUser} conversationId={conversationId} />}
     </ProfileFabHidingProvider>
   );
 }

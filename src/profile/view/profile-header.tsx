@@ -9,8 +9,8 @@ import { TabsList } from '#ui/controls/tabs/tabs-list.tsx';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { useProfileFriends } from '../friends/use-profile-friends.ts';
+import { InfoPanel } from './info-panel.tsx';
 import type { ProfileAlbumInfo, ProfileUser } from './profile-data.ts';
-import { ProfileInfoPanel } from './profile-info-panel.tsx';
 import { useProfileTabState } from './profile-tab-state.tsx';
 import { profileTabTexts } from './profile-tab-texts.ts';
 import { ProfileTabTitle } from './profile-tab-title.tsx';
@@ -36,7 +36,7 @@ export function ProfileHeader({ user, isCurrentUser, albumInfo, onClose }: Profi
       bg="contentLightBg"
       shadow="Shadow1"
     >
-      <ProfileInfoPanel user={user} isCurrentUser={isCurrentUser} onClose={onClose} />
+      <InfoPanel user={user} isCurrentUser={isCurrentUser} onClose={onClose} />
       <Tabs value={activeTabIndex} onChange={setActiveTabIndex} variant="fixed">
         <TabsList>
           <Tab variant={variant}>
@@ -48,7 +48,7 @@ export function ProfileHeader({ user, isCurrentUser, albumInfo, onClose }: Profi
             </ErrorBoundary>
           </Tab>
           <Tab variant={variant}>
-            <FriendsTitle isCurrentUser={isCurrentUser} />
+            <FriendsTabBarElement isCurrentUser={isCurrentUser} />
           </Tab>
           {user.canSeeAdminInfo && (
             <Tab variant={variant}>
@@ -71,6 +71,6 @@ function Title({ text, badge }: { text: MessageDescriptor; badge?: number }) {
   return <ProfileTabTitle title={useService($I18n).format(text)} badge={badge?.toString()} />;
 }
 
-const FriendsTitle = namedObserver<{ isCurrentUser: boolean }>('FriendsTitle', ({ isCurrentUser }) => (
+const FriendsTabBarElement = namedObserver<{ isCurrentUser: boolean }>('FriendsTabBarElement', ({ isCurrentUser }) => (
   <Title text={profileTabTexts.friends} badge={useProfileFriends(isCurrentUser).friends?.length} />
 ));

@@ -9,10 +9,10 @@ import { AlbumPhoto } from '../photos/album-photo.tsx';
 export function ProfilePicture({ userId }: { userId: string }) {
   const { data: user } = useGraphQlQuery(getProfilePictureUrls, { userId });
   if (user === null) return <AlbumPhoto url={undefined} />; // nobody has this id any more
-  return user && <LargePicture user={user} />;
+  return user && <ProfilePhoto user={user} />;
 }
 
-interface LargePictureProps {
+interface ProfilePhotoProps {
   user: {
     readonly profilePicture: { readonly urlLargeSquare: string | null; readonly urlVeryLarge: string | null };
     readonly profilePictureOverlays: readonly string[];
@@ -20,7 +20,7 @@ interface LargePictureProps {
 }
 
 /** Fills its positioned parent. */
-export function LargePicture({ user }: LargePictureProps) {
+export function ProfilePhoto({ user }: ProfilePhotoProps) {
   const { currentEndpoint } = useService($CurrentEndpointStore);
   const { urlLargeSquare, urlVeryLarge } = user.profilePicture;
   // the test server has no very large pictures

@@ -1,6 +1,6 @@
 import { type ReactNode, use } from 'react';
 import { useIsStackedLayout } from '#core/screen/use-screen.ts';
-import { ProfileAppScreen, profileApps } from '../actions/profile-app-screen.tsx';
+import { ProfileSystemAppScreen, profileApps } from '../actions/profile-system-app-screen.tsx';
 import { ProfileInitialRouteContext } from './profile-contexts.ts';
 import { type ProfileAppRoute, profileNavigation } from './profile-navigation.ts';
 
@@ -27,7 +27,7 @@ export function ProfileSubRouter({ nick, children }: ProfileSubRouterProps) {
       </Router.Route>
       {appRoutes.map(route => (
         <Router.Route key={route} path={route}>
-          <ProfileAppScreen route={route} nick={nick} closeProfileOnAppClose={route === rootPath} />
+          <ProfileSystemAppScreen route={route} nick={nick} closeProfileOnAppClose={route === rootPath} />
         </Router.Route>
       ))}
     </Router>

@@ -7,9 +7,9 @@ import { Panel } from '#ui/controls/tabs/panel.tsx';
 import { PanelsList } from '#ui/controls/tabs/panels-list.tsx';
 import { Tabs } from '#ui/controls/tabs/tabs.tsx';
 import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
-import { ProfileDetailsTab } from '../details/profile-details-tab.tsx';
-import { ProfileFriendsTab } from '../friends/profile-friends-tab.tsx';
-import { ProfilePhotosTab } from '../photos/tab/profile-photos-tab.tsx';
+import { DetailsTabContent } from '../details/details-tab-content.tsx';
+import { FriendsTabContent } from '../friends/friends-tab-content.tsx';
+import { ProfileAlbumsTab } from '../photos/tab/profile-albums-tab.tsx';
 import type { ProfileAlbumInfo, ProfileUser } from './profile-data.ts';
 import { profileTabIndex, useProfileTabState } from './profile-tab-state.tsx';
 import './profile-tabs-content.css';
@@ -35,23 +35,23 @@ export function ProfileTabsContent({ user, isCurrentUser, albumInfo }: ProfileTa
         <PanelsList>
           <Panel>
             <ProfileTab index={profileTabIndex.details}>
-              <ProfileDetailsTab user={user} isCurrentUser={isCurrentUser} albumInfo={albumInfo} />
+              <DetailsTabContent user={user} isCurrentUser={isCurrentUser} albumInfo={albumInfo} />
             </ProfileTab>
           </Panel>
           <Panel>
             <ProfileTab index={profileTabIndex.photos}>
-              <ProfilePhotosTab user={user} albumInfo={albumInfo} />
+              <ProfileAlbumsTab user={user} albumInfo={albumInfo} />
             </ProfileTab>
           </Panel>
           <Panel>
             <ProfileTab index={profileTabIndex.friends}>
-              <ProfileFriendsTab user={user} isCurrentUser={isCurrentUser} />
+              <FriendsTabContent user={user} isCurrentUser={isCurrentUser} />
             </ProfileTab>
           </Panel>
           {user.canSeeAdminInfo && (
             <Panel>
               <ProfileTab index={profileTabIndex.admin}>
-                <AdminInfoTab nick={user.nick} />
+                <AdminInfoAppView nick={user.nick} />
               </ProfileTab>
             </Panel>
           )}
@@ -73,7 +73,7 @@ function ProfileTab({ index, children }: { index: number; children: ReactNode })
 }
 
 /** An app that closes itself leaves the tab, and opens anew with it. */
-function AdminInfoTab({ nick }: { nick: string }) {
+function AdminInfoAppView({ nick }: { nick: string }) {
   const { activeTabIndex, setActiveTabIndex } = useProfileTabState();
   const [isClosed, setIsClosed] = useState(false);
   if (isClosed && activeTabIndex === profileTabIndex.admin) setIsClosed(false);

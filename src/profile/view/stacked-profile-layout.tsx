@@ -1,5 +1,5 @@
 import { FlexCol } from '#ui/layout/box.tsx';
-import { ProfileFab } from '../actions/profile-fab.tsx';
+import { ProfileFAB } from '../actions/profile-fab.tsx';
 import { ProfileFabHidingProvider } from '../actions/profile-fab-hiding.tsx';
 import { CircularCloseButton } from './circular-icon-button.tsx';
 import { usePageScroll } from './page-scroll.ts';
@@ -7,7 +7,7 @@ import type { ProfileLayoutProps } from './profile.tsx';
 import { ProfileBanner } from './profile-banner.tsx';
 import { ProfileScrollerContext } from './profile-contexts.ts';
 import { ProfileHeader } from './profile-header.tsx';
-import { ProfilePhotoWindow } from './profile-photo-window.tsx';
+import { ProfilePhotoPressArea } from './profile-photo-press-area.tsx';
 import { ProfilePicture } from './profile-picture.tsx';
 import { ProfileSkeleton } from './profile-skeleton.tsx';
 import { ProfileSubRouter } from './profile-sub-router.tsx';
@@ -39,7 +39,7 @@ function ProfilePage({ userId, isCurrentUser, user, missing, albumInfo, conversa
         <ProfilePicture userId={userId} />
       </div>
       <div className="scroller" {...bind}>
-        <ProfilePhotoWindow {...member} windowRef={photoWindow} userId={userId} isCovered={isScrolled} />
+        <ProfilePhotoPressArea {...member} windowRef={photoWindow} userId={userId} isCovered={isScrolled} />
         <div className="sheet">
           <ProfileScrollerContext value={scroller}>
             {user ? (
@@ -58,7 +58,7 @@ function ProfilePage({ userId, isCurrentUser, user, missing, albumInfo, conversa
         </div>
       </div>
       {!(user && iconsInHeader) && <CircularCloseButton onPress={onClose} />}
-      {user && <ProfileFab user={user} isCurrentUser={isCurrentUser} conversationId={conversationId} />}
+      {user && <ProfileFAB user={user} isCurrentUser={isCurrentUser} conversationId={conversationId} />}
     </div>
   );
 }

@@ -36,6 +36,9 @@ export class ProfileVisitorsService {
   /** Nothing until the service has answered. */
   @observableRef accessor visibilityStatus: VisitorsAnswer['visibilityStatus'] | undefined;
 
+  /** The first question wasn't answered, nor any after it. */
+  @observableRef accessor hasFailed = false;
+
   private readonly addedVisitors = new EventEmitter<[ProfileVisitor]>();
   readonly onVisitorAdded = this.addedVisitors.asEvent();
 
@@ -52,8 +55,15 @@ export class ProfileVisitorsService {
       }),
     );
     this.updates = this.dispose.track(
-      keepCurrent(connection, profileVisitors, variables, { onAnswer: answer => this.takeAnswer(answer) }),
+      keepCurrent(connection, profileVisitors, variables, {
+        onAnswer: answer => this.takeAnswer(answer),
+        onFirstError: () => this.setFailed(),
+      }),
     );
+  }
+
+  fetchVisitors(): void {
+    this.updates.askAgain();
   }
 
   @computed get newVisitorCount(): number {
@@ -87,6 +97,11 @@ export class ProfileVisitorsService {
       return { ...visitor, isNew, notNewUntil };
     });
     this.visibilityStatus = visibilityStatus;
+    this.hasFailed = false;
+  }
+
+  @action private setFailed(): void {
+    this.hasFailed = true;
   }
 
   @action private handleEvent(event: PrimaryDataOf<typeof profileVisitorsEvents>): void {

@@ -9,6 +9,7 @@ import { $MurvelsPlusComponents } from '#engagement/service-ids.ts';
 import { $NavBarRegistry, $ViewService } from '#shell/service-ids.ts';
 import { useAriaLabel } from '#ui/controls/aria-label.ts';
 import { EmptyState } from '#ui/feedback/empty-state.tsx';
+import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
 import { IconCloseCircular } from '#ui/icons/icons.ts';
 import { FlexCol } from '#ui/layout/box.tsx';
 import emptyPicture from '#ui/pictures/empty.svg';
@@ -103,7 +104,9 @@ const VisitorsContent = createInjectedComponent(
   },
   function VisitorsContent({ i18n, screen, view }) {
     const { service } = view;
-    if (!service.visibilityStatus) return null;
+    if (!service.visibilityStatus) {
+      return service.hasFailed && <FailureNotice onRetry={() => service.fetchVisitors()} />;
+    }
     if (service.visibilityStatus === 'DISABLED') {
       return (
         <EmptyState

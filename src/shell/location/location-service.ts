@@ -4,6 +4,7 @@ import type { AppHistory } from '#core/environment/app-history.ts';
 import type { Environment } from '#core/environment/environment.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { $Environment } from '#core/service-ids.ts';
+import { closeNewestLayer } from '#ui/overlays/escape-key.ts';
 import { Location } from './location.ts';
 
 /** Owns the client's address. Every change passes here, whoever made it. */
@@ -20,7 +21,7 @@ export class LocationService {
     this.history = environment.history;
     this.currentLocation = Location.fromHistoryLocation(this.history.location);
     this.dispose.track([
-      environment.nativeInterface.addBackHandler(() => this.pop()),
+      environment.nativeInterface.addBackHandler(() => closeNewestLayer() || this.pop()),
       this.history.listen(location =>
         runNamedAction('Update current location', () => {
           this.currentLocation = Location.fromHistoryLocation(location);

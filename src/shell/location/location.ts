@@ -1,6 +1,10 @@
 import type { HistoryLocation } from '#core/environment/app-history.ts';
 import { AssertionError } from '#core/foundation/assertion-error.ts';
 
+interface LocationMatch {
+  readonly params: Readonly<Record<string, string>>;
+}
+
 /** The client's address: which views are open, and what they keep beside it. Immutable. */
 export class Location {
   constructor(
@@ -20,6 +24,21 @@ export class Location {
     return new Location(Location.parsePath(pathname), search, hash, state);
   }
 
+  static parse(url: string): Location {
+    const [, pathname = '', search = '', hash = ''] = /^([^?#]*)(\?[^#]*)?(#.*)?$/s.exec(url) ?? [];
+    return Location.fromHistoryLocation({ pathname, search, hash, state: undefined });
+  }
+
+  static deserialize(json: string): Location {
+    const { path, search, hash, state } = JSON.parse(json);
+    return new Location(path, search, hash, state);
+  }
+
+  serialize(): string {
+    const { path, search, hash, state } = this;
+    return JSON.stringify({ path, search, hash, state });
+  }
+
   getPathString(): string {
     return `/${this.path.join('/')}`;
   }
@@ -30,6 +49,19 @@ export class Location {
 
   withPath(pathname: string): Location {
     return new Location(Location.parsePath(pathname), this.search, this.hash, this.state);
+  }
+
+  /** Reads the named items of a pattern such as "/channel/:id". The path may be longer, unless it is strict. */
+  match(pattern: string, { strict = false } = {}): LocationMatch | undefined {
+    const expected = Location.parsePath(pattern);
+    if (strict ? this.path.length !== expected.length : this.path.length < expected.length) return undefined;
+    const params: Record<string, string> = {};
+    for (const [index, part] of expected.entries()) {
+      const item = this.path[index]!;
+      if (part.startsWith(':')) params[part.slice(1)] = item;
+      else if (part !== item) return undefined;
+    }
+    return { params };
   }
 
   /** States compare by value, the order of their keys included. */

@@ -11,4 +11,7 @@ const endpointLabels: Readonly<Record<EndpointId, MessageDescriptor>> = {
   Test: label('test', 'Test'),
 };
 
-export const getEndpointLabel = (id: EndpointId) => endpointLabels[id];
+export function getEndpointLabel(id: EndpointId): MessageDescriptor {
+  if (!Object.hasOwn(endpointLabels, id)) throw new Error('Not supported');
+  return endpointLabels[id];
+}

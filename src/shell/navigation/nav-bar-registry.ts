@@ -93,6 +93,11 @@ export class NavBarRegistry {
     return categories;
   }
 
+  /** What was last opened from the menu, when that is what the member wants beside it. */
+  getDynamicItem(): NavBarItem | undefined {
+    return this.slot.dynamicItem;
+  }
+
   getSelectedSlotType(): string {
     return this.slot.type;
   }
@@ -109,7 +114,7 @@ export class NavBarRegistry {
 
   @computed private get bottomItems(): readonly NavBarItem[] {
     const items = this.getItems('bottom');
-    const shown = chooseBottomBarItems(items, this.slot.type, this.slot.dynamicItem);
+    const shown = chooseBottomBarItems(items, this.slot.type, this.getDynamicItem());
     return needsMenu(items) ? [...shown, this.createMenuItem(getMenuBadge(items, shown))] : shown;
   }
 
@@ -164,7 +169,7 @@ export class NavBarRegistry {
       this.views.openView(globalAppsViewId);
       return;
     }
-    if (placement === 'menu') this.rememberForSlot(item);
+    if (placement === 'menu') this.updateDynamicItem(item);
     if (item.kind === 'view' && item.traceId) this.analytics.startTrace(item.traceId);
     if (item.clickTracking) this.analytics.logEvent(item.clickTracking.contentType, item.clickTracking.itemId);
     item.onClick?.();
@@ -178,7 +183,7 @@ export class NavBarRegistry {
     return this.screen.isStackedLayout && category === 'Murvels' && !view.equals(navigationViewId);
   }
 
-  private rememberForSlot(item: NavBarItem): void {
+  private updateDynamicItem(item: NavBarItem): void {
     const isCandidate = (item.kind === 'view' || item.kind === 'favorite') && item.category !== 'Murvels';
     const isFixed = this.bottomItems.slice(0, FIXED_ITEMS).some(({ title }) => title === item.title);
     if (this.slot.isDynamic && isCandidate && !isFixed) this.slot.remember(item);

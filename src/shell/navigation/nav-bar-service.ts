@@ -9,10 +9,17 @@ export class NavBarService {
 
   constructor(private readonly screen: ScreenService) {}
 
+  get navLeft(): boolean {
+    return !this.screen.isStackedLayout;
+  }
+
+  get navLeftOverlay(): boolean {
+    return this.screen.isMediumSize;
+  }
+
   @computed get config(): NavLayoutName {
-    const { isStackedLayout, isMediumSize, isLandscape } = this.screen;
-    if (!isStackedLayout) return isMediumSize ? 'leftAbsolute' : 'leftRelative';
-    return isLandscape ? 'minimalLeft' : 'minimalBottom';
+    if (this.navLeft) return this.navLeftOverlay ? 'leftAbsolute' : 'leftRelative';
+    return this.screen.isLandscape ? 'minimalLeft' : 'minimalBottom';
   }
 
   get isBottom(): boolean {

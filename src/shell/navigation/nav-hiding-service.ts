@@ -27,6 +27,9 @@ export class NavHidingService {
     return this.isSystemAppOverlayOpened && this.screen.isStackedLayout;
   }
 
+  readonly hide = (): void => this.setHidden(true);
+  readonly show = (): void => this.setHidden(false);
+
   @actionBound setHidden(hidden: boolean): void {
     this.appIsFull = hidden;
   }

@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { $KeyboardService, $ScreenService } from '#core/service-ids.ts';
 import { FlexCol } from '#ui/layout/box.tsx';
+import { useEscape } from '#ui/overlays/escape-key.ts';
 import { titleBarHeight } from '#ui/router/title-bar.tsx';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { BehindOthersContext } from '../native/native-background.ts';
@@ -54,7 +55,7 @@ export const OverlayView = createInjectedComponent(
     const isReachable = props.isTopOverlay && !hide;
     const layerGrip = isSystemApp ? undefined : grip;
     useLayerFocus(layer, keyboard, hide);
-    useEscape(onSwipeDown);
+    useEscape(onSwipeDown, { isInAddress: true });
 
     return (
       <FlexCol
@@ -78,14 +79,3 @@ export const OverlayView = createInjectedComponent(
     );
   },
 );
-
-function useEscape(close: () => void): void {
-  const handleKey = useEffectEvent((event: KeyboardEvent) => {
-    if (event.key === 'Escape' && !event.isComposing) close();
-  });
-  useEffect(() => {
-    const listener = (event: KeyboardEvent) => handleKey(event);
-    window.addEventListener('keydown', listener);
-    return () => window.removeEventListener('keydown', listener);
-  }, []);
-}

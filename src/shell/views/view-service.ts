@@ -169,7 +169,9 @@ export class ViewService {
 
   /** Mounts the view behind the others, where it waits to be opened. */
   openViewInBackground(viewId: ViewId): void {
-    this.persisted.set(viewId.id, this.getLastOrDefaultView(this.registered.get(viewId)));
+    const config = this.registered.find(viewId.id);
+    if (!config) throw new Error(`View with id ${viewId.id} not found`);
+    this.persisted.set(viewId.id, this.getLastOrDefaultView(config));
     if (this.appLoading.isReady) this.updateLayout(this.locations.currentLocation, this.screen.screenWidth);
   }
 

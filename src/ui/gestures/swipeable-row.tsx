@@ -32,6 +32,8 @@ interface SwipeableRowProps {
 export function SwipeableRow(props: SwipeableRowProps) {
   const { swipeId, leftAction, rightActionPrimary, rightActionSecondary, children } = props;
   const [motion] = useState(() => new SwipeMotion());
+  // Until then a long list is spared three buttons a row.
+  const [wasTouched, setTouched] = useState(false);
   const rightCount = rightActionPrimary ? (rightActionSecondary ? 2 : 1) : 0;
   motion.sides = { hasLeft: !!leftAction, rightCount };
 
@@ -68,15 +70,20 @@ export function SwipeableRow(props: SwipeableRowProps) {
   return (
     <div ref={motion.row} className="Mur-SwipeableRow">
       <div ref={motion.track} className="Mur-SwipeTrack Mur-FlexCol">
-        {leftAction && (
+        {wasTouched && leftAction && (
           <div ref={motion.leftArea} className="Mur-SwipeActions atStart">
             <SwipeActionButton action={leftAction} run={run} ref={motion.leftAction} />
           </div>
         )}
-        <div {...drag} className="Mur-FlexCol flex-1" onClickCapture={closeByTap}>
+        <div
+          {...drag}
+          className="Mur-FlexCol flex-1"
+          onPointerDownCapture={() => setTouched(true)}
+          onClickCapture={closeByTap}
+        >
           {children}
         </div>
-        {rightActionPrimary && (
+        {wasTouched && rightActionPrimary && (
           <div ref={motion.rightArea} className="Mur-SwipeActions">
             {rightActionSecondary && <SwipeActionButton action={rightActionSecondary} run={run} />}
             <SwipeActionButton action={rightActionPrimary} run={run} ref={motion.primaryAction} />

@@ -50,7 +50,7 @@ export function ListItem(props: ListItemProps) {
           mr={adornmentRight ? 'base' : undefined}
         >
           <Flex alignItems="center" gap="small">
-            <Text id={captionId} type="subtitle" state={disabled ? 'tertiary' : 'primary'} bold numberOfLines={2}>
+            <Text id={captionId} type="subtitle" state={disabled ? 'tertiary' : 'primary'} bold numberOfLines={3}>
               {caption}
             </Text>
             {badge}

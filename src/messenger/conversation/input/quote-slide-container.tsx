@@ -21,7 +21,7 @@ export function QuoteSlideContainer({ onDone, onHeightChange, children }: QuoteS
     content.current!.animate([{ transform: 'translateY(100%)' }, { transform: 'none' }], motion);
   }, []);
   useLayoutEffect(() => {
-    onHeightChange(content.current!.offsetHeight);
+    onHeightChange(content.current!.parentElement!.offsetHeight);
     return () => onHeightChange(0);
   }, [onHeightChange]);
 

@@ -2,7 +2,6 @@ import { UserImage } from '#shell/user-image/user-image.tsx';
 import { UserImageType } from '#shell/user-image/user-image-type.ts';
 import { createMessageRow } from '#ui/chat/message-row.tsx';
 import { Box } from '#ui/layout/box.tsx';
-import { getPressableProps } from '#ui/layout/press.ts';
 
 interface PictureProps {
   senderId: string;
@@ -11,7 +10,8 @@ interface PictureProps {
 
 /** A message with the picture of whoever wrote it. */
 export const MessengerBubbleRow = createMessageRow<PictureProps>(({ senderId, onImageClick }) => (
-  <Box {...getPressableProps({ pointerCallback: onImageClick })}>
+  // For the pointer alone: the keyboard gets to the profile by the title.
+  <Box cursor={onImageClick && 'pointer'} onPress={onImageClick}>
     <UserImage userId={senderId} type={UserImageType.CHAT} shadow />
   </Box>
 ));

@@ -2,9 +2,9 @@ import { type CSSProperties, use, useRef } from 'react';
 import { $UserDataComponents, $UserService } from '#connection/service-ids.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { useServiceLoader } from '#core/modules/use-service-loader.ts';
+import { isCoarsePointer } from '#core/native/pointer.ts';
 import { $Environment } from '#core/service-ids.ts';
 import { $FriendRequestsService, $ProfileNavigationService } from '#profile/service-ids.ts';
-import { UserImage } from '#shell/user-image/user-image.tsx';
 import { UserImageType } from '#shell/user-image/user-image-type.ts';
 import { CountBadge, StatusDotSize } from '#ui/controls/badges.tsx';
 import { SwipeableRow } from '#ui/gestures/swipeable-row.tsx';
@@ -12,6 +12,7 @@ import { Box, Flex, FlexCol } from '#ui/layout/box.tsx';
 import { LineDivider } from '#ui/layout/line-divider.tsx';
 import { getPressableProps } from '#ui/layout/press.ts';
 import { Ripple } from '#ui/layout/ripple.tsx';
+import { UserImageView } from '#ui/media/user-image-view.tsx';
 import { ChevronMenuButton } from '#ui/overlays/chevron-menu-button.tsx';
 import { colorVariable } from '#ui/theme/color-variable.ts';
 import { usePartner } from '../../cache/use-partner.ts';
@@ -97,8 +98,9 @@ export const MessengerListEntry = createInjectedComponent(
           <Box position="absolute" insetY={0} left={0} width={4} bg={isInSidebar ? 'rgb(238, 0, 0)' : 'accent'} />
         )}
         <Box {...getPressableProps({ pointerCallback: showProfile })} mt={isInSidebar ? 10 : 16} alignSelf="flex-start">
-          <UserImage
-            userId={partner?.id}
+          <UserImageView
+            url={partner?.profilePicture?.urlCustomSizeSquare}
+            overlayUrls={partner?.profilePictureOverlays}
             type={picture}
             onlineBadge={
               partner && (
@@ -144,31 +146,35 @@ export const MessengerListEntry = createInjectedComponent(
         )}
       </Flex>
     );
+    const wholeRow = (
+      <div
+        className={isActive ? 'Mur-ConversationRow active' : 'Mur-ConversationRow'}
+        style={
+          {
+            '--row-padding': `${padding}px`,
+            '--row-base-color': colorVariable(colors.backgroundColor ?? noRowColor),
+            '--row-hover-color': colorVariable(colors.hoverBackgroundColor ?? 'listHoverAtom'),
+          } as CSSProperties
+        }
+      >
+        {isInSidebar ? (
+          content
+        ) : (
+          <ChevronMenuButton
+            showContextMenu={menu.show}
+            isMenuActive={menu.isOpen}
+            chevronBackgroundColor={rowColor}
+            overrideTop={8}
+          >
+            {content}
+          </ChevronMenuButton>
+        )}
+      </div>
+    );
+    if (!isCoarsePointer()) return wholeRow;
     return (
       <SwipeableRow swipeId={conversationId} {...swipeActions}>
-        <div
-          className={isActive ? 'Mur-ConversationRow active' : 'Mur-ConversationRow'}
-          style={
-            {
-              '--row-padding': `${padding}px`,
-              '--row-base-color': colorVariable(colors.backgroundColor ?? noRowColor),
-              '--row-hover-color': colorVariable(colors.hoverBackgroundColor ?? 'listHoverAtom'),
-            } as CSSProperties
-          }
-        >
-          {isInSidebar ? (
-            content
-          ) : (
-            <ChevronMenuButton
-              showContextMenu={menu.show}
-              isMenuActive={menu.isOpen}
-              chevronBackgroundColor={rowColor}
-              overrideTop={8}
-            >
-              {content}
-            </ChevronMenuButton>
-          )}
-        </div>
+        {wholeRow}
       </SwipeableRow>
     );
   },

@@ -1,12 +1,13 @@
-import { UserImage } from '#shell/user-image/user-image.tsx';
 import { UserImageType } from '#shell/user-image/user-image-type.ts';
 import { CountBadge } from '#ui/controls/badges.tsx';
 import { Box, Flex } from '#ui/layout/box.tsx';
 import { getPressableProps } from '#ui/layout/press.ts';
+import { UserImageView } from '#ui/media/user-image-view.tsx';
 import type { Color } from '#ui/theme/color-variable.ts';
+import type { Partner } from '../../cache/use-partner.ts';
 
 interface MiniListEntryProps {
-  user: { readonly id: string; readonly nick: string } | undefined;
+  user: Partner | undefined;
   badgeText: string | undefined;
   backgroundColor?: Color;
   hoverBackgroundColor?: Color;
@@ -26,7 +27,11 @@ export function MiniListEntry({ user, badgeText, onPress, ...colors }: MiniListE
       bg={colors.backgroundColor}
       hoverBg={colors.hoverBackgroundColor}
     >
-      <UserImage userId={user?.id} type={UserImageType.OSPRA_SIDEBAR_SMALL} />
+      <UserImageView
+        url={user?.profilePicture?.urlCustomSizeSquare}
+        overlayUrls={user?.profilePictureOverlays}
+        type={UserImageType.OSPRA_SIDEBAR_SMALL}
+      />
       {badgeText && (
         <Box position="absolute" top={0} right={0}>
           <CountBadge number={badgeText} colorPreset="ospra" />

@@ -14,7 +14,6 @@ import { NickWithIcons } from '#shell/user-nick/nick-with-icons.tsx';
 import { OnlineStatusDot, StatusDotSize } from '#ui/controls/badges.tsx';
 import { FormattedTextPreview } from '#ui/formatted-text/formatted-text-preview.tsx';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
-import { getPressableProps } from '#ui/layout/press.ts';
 import { Spacer } from '#ui/layout/spacer.tsx';
 import { ChevronMenuButton } from '#ui/overlays/chevron-menu-button.tsx';
 import { Text } from '#ui/text/text.tsx';
@@ -64,7 +63,8 @@ const ContactRow = namedObserver<ContactListEntryProps & { onPress: () => void }
   const { isOnline } = presence;
   return (
     <Flex
-      {...getPressableProps({ pointerCallback: onPress })}
+      onPress={onPress} // the nick is the button: another one, the channel, stands beside it
+      cursor="pointer"
       minHeight={96}
       px="base"
       alignItems="center"
@@ -91,6 +91,7 @@ const ContactRow = namedObserver<ContactListEntryProps & { onPress: () => void }
             type="subtitle"
             hideNegativeAuthenticityStates
             showNickSwitchIcon={showNickSwitchIcon}
+            onNickPress={onPress}
           />
           {isOnline && <CurrentChannelLink name={presence.currentOnlineChannelName} />}
         </Flex>
@@ -121,9 +122,11 @@ function LatestChannelLine({ contact: { isAppBot, latestOnlineChannelName, lastO
   return (
     <Text type="tiny" state="tertiary" bold numberOfLines={1}>
       {latestOnlineChannelName}
-      <span style={{ fontWeight: 'normal' }}>
-        {i18n.format(texts.time, { time: formatLastOnline(Number(lastOnlineTime), i18n) })}
-      </span>
+      {lastOnlineTime && (
+        <span style={{ fontWeight: 'normal' }}>
+          {i18n.format(texts.time, { time: formatLastOnline(Number(lastOnlineTime), i18n) })}
+        </span>
+      )}
     </Text>
   );
 }

@@ -38,10 +38,12 @@ export class ContactMenus {
     if (!this.isOpen(userId)) this.overlays.showOverlay(contactMenu.create({ userId, entries, ...anchor }));
   }
 
+  /** The record of somebody whom the member writes with doesn't tell what else they are to each other. */
   private getAllEntries({ id, friendState, isOnWatchlist }: Contact): readonly ContactMenuEntry[] {
-    const isMatch = this.contacts.getContactsForTab('picora').some(match => match.id === id);
-    const offered = { friends: friendState === 'FRIENDS', watchlist: isOnWatchlist, picora: isMatch };
-    return (['friends', 'watchlist', 'picora'] as const).filter(entry => offered[entry]);
+    const isKnown = { friends: friendState === 'FRIENDS', watchlist: isOnWatchlist, picora: false };
+    return (['friends', 'watchlist', 'picora'] as const).filter(
+      entry => isKnown[entry] || this.contacts.isInList(entry, id),
+    );
   }
 }
 

@@ -3,6 +3,7 @@ import { defineTexts } from '#core/i18n/define-texts.ts';
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { EmptyState } from '#ui/feedback/empty-state.tsx';
+import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
 import emptyPicture from '#ui/pictures/empty.svg';
 import { $ContactsService, type ContactsVirtualListProps } from '../../service-ids.ts';
 import type { ContactTab } from '../contact-tab.ts';
@@ -38,6 +39,9 @@ export const ContactsTabView = createInjectedComponent(
   },
   function ContactsTabView({ i18n, service, tab, onContactClicked }) {
     const contacts = service.getContactsForTab(tab);
+    if (contacts.length === 0 && service.hasFailed(tab)) {
+      return <FailureNotice onRetry={() => service.fetchContacts(tab)} />;
+    }
     if (contacts.length === 0) {
       return (
         <EmptyState

@@ -42,6 +42,7 @@ export class ContactsViewModel {
     private readonly friendRequests: FriendRequestsService,
   ) {
     contacts.fetchContacts('all');
+    friendRequests.fetchMissing();
     const once = { fireImmediately: true };
     this.dispose.track([
       Disposable.create(

@@ -20,13 +20,13 @@ import { type CommentAction, listCommentActions } from './comment-actions.tsx';
 import { PhotoCommentRow } from './photo-comment-row.tsx';
 import type { PhotoComment, PhotoComments } from './use-photo-comments.ts';
 
-interface CommentMenuProps extends ContextMenuAnchor {
+interface PhotoCommentContextMenuProps extends ContextMenuAnchor {
   commentId: string;
   actions: readonly CommentAction[];
   run: (action: CommentAction) => void;
 }
 
-function CommentMenu({ commentId: _id, actions, run, ...anchor }: CommentMenuProps) {
+function PhotoCommentContextMenu({ commentId: _id, actions, run, ...anchor }: PhotoCommentContextMenuProps) {
   const i18n = useService($I18n);
   const track = useTrackImageDetail();
   const close = useCloseThisOverlay();
@@ -50,7 +50,7 @@ function CommentMenu({ commentId: _id, actions, run, ...anchor }: CommentMenuPro
   );
 }
 
-const commentMenu = new OverlayFactory(CommentMenu, ({ commentId }) => commentId);
+const photoCommentContextMenuOverlay = new OverlayFactory(PhotoCommentContextMenu, ({ commentId }) => commentId);
 
 interface PhotoCommentItemProps {
   photo: AlbumDetailPhoto;
@@ -70,7 +70,7 @@ export const PhotoCommentItem = namedObserver<PhotoCommentItemProps>('PhotoComme
     ownsPhoto: photo.isOwner,
   });
 
-  /** Tells whether the comment has gone. */
+  /** Tells whether the comment has gone. If not, a swiped row comes back: in its place only "Remove" would be seen. */
   const run = async ({ name }: CommentAction) => {
     if (name === 'remove') return remove(comment.id);
     openApp(reportCommand({ selectedPhotoCommentData: { photoId: photo.id, commentId: comment.id } }));
@@ -90,7 +90,11 @@ export const PhotoCommentItem = namedObserver<PhotoCommentItemProps>('PhotoComme
       onAction: done => run(action).then(hasGone => done(!hasGone)),
     };
   const [outer, inner] = actions;
-  const menu = useOverflowMenu(commentMenu, { commentId: comment.id, actions, run }, id => id === comment.id);
+  const menu = useOverflowMenu(
+    photoCommentContextMenuOverlay,
+    { commentId: comment.id, actions, run },
+    id => id === comment.id,
+  );
   return (
     <SwipeableRow
       swipeId={comment.id}

@@ -2,9 +2,10 @@ import { useService } from '#core/container/container-context.ts';
 import { FormattedText } from '#core/formatted-text/formatted-text.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { formatMessageTimestamp } from '#core/i18n/message-time.ts';
+import { isCoarsePointer } from '#core/native/pointer.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { FormattedTextPreview } from '#ui/formatted-text/formatted-text-preview.tsx';
-import { Flex, FlexCol } from '#ui/layout/box.tsx';
+import { Box, Flex, FlexCol } from '#ui/layout/box.tsx';
 import { getPressableProps } from '#ui/layout/press.ts';
 import { UserImageView } from '#ui/media/user-image-view.tsx';
 import { Text } from '#ui/text/text.tsx';
@@ -40,7 +41,10 @@ export function PhotoCommentRow({ comment }: { comment: PhotoComment }) {
             </Text>
           </Flex>
         </Flex>
-        <FormattedTextPreview text={FormattedText.read(text)} textProps={{ type: 'body2' }} />
+        {/* a mouse finds the menu's button beside the text */}
+        <Box pr={isCoarsePointer() ? 'none' : 'base'}>
+          <FormattedTextPreview text={FormattedText.read(text)} textProps={{ type: 'body2' }} />
+        </Box>
       </FlexCol>
     </Flex>
   );

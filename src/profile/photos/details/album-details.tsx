@@ -24,7 +24,7 @@ interface AlbumDetailsProps {
 }
 
 /** A member's photos, large and one by one. Without a member there is nothing to show. */
-export function AlbumDetails({ userId, photoId }: AlbumDetailsProps) {
+export function AlbumDetailsOverlay({ userId, photoId }: AlbumDetailsProps) {
   return userId ? <PhotosOfMember key={userId} userId={userId} photoId={photoId} /> : <ClosePhotos />;
 }
 

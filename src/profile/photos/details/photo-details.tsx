@@ -12,15 +12,15 @@ import { CircularIconButton } from '../../view/circular-icon-button.tsx';
 import type { UpdateAlbumInfo } from '../../view/profile-contexts.ts';
 import type { ProfileUser } from '../../view/profile-data.ts';
 import { PhotoCommentComposer } from '../comments/photo-comment-composer.tsx';
+import { PhotoCommentsBottomSheet } from '../comments/photo-comments-bottom-sheet.tsx';
 import { PhotoCommentsList } from '../comments/photo-comments-list.tsx';
-import { PhotoCommentsSheet } from '../comments/photo-comments-sheet.tsx';
 import { usePhotoComments } from '../comments/use-photo-comments.ts';
-import { CommentsButton } from './comments-button.tsx';
+import { AlbumPhotoCarousel } from './album-photo-carousel.tsx';
+import { AlbumPhotoCommentsButton } from './album-photo-comments-button.tsx';
+import { OpenAlbumDetailsContextMenu } from './album-photo-context-menu.tsx';
 import { DescriptionEditor } from './description-editor.ts';
 import type { ListedPhoto } from './list-photos.ts';
-import { PhotoCarousel } from './photo-carousel.tsx';
-import { PhotoCornerMenu } from './photo-menu.tsx';
-import { useLeaveDescription } from './use-leave-description.tsx';
+import { useConfirmLeaveDescriptionEditing } from './use-confirm-leave-description-editing.tsx';
 import './photo-details.css';
 
 export interface PhotoDetailsProps {
@@ -50,7 +50,7 @@ export const PhotoDetails = createInjectedComponent(
     const { isStackedLayout } = screen;
     const comments = usePhotoComments(photo.id);
     const canComment = owner?.canReceivePhotoComments;
-    const leaveDescription = useLeaveDescription(editor);
+    const leaveDescription = useConfirmLeaveDescriptionEditing(editor);
     const [sheet, setSheet] = useState<'extended' | 'closed' | 'opened'>('extended');
     const isSheetShown = isStackedLayout && sheet !== 'closed';
 
@@ -61,7 +61,7 @@ export const PhotoDetails = createInjectedComponent(
     const picture = (
       <ThemeScope theme={darkTheme} overrideVariables={darkColors} styles={{ flex: 1, minWidth: 0, minHeight: 0 }}>
         <Flex className="content-is-dark transition-view-target" position="relative" size="full" bg="black">
-          <PhotoCarousel
+          <AlbumPhotoCarousel
             {...props}
             editor={editor}
             onLeaveEditing={leaveDescription}
@@ -69,7 +69,7 @@ export const PhotoDetails = createInjectedComponent(
             hideDescriptions={isSheetShown}
           />
           {!editor.isEditing && (
-            <PhotoCornerMenu
+            <OpenAlbumDetailsContextMenu
               photo={photo}
               isProfilePicture={position === undefined}
               nick={owner?.nick}
@@ -77,7 +77,7 @@ export const PhotoDetails = createInjectedComponent(
               updateAlbums={updateAlbums}
             />
           )}
-          <WayOut editor={editor} onBack={leaveDescription} onClose={onClose} />
+          <AlbumDetailsCornerButton editor={editor} onBack={leaveDescription} onClose={onClose} />
         </Flex>
       </ThemeScope>
     );
@@ -99,7 +99,7 @@ export const PhotoDetails = createInjectedComponent(
       <div className={`PhotoScreen ${isSheetShown ? 'withSheet' : ''}`}>
         {picture}
         {isSheetShown && (
-          <PhotoCommentsSheet
+          <PhotoCommentsBottomSheet
             photo={photo}
             state={comments}
             canComment={canComment}
@@ -108,7 +108,7 @@ export const PhotoDetails = createInjectedComponent(
           />
         )}
         {!isSheetShown && !editor.isEditing && (
-          <CommentsButton count={comments.comments?.length} onPress={() => setSheet('opened')} />
+          <AlbumPhotoCommentsButton count={comments.comments?.length} onPress={() => setSheet('opened')} />
         )}
       </div>
     );
@@ -135,14 +135,14 @@ function PhotoDialog({ onClose, children }: { onClose: () => void; children: Rea
   );
 }
 
-interface WayOutProps {
+interface AlbumDetailsCornerButtonProps {
   editor: DescriptionEditor;
   onBack: () => void;
   onClose: () => void;
 }
 
 /** Leads back from a description, else out of the photos. */
-function WayOut({ editor, onBack, onClose }: WayOutProps) {
+function AlbumDetailsCornerButton({ editor, onBack, onClose }: AlbumDetailsCornerButtonProps) {
   const [backLabel, closeLabel] = [useAriaLabel('back'), useAriaLabel('close')];
   return (
     <Flex position="absolute" top={0} left={0} zIndex={ZIndexLayer.OVERCONTENT}>

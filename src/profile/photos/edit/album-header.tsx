@@ -13,7 +13,7 @@ import { getPressableProps } from '#ui/layout/press.ts';
 import type { AlbumTitlesEditor } from '../../edit/album-titles-editor.ts';
 import { useRevealOnFocus } from '../../edit/details/use-reveal-on-focus.ts';
 import type { Album } from '../album-info.ts';
-import { AlbumMenuButton } from './album-menu-button.tsx';
+import { OpenEditAlbumContextMenu } from './open-edit-album-context-menu.tsx';
 import { albumHeaderId } from './use-stay-with-album.ts';
 
 const texts = defineTexts({
@@ -56,7 +56,7 @@ export const AlbumHeader = namedObserver<AlbumHeaderProps>('AlbumHeader', props 
           onFocus={onFocus}
         />
       </Flex>
-      <AlbumMenuButton albumId={album.id} editor={editor} />
+      <OpenEditAlbumContextMenu albumId={album.id} editor={editor} />
     </Flex>
   );
 });

@@ -20,8 +20,8 @@ function EditProfilePictureOverflowMenu({ userId, ...anchor }: PictureMenuProps)
   const close = useCloseThisOverlay();
   const logEvent = useLogEvent();
   // the picture itself has asked the service already
-  const { data: user } = useGraphQlQuery(getProfilePictureUrls, { userId }, 'cache-only');
-  const hasPicture = user?.profilePicture.exists ?? true;
+  const { data: user, loading } = useGraphQlQuery(getProfilePictureUrls, { userId }, 'cache-only');
+  const hasPicture = !loading && (user?.profilePicture.exists ?? true);
   return (
     <ContextMenu {...anchor} closeContextMenu={close}>
       <ChangePictureEntry

@@ -1,14 +1,21 @@
 import { type PointerEvent, useRef } from 'react';
 import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
+import { useService } from '#core/container/container-context.ts';
 import { namedObserver } from '#core/container/named-observer.ts';
 import { isIosPlatform } from '#core/environment/platform.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
+import { $I18n } from '#core/service-ids.ts';
 import { Checkbox } from '#ui/controls/choice/checkbox.tsx';
 import { Flex } from '#ui/layout/box.tsx';
 import { useLongPress } from '#ui/overlays/long-press.ts';
 import type { AlbumTitlesEditor } from '../../edit/album-titles-editor.ts';
 import type { AlbumDetailPhoto } from '../album-info.ts';
 import { ThumbnailPhoto } from '../tiles/thumbnail-photo.tsx';
+
+const texts = defineTexts({
+  select: { id: 'profile.edit.select-photo', de: 'Foto auswählen', en: 'Select the photo' },
+});
 
 interface SelectablePhotoProps {
   photo: AlbumDetailPhoto;
@@ -33,7 +40,7 @@ export const SelectablePhoto = namedObserver<SelectablePhotoProps>('SelectablePh
     else onOpen(photo.id);
   };
   return (
-    <div {...bindHold}>
+    <div {...bindHold} className="position-relative">
       <ThumbnailPhoto
         url={photo.thumbnailUrl}
         onPress={press}
@@ -41,16 +48,20 @@ export const SelectablePhoto = namedObserver<SelectablePhotoProps>('SelectablePh
           event.preventDefault();
           toggle();
         }}
-      >
-        {isSelecting && (
-          <Flex position="absolute" top={0} right={0}>
-            <Checkbox size="large" circular value={isSelected} onChange={toggle} />
-          </Flex>
-        )}
-      </ThumbnailPhoto>
+      />
+      {isSelecting && <SelectionCheckbox value={isSelected} onChange={toggle} />}
     </div>
   );
 });
+
+function SelectionCheckbox(props: { value: boolean; onChange: () => void }) {
+  const i18n = useService($I18n);
+  return (
+    <Flex position="absolute" top={0} right={0}>
+      <Checkbox {...props} label={i18n.format(texts.select)} labelStyle="never" size="large" circular />
+    </Flex>
+  );
+}
 
 /** Elsewhere a held finger counts as a right click. */
 function useHoldOnIos(onHold: () => void) {

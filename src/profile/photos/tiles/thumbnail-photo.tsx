@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
@@ -10,22 +9,19 @@ import { photoSize } from './chunk-photo-rows.ts';
 
 const texts = defineTexts({ photo: { id: 'profile.photo', de: 'Foto', en: 'Photo' } });
 
-interface ThumbnailPhotoProps extends Pick<BoxProps, 'onSecondaryPress' | 'ariaSelected'> {
+interface ThumbnailPhotoProps extends Pick<BoxProps, 'onSecondaryPress'> {
   url: string;
   size?: number;
   onPress: () => void;
-  /** Lies over the photo. */
-  children?: ReactNode;
 }
 
-export function ThumbnailPhoto({ url, size = photoSize, onPress, children, ...props }: ThumbnailPhotoProps) {
+export function ThumbnailPhoto({ url, size = photoSize, onPress, ...props }: ThumbnailPhotoProps) {
   const i18n = useService($I18n);
   return (
     <Flex
       {...getPressableProps({ pointerCallback: onPress })}
       {...props}
       ariaLabel={i18n.format(texts.photo)}
-      position="relative"
       size={size}
       flexShrink={0}
       bg="skeleton"
@@ -33,7 +29,6 @@ export function ThumbnailPhoto({ url, size = photoSize, onPress, children, ...pr
       overflow="hidden"
     >
       <Image src={url} size="full" style={{ objectPosition: 'top center' }} />
-      {children}
     </Flex>
   );
 }

@@ -3,21 +3,21 @@ import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { namedObserver } from '#core/container/named-observer.ts';
 import type { ProfileUser } from '../view/profile-data.ts';
+import { FriendsTabEmptyState } from './friends-tab-empty-state.tsx';
 import { ProfileFriendsList } from './profile-friends-list.tsx';
-import { ProfileFriendsMissing } from './profile-friends-missing.tsx';
 import { useProfileFriends } from './use-profile-friends.ts';
 
-interface ProfileFriendsTabProps {
+interface FriendsTabContentProps {
   user: ProfileUser;
   isCurrentUser: boolean;
 }
 
-export const ProfileFriendsTab = namedObserver<ProfileFriendsTabProps>('ProfileFriendsTab', props => {
+export const FriendsTabContent = namedObserver<FriendsTabContentProps>('FriendsTabContent', props => {
   const { user, isCurrentUser } = props;
   const { friends, answer } = useProfileFriends(isCurrentUser);
   useReportFriends(friends?.length, isCurrentUser);
   if (friends?.length) return <ProfileFriendsList {...props} friends={friends} />;
-  return <ProfileFriendsMissing nick={user.nick} answer={isCurrentUser ? 'FriendList' : answer} />;
+  return <FriendsTabEmptyState nick={user.nick} answer={isCurrentUser ? 'FriendList' : answer} />;
 });
 
 /** Once, as soon as it is known how many there are. */

@@ -20,12 +20,12 @@ const texts = defineTexts({
   none: { id: 'profile.friends.empty', de: 'hat noch keine Freunde', en: 'has no friends yet' },
 });
 
-interface ProfileFriendsMissingProps {
+interface FriendsTabEmptyStateProps {
   nick: string;
   answer: ProfileFriends['__typename'] | undefined;
 }
 
-export function ProfileFriendsMissing({ nick, answer }: ProfileFriendsMissingProps) {
+export function FriendsTabEmptyState({ nick, answer }: FriendsTabEmptyStateProps) {
   const i18n = useService($I18n);
   const refetch = use(RefetchProfileContext);
   const isStackedLayout = useIsStackedLayout();

@@ -14,7 +14,7 @@ import { Image } from '#ui/media/image.tsx';
 import sentPicture from '#ui/pictures/profile/message-sent.svg';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import { Text } from '#ui/text/text.tsx';
-import { useQuickCardTracking } from './quick-card-tracking.ts';
+import { useQuickWhoisTracking } from './quick-whois-tracking.ts';
 
 const texts = defineTexts({
   placeholder: { id: 'PROFILE_INPUT_BAR_PLACEHOLDER', de: 'Schreib eine Nachricht …', en: 'Write a message...' },
@@ -25,10 +25,10 @@ const texts = defineTexts({
 const JUST_WRITTEN = 12 * 60 * 60 * 1000;
 
 /** A private message without leaving the channel. */
-export function QuickCardInput({ conversationId }: { conversationId: string }) {
+export function ProfileInputBar({ conversationId }: { conversationId: string }) {
   const loadSending = useServiceLoader($SendMessageService);
   const snackbars = useService($SnackbarService);
-  const track = useQuickCardTracking();
+  const track = useQuickWhoisTracking();
   const [draft, setDraft] = useState('');
   const [hasSent, setHasSent] = useState<boolean>();
   useEffect(() => {
@@ -88,7 +88,7 @@ function MessageSent({ conversationId }: { conversationId: string }) {
   const i18n = useService($I18n);
   const loadMiniChat = useServiceLoader($MessengerMiniChatService);
   const close = useCloseThisOverlay();
-  const track = useQuickCardTracking();
+  const track = useQuickWhoisTracking();
   const open = async () => {
     track('Inputbar_OpenConversation');
     close();

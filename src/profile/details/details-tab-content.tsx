@@ -14,11 +14,11 @@ import { ProfileDetailRow } from './profile-detail-row.tsx';
 import { type DetailsCategory, profileDetails } from './profile-details.ts';
 import { ReadMe } from './read-me.tsx';
 
-interface ProfileDetailsTabProps extends DetailValueProps {
+interface DetailsTabContentProps extends DetailValueProps {
   albumInfo: ProfileAlbumInfo | undefined;
 }
 
-export function ProfileDetailsTab({ user, isCurrentUser, albumInfo }: ProfileDetailsTabProps) {
+export function DetailsTabContent({ user, isCurrentUser, albumInfo }: DetailsTabContentProps) {
   const hasPhotosToCome = !use(HaveAlbumsFailedContext) && Boolean(user.albumPhotosUrl);
   return (
     <ProfileTabScroller>

@@ -17,12 +17,12 @@ const texts = defineTexts({
   history: { id: 'profile.overflow.nickhistory', de: 'Nickname-Verlauf', en: 'Nickname history' },
 });
 
-interface NicknameHistoryMenuProps extends ContextMenuAnchor {
+interface NickHistoryMenuProps extends ContextMenuAnchor {
   /** The menu lies outside of the profile, and can't navigate in it. */
   openHistory: () => void;
 }
 
-function NicknameHistoryMenu({ openHistory, ...anchor }: NicknameHistoryMenuProps) {
+function NickHistoryMenu({ openHistory, ...anchor }: NickHistoryMenuProps) {
   const i18n = useService($I18n);
   const close = useCloseThisOverlay();
   const choose = () => {
@@ -44,10 +44,10 @@ function NickSwitchIcon() {
   );
 }
 
-const nicknameHistoryMenu = new OverlayFactory(NicknameHistoryMenu);
+const nickHistoryMenuOverlay = new OverlayFactory(NickHistoryMenu);
 
 /** Leads to the nicks of earlier days. */
-export function NicknameHistoryButton() {
+export function NickHistoryButton() {
   const overlays = useService($OverlayService);
   const navigate = profileNavigation.useNavigate();
   const openHistory = () => navigate('nickHistory');
@@ -55,7 +55,7 @@ export function NicknameHistoryButton() {
     <OverflowMenuButton
       showOverflowMenu={(chevronX, chevronY, chevronWidth, chevronHeight) => {
         const anchor = { chevronX, chevronY, chevronWidth, chevronHeight };
-        overlays.showOverlayIfNotVisible(nicknameHistoryMenu, { ...anchor, openHistory });
+        overlays.showOverlayIfNotVisible(nickHistoryMenuOverlay, { ...anchor, openHistory });
       }}
     />
   );

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { ProfileData } from '../view/profile-data.ts';
-import { changePresence } from './use-friends-presence.ts';
+import { changePresence } from './use-friends-online-updates.ts';
 
 const news = (...changes: [id: string, currentOnlineChannelName: string][]) =>
   new Map(

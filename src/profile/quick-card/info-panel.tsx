@@ -8,19 +8,19 @@ import { relationshipStatusLabel } from '../entries/choice-labels.ts';
 import { $ProfileNavigationService } from '../service-ids.ts';
 import { describePlace } from '../view/describe-place.ts';
 import { interestText } from './interest-text.ts';
-import { QuickCardMenuButton } from './quick-card-menu.tsx';
-import { useQuickCardTracking } from './quick-card-tracking.ts';
-import type { QuickCardUser } from './quick-card-user.ts';
+import { QuickWhoisOverflowButton } from './quick-whois-overflow-menu.tsx';
+import { useQuickWhoisTracking } from './quick-whois-tracking.ts';
+import type { QuickWhoisUser } from './quick-whois-user.ts';
 
-interface QuickCardInfoProps {
-  user: QuickCardUser;
+interface InfoPanelProps {
+  user: QuickWhoisUser;
   isCurrentUser: boolean;
 }
 
-export function QuickCardInfo({ user, isCurrentUser }: QuickCardInfoProps) {
+export function InfoPanel({ user, isCurrentUser }: InfoPanelProps) {
   const i18n = useService($I18n);
   const navigation = useService($ProfileNavigationService);
-  const track = useQuickCardTracking();
+  const track = useQuickWhoisTracking();
   const openProfile = () => {
     track('Nickname_Clicked');
     navigation.showProfile(user.id, 'QuickWhois');
@@ -44,7 +44,7 @@ export function QuickCardInfo({ user, isCurrentUser }: QuickCardInfoProps) {
             onAuthenticityIconPress={openAuthenticity}
           />
         </Flex>
-        {!isCurrentUser && <QuickCardMenuButton user={user} />}
+        {!isCurrentUser && <QuickWhoisOverflowButton user={user} />}
       </Flex>
       <Flex alignItems="center" gap="tiny" pt="tiny">
         {genderIcon(user.gender)}

@@ -9,16 +9,16 @@ import { ContextMenuEntry } from '#ui/overlays/context-menu-entry.tsx';
 import { OverflowMenuButton } from '#ui/overlays/menu-buttons.tsx';
 import type { ContextMenuAnchor } from '#ui/overlays/place-context-menu.ts';
 import { type MemberAction, useMemberActions } from '../actions/use-member-actions.ts';
-import { useQuickCardTracking } from './quick-card-tracking.ts';
-import type { QuickCardUser } from './quick-card-user.ts';
+import { useQuickWhoisTracking } from './quick-whois-tracking.ts';
+import type { QuickWhoisUser } from './quick-whois-user.ts';
 
-interface QuickCardMenuProps extends ContextMenuAnchor {
-  user: QuickCardUser;
+interface QuickWhoisOverflowMenuProps extends ContextMenuAnchor {
+  user: QuickWhoisUser;
 }
 
-function QuickCardMenu({ user, ...anchor }: QuickCardMenuProps) {
+function QuickWhoisOverflowMenu({ user, ...anchor }: QuickWhoisOverflowMenuProps) {
   const close = useCloseThisOverlay();
-  const track = useQuickCardTracking();
+  const track = useQuickWhoisTracking();
   const { friendship, watchlist, kiss, murvel } = useMemberActions(user, { onOutcome: track });
   // biome-ignore lint/correctness/useExhaustiveDependencies: once each
   useEffect(() => {
@@ -42,15 +42,18 @@ function QuickCardMenu({ user, ...anchor }: QuickCardMenuProps) {
   );
 }
 
-export const quickCardMenu = new OverlayFactory<QuickCardMenuProps, string>(QuickCardMenu, ({ user }) => user.id);
+export const quickWhoisMenuOverlay = new OverlayFactory<QuickWhoisOverflowMenuProps, string>(
+  QuickWhoisOverflowMenu,
+  ({ user }) => user.id,
+);
 
-export function QuickCardMenuButton({ user }: { user: QuickCardUser }) {
+export function QuickWhoisOverflowButton({ user }: { user: QuickWhoisUser }) {
   const overlays = useService($OverlayService);
   return (
     <OverflowMenuButton
       showOverflowMenu={(chevronX, chevronY, chevronWidth, chevronHeight) => {
         const anchor = { chevronX, chevronY, chevronWidth, chevronHeight };
-        overlays.showOverlayIfNotVisible(quickCardMenu, { ...anchor, user });
+        overlays.showOverlayIfNotVisible(quickWhoisMenuOverlay, { ...anchor, user });
       }}
     />
   );

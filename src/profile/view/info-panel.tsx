@@ -16,12 +16,12 @@ import { IconReport } from '#ui/icons/report-icon.ts';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { Text } from '#ui/text/text.tsx';
 import { describePlace } from './describe-place.ts';
-import { NicknameHistoryButton } from './nickname-history-button.tsx';
+import { NickHistoryButton } from './nick-history-button.tsx';
 import { ShowNickSwitchIconContext } from './profile-contexts.ts';
 import type { ProfileUser } from './profile-data.ts';
 import { profileNavigation } from './profile-navigation.ts';
 
-interface ProfileInfoPanelProps {
+interface InfoPanelProps {
   user: ProfileUser;
   isCurrentUser: boolean;
   /** Only while no other close button can be seen. */
@@ -33,11 +33,7 @@ const texts = defineTexts({
 });
 
 /** Who it is: nick, gender, age and place. */
-export const ProfileInfoPanel = memo(function ProfileInfoPanel({
-  user,
-  isCurrentUser,
-  onClose,
-}: ProfileInfoPanelProps) {
+export const InfoPanel = memo(function InfoPanel({ user, isCurrentUser, onClose }: InfoPanelProps) {
   const i18n = useService($I18n);
   const features = useService($FeatureService);
   const closeLabel = useAriaLabel('close');
@@ -69,7 +65,7 @@ export const ProfileInfoPanel = memo(function ProfileInfoPanel({
         </Flex>
       </FlexCol>
       {isReallySomebody && !isCurrentUser && <ReportButton nick={user.nick} />}
-      {features.hasSomeFlagsEnabled([nickSwitchFlag]) && user.hasNicknameHistoryVisible && <NicknameHistoryButton />}
+      {features.hasSomeFlagsEnabled([nickSwitchFlag]) && user.hasNicknameHistoryVisible && <NickHistoryButton />}
     </Flex>
   );
 });

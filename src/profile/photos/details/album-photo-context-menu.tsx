@@ -124,26 +124,29 @@ function useDeleteAlbumPhoto(photoId: string, updateAlbums: UpdateAlbumInfo): ()
     });
 }
 
-const photoMenu = new OverlayFactory(AlbumPhotoContextMenu);
+const albumPhotoContextMenuOverlay = new OverlayFactory(AlbumPhotoContextMenu);
 
-interface PhotoCornerMenuProps extends PhotoMenuOptions {
+interface OpenAlbumDetailsContextMenuProps extends PhotoMenuOptions {
   /** Of the member whose photo it is. */
   nick: string | undefined;
 }
 
 /** What the viewer may do with the photo, in its upper right corner. */
-export const PhotoCornerMenu = namedObserver<PhotoCornerMenuProps>('PhotoCornerMenu', ({ nick, ...options }) => {
-  const { photo } = options;
-  const i18n = useService($I18n);
-  const openApp = useOpenApp();
-  const menu = useOverflowMenu(photoMenu, options);
-  const report = (selectedUser: string) => openApp(reportCommand({ selectedPhotoId: photo.id, selectedUser }));
-  return (
-    <Flex position="absolute" top={4} right={4}>
-      {!photo.isOwner && nick && (
-        <CircularIconButton InnerIcon={IconReport} label={i18n.format(texts.report)} onPress={() => report(nick)} />
-      )}
-      {(photo.isOwner || photo.administrationUrl) && <CircularMenuButton {...menu} />}
-    </Flex>
-  );
-});
+export const OpenAlbumDetailsContextMenu = namedObserver<OpenAlbumDetailsContextMenuProps>(
+  'OpenAlbumDetailsContextMenu',
+  ({ nick, ...options }) => {
+    const { photo } = options;
+    const i18n = useService($I18n);
+    const openApp = useOpenApp();
+    const menu = useOverflowMenu(albumPhotoContextMenuOverlay, options);
+    const report = (selectedUser: string) => openApp(reportCommand({ selectedPhotoId: photo.id, selectedUser }));
+    return (
+      <Flex position="absolute" top={4} right={4}>
+        {!photo.isOwner && nick && (
+          <CircularIconButton InnerIcon={IconReport} label={i18n.format(texts.report)} onPress={() => report(nick)} />
+        )}
+        {(photo.isOwner || photo.administrationUrl) && <CircularMenuButton {...menu} />}
+      </Flex>
+    );
+  },
+);

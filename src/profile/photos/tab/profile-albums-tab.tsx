@@ -38,17 +38,17 @@ const texts = defineTexts({
 /** Lets the last photos be scrolled up from under the floating button. */
 const FAB_ROOM = 72;
 
-interface ProfilePhotosTabProps {
+interface ProfileAlbumsTabProps {
   user: ProfileUser;
   albumInfo: ProfileAlbumInfo | undefined;
 }
 
 /** The member's albums. */
-export function ProfilePhotosTab({ user, albumInfo }: ProfilePhotosTabProps) {
+export function ProfileAlbumsTab({ user, albumInfo }: ProfileAlbumsTabProps) {
   return albumInfo ? <AlbumList user={user} albumInfo={albumInfo} /> : <AlbumsErrorState />;
 }
 
-function AlbumList({ user, albumInfo }: ProfilePhotosTabProps & { albumInfo: ProfileAlbumInfo }) {
+function AlbumList({ user, albumInfo }: ProfileAlbumsTabProps & { albumInfo: ProfileAlbumInfo }) {
   const isOwn = useService($UserService).isCurrentUser(user.id);
   const { bind, width } = useLayout({ debounce: 0 });
   const { albums, albumProfilePhoto } = albumInfo;

@@ -58,21 +58,24 @@ function AlbumMenu({ albumId: _albumId, deleteAlbum, ...anchor }: AlbumMenuProps
 
 const albumMenu = new OverlayFactory(AlbumMenu, ({ albumId }) => albumId);
 
-interface AlbumMenuButtonProps {
+interface OpenEditAlbumContextMenuProps {
   albumId: string;
   editor: AlbumTitlesEditor;
 }
 
-export const AlbumMenuButton = namedObserver<AlbumMenuButtonProps>('AlbumMenuButton', ({ albumId, editor }) => {
-  const { currentMv3Client } = useService($AuthenticatedClientService);
-  const snackbars = useService($SnackbarService);
-  const refetch = use(RefetchProfileContext);
-  const deleteAlbum = async () => {
-    const result = await currentMv3Client.mutateWithResultPromise(deletePhotoAlbum, { albumId });
-    if (result.isOk() && result.value.__typename === 'DeleteAlbumSuccess') {
-      editor.forget(albumId);
-      refetch();
-    } else snackbars.showGenericError();
-  };
-  return <OverflowMenuButton {...useOverflowMenu(albumMenu, { albumId, deleteAlbum }, id => id === albumId)} />;
-});
+export const OpenEditAlbumContextMenu = namedObserver<OpenEditAlbumContextMenuProps>(
+  'OpenEditAlbumContextMenu',
+  ({ albumId, editor }) => {
+    const { currentMv3Client } = useService($AuthenticatedClientService);
+    const snackbars = useService($SnackbarService);
+    const refetch = use(RefetchProfileContext);
+    const deleteAlbum = async () => {
+      const result = await currentMv3Client.mutateWithResultPromise(deletePhotoAlbum, { albumId });
+      if (result.isOk() && result.value.__typename === 'DeleteAlbumSuccess') {
+        editor.forget(albumId);
+        refetch();
+      } else snackbars.showGenericError();
+    };
+    return <OverflowMenuButton {...useOverflowMenu(albumMenu, { albumId, deleteAlbum }, id => id === albumId)} />;
+  },
+);

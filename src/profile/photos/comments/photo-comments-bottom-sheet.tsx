@@ -13,7 +13,7 @@ import type { AlbumDetailPhoto } from '../album-info.ts';
 import { PhotoCommentComposer } from './photo-comment-composer.tsx';
 import { PhotoCommentsList } from './photo-comments-list.tsx';
 import type { PhotoComments } from './use-photo-comments.ts';
-import './photo-comments-sheet.css';
+import './photo-comments-bottom-sheet.css';
 
 const photoCommentsSheetHeight = 280;
 
@@ -22,7 +22,7 @@ const CLOSING_SHARE = 0.3;
 
 const texts = defineTexts({ comments: { id: 'album.details.comments', de: 'Fotokommentare', en: 'Photo comments' } });
 
-interface PhotoCommentsSheetProps {
+interface PhotoCommentsBottomSheetProps {
   photo: AlbumDetailPhoto;
   state: PhotoComments;
   canComment: boolean | undefined;
@@ -33,12 +33,18 @@ interface PhotoCommentsSheetProps {
 }
 
 /** The comments on a phone: below the photo, and pulled away by the upper edge. */
-export function PhotoCommentsSheet({ photo, state, canComment, slidesIn, onClosed }: PhotoCommentsSheetProps) {
+export function PhotoCommentsBottomSheet({
+  photo,
+  state,
+  canComment,
+  slidesIn,
+  onClosed,
+}: PhotoCommentsBottomSheetProps) {
   const i18n = useService($I18n);
   const closeLabel = useAriaLabel('close');
   const { sheet, handle, close } = useSheetMotion(slidesIn, onClosed);
   return (
-    <Flex className="PhotoCommentsSheet" height={photoCommentsSheetHeight}>
+    <Flex className="PhotoCommentsBottomSheet" height={photoCommentsSheetHeight}>
       <KeyboardAvoidance>
         <FlexCol innerRef={sheet} position="relative" flex={1} minWidth={0} bg="contentLightBg" className="sheet">
           <Flex height={48} flexShrink={0} pl="base" alignItems="center" justifyContent="space-between">

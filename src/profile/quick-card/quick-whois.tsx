@@ -9,18 +9,18 @@ import { $OverlayService, $ThisVisibleOverlay } from '#shell/service-ids.ts';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { LineDivider } from '#ui/layout/line-divider.tsx';
 import { FriendshipBanner } from '../actions/friendship-banner.tsx';
-import { quickCardOpenedTrace } from '../profile-traces.ts';
+import { quickWhoisOpenedTrace } from '../profile-traces.ts';
 import type { Area } from './pointer-way.ts';
 import { ProfileCarousel } from './profile-carousel.tsx';
-import './quick-card.css';
-import { QuickCardInfo } from './quick-card-info.tsx';
-import { quickCardMenu } from './quick-card-menu.tsx';
+import './quick-whois.css';
+import { InfoPanel } from './info-panel.tsx';
+import { quickWhoisMenuOverlay } from './quick-whois-overflow-menu.tsx';
 import { useCloseWhenLeft } from './use-close-when-left.ts';
 
 /** The editor is the largest part of the card, and the last to be needed. */
-const QuickCardInput = createLateComponent(async () => (await import('./quick-card-input.tsx')).QuickCardInput);
+const ProfileInputBar = createLateComponent(async () => (await import('./profile-input-bar.tsx')).ProfileInputBar);
 
-export interface QuickCardProps {
+export interface QuickWhoisProps {
   userId: string;
   /** Of the nick list, in the window. */
   row: Area;
@@ -32,22 +32,22 @@ const startAboveRow = 115;
 const leastTop = 64;
 
 /** A member at a glance, beside the nick that the mouse rests on. Goes when the mouse does. */
-export const QuickCard = createInjectedComponent(
+export const QuickWhois = createInjectedComponent(
   {
-    name: 'QuickCard',
+    name: 'QuickWhois',
     inject: { users: $UserService, overlays: $OverlayService, overlay: $ThisVisibleOverlay },
-    props: declareProps<QuickCardProps>(),
+    props: declareProps<QuickWhoisProps>(),
   },
-  function QuickCard({ users, overlays, overlay, userId, row }) {
+  function QuickWhois({ users, overlays, overlay, userId, row }) {
     const card = useRef<HTMLDivElement>(null);
     const { data, error } = useGraphQlQuery(getUserForQuickWhois, { userId }, 'cache-and-network');
     useGraphQlSubscription(userFriendStateChanged, { userId }, () => {}); // for the cache
 
-    const isMenuOpen = overlays.findOverlay(quickCardMenu.getFilter(id => id === userId)) !== undefined;
+    const isMenuOpen = overlays.findOverlay(quickWhoisMenuOverlay.getFilter(id => id === userId)) !== undefined;
     useCloseWhenLeft({ card, row, isHeld: isMenuOpen, close: overlay.dispose });
     const user = data?.user.user;
     useEffect(() => {
-      if (user) quickCardOpenedTrace.stop();
+      if (user) quickWhoisOpenedTrace.stop();
       else if (error) overlay.dispose();
     }, [user, error, overlay]);
     if (!user) return null;
@@ -58,7 +58,7 @@ export const QuickCard = createInjectedComponent(
     const top = Math.max(row.y - startAboveRow, leastTop);
     return (
       <div
-        className="QuickCardPlace"
+        className="QuickWhoisPlace"
         style={{ left: row.x - cardWidth - gapToRow, '--top': `${top}px` } as CSSProperties}
       >
         <FlexCol innerRef={card} bg="contentBg" borderRadius="base" overflow="hidden" shadow="Shadow4">
@@ -66,11 +66,11 @@ export const QuickCard = createInjectedComponent(
             <ProfileCarousel user={user} size={cardWidth} />
             <FriendshipBanner user={user} size="small" />
           </Flex>
-          <QuickCardInfo user={user} isCurrentUser={isCurrentUser} />
+          <InfoPanel user={user} isCurrentUser={isCurrentUser} />
           {canBeWrittenTo && conversationId && (
             <>
               <LineDivider />
-              <QuickCardInput conversationId={conversationId} />
+              <ProfileInputBar conversationId={conversationId} />
             </>
           )}
         </FlexCol>

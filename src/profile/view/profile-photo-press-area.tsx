@@ -9,7 +9,7 @@ import { photoTexts } from '../photos/photo-texts.ts';
 import { useOpenAlbumDetails } from '../photos/use-open-album-details.ts';
 import type { ProfileAlbumInfo, ProfileUser } from './profile-data.ts';
 
-interface ProfilePhotoWindowProps {
+interface ProfilePhotoPressAreaProps {
   windowRef?: Ref<HTMLDivElement>;
   userId: string;
   isCurrentUser: boolean;
@@ -20,7 +20,7 @@ interface ProfilePhotoWindowProps {
 }
 
 /** Lies over the photo: a press opens it large, and a finger pulls the whole layer down by it. */
-export function ProfilePhotoWindow(props: ProfilePhotoWindowProps) {
+export function ProfilePhotoPressArea(props: ProfilePhotoPressAreaProps) {
   const { windowRef, userId, isCurrentUser, user, albumInfo, isCovered } = props;
   const i18n = useService($I18n);
   const open = useOpenAlbumDetails(userId);

@@ -10,7 +10,7 @@ type Presence = NonNullable<PrimaryDataOf<typeof multipleUserOnlineOrChannelUpda
 type Place = Pick<Presence, 'isOnline' | 'currentOnlineChannelName'>;
 
 /** Keeps current who of the shown member's friends is online, and where. */
-export function useFriendsPresence(friends: readonly { readonly id: string }[]): void {
+export function useFriendsOnlineUpdates(friends: readonly { readonly id: string }[]): void {
   const updateProfile = use(UpdateProfileUserQueryContext);
   const news = useRef(new Map<string, Presence>()).current;
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { Box } from '#ui/layout/box.tsx';
 import { KeyboardAvoidance } from '#ui/layout/keyboard-avoidance.tsx';
 import { Image } from '#ui/media/image.tsx';
-import { DescriptionBar } from './description-bar.tsx';
+import { AlbumPhotoDescriptionBar } from './album-photo-description-bar.tsx';
 import type { DescriptionEditor } from './description-editor.ts';
 import type { ListedPhoto } from './list-photos.ts';
 
-interface PhotoSlideProps {
+interface AlbumPhotoSlideProps {
   listed: ListedPhoto;
   /** While this photo's description is written. */
   editor: DescriptionEditor | undefined;
@@ -17,7 +17,7 @@ interface PhotoSlideProps {
 const fill = { size: 'full', resizeMode: 'contain', style: { position: 'absolute', inset: 0 } } as const;
 
 /** The small picture stands until the large one has come. */
-export function PhotoSlide({ listed, hideDescription, ...description }: PhotoSlideProps) {
+export function AlbumPhotoSlide({ listed, hideDescription, ...description }: AlbumPhotoSlideProps) {
   const { thumbnailUrl, photoUrl } = listed.photo;
   const [isLoaded, setIsLoaded] = useState(false);
   return (
@@ -25,7 +25,7 @@ export function PhotoSlide({ listed, hideDescription, ...description }: PhotoSli
       <Box position="relative" flex={1} minHeight={0}>
         {!isLoaded && <Image {...fill} src={thumbnailUrl} />}
         <Image {...fill} src={photoUrl} onLoad={() => setIsLoaded(true)} />
-        {!hideDescription && <DescriptionBar {...description} listed={listed} />}
+        {!hideDescription && <AlbumPhotoDescriptionBar {...description} listed={listed} />}
       </Box>
     </KeyboardAvoidance>
   );

@@ -24,7 +24,7 @@ const texts = defineTexts({
   save: { id: 'album.details.edit-description.save', de: 'Beschreibung speichern', en: 'Save the description' },
 });
 
-interface DescriptionBarProps {
+interface AlbumPhotoDescriptionBarProps {
   listed: ListedPhoto;
   /** While this photo's description is written. */
   editor: DescriptionEditor | undefined;
@@ -32,7 +32,7 @@ interface DescriptionBarProps {
 }
 
 /** Over the lower edge of a photo: its album, its place there, and what its owner says about it. */
-export function DescriptionBar({ listed, editor, onLeaveEditing }: DescriptionBarProps) {
+export function AlbumPhotoDescriptionBar({ listed, editor, onLeaveEditing }: AlbumPhotoDescriptionBarProps) {
   const { photo, albumTitle, position } = listed;
   const description = photo.description && FormattedText.read(photo.description.formattedText);
   return (
@@ -58,7 +58,7 @@ export function DescriptionBar({ listed, editor, onLeaveEditing }: DescriptionBa
         )}
       </Flex>
       {editor ? (
-        <DescriptionField editor={editor} onLeave={onLeaveEditing} />
+        <AlbumPhotoDescriptionEditor editor={editor} onLeave={onLeaveEditing} />
       ) : (
         description && <FormattedTextPreview text={description} textProps={{ type: 'body2' }} />
       )}
@@ -66,8 +66,8 @@ export function DescriptionBar({ listed, editor, onLeaveEditing }: DescriptionBa
   );
 }
 
-const DescriptionField = namedObserver<{ editor: DescriptionEditor; onLeave: () => void }>(
-  'DescriptionField',
+const AlbumPhotoDescriptionEditor = namedObserver<{ editor: DescriptionEditor; onLeave: () => void }>(
+  'AlbumPhotoDescriptionEditor',
   ({ editor, onLeave }) => {
     const i18n = useService($I18n);
     const field = useRef<HTMLTextAreaElement>(null);

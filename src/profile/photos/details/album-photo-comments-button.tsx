@@ -5,20 +5,20 @@ import { FAB } from '#ui/controls/fab.tsx';
 import { IconComments } from '#ui/icons/profile-icons.ts';
 import { Flex } from '#ui/layout/box.tsx';
 import { Text } from '#ui/text/text.tsx';
-import './comments-button.css';
+import './album-photo-comments-button.css';
 
 const texts = defineTexts({
   show: { id: 'album.details.comments.show', de: 'Kommentare anzeigen', en: 'Show the comments' },
 });
 
-interface CommentsButtonProps {
+interface AlbumPhotoCommentsButtonProps {
   /** Nothing until they have come. */
   count: number | undefined;
   onPress: () => void;
 }
 
 /** A speech bubble with the number of comments in it. */
-export function CommentsButton({ count, onPress }: CommentsButtonProps) {
+export function AlbumPhotoCommentsButton({ count, onPress }: AlbumPhotoCommentsButtonProps) {
   const i18n = useService($I18n);
   return (
     <FAB

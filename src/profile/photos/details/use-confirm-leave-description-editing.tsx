@@ -23,7 +23,7 @@ const texts = defineTexts({
 });
 
 /** Gives a function that ends the writing of a description. With changes it asks first. */
-export function useLeaveDescription(editor: DescriptionEditor): () => void {
+export function useConfirmLeaveDescriptionEditing(editor: DescriptionEditor): () => void {
   const overlays = useService($OverlayService);
   return () => {
     if (editor.hasUnsavedChanges)

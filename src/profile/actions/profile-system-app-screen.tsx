@@ -33,20 +33,20 @@ export const profileApps: Readonly<Record<ProfileAppRoute, ProfileApp>> = {
   nickHistory: { appId: 'NickHistoryApp', command: ({ shown }) => `/nickswitch history:${shown}`, onlyGoesBack: true },
 };
 
-interface ProfileAppScreenProps {
+interface ProfileSystemAppScreenProps {
   route: ProfileAppRoute;
   nick: string | undefined;
   /** There is no profile below it. */
   closeProfileOnAppClose: boolean;
 }
 
-export const ProfileAppScreen = createInjectedComponent(
+export const ProfileSystemAppScreen = createInjectedComponent(
   {
-    name: 'ProfileAppScreen',
+    name: 'ProfileSystemAppScreen',
     inject: { users: $UserService, views: $ViewService },
-    props: declareProps<ProfileAppScreenProps>(),
+    props: declareProps<ProfileSystemAppScreenProps>(),
   },
-  function ProfileAppScreen({ users, views, route, nick, closeProfileOnAppClose }) {
+  function ProfileSystemAppScreen({ users, views, route, nick, closeProfileOnAppClose }) {
     const { pop } = profileNavigation.useRouter();
     useHideProfileFab();
     const { appId, command, onlyGoesBack } = profileApps[route];

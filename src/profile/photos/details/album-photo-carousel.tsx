@@ -4,11 +4,11 @@ import { useAriaLabel } from '#ui/controls/aria-label.ts';
 import { IconChevronLeft, IconChevronRight } from '#ui/icons/icons.ts';
 import { Carousel } from '#ui/media/carousel/carousel.tsx';
 import { CircularIconButton } from '../../view/circular-icon-button.tsx';
+import { AlbumPhotoSlide } from './album-photo-slide.tsx';
 import type { DescriptionEditor } from './description-editor.ts';
 import type { ListedPhoto } from './list-photos.ts';
-import { PhotoSlide } from './photo-slide.tsx';
 
-interface PhotoCarouselProps {
+interface AlbumPhotoCarouselProps {
   photos: readonly ListedPhoto[];
   selectedIndex: number;
   onSelect: (index: number) => void;
@@ -19,7 +19,7 @@ interface PhotoCarouselProps {
 }
 
 /** The photos one by one. While a description is written, they stand still. */
-export const PhotoCarousel = namedObserver<PhotoCarouselProps>('PhotoCarousel', props => {
+export const AlbumPhotoCarousel = namedObserver<AlbumPhotoCarouselProps>('AlbumPhotoCarousel', props => {
   const { photos, selectedIndex, onSelect, editor, onLeaveEditing, keyboardNavigation, hideDescriptions } = props;
   const start = useStart(photos.length, selectedIndex);
   const [backLabel, nextLabel] = [useAriaLabel('back'), useAriaLabel('next')];
@@ -37,7 +37,7 @@ export const PhotoCarousel = namedObserver<PhotoCarouselProps>('PhotoCarousel', 
       nextAdornment={goOn => <CircularIconButton InnerIcon={IconChevronRight} label={nextLabel} onPress={goOn} />}
     >
       {photos.map((listed, index) => (
-        <PhotoSlide
+        <AlbumPhotoSlide
           key={listed.photo.id}
           listed={listed}
           editor={editor.isEditing && index === selectedIndex ? editor : undefined}

@@ -1,0 +1,87 @@
+import { AxeBuilder } from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+import { openSettings } from './open-settings.ts';
+import { desktop, expect, logIn, test } from './walk.ts';
+
+const entry = (page: Page, name: string | RegExp) =>
+  page.getByRole('navigation', { name: 'Navigation' }).getByRole('button', { name });
+const layer = (page: Page) => page.locator('.Mur-ViewLayer');
+
+/** Each way goes on from where the one before has led. */
+const ways: Readonly<Record<string, (page: Page) => Promise<unknown>>> = {
+  'the channel': page => expect(page.locator('.ChannelMessage').last()).toBeVisible(),
+  'what can be done with a member': async page => {
+    await page.locator('.ChannelMessage').last().getByText('Mina', { exact: true }).click();
+    await expect(page.getByRole('dialog').getByText('Ignorieren')).toBeVisible();
+  },
+  'the channel list': async page => {
+    await page.keyboard.press('Escape');
+    await entry(page, 'Channels').click();
+    await expect(page.getByRole('group', { name: 'Beliebt' })).toBeVisible();
+  },
+  'a conversation': async page => {
+    await entry(page, /^Messenger/).click();
+    await page.locator('.Mur-ConversationRow').filter({ hasText: 'Basti' }).click();
+    await expect(page.locator('.Mur-ChatBubbleRow').last()).toBeVisible();
+  },
+  'the contacts': async page => {
+    await entry(page, /^Kontakte/).click();
+    await expect(page.getByPlaceholder('Kontakt suchen')).toBeVisible();
+  },
+  'the visitors': async page => {
+    await entry(page, /^Besucher/).click();
+    await expect(page.locator('[data-test-id="view-profileVisitors"]').getByText('Lotte')).toBeVisible();
+  },
+  'the game': async page => {
+    await entry(page, /^Picora/).click();
+    await expect(page.locator('.PicoraCard').last()).toBeVisible();
+  },
+  'the apps': async page => {
+    await entry(page, 'Apps und Spiele').click();
+    await expect(page.locator('iframe').last()).toBeVisible();
+  },
+  'the settings': page => openSettings(page, 'Privatsphäre'),
+  'the own profile': async page => {
+    await page.getByRole('button', { name: 'Eigenes Profil' }).click();
+    await expect(layer(page).getByText('Beziehungsstatus')).toBeVisible();
+  },
+  'a photo with its comments': async page => {
+    await layer(page).getByRole('button', { name: 'Foto', exact: true }).first().click();
+    await expect(page.getByRole('button', { name: 'Schließen' }).last()).toBeVisible();
+  },
+  'the editor of the profile': async page => {
+    await page.keyboard.press('Escape');
+    await layer(page).getByRole('button', { name: 'Profil bearbeiten' }).click();
+    await expect(layer(page).getByRole('textbox', { name: 'Hobbies', exact: true })).toBeVisible();
+  },
+};
+
+/** Contrasts are the given colours' own. */
+async function findBarriers(page: Page) {
+  const { violations } = await new AxeBuilder({ page }).disableRules('color-contrast').exclude('iframe').analyze();
+  return violations
+    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+    .map(({ id, nodes }) => `${id}: ${nodes[0]!.html.slice(0, 200)} (${nodes.length})`);
+}
+
+test.use(desktop);
+
+test('no screen bars anybody who reads or moves differently', async ({ page, control }) => {
+  test.setTimeout(300_000);
+  await control.order('life', { answers: false, bustle: false });
+  await logIn(page);
+  for (const [name, goOn] of Object.entries(ways)) {
+    await test.step(name, async () => {
+      await goOn(page);
+      expect.soft(await findBarriers(page), name).toEqual([]);
+    });
+  }
+});
+
+for (const address of ['/landing-page/index.html', '/landing-page/login/index.html', '/landing-page/faq/index.html']) {
+  test(`nor does ${address}`, async ({ page }) => {
+    await page.goto(address);
+    await expect(page.getByRole('button').or(page.getByRole('link')).first()).toBeVisible();
+    expect(await findBarriers(page)).toEqual([]);
+  });
+}

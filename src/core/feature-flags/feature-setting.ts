@@ -1,0 +1,15 @@
+import { AssertionError } from '../foundation/assertion-error.ts';
+
+const definitions = new Map<string, FeatureSetting>();
+
+/** A feature that the service sets for single members. Its id is taken for good. */
+export abstract class FeatureSetting {
+  constructor(readonly id: string) {
+    if (definitions.has(id)) {
+      throw new AssertionError(
+        `Tried to define the feature setting with "${id}" multiple times! The id must be unique.`,
+      );
+    }
+    definitions.set(id, this);
+  }
+}

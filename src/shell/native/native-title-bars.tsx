@@ -1,0 +1,31 @@
+import type { ComponentProps } from 'react';
+import { TitleBar } from '#ui/router/title-bar.tsx';
+import { useTheme } from '#ui/theme/theme-scope.tsx';
+import { NativeBackgroundWrapper } from './native-background.ts';
+
+type TitleBarProps = ComponentProps<typeof TitleBar>;
+type BackgroundProps = Pick<ComponentProps<typeof NativeBackgroundWrapper>, 'type' | 'color' | 'isInBackground'>;
+
+/** A title bar whose colour goes on in the device's edge above it. */
+export function NativeBackgroundTitleBar({
+  type,
+  color,
+  isInBackground,
+  ...titleBar
+}: Omit<TitleBarProps, 'bg' | 'fillBackground'> & BackgroundProps) {
+  return (
+    <NativeBackgroundWrapper type={type} color={color} isInBackground={isInBackground}>
+      <TitleBar {...titleBar} bg={color} fillBackground />
+    </NativeBackgroundWrapper>
+  );
+}
+
+/** The same in the colour that title bars have in the member's theme. */
+export function ThemedNativeTitleBar(titleBar: TitleBarProps) {
+  const { id, colors } = useTheme();
+  return (
+    <NativeBackgroundWrapper type={id} color={colors.basic.titleBarBg}>
+      <TitleBar {...titleBar} />
+    </NativeBackgroundWrapper>
+  );
+}
