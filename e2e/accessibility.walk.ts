@@ -50,7 +50,7 @@ const ways: Readonly<Record<string, (page: Page) => Promise<unknown>>> = {
     await expect(page.getByRole('button', { name: 'Schließen' }).last()).toBeVisible();
   },
   'the editor of the profile': async page => {
-    await page.keyboard.press('Escape');
+    await page.goBack();
     await layer(page).getByRole('button', { name: 'Profil bearbeiten' }).click();
     await expect(layer(page).getByRole('textbox', { name: 'Hobbies', exact: true })).toBeVisible();
   },

@@ -52,7 +52,7 @@ test.describe('beside the channel', () => {
     await expect(page.getByText('Basti', { exact: true })).toBeVisible();
     await page.setViewportSize({ width: 119, height: 700 });
     await expect(page.getByText('Basti', { exact: true })).toHaveCount(0);
-    await rows(page).first().click();
+    await page.getByRole('button', { name: 'Basti' }).click();
     await expect.poll(() => calls.map(({ name }) => name)).toContain('executeOpenMessengerSlashCommand');
     await expect(page.getByRole('textbox')).toHaveCount(0);
   });

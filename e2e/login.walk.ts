@@ -55,8 +55,9 @@ test.describe('with a login from before', () => {
     });
   });
 
-  test('a file that got lost on the way is fetched again', async ({ page, expectedErrors }) => {
-    expectedErrors.push(/ERR_FAILED/);
+  // Browsers don't fetch a module again for a page that once couldn't get it; a new page can.
+  test('a file that got lost on the way is fetched by the next try', async ({ page, expectedErrors }) => {
+    expectedErrors.push(/ERR_FAILED/, /could not be loaded/, /could not get ready/);
     const lost = new Set<string>();
     await page.route('**/assets/*.js', route => {
       const address = route.request().url();
@@ -65,9 +66,13 @@ test.describe('with a login from before', () => {
       lost.add(address);
       return route.abort();
     });
+    await page.clock.install();
     await page.goto('/');
-    await expect(chat(page)).toBeVisible();
+    await waitLongFor(page, 'Erneut versuchen');
     expect(lost.size).toBeGreaterThan(0);
+    await page.unroute('**/assets/*.js');
+    await page.getByText('Erneut versuchen').click();
+    await expect(chat(page)).toBeVisible();
   });
 
   test('a service that doesn’t answer leaves the member a way out', async ({ page, control, expectedErrors }) => {

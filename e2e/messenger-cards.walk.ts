@@ -6,7 +6,7 @@ import { desktop, expect, logIn, test } from './walk.ts';
 const messenger = (page: Page) => page.locator('[data-test-id="view-messenger"]');
 const row = (page: Page, nick: string) => messenger(page).locator('.Mur-ConversationRow').filter({ hasText: nick });
 const bubbles = (page: Page) => messenger(page).locator('.Mur-ChatBubbleRow');
-const field = (page: Page) => messenger(page).getByRole('textbox');
+const field = (page: Page) => messenger(page).getByRole('textbox', { name: 'Schreib was Nettes...' });
 const button = (page: Page, name: string) => messenger(page).getByRole('button', { name, exact: true });
 
 const back = (page: Page) => page.getByRole('button', { name: 'Zurück zur vorherigen Ansicht.' }).first();
@@ -45,7 +45,11 @@ test('news of a friend stand as cards, and are answered by one press', async ({ 
   await expect(bubbles(page).last()).toHaveText(/Schöner Name!/);
   await button(page, 'bedanken').last().click();
   await messenger(page).getByText('murveln').click();
-  await expect(page.getByRole('dialog')).toContainText('Basti');
+  await expect(
+    messenger(page)
+      .getByText(/^Du hast Basti 1\s*gesendet\.$/)
+      .last(),
+  ).toBeVisible();
 });
 
 test('a stranger is turned away, and taken back', async ({ page, control }) => {
@@ -70,13 +74,13 @@ test('a stranger is turned away, and taken back', async ({ page, control }) => {
 test('who can’t be written to has a panel in place of the field', async ({ page }) => {
   await logIn(page);
   await page.getByRole('button', { name: /^Messenger/ }).click();
+  await button(page, 'Neue Nachricht').click();
   for (const [nick, text] of [
     ['Brummbär', 'Weitere Nachrichten von Brummbär werden ignoriert.'],
     ['Vollmond', 'Leider hat Vollmond das Gespräch beendet.'],
     ['Kuschelrocker', 'aktuell ist es dir nicht möglich, Kuschelrocker zu kontaktieren'],
     ['Unbekannt verzogen', 'Uns sind mögliche unangemessene Inhalte in diesem Gespräch aufgefallen.'],
   ] as const) {
-    await button(page, 'Neue Nachricht').click();
     await page.getByPlaceholder('Kontakt suchen').fill(nick);
     await page.keyboard.press('Enter');
     await messenger(page).getByText(nick, { exact: true }).last().click();
@@ -92,8 +96,8 @@ test('a friend request is accepted where one writes, and a message handed on to 
   await page.getByRole('button', { name: /^Messenger/ }).click();
   await open(page, 'Honigbiene');
   await control.act('Honigbiene', SendFriendRequestDocument, { userId: user.userFromNick!.id });
-  await messenger(page).getByText('BESTÄTIGEN').click();
-  await expect(messenger(page).getByText('BESTÄTIGEN')).toHaveCount(0);
+  await button(page, 'BESTÄTIGEN').click();
+  await expect(button(page, 'BESTÄTIGEN')).toBeDisabled(); // the celebration covers it
 
   await bubbles(page).getByText('Kommst du zum Flohmarkt?').click({ button: 'right' });
   await page.getByRole('menuitem', { name: 'Weiterleiten' }).click();

@@ -18,13 +18,12 @@ test.describe('on a phone', () => {
     await logIn(page);
     await page.getByRole('button', { name: /^Messenger/ }).click();
     await control.order('fault', { operation: 'ArchiveConversation', status: 503, times: 1 });
-    const place = await row(page, 'Basti').boundingBox();
     for (const comesBack of [true, false]) {
       await swipe(row(page, 'Basti'), -230);
       await page.getByRole('button', { name: 'Archivieren' }).click();
       if (!comesBack) continue;
       await expect(page.getByRole('alert')).toBeVisible();
-      await expect.poll(() => row(page, 'Basti').boundingBox()).toEqual(place);
+      await expect.poll(async () => (await row(page, 'Basti').boundingBox())?.x).toBe(0);
     }
     await expect(row(page, 'Basti')).toHaveCount(0);
 
@@ -32,12 +31,13 @@ test.describe('on a phone', () => {
     await item(page, 'Archivierte Gespräche').click();
     await swipe(row(page, 'Basti'), 150);
     await page.getByRole('button', { name: 'Wiederherstellen' }).click();
-    await expect(row(page, 'Basti')).toHaveCount(0);
+    await expect(page.getByText('Das Gespräch wurde wiederhergestellt.')).toBeVisible();
     await back(page).click();
     await expect(row(page, 'Basti')).toBeVisible();
   });
 
-  test('somebody new gets a first word', async ({ page }) => {
+  test('somebody new gets a first word, and only one', async ({ page, control }) => {
+    await control.order('fault', { operation: 'MessengerSendMessage', delay: 500, times: 2 });
     await logIn(page);
     await page.getByRole('button', { name: /^Messenger/ }).click();
     await page.getByRole('button', { name: 'Neue Nachricht' }).click();
@@ -45,8 +45,8 @@ test.describe('on a phone', () => {
     await page.keyboard.press('Enter');
     await messenger(page).getByText('Waldfee').last().click();
     const suggestion = messenger(page).getByRole('button', { name: 'Hey, wie geht’s dir?', exact: true });
-    await suggestion.click();
-    await expect(messenger(page).locator('.Mur-ChatBubbleRow')).toContainText('Hey, wie geht’s dir?');
+    await suggestion.dblclick();
+    await expect(messenger(page).locator('.Mur-ChatBubbleRow')).toHaveText(/Hey, wie geht’s dir\?/);
     await expect(messenger(page).getByText('Noch keine Antwort von Waldfee!')).toBeVisible();
     await expect(suggestion).toHaveCount(0);
     await back(page).last().click();
@@ -77,13 +77,21 @@ test.describe('on a wide window', () => {
     await expect(page.getByRole('button', { name: 'Messenger', exact: true })).toBeVisible();
   });
 
+  test('more conversations come where the first ones don’t fill the window', async ({ page, control }) => {
+    await control.order('archive', { nick: 'Anna', conversations: 60, messages: 1, days: 900 });
+    await page.setViewportSize({ width: 1400, height: 2600 });
+    await logIn(page);
+    await page.getByRole('button', { name: /^Messenger/ }).click();
+    await expect(rows(page).nth(22)).toBeVisible();
+  });
+
   test('a starred message is found again, far up in its conversation', async ({ page, control }) => {
     await control.order('write', { from: 'Mirabelle', to: 'Anna', text: 'Danach', times: 120 });
     await logIn(page);
     await page.getByRole('button', { name: /^Messenger/ }).click();
     await messenger(page).locator('[data-test-id="messenger-overflow"]').click();
     await item(page, 'Markierte Nachrichten').click();
-    const starred = messenger(page).locator('.Mur-ChatBubbleRow').filter({ hasText: 'doppelt so viel Zimt' });
+    const starred = messenger(page).locator('.Mur-MessageRow').filter({ hasText: 'doppelt so viel Zimt' });
     await starred.click();
     await expect(starred).toHaveCount(2);
     await expect(starred.last()).toBeInViewport();

@@ -169,7 +169,7 @@ test.describe('on a wide window', () => {
   });
 
   test('pictures arrive, also one whose first try fails', async ({ page, control, expectedErrors }) => {
-    expectedErrors.push(/503/, /WebSocket connection/);
+    expectedErrors.push(/503/);
     await control.order('life', { answers: false, bustle: false });
     await logIn(page);
     await open(page, 'Elbkind');
@@ -187,11 +187,22 @@ test.describe('on a wide window', () => {
 
     await sendPicture(page, '3s');
     await expect(messenger(page).getByText('Dein Augenblick wurde versendet.')).toBeInViewport();
+  });
 
-    // It arrives, but the news of it is lost with the line.
+  test('a picture stands there once, though the news of it was lost with the line', async ({
+    page,
+    control,
+    expectedErrors,
+  }) => {
+    expectedErrors.push(/WebSocket connection/);
+    await control.order('life', { answers: false, bustle: false });
+    await logIn(page);
+    await open(page, 'Elbkind');
+    const pictures = bubbles(page).locator('img[src*="/photos/"]');
+    const before = await pictures.count();
     await control.order('sockets', { drop: true, refuse: 2000 });
     await sendPicture(page, 'Normal');
-    await expect(pictures).toHaveCount(before + 3);
+    await expect(pictures).toHaveCount(before + 1);
     await expect(messenger(page).locator('[data-test-id="sending-image"]')).toHaveCount(0);
   });
 

@@ -65,5 +65,10 @@ test.describe('on a wide window', () => {
       'Dein Profil konnte nicht gespeichert werden.',
     ];
     for (const message of messages) await expect(page.getByText(message)).toBeVisible({ timeout: 10_000 });
+
+    await openOwnProfile(page);
+    await openEditor(page);
+    await expect(field(page, 'Postleitzahl')).toHaveValue('99999');
+    await expect(field(page, 'Hobbies')).toHaveValue('Segeln');
   });
 });

@@ -65,7 +65,7 @@ const scenes: Readonly<Record<string, Scene>> = {
       for (const tab of ['Spiele', 'Kategorien', 'Empfohlen']) {
         await page.getByRole('button', { name: tab, exact: true }).click();
       }
-      await expect(page.getByRole('group', { name: 'Beliebt' })).toBeVisible();
+      await expect(page.getByRole('group', { name: 'Beliebt', exact: true })).toBeVisible();
     },
   },
   'the messenger': {
@@ -94,11 +94,14 @@ const scenes: Readonly<Record<string, Scene>> = {
         'messenger.conversation.conversationMessages.messages.4.content.formattedText',
       ],
       ReactionSmileys: ['smileybox.reactionSmileys.0'],
+      PreloadAllSmileys: ['smileybox.smileyList.0'],
     },
     open: async page => {
       await entry(page, /^Messenger/).click();
       await page.locator('.Mur-ConversationRow').filter({ hasText: 'Elbkind' }).click();
       await expect(page.locator('.Mur-ChatBubbleRow').filter({ hasText: 'Er heißt Manfred' })).toBeVisible();
+      await page.getByRole('button', { name: 'Smileys' }).last().click();
+      await expect(page.getByText('ZULETZT BENUTZT')).toBeVisible();
     },
   },
   'the contacts': {

@@ -25,6 +25,8 @@ async function start(page: Page, control: ControlClient) {
   await logIn(page, 'Ben');
   await expect(messenger(page)).toHaveText('Messenger');
   await page.waitForLoadState('networkidle');
+  // The ads are the last to subscribe.
+  await expect.poll(() => readSubscriptions(control)).toEqual([expect.arrayContaining(['AdFreeAcquired'])]);
   const layout = await page.locator('#safe-area-inset-top').elementHandle();
   return {
     subscriptions: await readSubscriptions(control),

@@ -3,7 +3,7 @@ import { readdir, readFile, stat } from 'node:fs/promises';
 import { extname, join, resolve, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
-import { siteHeaders } from '../../scripts/build/site-headers.ts';
+import { namesScripts, siteHeaders } from '../../scripts/build/site-headers.ts';
 import { pathOf, sendPage, type Visit } from './http.ts';
 
 const types: Record<string, string> = {
@@ -115,7 +115,7 @@ export class StaticSite {
     const type = types[extname(place)] ?? 'application/octet-stream';
     const file: SiteFile = {
       changedAt: found.mtimeMs,
-      headers: siteHeaders(type.startsWith('text/html') ? [body.toString()] : []),
+      headers: siteHeaders(namesScripts(place) ? [body.toString()] : []),
       type,
       etag: `"${createHash('sha1').update(body).digest('base64url')}"`,
       body,

@@ -1,6 +1,7 @@
 import { action, observable } from 'mobx';
 import type { AuthService } from '#connection/auth/auth-service.ts';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { logCallError } from '#connection/client/call-errors.ts';
 import { appEvents, sendAppControlPlaneEvent, sendAppDataEvent } from '#connection/operations/apps.ts';
 import type { AppDataEventInput } from '#connection/schema.generated.ts';
 import { $AuthenticatedClientService, $AuthService, $UserService } from '#connection/service-ids.ts';
@@ -175,7 +176,7 @@ export class AppService implements AppInstanceCallbacks {
 
   async sendAppEvent(event: AppDataEventInput): Promise<void> {
     const result = await this.connection.currentMv3Client.mutate(sendAppDataEvent, { event });
-    if (result.isError() && !this.dispose.disposed) console.error('Error sending app data event', result.value);
+    if (result.isError() && !this.dispose.disposed) logCallError('Error sending app data event', result.value);
   }
 
   async sendControlPlaneEvent(event: AppDataEventInput): Promise<void> {
@@ -185,7 +186,7 @@ export class AppService implements AppInstanceCallbacks {
     const result = await sending;
     this.farewells.delete(sending);
     if (result.isError() && !this.dispose.disposed) {
-      console.error('Error sending app control plane event', result.value);
+      logCallError('Error sending app control plane event', result.value);
     }
   }
 

@@ -30,13 +30,13 @@ export class ChatNavItemProvider implements NavBarItemProvider {
   getItems(placement: 'left' | 'bottom'): readonly NavBarItem[] {
     if (placement === 'left') return [];
     const fallback = this.i18n.format(chat);
-    const channel = this.channels.service?.activeChannel?.name;
+    const title = this.channels.service?.activeChannel?.name ?? fallback;
     return [
       {
         kind: 'view',
         category: 'Chat',
-        title: channel ?? fallback,
-        menuTitle: channel ? `${channel} ${this.i18n.format(activeChannelSuffix)}` : fallback,
+        title,
+        menuTitle: title === fallback ? title : `${title} ${this.i18n.format(activeChannelSuffix)}`,
         icon: IconChannel,
         view: channelViewId,
         clickTracking: { contentType: AnalyticsCategory.BottomNavigation, itemId: 'Chat_Clicked' },

@@ -1,9 +1,10 @@
 import { Disposable } from '#core/foundation/disposable.ts';
-import { drawsNothing } from '#core/modules/draws-nothing.ts';
+
 import { createLateComponent } from '#core/modules/late-component.tsx';
 import type { AppLoadingService } from '#shell/app-loading/app-loading-service.ts';
 import { preloadLater } from '#shell/app-loading/preload-later.ts';
 import { $AppLoadingService } from '#shell/service-ids.ts';
+import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
 import type {
   ConversationMessageContentProps,
   DashboardMessengerListElementProps,
@@ -18,7 +19,7 @@ export class MessengerComponents {
 
   readonly Messenger = createLateComponent(
     () => import('./screens/messenger-view.tsx').then(({ MessengerView }) => MessengerView),
-    drawsNothing,
+    ScreenPlaceholder,
   );
   readonly ConversationMessageContent = createLateComponent<ConversationMessageContentProps>(() =>
     import('./content/conversation-message-content.tsx').then(module => module.ConversationMessageContent),

@@ -1,5 +1,6 @@
 import { $MacroBoxService } from '#channel/service-ids.ts';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { logCallError } from '#connection/client/call-errors.ts';
 import { getUserIdFromNick } from '#connection/operations/user-data.ts';
 import { $AuthenticatedClientService, $UserService } from '#connection/service-ids.ts';
 import type { UserService } from '#connection/user/user-service.ts';
@@ -113,7 +114,7 @@ export class ProfileService {
       nick,
       accountForNickSwitch: true,
     });
-    if (result.isError()) console.error(`Failed to find the member "${nick}":`, result.value);
+    if (result.isError()) logCallError(`Failed to find the member "${nick}":`, result.value);
     const user = result.isOk() ? result.value : undefined;
     if (!user || this.dispose.disposed) return;
     const wasRenamed = !isSameNick(user.nick, nick);

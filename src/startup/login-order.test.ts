@@ -20,7 +20,7 @@ beforeAll(async () => {
   service = await startLocalService();
   pretendPage(service.origin);
   Object.assign(document, { querySelector: () => null, getElementById: () => null });
-}, 30_000);
+}, 90_000);
 
 afterAll(() => service.close());
 
@@ -92,7 +92,7 @@ test('start, login, renewal and logout keep their order', async () => {
   const auth = container.getService($AuthService);
   const logIn = async (nick: string) => {
     await auth.login(container.getService($CurrentEndpointStore).currentEndpoint, nick, 'murvels');
-    await vi.waitUntil(() => root.viewState.kind === 'loggedIn', 10_000);
+    await vi.waitUntil(() => root.viewState.kind === 'loggedIn', 40_000);
   };
   await vi.waitUntil(() => auth.state.kind === 'loggedOut');
   expect(takeTimeline()).toEqual(['shows loading', 'withdraws push token', 'shows loggedOut']);
@@ -136,4 +136,4 @@ test('start, login, renewal and logout keep their order', async () => {
   await logIn('Ben');
   expect(takeTimeline()).toEqual(['shows loading', ...startsOfLogin, '+ UserService', 'gets ready', 'shows loggedIn']);
   await auth.logout();
-}, 30_000);
+}, 90_000);

@@ -6,13 +6,12 @@ import { defineTexts } from '#core/i18n/define-texts.ts';
 import { useServiceLoader } from '#core/modules/use-service-loader.ts';
 import { $FirebaseAnalyticsService, $I18n } from '#core/service-ids.ts';
 import { $AdsService } from '#engagement/service-ids.ts';
-import { NativeBackgroundWrapper } from '#shell/native/native-background.ts';
+import { NativeBackgroundTitleBar } from '#shell/native/native-title-bars.tsx';
 import { $CommandService, $OverlayService } from '#shell/service-ids.ts';
 import { IconInfoOutline } from '#ui/icons/channel-icons.ts';
 import { IconCloseCircular } from '#ui/icons/icons.ts';
 import { IconReport } from '#ui/icons/report-icon.ts';
 import { OverflowMenuButton, type ShowContextMenu } from '#ui/overlays/menu-buttons.tsx';
-import { TitleBar } from '#ui/router/title-bar.tsx';
 import { colorToRgba } from '#ui/theme/color.ts';
 import { NickListIcon } from '../nick-list/nick-list-icon.tsx';
 import { $ActiveChannelService } from '../service-ids.ts';
@@ -78,33 +77,32 @@ export const ChatTitleBar = createInjectedComponent(
     };
     return (
       <div className={drawer.state === 'full' ? 'ChatTitleBar away' : 'ChatTitleBar'}>
-        <NativeBackgroundWrapper color={color} type={channel.colorMode} isInBackground={isInBackground}>
-          <TitleBar
-            title={channel.name}
-            subtitle={channel.groupInfo.isMyChannel ? i18n.format(texts.ofMember) : undefined}
-            bg={color}
-            fillBackground
-            navIcon={<IconCloseCircular size="large" onPress={leave} ariaLabel={i18n.format(texts.leave)} />}
-            iconList={[
-              <IconInfoOutline
-                key="info"
-                size="large"
-                onPress={ask('Titlebar_ChannelInfoClicked', `/info ${channel.mainChannelName}`)}
-                ariaLabel={i18n.format(texts.info)}
-              />,
-              <IconReport
-                key="report"
-                size="large"
-                onPress={ask('Titlebar_ReportContentClicked', '/admincall new')}
-                ariaLabel={i18n.format(texts.report)}
-              />,
-              <OverflowMenuButton key="menu" showOverflowMenu={showOverflowContextMenu} />,
-              clickNicklistIcon && (
-                <NickListIcon key={`nick list ${channel.id}`} channel={channel} onPress={clickNicklistIcon} />
-              ),
-            ]}
-          />
-        </NativeBackgroundWrapper>
+        <NativeBackgroundTitleBar
+          type={channel.colorMode}
+          color={color}
+          isInBackground={isInBackground}
+          title={channel.name}
+          subtitle={channel.groupInfo.isMyChannel ? i18n.format(texts.ofMember) : undefined}
+          navIcon={<IconCloseCircular size="large" onPress={leave} ariaLabel={i18n.format(texts.leave)} />}
+          iconList={[
+            <IconInfoOutline
+              key="info"
+              size="large"
+              onPress={ask('Titlebar_ChannelInfoClicked', `/info ${channel.mainChannelName}`)}
+              ariaLabel={i18n.format(texts.info)}
+            />,
+            <IconReport
+              key="report"
+              size="large"
+              onPress={ask('Titlebar_ReportContentClicked', '/admincall new')}
+              ariaLabel={i18n.format(texts.report)}
+            />,
+            <OverflowMenuButton key="menu" showOverflowMenu={showOverflowContextMenu} />,
+            clickNicklistIcon && (
+              <NickListIcon key={`nick list ${channel.id}`} channel={channel} onPress={clickNicklistIcon} />
+            ),
+          ]}
+        />
       </div>
     );
   },

@@ -20,4 +20,4 @@ export function equalToDepth(a: unknown, b: unknown, depths?: DepthByKey, depth 
   );
 }
 
-export const isShallowEqual = (a: unknown, b: unknown) => equalToDepth(a, b);
+export const shallowEqual = (a: unknown, b: unknown) => equalToDepth(a, b);

@@ -2,6 +2,7 @@ import { observableRef } from 'mobx';
 import { type ComponentType, createElement } from 'react';
 import { $AppService } from '#apps/service-ids.ts';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { logCallError } from '#connection/client/call-errors.ts';
 import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
 import { keepCurrent } from '#connection/client/keep-current.ts';
 import { getMentorStatus, mentorEvents } from '#connection/operations/mentor.ts';
@@ -81,7 +82,7 @@ export class MentorService {
         {},
         {
           onAnswer: status => this.setStatus('set initial mentor status', status),
-          onFirstError: error => console.error('Could not load the mentor status.', error),
+          onFirstError: error => logCallError('Could not load the mentor status.', error),
         },
       ),
     );

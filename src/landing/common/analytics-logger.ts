@@ -32,6 +32,10 @@ export function createAnalyticsLogger({ defaultContentType }: { defaultContentTy
 }
 
 function send(event: AnalyticsEvent) {
-  if (isEmbedded()) postToClient({ type: 'analytics', params: event });
-  else globalThis.dataLayer?.push(event);
+  if (isEmbedded()) return postToClient({ type: 'analytics', params: event });
+  try {
+    globalThis.dataLayer?.push(event);
+  } catch {
+    // Whoever collects there brings code of their own. Its faults must not stop a registration.
+  }
 }

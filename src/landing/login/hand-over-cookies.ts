@@ -14,7 +14,12 @@ export function removeHandOverCookie(name: string) {
 export function readHandOverCookie(name: string): string | undefined {
   const start = `${name}=`;
   const cookie = document.cookie.split('; ').find(entry => entry.startsWith(start));
-  return cookie && decodeURIComponent(cookie.slice(start.length));
+  try {
+    return cookie && decodeURIComponent(cookie.slice(start.length));
+  } catch {
+    // Other parts of the service write it too, and not all in our way.
+    return undefined;
+  }
 }
 
 /** Cookies that only the landing site reads carry the server set they belong to. */

@@ -85,4 +85,10 @@ describe('the remembered member', () => {
     handler.clearState();
     expect([...jar, ...storage]).toEqual([]);
   });
+
+  it('is nobody when the cookie can’t be read', () => {
+    const { jar } = openPage('https://app.murvels.test/login');
+    jar.set('de__lastLoggedInNick', 'J%F6rg');
+    expect(chooseLoginHandler().getInitialState().lastLoggedInNick).toBeUndefined();
+  });
 });

@@ -27,7 +27,7 @@ export function PhoneNumberInput({ block }: { block: PhoneNumberInputBlock }) {
         {block.title}
       </Text>
       <div class="phone-subtitle">
-        <Text state="secondary">{block.subtitle}</Text>
+        <Text>{block.subtitle}</Text>
       </div>
       <PhoneNumberField block={block} isValid={isValid} onValidChange={setValid} />
       <div class="phone-foot">

@@ -37,7 +37,7 @@ export function PhoneVerifySuccess({ block }: { block: PhoneVerifySuccessBlock }
       </Text>
       <Text>{block.subtitle}</Text>
       <div aria-live="off">
-        <Text state="secondary">{fillPlaceholder(block.redirectText, 'secondsLeft', secondsLeft)}</Text>
+        <Text>{fillPlaceholder(block.redirectText, 'secondsLeft', secondsLeft)}</Text>
       </div>
     </div>
   );

@@ -35,7 +35,7 @@ export function PinInput({ block }: { block: PinInputBlock }) {
         {block.title}
       </Text>
       <div class="phone-subtitle">
-        <Text state="secondary">
+        <Text>
           {beforeNumber}
           <b>{phoneNumber?.phoneNumber}</b>
           {afterNumber}

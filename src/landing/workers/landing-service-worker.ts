@@ -32,5 +32,5 @@ export async function writeLandingServiceWorker(site: string) {
     mode: 'production',
   });
   if (warnings.length > 0) throw new Error(warnings.join('\n'));
-  console.log(`sw.js keeps ${count + pages.length} files, ${Math.round(size / 1000)} kB`);
+  console.log(`sw.js keeps ${count} files, ${Math.round(size / 1000)} kB`);
 }

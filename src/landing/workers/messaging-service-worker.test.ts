@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { runInNewContext } from 'node:vm';
 import { expect, it, vi } from 'vitest';
+import { siteHeaders } from '../../../scripts/build/site-headers.ts';
 import { writeMessagingServiceWorker } from './messaging-service-worker.ts';
 
 const project = {
@@ -28,7 +29,8 @@ function buildWorker(values: Record<string, string>) {
 it('starts the SDK from the given host with the whole configuration', () => {
   const calls: unknown[][] = [];
   const note = (name: string) => (argument?: unknown) => void calls.push([name, argument]);
-  runInNewContext(buildWorker({ ...project, VITE_PUSH_SDK_HOST: 'https://sdk.test' })!, {
+  const worker = buildWorker({ ...project, VITE_PUSH_SDK_HOST: 'https://sdk.test' })!;
+  runInNewContext(worker, {
     importScripts: note('load'),
     firebase: { initializeApp: note('initialise'), messaging: note('receive') },
   });
@@ -50,6 +52,8 @@ it('starts the SDK from the given host with the whole configuration', () => {
     ],
     ['receive', undefined],
   ]);
+  const policy = siteHeaders([worker])['content-security-policy'];
+  for (const [call, address] of calls) if (call === 'load') expect(policy).toContain(` ${address} `);
 });
 
 it('is left out when the project is not known whole', () => {

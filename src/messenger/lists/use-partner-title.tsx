@@ -13,8 +13,8 @@ const texts = defineTexts({ deleted: { id: 'DELETED_USER', de: 'Gelöschtes Mitg
 
 interface TitleOptions {
   readonly hideNegativeAuthenticityStates?: boolean;
-  /** In a list the press belongs to the row. */
-  readonly disableNickPress?: boolean;
+  /** Otherwise the nick leads to the profile. */
+  readonly onNickPress?: () => void;
 }
 
 type TitleLooks = Pick<ComponentProps<typeof NickWithIcons>, 'type' | 'state' | 'bold'>;
@@ -27,7 +27,7 @@ export function usePartnerTitle(user: Partner | undefined, options: TitleOptions
     if (!user) return null;
     if (!user.nick) {
       return (
-        <Text {...looks} italic numberOfLines={1}>
+        <Text {...looks} italic numberOfLines={1} onPress={options.onNickPress}>
           {i18n.format(texts.deleted)}
         </Text>
       );
@@ -42,7 +42,7 @@ export function usePartnerTitle(user: Partner | undefined, options: TitleOptions
         {...looks}
         user={user}
         hideNegativeAuthenticityStates={options.hideNegativeAuthenticityStates}
-        onNickPress={options.disableNickPress ? undefined : showProfile}
+        onNickPress={options.onNickPress ?? showProfile}
         onAuthenticityIconPress={() => loadProfiles().then(profiles => profiles.showAuthenticityForUser(user))}
       />
     );

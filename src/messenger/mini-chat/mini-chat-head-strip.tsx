@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
-import { isShallowEqual } from '#core/foundation/equal-to-depth.ts';
+import { shallowEqual } from '#core/foundation/equal-to-depth.ts';
 import { IconChevronLeft, IconChevronRight } from '#ui/icons/icons.ts';
 import { getPressableDomProps } from '#ui/layout/press.ts';
 import { $MessengerMiniChatService } from '../service-ids.ts';
@@ -72,7 +72,7 @@ function useHiddenHeads(strip: React.RefObject<HTMLDivElement | null>, heads: re
       width: head.offsetWidth,
     }));
     const next = findHiddenHeads(element, places);
-    setHidden(before => (isShallowEqual(before, next) ? before : next));
+    setHidden(before => (shallowEqual(before, next) ? before : next));
   }, [strip]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: other heads need another look
   useLayoutEffect(update, [update, heads]);

@@ -26,12 +26,15 @@ export function ProfilePhotoPressArea(props: ProfilePhotoPressAreaProps) {
   const open = useOpenAlbumDetails(userId);
   const photo = albumInfo?.albumProfilePhoto;
   return (
-    <Flex
-      {...getPressableProps({ pointerCallback: photo && !isCovered ? () => open(photo.id) : undefined })}
-      innerRef={windowRef}
-      className="window transition-view-target"
-      ariaLabel={photo ? i18n.format(photoTexts.profilePicture) : undefined}
-    >
+    <Flex innerRef={windowRef} className="window transition-view-target">
+      {photo && !isCovered && (
+        <Flex
+          {...getPressableProps({ pointerCallback: () => open(photo.id) })}
+          position="absolute"
+          inset={0}
+          ariaLabel={i18n.format(photoTexts.profilePicture)}
+        />
+      )}
       {user && !isCovered && <FriendshipBanner user={user} size="large" />}
       {isCurrentUser && !isCovered && <ChangeProfilePictureButton />}
     </Flex>

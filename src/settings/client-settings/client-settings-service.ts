@@ -1,6 +1,7 @@
 import { actionBound } from 'mobx';
 import type { AuthService } from '#connection/auth/auth-service.ts';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { logCallError } from '#connection/client/call-errors.ts';
 import { clientSettingsSubscription, getClientSettings } from '#connection/operations/settings.ts';
 import {
   type ClientSettings,
@@ -101,7 +102,7 @@ export class ClientSettingsService {
         },
         onEvent: ({ settings }) => this.updateSettings(settings),
         onFirstError: error => {
-          console.error('Failed to fetch client settings', error);
+          logCallError('Failed to fetch client settings', error);
           this.deferredReady.resolve();
         },
       }),

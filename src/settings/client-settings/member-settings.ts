@@ -5,14 +5,11 @@ import {
   PrivateMessageReplyBehavior,
   SoundEvent,
 } from '#connection/schema.generated.ts';
+import { onlyRecords } from '#core/foundation/lists.ts';
 import { ClientSetting, type ClientSettingOptions } from './client-setting.ts';
 import type { ClientSettingValues, MacroBoxSettingsEntry, SettingName } from './client-setting-values.ts';
 import type { MemberValueCache } from './member-value-cache.ts';
 import { mergeLists } from './merge-lists.ts';
-
-/** One that can't be read is missing, and takes none of the others with it. */
-const onlyRecords = <TRecord>(records: readonly TRecord[]): readonly TRecord[] =>
-  Array.isArray(records) ? records.filter(record => record instanceof Object) : [];
 
 type MacroBoxEntries = readonly MacroBoxSettingsEntry[];
 

@@ -1,5 +1,6 @@
 import { action, observableRef } from 'mobx';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { logCallError } from '#connection/client/call-errors.ts';
 import type { MutationOperation, PrimaryDataOf } from '#connection/client/graphql-operation.ts';
 import {
   disableTanSystem,
@@ -41,7 +42,7 @@ export class TanSystemService {
       followRecord(connection, getTanSystemStatus, tanSystemSubscription, {
         onAnswer: status => this.updateStatusFromRemote(status),
         onEvent: status => this.updateStatusFromRemote(status),
-        onFirstError: error => console.error('Could not fetch the state of the second factor', error),
+        onFirstError: error => logCallError('Could not fetch the state of the second factor', error),
       }),
     );
   }

@@ -24,9 +24,8 @@ export const EndpointInputModal = createInjectedComponent(
           value={model.url}
           placeholder="Enter URL"
           autoCapitalize="none"
-          borderColor="rgba(0,0,0,0.11)"
-          backgroundColor="#fafafa"
-          onChange={url => model.onChange(url)}
+          styleOverride={{ borderColor: 'rgba(0,0,0,0.11)', backgroundColor: '#fafafa' }}
+          onChangeText={url => model.onChange(url)}
         />
         <Spacer size="base" />
       </ModalDialog>

@@ -1,4 +1,4 @@
-import { isShallowEqual } from '#core/foundation/equal-to-depth.ts';
+import { shallowEqual } from '#core/foundation/equal-to-depth.ts';
 import { lastOrUndefined } from '#core/foundation/lists.ts';
 import { makeRandomId } from '#core/foundation/make-random-id.ts';
 import type { PersistedViewState, ViewState } from '#core/modules/view-config.ts';
@@ -25,7 +25,7 @@ export class RouteViewState implements ViewState {
   withConfig(config: RouteConfig, { mayReplaceTopOfStack = false } = {}): this {
     const top = this.topOfStack();
     const isSamePath = top?.path === config.path;
-    if (isSamePath && !mayReplaceTopOfStack && isShallowEqual(top.params, config.params)) return this;
+    if (isSamePath && !mayReplaceTopOfStack && shallowEqual(top.params, config.params)) return this;
     const below = isSamePath && mayReplaceTopOfStack ? this.stack.slice(0, -1) : this.stack;
     return this.withStack([...below, this.createRoute(config)]);
   }

@@ -1,24 +1,61 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, type CSSProperties, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import './plain-text-input.css';
 
-interface PlainTextInputProps extends Omit<ComponentProps<'input'>, 'value' | 'defaultValue' | 'onChange'> {
+interface PlainTextInputHandle {
+  focus(): void;
+  clear(): void;
+}
+
+type Replaced = 'value' | 'defaultValue' | 'onChange' | 'ref' | 'className' | 'style';
+
+interface PlainTextInputProps extends Omit<ComponentProps<'input'>, Replaced> {
   /** The text to begin with. From then on the input keeps its own. */
   value?: string;
-  onChange: (text: string) => void;
-  borderColor?: string;
-  backgroundColor?: string;
+  onChangeText?: (text: string) => void;
+  /** For screen readers. */
+  label?: string;
+  /** Stands before the text. */
+  icon?: ReactNode;
+  /** A grey frame in place of the black one. */
+  bordered?: boolean;
+  invalidInput?: boolean;
+  /** For the frame. */
+  styleOverride?: CSSProperties;
+  testId?: string;
+  ref?: Ref<PlainTextInputHandle>;
+  /** Stand behind the text. */
+  children?: ReactNode;
 }
 
 /** A small white line to type in, the same in every theme. */
-export function PlainTextInput({ value, onChange, borderColor, backgroundColor, ...input }: PlainTextInputProps) {
+export function PlainTextInput(props: PlainTextInputProps) {
+  const { value, onChangeText, label, icon, bordered, invalidInput, styleOverride, testId, ref, children, ...input } =
+    props;
+  const element = useRef<HTMLInputElement>(null);
+  useImperativeHandle(ref, () => ({
+    focus: () => element.current?.focus(),
+    clear: () => {
+      if (element.current) element.current.value = '';
+      onChangeText?.('');
+    },
+  }));
+
+  const looks = `${icon ? ' hasIcon' : ''}${bordered ? ' bordered' : ''}${invalidInput ? ' invalid' : ''}`;
   return (
-    <input
-      {...input}
-      className="Mur-PlainTextInput"
-      style={{ borderColor, backgroundColor }}
-      defaultValue={value}
-      onChange={event => onChange(event.target.value)}
-      onClick={event => event.stopPropagation()}
-    />
+    <label className={`Mur-PlainTextInput content-is-light${looks}`} style={styleOverride}>
+      {icon && <span className="icon">{icon}</span>}
+      <input
+        type="text"
+        aria-label={label}
+        aria-invalid={invalidInput}
+        {...input}
+        ref={element}
+        defaultValue={value}
+        onChange={event => onChangeText?.(event.target.value)}
+        onClick={event => event.stopPropagation()}
+        data-test-id={testId}
+      />
+      {children}
+    </label>
   );
 }

@@ -13,10 +13,12 @@ const texts = defineTexts({
   close: { id: 'aria-label.close', de: 'Schließen', en: 'Close' },
   'close-view': { id: 'aria-label.close-view', de: 'Ansicht schließen', en: 'Close the view' },
   'hide-password': { id: 'aria-label.hide-password', de: 'Passwort verbergen', en: 'Hide the password' },
+  keyboard: { id: 'aria-label.keyboard', de: 'Tastatur', en: 'Keyboard' },
   loading: { id: 'aria-label.loading', de: 'Wird geladen', en: 'Loading' },
   menu: { id: 'aria-label.menu', de: 'Menü', en: 'Menu' },
   next: { id: 'aria-label.next', de: 'Weiter', en: 'Next' },
   send: { id: 'aria-label.send', de: 'Senden', en: 'Send' },
+  smileys: { id: 'aria-label.smileys', de: 'Smileys', en: 'Smileys' },
   'show-password': { id: 'aria-label.show-password', de: 'Passwort anzeigen', en: 'Show the password' },
 });
 

@@ -9,6 +9,7 @@ interface CircularProgressProps {
   fillColor?: Color;
   backgroundColor?: Color;
   strokeWidth?: 'thick' | 'thin';
+  ariaLabel?: string;
   /** What stands in the middle. */
   children?: (percentage: number) => ReactNode;
 }
@@ -27,6 +28,7 @@ export function CircularProgress(props: CircularProgressProps) {
       flexShrink={0}
       placeItems="center"
       ariaRole="progressbar"
+      ariaLabel={props.ariaLabel}
       ariaValueMin={0}
       ariaValueMax={100}
       ariaValueNow={percentage}

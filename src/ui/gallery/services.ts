@@ -3,6 +3,7 @@ import { Mv3Firebase } from '#core/analytics/mv3-firebase.ts';
 import { dangerouslyInitMv3Container } from '#core/container/app-container.ts';
 import { FeatureService } from '#core/feature-flags/feature-service.ts';
 import { smileyTradeFlag } from '#core/feature-flags/flags.ts';
+import { EventEmitter } from '#core/foundation/event-emitter.ts';
 import { I18n } from '#core/i18n/i18n.ts';
 import { enUS, LocaleId } from '#core/i18n/locale-id.ts';
 import { MessageFormatProvider } from '#core/i18n/message-format-provider.ts';
@@ -51,6 +52,7 @@ globalScope.bind($NativeBackgroundStore).toConstant({ setTopBackground: () => un
 loggedInScope.bind($AuthenticatedClientService).toConstant({
   currentMv3Client: sampleClient,
   currentClient: sampleClient.client,
+  onReconnected: new EventEmitter(),
 } as never);
 loggedInScope.bind($ViewService).toConstant({ openViewAsOverlay: () => undefined } as never);
 galleryServices.setLoggedInState(true);

@@ -66,6 +66,8 @@ export function useDragGesture({ direction, enabled = true, canStartDrag, onStar
   const hasJustDragged = useRef(false);
 
   const begin = (event: PointerEvent, element: Element, start: DragStart) => {
+    // A list of options that was opened from here reports here, too, though it lies over the page.
+    if (!element.contains(start.target)) return;
     if (takenMovements.has(event) || isDraggedOtherwise(start.target, event)) return;
     if (axis === 0 && event.pointerType === 'touch' && isInScrolledRow(start.target, element)) return;
     if (canStartDrag?.(start) === false) return;

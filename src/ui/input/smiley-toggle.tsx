@@ -3,6 +3,7 @@ import { createInjectedComponent, declareProps } from '#core/container/injected-
 import { isIosPlatform } from '#core/environment/platform.ts';
 import type { KeyboardService } from '#core/keyboard/keyboard-service.ts';
 import { $KeyboardService } from '#core/service-ids.ts';
+import { useAriaLabel } from '#ui/controls/aria-label.ts';
 import { IconKeyboard } from '#ui/icons/icons.ts';
 import { IconSmiley } from '#ui/icons/navigation-icons.ts';
 import { getPressableDomProps } from '#ui/layout/press.ts';
@@ -44,7 +45,8 @@ export const SmileyToggle = createInjectedComponent(
   { name: 'SmileyToggle', inject: { keyboard: $KeyboardService }, props: declareProps<SmileyToggleProps>() },
   function SmileyToggle({ keyboard, ...props }) {
     const isOpen = props.ownsSmileyBox && keyboard.showSmileyBox;
-    const press = { ...smileyToggleButtonProps(keyboard, props), 'aria-label': isOpen ? 'Tastatur' : 'Smileys' };
+    const label = useAriaLabel(isOpen ? 'keyboard' : 'smileys');
+    const press = { ...smileyToggleButtonProps(keyboard, props), 'aria-label': label };
     return (
       <div {...press} className="SmileyToggle" style={{ [side]: 0 }}>
         {isOpen ? <IconKeyboard size="large" /> : <IconSmiley size="large" />}

@@ -4,6 +4,7 @@ import { useTheme } from '#ui/theme/theme-scope.tsx';
 import { useThemeVariablesClass } from '#ui/theme/theme-variables.ts';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { Flex } from './box.tsx';
+import type { PressHandler } from './press.ts';
 
 /** How many layers lie around this one. Of two that appear together, the page would else get the inner one first. */
 const LayerDepthContext = createContext(0);
@@ -31,7 +32,7 @@ export function FullscreenLayer({
 }
 
 interface ModalBackdropProps {
-  onPress?: () => void;
+  onPress?: PressHandler;
   backgroundStyle?: 'opaque' | 'transparent';
   closeCallbackType?: 'onPress' | 'onPointerDown' | 'onPointerUp';
   zIndex?: number;

@@ -1,5 +1,5 @@
 import { memo, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { isShallowEqual } from '#core/foundation/equal-to-depth.ts';
+import { shallowEqual } from '#core/foundation/equal-to-depth.ts';
 import type { DockedRows } from './docked-rows.ts';
 import type { DockedListItem, RowBlock } from './row-blocks.ts';
 import { RowBoundary } from './row-boundary.tsx';
@@ -54,5 +54,5 @@ const Row = memo(
   function Row({ item, renderItem }: RowProps) {
     return renderItem(item);
   },
-  (a, b) => a.renderItem === b.renderItem && isShallowEqual(a.item, b.item),
+  (a, b) => a.renderItem === b.renderItem && shallowEqual(a.item, b.item),
 );

@@ -22,7 +22,8 @@ export function placeContextMenu(anchor: ContextMenuAnchor, menu: Size, screen: 
   const fitsBeside = x + menu.width <= screen.width - gap;
 
   const y = fitsBeside ? chevronY : chevronY + chevronHeight + gap;
-  const reachesTooLow = y + menu.height > screen.height - gap - bottomInset;
+  const lowestY = screen.height - gap - bottomInset - menu.height;
   const higherY = fitsBeside ? chevronY + chevronHeight - menu.height : chevronY - gap - menu.height;
-  return { x: fitsBeside ? x : gap, y: reachesTooLow ? higherY : y };
+  // Neither a tall menu, as enlarged texts make it, nor one beside a tall anchor leaves the window.
+  return { x: fitsBeside ? x : gap, y: y > lowestY ? Math.max(gap, Math.min(higherY, lowestY)) : y };
 }

@@ -1,5 +1,5 @@
 import { useMemo, useSyncExternalStore } from 'react';
-import { isShallowEqual } from '#core/foundation/equal-to-depth.ts';
+import { shallowEqual } from '#core/foundation/equal-to-depth.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
 import type { NavBarConfig, RouteConfig } from './route-config.ts';
 
@@ -29,7 +29,7 @@ export class NavBarConfigs {
   }
 
   private set(screenKey: string, config: NavBarConfig): void {
-    if (isShallowEqual(config, this.byScreen.get(screenKey))) return;
+    if (shallowEqual(config, this.byScreen.get(screenKey))) return;
     this.byScreen.set(screenKey, config);
     this.changed.emit();
   }

@@ -1,4 +1,4 @@
-import { equalToDepth, isShallowEqual } from '#core/foundation/equal-to-depth.ts';
+import { equalToDepth, shallowEqual } from '#core/foundation/equal-to-depth.ts';
 import type { HistoryEntry } from './history-plugin.ts';
 
 /** One screen as a column draws it: those of the stack, and for a moment those that have just left it. */
@@ -27,7 +27,7 @@ export function showStack(shown: readonly ShownScreen[], stack: readonly History
     const isCovered = isLeaving ? position < order.length - 1 : position < topPosition;
     const slidesIn = known ? known.slidesIn : shown.length > 0 && position > 0 && !isCovered;
     const screen = { entry, position, isCovered, isLeaving, slidesIn };
-    return known && isShallowEqual(known, screen) ? known : screen;
+    return known && shallowEqual(known, screen) ? known : screen;
   };
 
   const known = new Set(shown.map(screen => screen.entry.key));

@@ -1,4 +1,4 @@
-import { isShallowEqual } from '#core/foundation/equal-to-depth.ts';
+import { shallowEqual } from '#core/foundation/equal-to-depth.ts';
 import type { HistoryEntry, HistoryPluginBase } from './history-plugin.ts';
 import type { RouteMap } from './route-config.ts';
 
@@ -7,7 +7,7 @@ type Stack = readonly HistoryEntry[];
 /** Opens a route on top. A screen that already shows it with the same parameters gives way, except for the root. */
 export function navigateInHistory(history: HistoryPluginBase, path: string, params?: object): void {
   const { stack } = history.getState();
-  const showsIt = (entry: HistoryEntry) => entry.path === path && isShallowEqual(entry.params, params);
+  const showsIt = (entry: HistoryEntry) => entry.path === path && shallowEqual(entry.params, params);
 
   const top = stack.at(-1);
   if (top && showsIt(top)) return;

@@ -6,5 +6,6 @@ import { registrationStore } from '../registration-store.ts';
 
 export function Content({ block }: BlockProps<ContentBlock>) {
   const { nickname } = useCell(registrationStore.data);
-  return <RichTextRender block={block} replaceValues={{ NICKNAME: nickname }} />;
+  // Many keyboards write a blank after each word.
+  return <RichTextRender block={block} replaceValues={{ NICKNAME: nickname?.trim() }} />;
 }

@@ -1,4 +1,4 @@
-import { isShallowEqual } from '#core/foundation/equal-to-depth.ts';
+import { shallowEqual } from '#core/foundation/equal-to-depth.ts';
 import type { ConversationHistory } from '../../cache/conversation-history.ts';
 import type { Message } from '../../cache/records.ts';
 import type { SendingImage } from '../../state/sending-images-state.ts';
@@ -141,7 +141,7 @@ export class MessageItems {
 
   private keep(item: HistoryItem): HistoryItem {
     const known = this.otherItems.get(item.uniqueKey);
-    if (known && isShallowEqual(known, item)) return known;
+    if (known && shallowEqual(known, item)) return known;
     this.otherItems.set(item.uniqueKey, item);
     return item;
   }

@@ -10,7 +10,7 @@ import { CountBadge, StatusDotSize } from '#ui/controls/badges.tsx';
 import { SwipeableRow } from '#ui/gestures/swipeable-row.tsx';
 import { Box, Flex, FlexCol } from '#ui/layout/box.tsx';
 import { LineDivider } from '#ui/layout/line-divider.tsx';
-import { getPressableProps } from '#ui/layout/press.ts';
+import type { PressEvent } from '#ui/layout/press.ts';
 import { Ripple } from '#ui/layout/ripple.tsx';
 import { UserImageView } from '#ui/media/user-image-view.tsx';
 import { ChevronMenuButton } from '#ui/overlays/chevron-menu-button.tsx';
@@ -62,7 +62,6 @@ export const MessengerListEntry = createInjectedComponent(
     const { conversation, conversationId } = entry;
     const { isOspraSidebarOverview: isInSidebar } = environment;
     const partner = usePartner(conversation);
-    const drawTitle = usePartnerTitle(partner, { hideNegativeAuthenticityStates: true, disableNickPress: true });
     const loadProfiles = useServiceLoader($ProfileNavigationService);
     const menu = useConversationContextMenu(conversationId, isArchive);
     const swipeActions = useSwipeActions(conversation);
@@ -75,6 +74,7 @@ export const MessengerListEntry = createInjectedComponent(
     const localState = conversations.getOrCreateClientConversationState(conversationId);
     const { isUnread, badge } = isArchive ? noNews : getUnreadState(conversation, requestCount, localState);
     const open = () => openConversation(conversationId);
+    const drawTitle = usePartnerTitle(partner, { hideNegativeAuthenticityStates: true, onNickPress: open });
     if (isMinifiedOverview) {
       return <MiniListEntry user={partner} badgeText={badge?.text} onPress={open} {...colors} />;
     }
@@ -82,10 +82,14 @@ export const MessengerListEntry = createInjectedComponent(
     const textState = isUnread ? 'primary' : isActive ? 'secondary' : 'tertiary';
     const padding = isInSidebar ? 8 : 16;
     const picture = isInSidebar ? UserImageType.OSPRA_SIDEBAR_BIG : UserImageType.MESSENGER;
-    const showProfile = () => partner && loadProfiles().then(profiles => profiles.showProfileForUser(partner));
+    const showProfile = (press: PressEvent) => {
+      press.stopPropagation();
+      if (partner) loadProfiles().then(profiles => profiles.showProfileForUser(partner));
+    };
     const content = (
       <Flex
-        {...getPressableProps({ pointerCallback: open })}
+        onPress={open} // the nick is the button: others stand beside it
+        cursor="pointer"
         innerRef={row}
         position="relative"
         minHeight={conversationRowHeight(false, isInSidebar)} // more with enlarged texts
@@ -97,7 +101,7 @@ export const MessengerListEntry = createInjectedComponent(
         {isUnread && (
           <Box position="absolute" insetY={0} left={0} width={4} bg={isInSidebar ? 'rgb(238, 0, 0)' : 'accent'} />
         )}
-        <Box {...getPressableProps({ pointerCallback: showProfile })} mt={isInSidebar ? 10 : 16} alignSelf="flex-start">
+        <Box cursor="pointer" onPress={showProfile} mt={isInSidebar ? 10 : 16} alignSelf="flex-start">
           <UserImageView
             url={partner?.profilePicture?.urlCustomSizeSquare}
             overlayUrls={partner?.profilePictureOverlays}

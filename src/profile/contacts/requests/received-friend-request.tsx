@@ -8,7 +8,7 @@ import { UserImage } from '#shell/user-image/user-image.tsx';
 import { UserImageType } from '#shell/user-image/user-image-type.ts';
 import { IconCheckmark, IconClose } from '#ui/icons/icons.ts';
 import { Box } from '#ui/layout/box.tsx';
-import { getPressableDomProps } from '#ui/layout/press.ts';
+import { getPressableProps } from '#ui/layout/press.ts';
 import { Image } from '#ui/media/image.tsx';
 import partyPicture from '#ui/pictures/party.svg';
 import { Text } from '#ui/text/text.tsx';
@@ -112,14 +112,18 @@ export const ReceivedFriendRequest = createInjectedComponent(
           <MemberLine user={user} type="title" />
           <Text state="secondary">{i18n.format(texts.request)}</Text>
         </div>
-        <div className="face" {...getPressableDomProps({ pointerCallback: openProfile, disabled: isAccepted })}>
+        <Box
+          className="face"
+          {...getPressableProps({ pointerCallback: openProfile, disabled: isAccepted })}
+          ariaLabel={user.nick}
+        >
           <UserImage
             type={UserImageType.RECEIVED_FRIEND_REQUEST}
             url={user.profilePicture.urlCustomSizeSquare}
             overlayUrls={user.profilePictureOverlays}
             shadow
           />
-        </div>
+        </Box>
         {!wasAccepted && (
           <div className="answers">
             {!hideDeclineButton && (

@@ -25,7 +25,7 @@ export const ProfileFillBar = namedObserver<{ editor: ProfileDetailsEditor }>('P
         <Text bold>{i18n.format(texts.title)}</Text>
         <Text state="tertiary">{i18n.format(texts.text)}</Text>
       </FlexCol>
-      <CircularProgress percentage={Math.round(editor.progress * 100)} size={56}>
+      <CircularProgress ariaLabel={i18n.format(texts.title)} percentage={Math.round(editor.progress * 100)} size={56}>
         {percentage => <Text type="tiny" bold>{`${percentage}%`}</Text>}
       </CircularProgress>
     </Flex>

@@ -145,7 +145,7 @@ interface AlbumDetailsCornerButtonProps {
 function AlbumDetailsCornerButton({ editor, onBack, onClose }: AlbumDetailsCornerButtonProps) {
   const [backLabel, closeLabel] = [useAriaLabel('back'), useAriaLabel('close')];
   return (
-    <Flex position="absolute" top={0} left={0} zIndex={ZIndexLayer.OVERCONTENT}>
+    <Flex position="absolute" top={4} left={4} zIndex={ZIndexLayer.OVERCONTENT}>
       {editor.isEditing ? (
         <CircularIconButton InnerIcon={IconBack} label={backLabel} onPress={onBack} />
       ) : (

@@ -5,20 +5,40 @@ import { useButtonColors } from './button-colors.ts';
 import './text-button.css';
 import { Touchable, type TouchableProps } from './touchable.tsx';
 
-export interface TextButtonProps extends Omit<TouchableProps, 'colorStyles'> {
+/** Their colours are their own, the same in every theme. */
+const filledKinds = [
+  'cta',
+  'facebook',
+  'plus',
+  'flat-primary',
+  'flat-highlighted-inactive',
+  'flat-highlighted-active',
+] as const;
+
+type TextButtonKind = 'primary' | 'ghost' | 'outline' | 'onLight' | 'onDark' | (typeof filledKinds)[number];
+
+export interface TextButtonProps extends Omit<TouchableProps, 'colorStyles' | 'addTouchheight'> {
   text: string;
-  kind?: 'primary' | 'ghost' | 'outline';
+  kind?: TextButtonKind;
+  size?: 'large' | 'normal' | 'small' | 'mini' | 'big';
+  circular?: boolean;
+  /** For rows that have no room to spare. */
+  disableTouchableHeight?: boolean;
   textStyle?: CSSProperties;
 }
 
 /** A button as wide as its text. */
-export function TextButton({ text, kind = 'primary', textStyle, className = '', children, ...props }: TextButtonProps) {
+export function TextButton({ text, kind = 'primary', size = 'normal', circular, ...others }: TextButtonProps) {
+  const { disableTouchableHeight = false, textStyle, className = '', children, ...props } = others;
   const isPrimary = kind === 'primary';
   const primaryContent = useContentClass(useTheme().buttons.primary.colors.background);
+  const isFilled = filledKinds.some(filled => filled === kind);
+  const contentClass = isPrimary ? primaryContent : isFilled ? 'content-is-dark' : '';
   return (
     <Touchable
       {...props}
-      className={`Mur-TextButton ${kind} ${isPrimary ? primaryContent : ''} ${className}`}
+      addTouchheight={!disableTouchableHeight}
+      className={`Mur-TextButton ${kind} ${size} ${circular ? 'circular' : ''} ${contentClass} ${className}`}
       colorStyles={useButtonColors()}
     >
       <span className="label" style={textStyle}>

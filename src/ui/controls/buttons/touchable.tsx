@@ -4,6 +4,8 @@ import './touchable.css';
 export interface TouchableProps extends ComponentProps<'button'> {
   /** Takes the free room around it. */
   fluid?: boolean;
+  /** A little room above and below that a finger may press as well. */
+  addTouchheight?: boolean;
   /** For screen readers, where the content doesn't say it. */
   label?: string;
   testId?: string;
@@ -11,11 +13,12 @@ export interface TouchableProps extends ComponentProps<'button'> {
   colorStyles?: CSSProperties;
 }
 
-/** A bare button. It keeps a little room above and below that a finger may press as well. */
+/** A bare button. */
 export function Touchable(props: TouchableProps) {
-  const { fluid, label, testId, colorStyles, className = '', style, onClick, ...button } = props;
+  const { fluid, addTouchheight = true, label, testId, colorStyles, className = '', style, onClick, ...button } = props;
+  const frame = `Mur-TouchableFrame Mur-FlexCol${fluid ? ' fluid' : ''}${addTouchheight ? ' touchheight' : ''}`;
   return (
-    <div className={`Mur-TouchableFrame Mur-FlexCol${fluid ? ' fluid' : ''}`} style={{ ...colorStyles, ...style }}>
+    <div className={frame} style={{ ...colorStyles, ...style }}>
       <button
         type="button"
         {...button}

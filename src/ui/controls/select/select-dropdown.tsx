@@ -1,6 +1,7 @@
 import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
 import { Flex } from '#ui/layout/box.tsx';
 import { ModalBackdrop } from '#ui/layout/layers.tsx';
+import type { PressEvent } from '#ui/layout/press.ts';
 import { Text } from '#ui/text/text.tsx';
 import { useContentClass, useTheme } from '#ui/theme/theme-scope.tsx';
 import { placeDropdown, selectOptionHeight } from './place-dropdown.ts';
@@ -32,9 +33,14 @@ export function SelectDropdown({ field, onClose, ...list }: SelectDropdownProps)
     return () => removeEventListener('resize', measure);
   }, [field]);
 
+  // The press isn't meant for what lies around the select, too.
+  const closeOnly = (event: PressEvent) => {
+    event.stopPropagation();
+    onClose();
+  };
   return (
     fieldRect && (
-      <ModalBackdrop backgroundStyle="transparent" onPress={onClose}>
+      <ModalBackdrop backgroundStyle="transparent" onPress={closeOnly}>
         <OptionList fieldRect={fieldRect} {...list} />
       </ModalBackdrop>
     )

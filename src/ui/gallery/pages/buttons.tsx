@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { Fragment, useState } from 'react';
 import { CountBadge, OnlineStatusDot, StatusDotSize, TextBadge } from '#ui/controls/badges.tsx';
 import { Button } from '#ui/controls/buttons/button.tsx';
 import { SpinningButton } from '#ui/controls/buttons/spinning-button.tsx';
@@ -10,6 +10,14 @@ import { Text } from '#ui/text/text.tsx';
 import { Specimen } from '../specimen.tsx';
 
 const kinds = ['primary', 'ghost', 'outline'] as const;
+const ownColors = [
+  'cta',
+  'facebook',
+  'plus',
+  'flat-primary',
+  'flat-highlighted-inactive',
+  'flat-highlighted-active',
+] as const;
 const surfaces = ['contentBg', 'contentLightBg', 'dialogBoxFooterBg'] as const;
 
 export default function ButtonsPage() {
@@ -48,6 +56,24 @@ export default function ButtonsPage() {
                 </Flex>
               ))}
             </FlexCol>
+          ))}
+        </Flex>
+      </Specimen>
+      <Specimen title="Kinds with colours of their own, and sizes">
+        <Flex gap="small" flexWrap="wrap" alignItems="center">
+          {ownColors.map(kind => (
+            <Fragment key={kind}>
+              <TextButton kind={kind} text={kind} onClick={press} />
+              <TextButton kind={kind} text={kind} onClick={press} disabled />
+            </Fragment>
+          ))}
+        </Flex>
+        <Flex gap="small" flexWrap="wrap" alignItems="center">
+          {(['mini', 'small', 'normal', 'big', 'large'] as const).map(size => (
+            <Fragment key={size}>
+              <TextButton size={size} text={size} onClick={press} />
+              <TextButton size={size} kind="outline" circular text={size} onClick={press} />
+            </Fragment>
           ))}
         </Flex>
       </Specimen>

@@ -1,10 +1,12 @@
-import { useState } from 'react';
+import { Fragment, useState } from 'react';
 import { BackgroundView } from '#ui/classic/background-view.tsx';
+import { Divider } from '#ui/classic/divider.tsx';
 import { LineDividerWithText } from '#ui/classic/line-divider-with-text.tsx';
 import { PlainScrollView } from '#ui/classic/plain-scroll-view.tsx';
 import { PlainTextInput } from '#ui/classic/plain-text-input.tsx';
 import { Column, Row } from '#ui/classic/row-column.tsx';
 import { TextButton } from '#ui/controls/buttons/text-button.tsx';
+import { IconSearch } from '#ui/icons/icons.ts';
 import partyPicture from '#ui/pictures/party.svg';
 import { Text } from '#ui/text/text.tsx';
 import { Specimen } from '../specimen.tsx';
@@ -20,6 +22,17 @@ export default function ClassicPage() {
         <LineDividerWithText text="NEUE NACHRICHTEN" lineStyle="dashed" colorPreset="accent" />
         <LineDividerWithText text="GESTERN" />
         <LineDividerWithText text="ACHTUNG" colorPreset="attention" transparentBadge lineStyle="dotted" />
+      </Specimen>
+      <Specimen title="Plain lines, across a row and along it">
+        <Row style={{ gap: 16, height: 24 }}>
+          {(['solid', 'dashed', 'dotted'] as const).map(lineStyle => (
+            <Fragment key={lineStyle}>
+              <Text>{lineStyle}</Text>
+              <Divider lineStyle={lineStyle} rawColor="accent" />
+              <Divider lineStyle={lineStyle} fluid />
+            </Fragment>
+          ))}
+        </Row>
       </Specimen>
       <Specimen title="Backgrounds">
         <Row style={{ gap: 8, flexWrap: 'wrap' }}>
@@ -50,8 +63,9 @@ export default function ClassicPage() {
         </Row>
       </Specimen>
       <Specimen title="Plain text input">
-        <PlainTextInput placeholder="Enter URL" onChange={() => undefined} aria-label="URL" />
-        <PlainTextInput value="kein://guter wert" onChange={() => undefined} aria-label="URL" aria-invalid />
+        <PlainTextInput placeholder="Enter URL" label="URL" />
+        <PlainTextInput placeholder="Enter URL" label="URL" bordered icon={<IconSearch />} />
+        <PlainTextInput value="kein://guter wert" label="URL" invalidInput />
       </Specimen>
     </>
   );

@@ -28,7 +28,7 @@ const dialogs: Record<string, (close: () => void) => ReactNode> = {
     >
       <Text>{sentence}</Text>
       <Spacer size="base" />
-      <PlainTextInput placeholder="Enter URL" onChange={() => undefined} />
+      <PlainTextInput placeholder="Enter URL" />
       <Spacer size="base" />
       <Select value="de" onChange={() => undefined} label="Server">
         <SelectOption value="de">Deutschland</SelectOption>

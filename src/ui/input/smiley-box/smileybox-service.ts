@@ -1,9 +1,10 @@
-import { action, observable, observableRef } from 'mobx';
+import { action, observableRef } from 'mobx';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { type CurrentAnswer, keepCurrent } from '#connection/client/keep-current.ts';
 import { allSmileyIds, recentSmileys, smileyboxChanged } from '#connection/operations/smileybox.ts';
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
-import { runNamedAction } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
+import { onlyRecords } from '#core/foundation/lists.ts';
 import type { MessageFormatProvider } from '#core/i18n/message-format-provider.ts';
 import { $MessageFormatProvider } from '#core/service-ids.ts';
 import { smileyBoxTexts } from './smiley-box-texts.ts';
@@ -12,69 +13,91 @@ const recentSmileyLimit = 10;
 
 type Smileys = readonly { readonly id: string }[];
 
+const noIds: readonly string[] = [];
+
 /** Knows which smileys the member may use, and which ones were used last. */
 export class SmileyboxService {
   static readonly inject = [$MessageFormatProvider, $AuthenticatedClientService] as const;
 
   readonly dispose = Disposable.fn();
 
-  @observableRef accessor recentSmileyIds: readonly string[] = [];
-  @observableRef accessor allSmileyIds: readonly string[] = [];
-  /** Until both lists have come for the first time. */
-  @observable accessor isLoading = true;
+  /** Nothing until the first question was answered, or refused. */
+  @observableRef private accessor all: readonly string[] | undefined;
+  @observableRef private accessor recent: readonly string[] | undefined;
 
-  constructor(
-    formats: MessageFormatProvider,
-    private readonly connection: AuthenticatedClientService,
-  ) {
+  private readonly allAnswer: CurrentAnswer;
+  private readonly recentAnswer: CurrentAnswer;
+
+  constructor(formats: MessageFormatProvider, connection: AuthenticatedClientService) {
     formats.registerFormatProvider(smileyBoxTexts);
-    this.load();
-    this.dispose.track(
+    this.allAnswer = keepCurrent(
+      connection,
+      allSmileyIds,
+      {},
+      {
+        onAnswer: smileys => this.updateAllSmileys(smileys),
+        onFirstError: error => this.updateAllSmileys(noSmileys(error)),
+      },
+    );
+    this.recentAnswer = keepCurrent(
+      connection,
+      recentSmileys,
+      { limit: recentSmileyLimit },
+      {
+        onAnswer: smileys => this.updateRecentlyUsedSmileys(smileys),
+        onFirstError: error => this.updateRecentlyUsedSmileys(noSmileys(error)),
+      },
+    );
+    this.dispose.track([
+      this.allAnswer,
+      this.recentAnswer,
       connection.currentMv3Client.subscribeToPrimaryData(
         smileyboxChanged,
         {},
         {
           next: ({ listType, smileys }) => {
-            if (listType === 'AllUsable') this.updateAllSmileys(smileys);
-            else if (listType === 'RecentlyUsed') this.updateRecentlyUsedSmileys(smileys);
+            if (listType === 'AllUsable') {
+              this.allAnswer.heardEvent();
+              this.updateAllSmileys(smileys);
+            } else if (listType === 'RecentlyUsed') {
+              this.recentAnswer.heardEvent();
+              this.updateRecentlyUsedSmileys(smileys);
+            }
           },
         },
       ),
-    );
-  }
-
-  /** The first try may have failed together with the connection. */
-  @action loadAgainIfEmpty(): void {
-    if (this.isLoading || this.allSmileyIds.length > 0) return;
-    this.isLoading = true;
-    this.load();
-  }
-
-  private async load(): Promise<void> {
-    const { currentMv3Client } = this.connection;
-    const [all, recent] = await Promise.all([
-      currentMv3Client.queryWithResultPromise(allSmileyIds, {}).match({ ok: keep, error: noSmileys }),
-      currentMv3Client
-        .queryWithResultPromise(recentSmileys, { limit: recentSmileyLimit })
-        .match({ ok: keep, error: noSmileys }),
     ]);
-    runNamedAction('Fill the smiley box', () => {
-      this.isLoading = false;
-      this.updateAllSmileys(all);
-      this.updateRecentlyUsedSmileys(recent);
-    });
+  }
+
+  get allSmileyIds(): readonly string[] {
+    return this.all ?? noIds;
+  }
+
+  get recentSmileyIds(): readonly string[] {
+    return this.recent ?? noIds;
+  }
+
+  get isLoading(): boolean {
+    return !this.all || !this.recent;
+  }
+
+  /** The first tries may have failed together with the connection. */
+  loadAgainIfEmpty(): void {
+    if (this.isLoading || this.allSmileyIds.length > 0) return;
+    this.allAnswer.askAgain();
+    this.recentAnswer.askAgain();
   }
 
   @action private updateAllSmileys(smileys: Smileys): void {
-    this.allSmileyIds = smileys.map(({ id }) => id);
+    this.all = onlyRecords(smileys).map(({ id }) => id);
   }
 
   @action private updateRecentlyUsedSmileys(smileys: Smileys): void {
-    this.recentSmileyIds = smileys.slice(0, recentSmileyLimit).map(({ id }) => id);
+    this.recent = onlyRecords(smileys)
+      .slice(0, recentSmileyLimit)
+      .map(({ id }) => id);
   }
 }
-
-const keep = (smileys: Smileys) => smileys;
 
 function noSmileys(error: unknown): Smileys {
   console.warn('Could not load the smileys', error);

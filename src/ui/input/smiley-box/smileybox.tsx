@@ -5,6 +5,7 @@ import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
 import { createAnalyticsEvent } from '#core/analytics/create-analytics-event.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { Disposable } from '#core/foundation/disposable.ts';
+import { onlyRecords } from '#core/foundation/lists.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { $SmileyboxService } from '#ui/service-ids.ts';
@@ -48,7 +49,7 @@ export const Smileybox = createInjectedComponent(
   function Smileybox({ model, onSmileyClick }) {
     // One answer brings all of them. Until it is there, no cell may ask for its own.
     const { data, loading } = useGraphQlQuery(preloadAllSmileys, {});
-    const smileys = useMemo(() => new Map(data?.map(smiley => [smiley.id, smiley])), [data]);
+    const smileys = useMemo(() => new Map(onlyRecords(data ?? []).map(smiley => [smiley.id, smiley])), [data]);
     return (
       <SmileyList
         sections={model.getSections(loading)}
