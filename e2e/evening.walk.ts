@@ -90,61 +90,68 @@ test.describe('a newcomer', () => {
   });
 });
 
-test('two meet in a room, write, show each other pictures and play, until one has had enough', async ({
-  browser,
-  baseURL,
-  control,
-}) => {
-  test.setTimeout(180_000);
-  await control.order('life', { answers: false, bustle: false });
-  const enter = async (nick: string, options: BrowserContextOptions) => {
-    const context = await browser.newContext({ baseURL, locale: 'de-DE', timezoneId: 'Europe/Berlin', ...options });
-    const page = await context.newPage();
-    await logIn(page, nick);
-    return page;
-  };
-  const anna = await enter('Anna', desktop);
-  const basti = await enter('Basti', phone);
+test.describe('two members', () => {
+  // The browser outlives the walk, and what it has open would go on living in the community.
+  test.afterEach(async ({ browser }) => {
+    for (const context of browser.contexts()) await context.close();
+  });
 
-  await write(anna, 'Ist jemand hier?');
-  await line(basti, 'Ist jemand hier?').getByText('Anna', { exact: true }).click();
-  await basti.getByRole('dialog').getByRole('button', { name: 'Anschreiben' }).click();
-  await write(miniChat(basti), 'Ja, ich! Magst du spielen?');
+  test('two meet in a room, write, show each other pictures and play, until one has had enough', async ({
+    browser,
+    baseURL,
+    control,
+  }) => {
+    test.setTimeout(180_000);
+    await control.order('life', { answers: false, bustle: false });
+    const enter = async (nick: string, options: BrowserContextOptions) => {
+      const context = await browser.newContext({ baseURL, locale: 'de-DE', timezoneId: 'Europe/Berlin', ...options });
+      const page = await context.newPage();
+      await logIn(page, nick);
+      return page;
+    };
+    const anna = await enter('Anna', desktop);
+    const basti = await enter('Basti', phone);
 
-  await anna.locator('.Mur-NotificationCard').click();
-  await bubble(anna, 'Ja, ich!').click({ button: 'right' });
-  await anna.getByRole('menuitem', { name: 'Antworten' }).click();
-  await write(view(anna, 'messenger'), 'Gleich, schau mal');
-  await expect(bubble(basti, 'Gleich, schau mal')).toContainText('Ja, ich! Magst du spielen?');
-  for (const as of ['Normal', '10s']) {
-    await choosePhoto(anna, () => anna.getByRole('button', { name: 'Bild senden' }).click());
-    await anna.getByRole('button', { name: as }).click();
-  }
-  await miniChat(basti).getByRole('button', { name: 'Bilder empfangen' }).last().click();
-  await expect(miniChat(basti).locator('img[src*="/photos/"]').last()).toBeVisible();
-  await expect(miniChat(basti).locator('[data-test-id="snap"]').last()).toContainText('10 Sekunden');
+    await write(anna, 'Ist jemand hier?');
+    await line(basti, 'Ist jemand hier?').getByText('Anna', { exact: true }).click();
+    await basti.getByRole('dialog').getByRole('button', { name: 'Anschreiben' }).click();
+    await write(miniChat(basti), 'Ja, ich! Magst du spielen?');
 
-  await miniChat(basti).getByRole('button', { name: 'Schließen' }).click();
-  await write(basti, '/go Quorvan');
-  const game = basti.frameLocator('iframe[title="Becher von Basti"]');
-  await game.getByRole('button', { name: 'Schütteln' }).click();
-  await write(view(anna, 'messenger'), 'Und, gewinnst du?');
-  await basti.locator('.Mur-NotificationCard').click();
-  await write(miniChat(basti), 'Immer!');
-  await expect(bubble(anna, 'Immer!')).toBeVisible();
-  await miniChat(basti).getByRole('button', { name: 'Schließen' }).click();
-  await expect(game.getByText('1 Mal geschüttelt')).toBeVisible();
+    await anna.locator('.Mur-NotificationCard').click();
+    await bubble(anna, 'Ja, ich!').click({ button: 'right' });
+    await anna.getByRole('menuitem', { name: 'Antworten' }).click();
+    await write(view(anna, 'messenger'), 'Gleich, schau mal');
+    await expect(bubble(basti, 'Gleich, schau mal')).toContainText('Ja, ich! Magst du spielen?');
+    for (const as of ['Normal', '10s']) {
+      await choosePhoto(anna, () => anna.getByRole('button', { name: 'Bild senden' }).click());
+      await anna.getByRole('button', { name: as }).click();
+    }
+    await miniChat(basti).getByRole('button', { name: 'Bilder empfangen' }).last().click();
+    await expect(miniChat(basti).locator('img[src*="/photos/"]').last()).toBeVisible();
+    await expect(miniChat(basti).locator('[data-test-id="snap"]').last()).toContainText('10 Sekunden');
 
-  await write(basti, '/go Lagerfeuer');
-  await write(basti, 'Ich habe gewonnen!');
-  await line(anna, 'Ich habe gewonnen!').getByText('Basti', { exact: true }).click();
-  await anna.getByRole('dialog').getByText('Ignorieren', { exact: true }).click();
-  await expect(anna.getByText('Weitere Nachrichten von Basti werden ignoriert.')).toBeVisible();
-  await write(basti, 'Noch mal?');
-  await expect(line(basti, 'Noch mal?')).toBeVisible();
-  await control.order('say', { nick: 'Lotte', channel: 'Lagerfeuer', text: 'Wer spielt mit?' });
-  await expect(line(anna, 'Wer spielt mit?')).toBeVisible();
-  await expect(line(anna, 'Noch mal?')).toHaveCount(0);
+    await miniChat(basti).getByRole('button', { name: 'Schließen' }).click();
+    await write(basti, '/go Quorvan');
+    const game = basti.frameLocator('iframe[title="Becher von Basti"]');
+    await game.getByRole('button', { name: 'Schütteln' }).click();
+    await write(view(anna, 'messenger'), 'Und, gewinnst du?');
+    await basti.locator('.Mur-NotificationCard').click();
+    await write(miniChat(basti), 'Immer!');
+    await expect(bubble(anna, 'Immer!')).toBeVisible();
+    await miniChat(basti).getByRole('button', { name: 'Schließen' }).click();
+    await expect(game.getByText('1 Mal geschüttelt')).toBeVisible();
+
+    await write(basti, '/go Lagerfeuer');
+    await write(basti, 'Ich habe gewonnen!');
+    await line(anna, 'Ich habe gewonnen!').getByText('Basti', { exact: true }).click();
+    await anna.getByRole('dialog').getByText('Ignorieren', { exact: true }).click();
+    await expect(anna.getByText('Weitere Nachrichten von Basti werden ignoriert.')).toBeVisible();
+    await write(basti, 'Noch mal?');
+    await expect(line(basti, 'Noch mal?')).toBeVisible();
+    await control.order('say', { nick: 'Lotte', channel: 'Lagerfeuer', text: 'Wer spielt mit?' });
+    await expect(line(anna, 'Wer spielt mit?')).toBeVisible();
+    await expect(line(anna, 'Noch mal?')).toHaveCount(0);
+  });
 });
 
 test.describe('a tram ride', () => {

@@ -30,7 +30,7 @@ test('members, channels and earlier inputs are offered, and chosen by the keyboa
   await expect(field).toHaveText('');
 
   await page.keyboard.press('ArrowUp');
-  await expect(chosen).toHaveText('Hallo @Basti auf in #Flirt ');
+  await expect(chosen.last()).toHaveText('Hallo @Basti auf in #Flirt ');
   await page.keyboard.press('Enter');
   await expect(field).toHaveText('Hallo @Basti auf in #Flirt ');
 });

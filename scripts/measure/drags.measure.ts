@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test';
-import { JoinChannelByNameDocument } from '../../src/connection/operations/channel.generated.ts';
 import type { Figure } from './measure.ts';
 import { slowDown, watchDrag } from './speed.ts';
 import { entry, type Stage } from './stage.ts';
@@ -12,8 +11,8 @@ export const title =
 export async function measure(stage: Stage): Promise<readonly Figure[]> {
   const { page, control } = await stage.openClient('Anna');
   await control.order('life', { bustle: false, answers: false });
-  await control.act('Anna', JoinChannelByNameDocument, { name: 'Quorvan', confirmed: true, pixelDensity: 1 });
-  await page.reload();
+  await page.getByRole('textbox').last().fill('/go Quorvan');
+  await page.keyboard.press('Enter');
   const bar = (await page.getByRole('button', { name: 'App vergrößern' }).boundingBox())!;
   const drawer = await watch('drawer', page, { x: bar.x - 60, y: bar.y + 16, by: [0, 150] });
 

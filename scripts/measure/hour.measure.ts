@@ -3,7 +3,7 @@ import type { Figure } from './measure.ts';
 import { readMemory } from './speed.ts';
 import { entry, type Stage } from './stage.ts';
 
-const names = ['Messenger', 'Kontakte', 'Picora', 'Besucher', 'Channels', 'Einstellungen', 'Lagerfeuer'];
+const names = ['Messenger', 'Kontakte', 'Picora', 'Besucher', 'Channels', 'Einstellungen'];
 const rounds = 12;
 
 export const title =

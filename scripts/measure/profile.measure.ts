@@ -1,9 +1,9 @@
 import type { Figure } from './measure.ts';
 import { slowDown } from './speed.ts';
-import { entry, type Stage } from './stage.ts';
+import type { Stage } from './stage.ts';
 import { measureLongestStep } from './steps.ts';
 
-const nicks = ['Lotte', 'Tobi', 'Basti', 'Elbkind', 'Nordlicht'];
+const nicks = ['Lotte', 'Basti', 'Elbkind', 'Mirabelle', 'Ben'];
 
 export const title =
   'Profiles opened and closed, CPU slowed fourfold; baseline: the same picture put into an empty page by a press';
@@ -11,12 +11,12 @@ export const title =
 export async function measure(stage: Stage): Promise<readonly Figure[]> {
   const { page, control } = await stage.openClient('Anna');
   await control.order('life', { bustle: false, answers: false });
-  await entry(page, 'Kontakte').click();
-  const contacts = page.locator('[data-test-id="view-contacts"]');
+  const field = page.getByRole('textbox', { name: 'Schreib was Nettes' });
   const layer = page.locator('.Mur-ViewLayer');
   const open = async (nick: string) => {
+    await field.fill(`/w ${nick}`);
     const start = performance.now();
-    await contacts.getByText(nick, { exact: true }).first().click();
+    await page.keyboard.press('Enter');
     await layer.locator('img[src*="/profile-pictures/"]').first().waitFor();
     const time = performance.now() - start;
     await page.keyboard.press('Escape');

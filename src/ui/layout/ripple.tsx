@@ -22,8 +22,8 @@ export function Ripple({ pointerCallbackType = 'onClick', zIndex, containerRef, 
     return () => container?.removeEventListener(eventName, show);
   });
 
-  const ownHandler = containerRef ? undefined : { [pointerCallbackType]: show };
-  return <div ref={layer} className="Mur-Ripple" style={{ zIndex }} {...ownHandler} />;
+  if (containerRef) return <div ref={layer} className="Mur-Ripple" style={{ zIndex, pointerEvents: 'none' }} />;
+  return <div ref={layer} className="Mur-Ripple" style={{ zIndex }} {...{ [pointerCallbackType]: show }} />;
 }
 
 function addRipple(layer: HTMLElement, pointer: { x: number; y: number } | undefined) {
