@@ -19,7 +19,14 @@ export default defineConfig({
     serviceWorkers: 'block',
     launchOptions: {
       executablePath: process.env.CHROMIUM_PATH,
-      args: ['--disable-background-networking', '--disable-component-update', '--disable-sync', '--no-first-run'],
+      args: [
+        '--disable-background-networking',
+        '--disable-component-update',
+        '--disable-gpu', // drawn by the processor in any case; this way it costs less, and animations go on
+        '--disable-software-rasterizer',
+        '--disable-sync',
+        '--no-first-run',
+      ],
     },
   },
 });

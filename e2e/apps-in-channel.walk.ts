@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { ControlClient } from '../local-service/control-client.ts';
 import { JoinChannelByNameDocument } from '../src/connection/operations/channel.generated.ts';
-import { desktop, expect, logIn, phone, test } from './walk.ts';
+import { atRest, desktop, expect, logIn, phone, test } from './walk.ts';
 
 const appPage = (page: Page, name: string) => page.frameLocator(`iframe[title="${name}"]`);
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -10,6 +10,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 async function enterQuorvan(page: Page, control: ControlClient, path?: string) {
   await control.act('Anna', JoinChannelByNameDocument, { name: 'Quorvan', confirmed: true, pixelDensity: 1 });
   await logIn(page, 'Anna', path);
+  await page.waitForLoadState('networkidle');
 }
 
 /** What the service was told to be closed, in alphabetical order. */
@@ -124,7 +125,10 @@ test.describe('on a wide window', () => {
     control,
   }) => {
     await enterQuorvan(page, control);
-    const close = (name: string) => appPage(page, name).getByRole('button', { name: 'Schließen' }).click();
+    const close = async (name: string) => {
+      await atRest(page.locator(`iframe[title="${name}"]`));
+      await appPage(page, name).getByRole('button', { name: 'Schließen' }).click();
+    };
     await expect(appPage(page, 'Becher von Basti').getByRole('heading')).toBeInViewport();
     await button(page, 'Vorherige App').click();
     await close('Karte von Quorvan');

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { ControlClient } from '../local-service/control-client.ts';
 import { SendSlashCommandDocument } from '../src/connection/operations/session.generated.ts';
-import { desktop, expect, logIn, phone, test } from './walk.ts';
+import { atRest, desktop, expect, logIn, phone, test } from './walk.ts';
 
 const appWindow = (page: Page, name: string) => page.getByRole('dialog', { name });
 const appPage = (page: Page, name: string) => page.frameLocator(`iframe[title="${name}"]`);
@@ -24,6 +24,7 @@ async function enter(page: Page) {
   await logIn(page);
   for (const name of ['Quests', 'Apps und Spiele'])
     await expect(appPage(page, name).getByRole('heading')).toBeAttached();
+  await page.waitForLoadState('networkidle');
 }
 
 test.describe('on a wide window', () => {
@@ -59,6 +60,7 @@ test.describe('on a wide window', () => {
       await test.step(name, async () => {
         await openApp(control, 'HelpCenterApp');
         await expect(appPage(page, 'Hilfe').getByText('Antworten')).toBeVisible();
+        await atRest(page.locator('iframe[title="Hilfe"]'));
         const before = await closedApps(control);
         await leave();
         await expect(appWindow(page, 'Hilfe')).toHaveCount(0);

@@ -37,9 +37,9 @@ test.describe('beside the channel', () => {
     control,
   }) => {
     const { calls, tell } = await openWindow(page, control, 'sidebar');
-    await tell('channelDesign', { backgroundColor: '#20304a', borderColor: '#ffcc99', theme: 'dark' });
-    const ground = () =>
-      rows(page)
+    const ground = async () => {
+      await tell('channelDesign', { backgroundColor: '#20304a', borderColor: '#ffcc99', theme: 'dark' });
+      return rows(page)
         .first()
         .evaluate(row => {
           for (let element: Element | null = row; element; element = element.parentElement) {
@@ -47,6 +47,7 @@ test.describe('beside the channel', () => {
             if (backgroundColor !== 'rgba(0, 0, 0, 0)') return backgroundColor;
           }
         });
+    };
     await expect.poll(ground).toBe('rgb(32, 48, 74)');
 
     await expect(page.getByText('Basti', { exact: true })).toBeVisible();

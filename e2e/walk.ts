@@ -1,4 +1,4 @@
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
 import { ControlClient } from '../local-service/control-client.ts';
 import { type LocalService, startLocalService } from '../local-service/start-local-service.ts';
 
@@ -56,6 +56,18 @@ export const desktop = { viewport: { width: 1400, height: 900 } };
 
 /** The landing pages stand in a frame of the client. */
 export const landing = (page: Page) => page.frameLocator('#landing-frame');
+
+/** Waits until an element has come to its place. Inside a frame that moves, a press would go beside what it is meant for. */
+export async function atRest(element: Locator): Promise<void> {
+  let before = '';
+  const hasMoved = async () => {
+    const place = JSON.stringify(await element.boundingBox());
+    const moved = place !== before;
+    before = place;
+    return moved;
+  };
+  await expect.poll(hasMoved, { intervals: [150] }).toBe(false);
+}
 
 /** Opens the client and goes in by the form, as a member who knows the way. */
 export async function logIn(page: Page, nick = 'Anna', path = '/'): Promise<void> {

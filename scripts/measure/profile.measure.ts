@@ -30,10 +30,12 @@ export async function measure(stage: Stage): Promise<readonly Figure[]> {
   const longestStep = await measureLongestStep(page, async () => {
     for (const nick of nicks) times.push(await open(nick));
   });
-  await page.setContent('<button onclick="document.body.append(new Image())">Lotte</button>');
+  const plain = await stage.openPlainPage();
+  await plain.setContent('<button onclick="document.body.append(new Image())">Lotte</button>');
+  await slowDown(plain, 4);
   const start = performance.now();
-  await page.getByText('Lotte').click();
-  await page.locator('img').waitFor({ state: 'attached' });
+  await plain.getByText('Lotte').click();
+  await plain.locator('img').waitFor({ state: 'attached' });
   const baseline = performance.now() - start;
   return [
     { name: 'from the press to the picture, at most, ms', value: Math.max(...times), limit: 400, baseline },
