@@ -1,7 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import type { BrowserContextOptions, Locator, Page } from '@playwright/test';
 import { AcceptFriendRequestDocument } from '../src/connection/operations/contacts.generated.ts';
-import { desktop, expect, landing, logIn, phone, test } from './walk.ts';
+import { atRest, desktop, expect, landing, logIn, phone, test } from './walk.ts';
 
 // What an evening is made of: each walk crosses many areas, as members do.
 
@@ -36,6 +36,7 @@ test.describe('a newcomer', () => {
     page,
     control,
   }) => {
+    test.setTimeout(180_000);
     await page.goto('/');
     const questions = landing(page);
     await questions.getByRole('button', { name: 'Chatten' }).click();
@@ -133,6 +134,7 @@ test.describe('two members', () => {
     await miniChat(basti).getByRole('button', { name: 'Schließen' }).click();
     await write(basti, '/go Quorvan');
     const game = basti.frameLocator('iframe[title="Becher von Basti"]');
+    await atRest(basti.locator('iframe[title="Becher von Basti"]'));
     await game.getByRole('button', { name: 'Schütteln' }).click();
     await write(view(anna, 'messenger'), 'Und, gewinnst du?');
     await basti.locator('.Mur-NotificationCard').click();

@@ -6,7 +6,7 @@ test('members, channels and earlier inputs are offered, and chosen by the keyboa
   await logIn(page);
   const field = page.getByRole('textbox').last();
   const options = page.getByRole('option');
-  const chosen = page.getByRole('option', { selected: true });
+  const chosen = page.getByRole('option', { selected: true }).last(); // a list that leaves is still there
 
   await field.pressSequentially('Hallo @ba');
   await expect(options).toHaveText(['Balkongärtner', 'Basti']);
@@ -30,7 +30,7 @@ test('members, channels and earlier inputs are offered, and chosen by the keyboa
   await expect(field).toHaveText('');
 
   await page.keyboard.press('ArrowUp');
-  await expect(chosen.last()).toHaveText('Hallo @Basti auf in #Flirt ');
+  await expect(chosen).toHaveText('Hallo @Basti auf in #Flirt ');
   await page.keyboard.press('Enter');
   await expect(field).toHaveText('Hallo @Basti auf in #Flirt ');
 });
