@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { openSettings } from './open-settings.ts';
-import { desktop, expect, logIn, phone, test } from './walk.ts';
+import { atRest, desktop, expect, logIn, phone, test } from './walk.ts';
 
 const handle = (page: Page, name: string) => page.getByRole('button', { name: `${name} verschieben`, exact: true });
 
@@ -11,6 +11,7 @@ const orderOf = (page: Page) =>
     .evaluateAll(handles => handles.map(({ ariaLabel }) => ariaLabel?.replace(' verschieben', '')));
 
 async function dragByFinger(element: Locator, distance: number): Promise<void> {
+  await atRest(element);
   const { x, y } = (await element.boundingBox())!;
   const cdp = await element.page().context().newCDPSession(element.page());
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', way: number) => {
@@ -65,6 +66,7 @@ test.describe('on a wide window', () => {
     await openSettings(page, 'Chat');
     await page.getByText('Funktion', { exact: true }).click();
     await page.getByRole('button', { name: 'Aktionen anpassen' }).click();
+    await atRest(handle(page, 'Küssen'));
     const { x, y } = (await handle(page, 'Küssen').boundingBox())!;
     await page.mouse.move(x + 20, y + 30);
     await page.mouse.down();
