@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, logIn, phone, test } from './walk.ts';
+import { expect, logIn, phone, test, waitForSubscription } from './walk.ts';
 
 const miniChat = (page: Page) => page.locator('.Mur-MiniChat');
 const bubble = (page: Page, text: string) => miniChat(page).locator('.Mur-ChatBubbleRow').filter({ hasText: text });
@@ -16,6 +16,7 @@ test.use(phone);
 test('whoever writes is answered without leaving the channel', async ({ page, control }) => {
   await control.order('life', { answers: false, bustle: false });
   await logIn(page);
+  await waitForSubscription(control, 'MessengerSubscription');
   await control.order('write', { from: 'Lotte', to: 'Anna', text: 'Hast du kurz Zeit?' });
   await page.locator('.Mur-NotificationCard').click();
   await expect(bubble(page, 'Hast du kurz Zeit?')).toBeVisible();

@@ -1,15 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { ShellMessage } from '#core/native/simulated-shell.ts';
 import type { ControlClient } from '../local-service/control-client.ts';
-import { desktop, expect, landing, logIn, phone, submitLogin, test } from './walk.ts';
-
-/** The service pushes to open lines only. */
-const waitForSubscription = (control: ControlClient, name: string) =>
-  expect
-    .poll(async () =>
-      (await control.order('connections', {})).some(({ subscriptions }) => subscriptions.includes(name)),
-    )
-    .toBe(true);
+import { desktop, expect, landing, logIn, phone, submitLogin, test, waitForSubscription } from './walk.ts';
 
 const isNoted = async (control: ControlClient, operation: string) =>
   (await control.order('received', {})).some(entry => entry.operation === operation);

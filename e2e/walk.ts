@@ -85,3 +85,11 @@ export async function submitLogin(page: Page, nick: string, password = 'murvels'
   await frame.getByPlaceholder('Passwort', { exact: true }).fill(password);
   await frame.getByRole('button', { name: 'Einloggen' }).click();
 }
+
+/** The service pushes to open lines only: what happens before that is no news. */
+export const waitForSubscription = (control: ControlClient, name: string) =>
+  expect
+    .poll(async () =>
+      (await control.order('connections', {})).some(({ subscriptions }) => subscriptions.includes(name)),
+    )
+    .toBe(true);
