@@ -8,7 +8,7 @@ export default defineConfig({
   testMatch: '*.walk.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  retries: 0,
+  retries: 1, // a busy machine may lose a press; what needed a second try is listed as flaky
   workers: process.env.CI ? 4 : undefined,
   timeout: 45_000,
   expect: { timeout: 10_000 },

@@ -94,7 +94,7 @@ test.describe('on a wide window', () => {
   test('a description is only given up by "Verwerfen", and a deleted photo leaves its place to the next', async ({
     page,
   }) => {
-    const photos = layer(page).getByRole('button', { name: 'Foto', exact: true });
+    const forest = layer(page).locator('[role="button"]', { has: page.locator('img[src*="/1001-3?"]') });
     const choose = async (entry: string) => {
       await layer(page).getByRole('button', { name: 'Menü' }).click();
       await page.getByRole('menuitem', { name: entry }).click();
@@ -102,8 +102,8 @@ test.describe('on a wide window', () => {
     const description = page.getByPlaceholder('Füge eine Beschreibung hinzu');
     await logIn(page);
     await openAlbumEditor(page);
-    await photos.nth(2).click();
-    await expect(page.getByText('2/4')).toBeVisible();
+    await forest.click();
+    await expect(page.getByText('2/4')).toBeInViewport();
     await choose('Beschreibung bearbeiten');
     await description.fill('Im Wald');
     await page.keyboard.press('Escape');
@@ -111,8 +111,8 @@ test.describe('on a wide window', () => {
     await expect(description).toHaveValue('Im Wald');
     await page.goBack();
     await expect(titles(page).first()).toBeVisible();
-    await photos.nth(2).click();
-    await expect(page.getByText('Im Wald')).toBeVisible();
+    await forest.click();
+    await expect(page.getByText('Im Wald')).toBeInViewport();
 
     await choose('Foto löschen');
     await page.getByRole('button', { name: 'Ja, löschen' }).click();
