@@ -1,4 +1,5 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
+import sharp from 'sharp';
 import type { ControlClient } from '../../local-service/control-client.ts';
 import type { Figure } from './measure.ts';
 import { measureWork, readMemory, slowDown, watchFrames } from './speed.ts';
@@ -13,16 +14,15 @@ export const title =
 export async function measure(stage: Stage): Promise<readonly Figure[]> {
   const { page, control } = await stage.openClient('Anna');
   await control.order('life', { bustle: false, answers: false });
-  await keepPicturesStill(page);
+  await showPhotos(page);
   await page.getByRole('textbox').last().fill('/go Flirt');
   await page.keyboard.press('Enter');
   await page.locator('.ChatTitleBar', { hasText: 'Flirt' }).waitFor();
   await gather(control, 200, 0);
-  await page.waitForFunction('document.querySelectorAll(".ChannelMessage").length > 965', undefined, {
-    timeout: 120_000,
-  });
+  await page.locator('.ChannelMessage').nth(965).waitFor({ state: 'attached', timeout: 120_000 });
+  await page.waitForTimeout(10_000); // the first ones of the member's own room have left
   const memoryBefore = await readMemory(page);
-  await page.waitForTimeout(10_000);
+  await page.waitForTimeout(100_000);
   const memoryAfter = await readMemory(page);
 
   await gather(control, 0, 0);
@@ -41,13 +41,13 @@ export async function measure(stage: Stage): Promise<readonly Figure[]> {
       baseline: silence.work / seconds,
     },
     {
-      name: 'from a key press to its frame, at most, ms',
-      value: room.slowestKey,
-      limit: 50,
-      baseline: silence.slowestKey,
+      name: 'from a key press to the frame that shows it, ms',
+      value: room.keyPress,
+      limit: 33,
+      baseline: silence.keyPress,
     },
     {
-      name: 'memory after ten more seconds of 200 messages, MB',
+      name: 'memory after 20,000 more messages, MB',
       value: memoryAfter,
       limit: memoryBefore * 1.05,
       baseline: memoryBefore,
@@ -63,13 +63,25 @@ const gather = (control: ControlClient, messages: number, moves: number) =>
     movesPerSecond: moves,
   });
 
-/** Pictures that move are painted anew all the time: they would be measured in place of the room. */
-async function keepPicturesStill(page: Page): Promise<void> {
-  await page.emulateMedia({ reducedMotion: 'reduce' });
-  await page.route('**/*.svg*', async route => {
-    const response = await route.fetch();
-    const drawing = await response.text();
-    await route.fulfill({ response, body: drawing.replace(/<animate\w*[^>]*\/>/g, '') });
+/**
+ * Members show photos, the local community has drawings: each is laid out anew in every place, and some move. They would be
+ * measured in place of the room.
+ */
+async function showPhotos(page: Page): Promise<void> {
+  const photos = new Map<string, Promise<Buffer>>();
+  const develop = async (route: Route) => {
+    const drawing = await route.fetch();
+    return sharp(await drawing.body())
+      .png()
+      .toBuffer();
+  };
+  await page.route(/\/(profile-pictures|pics)\//, async route => {
+    const request = route.request();
+    if (request.resourceType() !== 'image') return route.fallback();
+    const photo = photos.get(request.url()) ?? develop(route);
+    photos.set(request.url(), photo);
+    const headers = { 'cache-control': 'max-age=3600' };
+    return route.fulfill({ contentType: 'image/png', headers, body: await photo });
   });
   await page.reload();
 }
@@ -80,23 +92,24 @@ async function watch(page: Page) {
   await slowDown(page, 4);
   await page.waitForTimeout(1000);
   const frames = await watchFrames(page, seconds);
-  const slowestKey = await typeWatched(page);
+  const keyPress = await typeWatched(page);
   await slowDown(page, 1);
-  return { ...frames, work, slowestKey };
+  return { ...frames, work, keyPress };
 }
 
-/** The longest time between a key press and the frame that shows its letter. */
+/** The time between a key press and the frame that shows its letter, as it mostly is. */
 async function typeWatched(page: Page): Promise<number> {
   await page.getByRole('textbox').last().click();
-  await page.evaluate(() => {
-    const times: number[] = [];
-    Object.assign(window, { keyTimes: times });
+  const times = await page.evaluateHandle(() => {
+    const noted: number[] = [];
     const note = ({ timeStamp }: Event) =>
-      requestAnimationFrame(() => setTimeout(() => times.push(performance.now() - timeStamp)));
+      requestAnimationFrame(() => setTimeout(() => noted.push(performance.now() - timeStamp)));
     addEventListener('keydown', note, true);
+    return noted;
   });
   await page.keyboard.type('Na, was ist denn hier los?', { delay: 120 });
+  const sorted = await times.evaluate(noted => noted.toSorted((one, other) => one - other));
   await page.keyboard.press('ControlOrMeta+a');
   await page.keyboard.press('Backspace');
-  return page.evaluate('Math.max(...keyTimes)');
+  return sorted[Math.floor(sorted.length / 2)]!;
 }

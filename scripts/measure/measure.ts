@@ -26,10 +26,10 @@ const files = readdirSync(fileURLToPath(new URL('.', import.meta.url))).filter(
 );
 const show = (value: number) => value.toFixed(1).padStart(10);
 
-const stage = new Stage();
 for (const file of files) {
   const { title, measure }: Measurement = await import(`./${file}`);
   console.log(`\n${title}\n${''.padEnd(60)}      here     limit  baseline`);
+  const stage = new Stage(); // nothing of what was measured before runs on beside it
   try {
     for (const { name, value, limit, baseline } of await measure(stage)) {
       console.log(name.padEnd(60) + show(value) + show(limit) + show(baseline));
@@ -37,5 +37,5 @@ for (const file of files) {
   } catch (error) {
     console.log(error);
   }
+  await stage.close();
 }
-await stage.close();

@@ -5,11 +5,12 @@ import {
   StarMessengerMessageDocument,
 } from '../../src/connection/operations/messenger.generated.ts';
 import type { Figure } from './measure.ts';
+import { slowDown } from './speed.ts';
 import type { Stage } from './stage.ts';
 import { measureLongestStep } from './steps.ts';
 
 export const title =
-  'Longest step of the main thread, ms, with 500 conversations and 10,000 messages in one; baseline: one of 100 messages';
+  'Longest step of the main thread, ms, CPU slowed fourfold, with 500 conversations and 10,000 messages in one; baseline: one of 100 messages';
 
 export async function measure(stage: Stage): Promise<readonly Figure[]> {
   const { page, control } = await stage.openClient('Anna');
@@ -54,6 +55,7 @@ async function watchConversation(page: Page, control: ControlClient, nick: strin
     }
   };
 
+  await slowDown(page, 4);
   await page.mouse.move(middle, bottom - 400);
   await watch('scrolling', () => repeat(20, () => page.mouse.wheel(0, 700)));
   await page.mouse.wheel(0, 10_000_000);
@@ -64,6 +66,7 @@ async function watchConversation(page: Page, control: ControlClient, nick: strin
   await page.mouse.click(middle, bottom - 28);
   await watch('typing', () => page.keyboard.type('Ja, ich bin noch da', { delay: 50 }));
   await watch('sending', () => page.keyboard.press('Enter'));
+  await slowDown(page, 1);
   return figures;
 }
 

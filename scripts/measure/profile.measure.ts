@@ -1,44 +1,65 @@
+import type { Page } from '@playwright/test';
 import type { Figure } from './measure.ts';
 import { slowDown } from './speed.ts';
 import type { Stage } from './stage.ts';
 import { measureLongestStep } from './steps.ts';
 
-const nicks = ['Lotte', 'Basti', 'Elbkind', 'Mirabelle', 'Ben'];
+const nicks = ['Lotte', 'Elbkind', 'Mirabelle', 'Jonas', 'Mina']; // all show a picture
 
-export const title =
-  'Profiles opened and closed, CPU slowed fourfold; baseline: the same picture put into an empty page by a press';
+export const title = 'Profiles opened by a press; baseline: the same picture put into an empty page by a press';
 
 export async function measure(stage: Stage): Promise<readonly Figure[]> {
   const { page, control } = await stage.openClient('Anna');
   await control.order('life', { bustle: false, answers: false });
-  const field = page.getByRole('textbox', { name: 'Schreib was Nettes' });
-  const layer = page.locator('.Mur-ViewLayer');
+  await page.getByRole('textbox', { name: 'Schreib was Nettes' }).click(); // gets the focus back from each profile
   const open = async (nick: string) => {
-    await field.fill(`/w ${nick}`);
-    const start = performance.now();
+    const time = timeToPicture(page);
+    await page.keyboard.type(`/w ${nick}`);
     await page.keyboard.press('Enter');
-    await layer.locator('img[src*="/profile-pictures/"]').first().waitFor();
-    const time = performance.now() - start;
+    await time;
+    await page.waitForTimeout(1000);
     await page.keyboard.press('Escape');
-    await layer.waitFor({ state: 'detached' });
+    await page.locator('.Mur-ViewLayer').waitFor({ state: 'detached' });
+    await page.waitForTimeout(500);
     return time;
   };
 
   await open(nicks[0]!); // fetches what all profiles are drawn with
+  const longestStep = await measureLongestStep(page, async () => {
+    for (const nick of nicks) await open(nick);
+  });
   await slowDown(page, 4);
   const times: number[] = [];
-  const longestStep = await measureLongestStep(page, async () => {
-    for (const nick of nicks) times.push(await open(nick));
-  });
+  for (const nick of nicks) times.push(await open(nick));
+
   const plain = await stage.openPlainPage();
-  await plain.setContent('<button onclick="document.body.append(new Image())">Lotte</button>');
+  await plain.setContent(
+    `<body onkeydown="document.body.innerHTML = '<div class=Mur-ViewLayer><img src=/profile-pictures/></div>'">`,
+  );
   await slowDown(plain, 4);
-  const start = performance.now();
-  await plain.getByText('Lotte').click();
-  await plain.locator('img').waitFor({ state: 'attached' });
-  const baseline = performance.now() - start;
+  const plainTime = timeToPicture(plain);
+  await plain.locator('body').press('Enter');
+  const baseline = await plainTime;
   return [
-    { name: 'from the press to the picture, at most, ms', value: Math.max(...times), limit: 400, baseline },
-    { name: 'longest step of the main thread, ms (not slowed)', value: longestStep, limit: 50, baseline: 0 },
+    {
+      name: 'from the press to the picture, at most, ms (CPU slowed fourfold)',
+      value: Math.max(...times),
+      limit: 200,
+      baseline,
+    },
+    { name: 'longest step of the main thread, ms', value: longestStep, limit: 1000 / 60, baseline: 0 },
   ];
+}
+
+/** From the next press on Enter, in ms. */
+function timeToPicture(page: Page): Promise<number> {
+  return page.evaluate(async () => {
+    const start = await new Promise<number>(resolve => {
+      addEventListener('keydown', ({ key, timeStamp }) => key === 'Enter' && resolve(timeStamp), true);
+    });
+    while (!document.querySelector('.Mur-ViewLayer img[src*="/profile-pictures/"]')) {
+      await new Promise(requestAnimationFrame);
+    }
+    return performance.now() - start;
+  });
 }

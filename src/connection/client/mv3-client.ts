@@ -85,15 +85,24 @@ export class Mv3Client {
     return primaryResult(this.mutate(operation, ...args));
   }
 
-  /** Also without a handler the messages keep the cached records current. */
+  /**
+   * Also without a handler the messages keep the cached records current. They are handed on as they came: read back from
+   * the cache, each would leave its memory there.
+   */
   subscribeToPrimaryData<TPrimary, TData, TVariables extends OperationVariables>(
     operation: SubscriptionOperation<TPrimary, TData, TVariables>,
     ...[variables, handlers = {}]: VariableArguments<TVariables, [handlers?: SubscriptionHandlers<TPrimary>]>
   ): Disposable {
-    const subscription = this.client.subscribe<TData>({ query: operation.document, variables }).subscribe({
+    const { client } = this;
+    const query = operation.document;
+    const subscription = client.subscribe<TData>({ query, variables, fetchPolicy: 'no-cache' }).subscribe({
       next: ({ data, error }) => {
-        if (error) handlers.error?.(error);
-        else handlers.next?.(primaryDataOf(operation, data as TData));
+        if (error) {
+          handlers.error?.(error);
+          return;
+        }
+        client.cache.write({ query, variables, result: data as TData, dataId: 'ROOT_SUBSCRIPTION' });
+        handlers.next?.(primaryDataOf(operation, data as TData));
       },
       complete: handlers.complete,
     });
