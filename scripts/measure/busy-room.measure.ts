@@ -1,7 +1,7 @@
-import type { Page, Route } from '@playwright/test';
-import sharp from 'sharp';
+import type { Page } from '@playwright/test';
 import type { ControlClient } from '../../local-service/control-client.ts';
 import type { Figure } from './measure.ts';
+import { showPhotos } from './photos.ts';
 import { measureWork, readMemory, slowDown, watchFrames } from './speed.ts';
 import type { Stage } from './stage.ts';
 
@@ -62,29 +62,6 @@ const gather = (control: ControlClient, messages: number, moves: number) =>
     messagesPerSecond: messages,
     movesPerSecond: moves,
   });
-
-/**
- * Members show photos, the local community has drawings: each is laid out anew in every place, and some move. They would be
- * measured in place of the room.
- */
-async function showPhotos(page: Page): Promise<void> {
-  const photos = new Map<string, Promise<Buffer>>();
-  const develop = async (route: Route) => {
-    const drawing = await route.fetch();
-    return sharp(await drawing.body())
-      .png()
-      .toBuffer();
-  };
-  await page.route(/\/(profile-pictures|pics)\//, async route => {
-    const request = route.request();
-    if (request.resourceType() !== 'image') return route.fallback();
-    const photo = photos.get(request.url()) ?? develop(route);
-    photos.set(request.url(), photo);
-    const headers = { 'cache-control': 'max-age=3600' };
-    return route.fulfill({ contentType: 'image/png', headers, body: await photo });
-  });
-  await page.reload();
-}
 
 async function watch(page: Page) {
   await page.waitForTimeout(3000);

@@ -13,10 +13,10 @@ export async function measure(stage: Stage): Promise<readonly Figure[]> {
   await control.order('life', { bustle: false, answers: false });
   await page.getByRole('textbox', { name: 'Schreib was Nettes' }).click(); // gets the focus back from each profile
   const open = async (nick: string) => {
-    const time = timeToPicture(page);
+    const readTime = await timeToPicture(page);
     await page.keyboard.type(`/w ${nick}`);
     await page.keyboard.press('Enter');
-    await time;
+    const time = await readTime();
     await page.waitForTimeout(1000);
     await page.keyboard.press('Escape');
     await page.locator('.Mur-ViewLayer').waitFor({ state: 'detached' });
@@ -37,9 +37,9 @@ export async function measure(stage: Stage): Promise<readonly Figure[]> {
     `<body onkeydown="document.body.innerHTML = '<div class=Mur-ViewLayer><img src=/profile-pictures/></div>'">`,
   );
   await slowDown(plain, 4);
-  const plainTime = timeToPicture(plain);
+  const readPlainTime = await timeToPicture(plain);
   await plain.locator('body').press('Enter');
-  const baseline = await plainTime;
+  const baseline = await readPlainTime();
   return [
     {
       name: 'from the press to the picture, at most, ms (CPU slowed fourfold)',
@@ -51,15 +51,19 @@ export async function measure(stage: Stage): Promise<readonly Figure[]> {
   ];
 }
 
-/** From the next press on Enter, in ms. */
-function timeToPicture(page: Page): Promise<number> {
-  return page.evaluate(async () => {
-    const start = await new Promise<number>(resolve => {
-      addEventListener('keydown', ({ key, timeStamp }) => key === 'Enter' && resolve(timeStamp), true);
-    });
-    while (!document.querySelector('.Mur-ViewLayer img[src*="/profile-pictures/"]')) {
-      await new Promise(requestAnimationFrame);
-    }
-    return performance.now() - start;
+/** Gives what tells the time from the next press on Enter, in ms. */
+async function timeToPicture(page: Page): Promise<() => Promise<number>> {
+  const watch = await page.evaluateHandle(() => {
+    const picture = async () => {
+      const start = await new Promise<number>(resolve => {
+        addEventListener('keydown', ({ key, timeStamp }) => key === 'Enter' && resolve(timeStamp), true);
+      });
+      while (!document.querySelector('.Mur-ViewLayer img[src*="/profile-pictures/"]')) {
+        await new Promise(requestAnimationFrame);
+      }
+      return performance.now() - start;
+    };
+    return { time: picture() };
   });
+  return () => watch.evaluate(({ time }) => time);
 }
