@@ -3,20 +3,20 @@ import type { ControlClient } from '../../local-service/control-client.ts';
 import type { Figure } from './measure.ts';
 import { showPhotos } from './photos.ts';
 import { measureWork, readMemory, slowDown, watchFrames } from './speed.ts';
-import type { Stage } from './stage.ts';
+import { phone, type Stage } from './stage.ts';
 
 const seconds = 10;
 const messagesPerSecond = 20;
 
 export const title =
-  'A channel with 250 members and 1,000 lines, 20 messages and 3 moves a second, CPU slowed fourfold; baseline: the same with nobody stirring';
+  'On a phone: a channel with 250 members and 1,000 lines, 20 messages and 3 moves a second, CPU slowed fourfold; baseline: the same with nobody stirring';
 
 export async function measure(stage: Stage): Promise<readonly Figure[]> {
-  const { page, control } = await stage.openClient('Anna');
+  const { page, control } = await stage.openClient('Anna', phone);
   await control.order('life', { bustle: false, answers: false });
   await showPhotos(page);
   await page.getByRole('textbox').last().fill('/go Flirt');
-  await page.keyboard.press('Enter');
+  await page.getByRole('button', { name: 'Senden', exact: true }).click();
   await page.locator('.ChatTitleBar', { hasText: 'Flirt' }).waitFor();
   await gather(control, 200, 0);
   await page.locator('.ChannelMessage').nth(965).waitFor({ state: 'attached', timeout: 120_000 });

@@ -6,7 +6,7 @@ import { entry, type Stage } from './stage.ts';
 const seconds = 4;
 
 export const title =
-  "A channel's drawer with three apps and a card of the game, pulled to and fro, CPU slowed fourfold; baseline: the pointer moves alone";
+  "A channel's drawer with three apps that stand still, and a card of the game, pulled to and fro, CPU slowed fourfold; baseline: the pointer moves alone";
 
 export async function measure(stage: Stage): Promise<readonly Figure[]> {
   const { page, control } = await stage.openClient('Anna');
@@ -14,6 +14,12 @@ export async function measure(stage: Stage): Promise<readonly Figure[]> {
   await page.getByRole('textbox').last().fill('/go Quorvan');
   await page.keyboard.press('Enter');
   const bar = (await page.getByRole('button', { name: 'App vergrößern' }).boundingBox())!;
+  // The apps' own animations would be measured in place of the drawer.
+  for (const frame of page.frames()) {
+    await frame.evaluate(() => {
+      for (const animation of document.getAnimations()) animation.pause();
+    });
+  }
   const drawer = await watch('drawer', page, { x: bar.x - 60, y: bar.y + 16, by: [0, 150] });
 
   await entry(page, 'Picora').click();

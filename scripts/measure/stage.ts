@@ -7,6 +7,8 @@ import { findBrowser } from '../find-browser.ts';
 
 const galleryConfig = fileURLToPath(new URL('../../src/ui/gallery/vite.config.ts', import.meta.url));
 
+export const phone = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true };
+
 /** An entry of the wide navigation, whatever its badge says. */
 export const entry = (page: Page, name: string) =>
   page.getByRole('navigation', { name: 'Navigation' }).getByRole('button', { name: new RegExp(`^${name}`) });

@@ -1,12 +1,11 @@
 import type { Figure } from './measure.ts';
 import { slowDown, slowLine } from './speed.ts';
-import type { Stage } from './stage.ts';
+import { phone, type Stage } from './stage.ts';
 
 export const title =
   'The start on a phone with an empty cache, a line of 1.6 Mbit/s and the CPU slowed fourfold, ms; baseline: a bare page of the same service';
 
 export async function measure(stage: Stage): Promise<readonly Figure[]> {
-  const phone = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true };
   const { page, origin } = await stage.openSite(phone);
   await page.addInitScript(() => self === top && localStorage.setItem('hasOnceLoggedIn', 'true'));
   await slowDown(page, 4);

@@ -31,6 +31,7 @@ export class ScriptedConnection {
   private readonly reconnected = new EventEmitter();
 
   readonly onReconnected = this.reconnected.asEvent();
+  readonly onListening = this.onReconnected;
   readonly connectionState = 'Authorized';
   readonly currentMv3Client = new Mv3Client(
     new ApolloClient({

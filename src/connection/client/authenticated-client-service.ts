@@ -27,6 +27,10 @@ export class AuthenticatedClientService {
   readonly dispose = Disposable.fn();
   readonly currentMv3Client: AuthenticatedMv3Client;
 
+  private readonly listeningEmitter = new EventEmitter();
+  /** Tells when news begin to come, also the first time: what was asked for before may have changed since. */
+  readonly onListening = this.listeningEmitter.asEvent();
+
   private readonly reconnectedEmitter = new EventEmitter();
   readonly onReconnected = this.reconnectedEmitter.asEvent();
 
@@ -99,6 +103,7 @@ export class AuthenticatedClientService {
     const { phase } = this;
     this.phase = 'connected';
     if (phase === 'reconnecting') this.analytics.logEvent('Client_Connection', 'ConnectionLost_Reconnected');
+    this.listeningEmitter.emit();
     if (phase !== 'initializing') this.reconnectedEmitter.emit();
   }
 }

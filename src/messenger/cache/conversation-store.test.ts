@@ -25,7 +25,7 @@ const LARGEST_PAGE = 4;
 /** A small service whose line breaks, and whose answers are late, out of order or lost. */
 class PretendedService {
   readonly talks: Talk[] = [];
-  readonly onReconnected = new EventEmitter();
+  readonly onListening = new EventEmitter();
   readonly currentMv3Client = {
     queryWithResultPromise: (operation: object, args: object) => this.ask(operation, args),
   };
@@ -105,7 +105,7 @@ class PretendedService {
     if (this.isConnected) this.losses += 1;
     this.isConnected = !this.isConnected;
     this.onTheLine = [];
-    if (this.isConnected) this.onReconnected.emit();
+    if (this.isConnected) this.onListening.emit();
   }
 
   writeAnswer(): void {
@@ -217,7 +217,7 @@ test('a history stays whole and in order through losses, late answers and older 
     service.switchLine();
     const store = new ConversationStore(service as unknown as AuthenticatedClientService, users);
     const history = store.historyOf(talk.id);
-    service.onReconnected.sub(() => store.loadNewest(talk.id));
+    service.onListening.sub(() => store.loadNewest(talk.id));
     store.loadNewest(talk.id);
 
     const steps = [

@@ -52,7 +52,7 @@ export class ConversationStore {
     private readonly connection: AuthenticatedClientService,
     private readonly users: UserService,
   ) {
-    this.dispose.track(connection.onReconnected.sub(() => this.suspend()));
+    this.dispose.track(connection.onListening.sub(() => this.suspend()));
   }
 
   /** A conversation without its messages, if it is known. */
