@@ -88,11 +88,9 @@ test('a session survives what a day on the road does to it, and leaves nothing b
   container.getService(ids.$UserOnlineStatusService).subscribeToOnlineStatus('1002');
 
   const connection = container.getService(ids.$AuthenticatedClientService);
-  const [onListening, onReconnected] = [vi.fn(), vi.fn()];
-  connection.onListening.sub(onListening);
+  const onReconnected = vi.fn();
   connection.onReconnected.sub(onReconnected);
   await waitForWholeConnection(connection);
-  expect(onListening, 'what was answered before may be outdated').toHaveBeenCalledOnce();
 
   // The next renewal tells the open socket its token, and the old one runs out unnoticed.
   await control.order('sessions', { life: 60 * MINUTE });

@@ -25,6 +25,7 @@ const LARGEST_PAGE = 4;
 /** A small service whose line breaks, and whose answers are late, out of order or lost. */
 class PretendedService {
   readonly talks: Talk[] = [];
+  readonly connectionState = 'Authorized';
   readonly onListening = new EventEmitter();
   readonly currentMv3Client = {
     queryWithResultPromise: (operation: object, args: object) => this.ask(operation, args),
@@ -296,4 +297,17 @@ test('the three lists end as the service has them, as far back as they were read
     store.dispose();
     await service.comeToRest(store);
   }
+});
+
+test('nothing is asked for before news come: a message in between would be missed', async () => {
+  const onListening = new EventEmitter();
+  const ask = vi.fn(async () => errorResult('lost'));
+  const connection = { connectionState: 'Connecting', onListening, currentMv3Client: { queryWithResultPromise: ask } };
+  const store = new ConversationStore(connection as unknown as AuthenticatedClientService, users);
+  const loading = store.loadMore('NOT_ARCHIVED');
+  await settled();
+  expect(ask).not.toHaveBeenCalled();
+  onListening.emit();
+  await loading;
+  expect(ask).toHaveBeenCalledOnce();
 });
