@@ -82,8 +82,9 @@ export class ConversationLoaderModel {
   }
 
   private async loadNewest(): Promise<void> {
-    const isLoaded = await this.store.loadNewest(this.id);
-    if (!isLoaded && !this.history.list && !this.dispose.disposed) this.snackbars.showGenericError();
+    await this.store.loadNewest(this.id);
+    // It may also have come to nothing because there is no such conversation any more.
+    if (!this.history.list && !this.dispose.disposed) this.snackbars.showGenericError();
   }
 
   private async loadBackTo(messageId: string): Promise<void> {

@@ -48,7 +48,7 @@ export const InfoPanel = memo(function InfoPanel({ user, isCurrentUser, onClose 
           <IconCloseCircular size="large" ariaLabel={closeLabel} onPress={onClose} />
         </Flex>
       )}
-      <FlexCol flex={1} minWidth={0}>
+      <FlexCol className="Mur-BarLines" flex={1} minWidth={0}>
         <NickWithIcons
           user={user}
           type="title"

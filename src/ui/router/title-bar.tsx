@@ -37,7 +37,7 @@ export function TitleBar(props: TitleBarProps) {
       style={bg && ({ '--colors-titleBarBg': resolveColor(bg, theme) } as CSSProperties)}
     >
       {navIcon}
-      <FlexCol flex={1} minWidth={0}>
+      <FlexCol className="Mur-BarLines" flex={1} minWidth={0}>
         {typeof title === 'string' ? (
           <Text type="title" numberOfLines={1}>
             {title}
