@@ -8,7 +8,7 @@ import { entryTexts } from './entry-texts.ts';
 export function ListLoadingIndicator() {
   const i18n = useService($I18n);
   return (
-    <FadingView delay={300}>
+    <FadingView delay={300} style={{ width: '100%' }}>
       <Text state="tertiary" textAlign="center" my="xlarge">
         {i18n.format(entryTexts.loading)}
       </Text>
