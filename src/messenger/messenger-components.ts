@@ -1,5 +1,4 @@
 import { Disposable } from '#core/foundation/disposable.ts';
-
 import { createLateComponent } from '#core/modules/late-component.tsx';
 import type { AppLoadingService } from '#shell/app-loading/app-loading-service.ts';
 import { preloadLater } from '#shell/app-loading/preload-later.ts';

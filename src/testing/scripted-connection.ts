@@ -31,7 +31,6 @@ export class ScriptedConnection {
   private readonly reconnected = new EventEmitter();
 
   readonly onReconnected = this.reconnected.asEvent();
-  readonly onListening = this.onReconnected;
   readonly connectionState = 'Authorized';
   readonly currentMv3Client = new Mv3Client(
     new ApolloClient({

@@ -3,8 +3,10 @@ import { compareShallow, computed } from 'mobx';
 import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
 import { watchTruthy } from '#core/container/reactions.ts';
 import type { Environment } from '#core/environment/environment.ts';
+import { Deferred } from '#core/foundation/deferred.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
+import { disposableTimeout } from '#core/foundation/timers.ts';
 import { $Environment, $FirebaseAnalyticsService } from '#core/service-ids.ts';
 import type { AuthService } from '../auth/auth-service.ts';
 import { $AuthService, $Mv3ApolloClientFactory } from '../service-ids.ts';
@@ -14,9 +16,12 @@ type ConnectionState = 'Offline' | 'Connecting' | 'Authorized';
 
 const connectionStates = { disconnected: 'Offline', connecting: 'Connecting', connected: 'Authorized' } as const;
 
+/** How long the first connection may take before it is late. */
+const LONGEST_SILENCE_MS = 3000;
+
 /**
  * After a loss the session needs a new token first. A forced reconnection is our own doing, to use one. A first connection
- * that needed several tries is late: something may have been missed since the first answers.
+ * that took long, or several tries, is late: something may have been missed since the first answers.
  */
 type Phase = 'initializing' | 'late' | 'connected' | 'reconnecting' | 'reconnecting-forced';
 
@@ -27,9 +32,9 @@ export class AuthenticatedClientService {
   readonly dispose = Disposable.fn();
   readonly currentMv3Client: AuthenticatedMv3Client;
 
-  private readonly listeningEmitter = new EventEmitter();
-  /** Tells when news begin to come, also the first time: what was asked for before may have changed since. */
-  readonly onListening = this.listeningEmitter.asEvent();
+  private readonly firstNewsDeferred = new Deferred<void>();
+  /** Whoever asks before misses what happens between the answer and the first news. A slow line isn't waited for for long. */
+  readonly firstNews = this.firstNewsDeferred.promise;
 
   private readonly reconnectedEmitter = new EventEmitter();
   readonly onReconnected = this.reconnectedEmitter.asEvent();
@@ -67,6 +72,7 @@ export class AuthenticatedClientService {
       ),
     );
     dispose.track(currentMv3Client);
+    dispose.track(disposableTimeout(LONGEST_SILENCE_MS, () => this.stopWaiting()));
   }
 
   get currentClient(): ApolloClient {
@@ -82,6 +88,11 @@ export class AuthenticatedClientService {
     const { state } = this.auth;
     if (state.kind !== 'loggedIn') return undefined;
     return { sessionTokenProvider: state.sessionTokenProvider, endpoint: state.endpoint };
+  }
+
+  private stopWaiting(): void {
+    if (this.phase === 'initializing') this.phase = 'late';
+    this.firstNewsDeferred.resolve();
   }
 
   private reconnectWithNewToken(): void {
@@ -103,7 +114,7 @@ export class AuthenticatedClientService {
     const { phase } = this;
     this.phase = 'connected';
     if (phase === 'reconnecting') this.analytics.logEvent('Client_Connection', 'ConnectionLost_Reconnected');
-    this.listeningEmitter.emit();
+    this.firstNewsDeferred.resolve();
     if (phase !== 'initializing') this.reconnectedEmitter.emit();
   }
 }

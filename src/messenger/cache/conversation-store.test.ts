@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
 import { getConversationWithoutMessages } from '#connection/operations/messenger.ts';
 import type { UserService } from '#connection/user/user-service.ts';
+import { Deferred } from '#core/foundation/deferred.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
 import { errorResult, okResult, type Result } from '#core/foundation/result.ts';
 import type { ListState } from './conversation-list.ts';
@@ -26,7 +27,7 @@ const LARGEST_PAGE = 4;
 class PretendedService {
   readonly talks: Talk[] = [];
   readonly connectionState = 'Authorized';
-  readonly onListening = new EventEmitter();
+  readonly onReconnected = new EventEmitter();
   readonly currentMv3Client = {
     queryWithResultPromise: (operation: object, args: object) => this.ask(operation, args),
   };
@@ -106,7 +107,7 @@ class PretendedService {
     if (this.isConnected) this.losses += 1;
     this.isConnected = !this.isConnected;
     this.onTheLine = [];
-    if (this.isConnected) this.onListening.emit();
+    if (this.isConnected) this.onReconnected.emit();
   }
 
   writeAnswer(): void {
@@ -218,7 +219,7 @@ test('a history stays whole and in order through losses, late answers and older 
     service.switchLine();
     const store = new ConversationStore(service as unknown as AuthenticatedClientService, users);
     const history = store.historyOf(talk.id);
-    service.onListening.sub(() => store.loadNewest(talk.id));
+    service.onReconnected.sub(() => store.loadNewest(talk.id));
     store.loadNewest(talk.id);
 
     const steps = [
@@ -300,14 +301,19 @@ test('the three lists end as the service has them, as far back as they were read
 });
 
 test('nothing is asked for before news come: a message in between would be missed', async () => {
-  const onListening = new EventEmitter();
+  const firstNews = new Deferred<void>();
   const ask = vi.fn(async () => errorResult('lost'));
-  const connection = { connectionState: 'Connecting', onListening, currentMv3Client: { queryWithResultPromise: ask } };
+  const connection = {
+    connectionState: 'Connecting',
+    firstNews: firstNews.promise,
+    onReconnected: new EventEmitter(),
+    currentMv3Client: { queryWithResultPromise: ask },
+  };
   const store = new ConversationStore(connection as unknown as AuthenticatedClientService, users);
   const loading = store.loadMore('NOT_ARCHIVED');
   await settled();
   expect(ask).not.toHaveBeenCalled();
-  onListening.emit();
+  firstNews.resolve();
   await loading;
   expect(ask).toHaveBeenCalledOnce();
 });

@@ -10,7 +10,6 @@ import {
 } from '#connection/operations/messenger.ts';
 import { $AuthenticatedClientService, $UserService } from '#connection/service-ids.ts';
 import type { UserService } from '#connection/user/user-service.ts';
-import { delay } from '#core/foundation/delay.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { Result } from '#core/foundation/result.ts';
 import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
@@ -31,9 +30,6 @@ interface Question<TAnswer> {
   readonly take: (answer: TAnswer) => boolean;
 }
 
-/** How long the first question waits for the news to begin. */
-const LONGEST_SILENCE_MS = 3000;
-
 const FIRST_PAGE_SIZE = 20;
 const FURTHER_PAGE_SIZE = 50;
 
@@ -52,20 +48,11 @@ export class ConversationStore {
 
   readonly lists = this.records.lists;
 
-  /** Until then nothing is asked for: of what happens between an answer and the first news nobody tells. */
-  private firstNews: Promise<unknown> | undefined;
-
   constructor(
     private readonly connection: AuthenticatedClientService,
     private readonly users: UserService,
   ) {
-    const { connectionState, onListening } = connection;
-    if (connectionState !== 'Authorized') {
-      this.firstNews = Promise.race([onListening.waitOne(), delay(LONGEST_SILENCE_MS)]).then(() => {
-        this.firstNews = undefined;
-      });
-    }
-    this.dispose.track(onListening.sub(() => this.suspend()));
+    this.dispose.track(connection.onReconnected.sub(() => this.suspend()));
   }
 
   /** A conversation without its messages, if it is known. */
@@ -257,7 +244,7 @@ export class ConversationStore {
 
   /** Asks until an answer was of use: what was asked for before an event can be older than it. */
   private async load<TAnswer>(ask: () => Question<TAnswer>): Promise<boolean> {
-    if (this.firstNews) await this.firstNews;
+    if (this.connection.connectionState !== 'Authorized') await this.connection.firstNews;
     for (;;) {
       const { answer, take } = ask();
       const result = await answer;

@@ -43,7 +43,7 @@ export class ConversationLoaderModel {
     private readonly reads: ReadSystemService,
   ) {
     this.id = conversationId;
-    this.dispose.track(connection.onListening.sub(() => this.catchUp()));
+    this.dispose.track(connection.onReconnected.sub(() => this.catchUp()));
     this.dispose.track(this.history.show());
     this.open(scrollToMessageId);
   }

@@ -52,7 +52,6 @@ globalScope.bind($NativeBackgroundStore).toConstant({ setTopBackground: () => un
 loggedInScope.bind($AuthenticatedClientService).toConstant({
   currentMv3Client: sampleClient,
   currentClient: sampleClient.client,
-  onListening: new EventEmitter(),
   onReconnected: new EventEmitter(),
 } as never);
 loggedInScope.bind($ViewService).toConstant({ openViewAsOverlay: () => undefined } as never);

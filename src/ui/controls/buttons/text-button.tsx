@@ -6,7 +6,7 @@ import './text-button.css';
 import { Touchable, type TouchableProps } from './touchable.tsx';
 
 /** Their colours are their own, the same in every theme. */
-const filledKinds = [
+export const filledKinds = [
   'cta',
   'facebook',
   'plus',

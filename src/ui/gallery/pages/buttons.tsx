@@ -2,7 +2,7 @@ import { Fragment, useState } from 'react';
 import { CountBadge, OnlineStatusDot, StatusDotSize, TextBadge } from '#ui/controls/badges.tsx';
 import { Button } from '#ui/controls/buttons/button.tsx';
 import { SpinningButton } from '#ui/controls/buttons/spinning-button.tsx';
-import { TextButton } from '#ui/controls/buttons/text-button.tsx';
+import { filledKinds, TextButton } from '#ui/controls/buttons/text-button.tsx';
 import { TextPillButton } from '#ui/controls/buttons/text-pill-button.tsx';
 import { IconHeart } from '#ui/icons/icons.ts';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
@@ -10,14 +10,6 @@ import { Text } from '#ui/text/text.tsx';
 import { Specimen } from '../specimen.tsx';
 
 const kinds = ['primary', 'ghost', 'outline'] as const;
-const ownColors = [
-  'cta',
-  'facebook',
-  'plus',
-  'flat-primary',
-  'flat-highlighted-inactive',
-  'flat-highlighted-active',
-] as const;
 const surfaces = ['contentBg', 'contentLightBg', 'dialogBoxFooterBg'] as const;
 
 export default function ButtonsPage() {
@@ -61,7 +53,7 @@ export default function ButtonsPage() {
       </Specimen>
       <Specimen title="Kinds with colours of their own, and sizes">
         <Flex gap="small" flexWrap="wrap" alignItems="center">
-          {ownColors.map(kind => (
+          {filledKinds.map(kind => (
             <Fragment key={kind}>
               <TextButton kind={kind} text={kind} onClick={press} />
               <TextButton kind={kind} text={kind} onClick={press} disabled />
