@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { atRest } from './walk.ts';
 
 /** Puts a finger on the screen, which stays there until it is lifted. The times are only told, nobody waits for them. */
 export async function putFinger(page: Page, x: number, y: number) {
@@ -26,8 +27,9 @@ export async function putFinger(page: Page, x: number, y: number) {
   };
 }
 
-/** Flicks sideways, from the middle of an element. */
+/** Flicks sideways, from the middle of an element that has come to its place. */
 export async function swipe(element: Locator, distance: number): Promise<void> {
+  await atRest(element);
   const { x, y, width, height } = (await element.boundingBox())!;
   const finger = await putFinger(element.page(), x + width / 2, y + height / 2);
   await finger.move(distance, 0);
