@@ -13,7 +13,7 @@ import errorPicture from '#ui/pictures/error.svg';
 import kissPicture from '#ui/pictures/profile/kiss.svg';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import type { FriendRequestsService } from './contacts/friend-requests-service.ts';
-import { $FriendRequestsService } from './service-ids.ts';
+import { $FriendRequestsService } from './contacts/service-ids.ts';
 
 const texts = defineTexts({
   notInSameChannel: {

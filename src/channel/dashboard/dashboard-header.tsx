@@ -1,5 +1,5 @@
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
-import { $AdsService } from '#engagement/service-ids.ts';
+import { $AdsService } from '#engagement/ads/service-ids.ts';
 import { useContentBgAsTopBackground } from '#shell/native/native-background.ts';
 import { CurrentUserMurvelDisplay, MurvelsPlusHeaderBackground } from '#shell/navigation/lent-components.tsx';
 import { $OverlayService } from '#shell/service-ids.ts';

@@ -1,7 +1,7 @@
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { createLazyServiceComponent } from '#core/modules/load-service.tsx';
 import { $ScreenService } from '#core/service-ids.ts';
-import { $AdsService } from '#engagement/service-ids.ts';
+import { $AdsService } from '#engagement/ads/service-ids.ts';
 import { $MessengerComponents } from '#messenger/service-ids.ts';
 import { MurvelsPlusOrHappyHourBanner } from '#shell/navigation/lent-components.tsx';
 import { $ViewService } from '#shell/service-ids.ts';

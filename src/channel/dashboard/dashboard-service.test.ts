@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { $EngagementAppView, $EvergreenDataService } from '#apps/service-ids.ts';
 import { getCurrentUserNick } from '#connection/operations/user-data.ts';
-import { $PromotionService } from '#engagement/service-ids.ts';
+import { $PromotionService } from '#engagement/promotion/service-ids.ts';
 import { $ProfileNavigationService, $ProfilePictureUploadService } from '#profile/service-ids.ts';
 import { $CommandWithoutChannelService, $PushNotificationsService, $ViewService } from '#shell/service-ids.ts';
 import { startTestClient } from '../../testing/test-client.ts';

@@ -7,7 +7,7 @@ import type { ServiceOf } from '#core/container/service-id.ts';
 import { $LocalStorage } from '#core/service-ids.ts';
 import type { LocalStorage } from '#core/storage/local-storage.ts';
 import { StorageKey } from '#core/storage/storage-key.ts';
-import { $PromotionService } from '#engagement/service-ids.ts';
+import { $PromotionService } from '#engagement/promotion/service-ids.ts';
 import { $ProfileNavigationService, $ProfilePictureUploadService } from '#profile/service-ids.ts';
 import { settingsViewId } from '#settings/service-ids.ts';
 import type { CommandWithoutChannelService } from '#shell/commands/command-without-channel-service.ts';

@@ -7,7 +7,7 @@ import {
 import type { CurrentUser } from '#connection/user/user-service.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
 import type { ViewId } from '#core/modules/view-id.ts';
-import { picoraViewId } from '#engagement/service-ids.ts';
+import { picoraViewId } from '#engagement/picora/service-ids.ts';
 import { type SettingsPath, settingsViewId } from '#settings/service-ids.ts';
 
 /** What decides whether a tip is worth showing. */

@@ -3,7 +3,7 @@ import { createInjectedComponent, declareProps } from '#core/container/injected-
 import { isIosPlatform } from '#core/environment/platform.ts';
 import { blurActiveElement } from '#core/native/blur-active-element.ts';
 import { $KeyboardService, $ScreenService } from '#core/service-ids.ts';
-import { $AdsService } from '#engagement/service-ids.ts';
+import { $AdsService } from '#engagement/ads/service-ids.ts';
 import { OverlayMotion, overlayMotions } from '#shell/overlays/overlay-motion.ts';
 import { useCloseThisOverlay } from '#shell/overlays/use-close-this-overlay.ts';
 import { $ViewService } from '#shell/service-ids.ts';

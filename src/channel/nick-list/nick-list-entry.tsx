@@ -3,7 +3,7 @@ import { $UserService } from '#connection/service-ids.ts';
 import { nicklistUserEvent } from '#core/analytics/channel-trackers.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { isCoarsePointer } from '#core/native/pointer.ts';
-import { $ContactsService } from '#profile/service-ids.ts';
+import { $ContactsService } from '#profile/contacts/service-ids.ts';
 import { UserImageType } from '#shell/user-image/user-image-type.ts';
 import { genderIcon } from '#shell/user-nick/gender-icon.tsx';
 import { Flex } from '#ui/layout/box.tsx';

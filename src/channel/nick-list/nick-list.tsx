@@ -2,7 +2,7 @@ import { useService } from '#core/container/container-context.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
-import { $AdsService } from '#engagement/service-ids.ts';
+import { $AdsService } from '#engagement/ads/service-ids.ts';
 import { useAriaLabel } from '#ui/controls/aria-label.ts';
 import { IconBack } from '#ui/icons/icons.ts';
 import { Box, FlexCol } from '#ui/layout/box.tsx';

@@ -5,7 +5,7 @@ import { isIosPlatform } from '#core/environment/platform.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { useServiceLoader } from '#core/modules/use-service-loader.ts';
 import { $FirebaseAnalyticsService, $I18n } from '#core/service-ids.ts';
-import { $AdsService } from '#engagement/service-ids.ts';
+import { $AdsService } from '#engagement/ads/service-ids.ts';
 import { NativeBackgroundTitleBar } from '#shell/native/native-title-bars.tsx';
 import { $CommandService, $OverlayService } from '#shell/service-ids.ts';
 import { IconInfoOutline } from '#ui/icons/channel-icons.ts';

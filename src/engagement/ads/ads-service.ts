@@ -12,11 +12,11 @@ import { Disposable } from '#core/foundation/disposable.ts';
 import { $ModuleService, type ModuleService } from '#core/modules/module-service.ts';
 import type { NativeShell } from '#core/native/native-shell.ts';
 import { $Mv3Firebase, $NativeShell } from '#core/service-ids.ts';
-import { $InternalAdsService } from '../service-ids.ts';
 import { fullscreenPlacements } from './fullscreen-placements.ts';
 import type { InternalAdsService } from './internal/internal-ads-service.ts';
 import { internalAdsModule } from './internal/module.ts';
 import type { NativeBannerId } from './native-banner-sizes.ts';
+import { $InternalAdsService } from './service-ids.ts';
 
 export interface AdzoneProps {
   /** Which of the places it is. */

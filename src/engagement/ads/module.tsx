@@ -1,7 +1,7 @@
 import { userDataModule } from '#connection/module.tsx';
 import { platformName } from '#core/environment/platform.ts';
 import { ModuleDefinition } from '#core/modules/module-definition.ts';
-import { $AdsService } from '../service-ids.ts';
+import { $AdsService } from './service-ids.ts';
 
 export const adsModule = new ModuleDefinition({
   name: 'AdsModule',

@@ -1,6 +1,6 @@
 import { ModuleDefinition } from '#core/modules/module-definition.ts';
 import { messengerModule } from '#messenger/module.tsx';
-import { $HappyMomentService } from '../service-ids.ts';
+import { $HappyMomentService } from './service-ids.ts';
 
 export const happyMomentModule = new ModuleDefinition({
   name: 'Happy Moment Module',

@@ -19,8 +19,8 @@ import type { NativeWebViewService } from '#shell/native/native-web-view-service
 import type { NotificationBarService } from '#shell/notifications/notification-bar-service.ts';
 import { $NativeWebViewService, $NotificationBarService } from '#shell/service-ids.ts';
 import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
-import type { ConversationMentorStatusBarProps, MentorScreenProps, MentorStatusBarProps } from '../service-ids.ts';
 import { potentialMenteeTexts } from './potential-mentee-texts.ts';
+import type { ConversationMentorStatusBarProps, MentorScreenProps, MentorStatusBarProps } from './service-ids.ts';
 import { toNativeGender } from './to-native-gender.ts';
 
 export type MentorStatus = PrimaryDataOf<typeof getMentorStatus>;

@@ -1,5 +1,5 @@
 import { ModuleDefinition } from '#core/modules/module-definition.ts';
-import { $MentorService } from '../service-ids.ts';
+import { $MentorService } from './service-ids.ts';
 
 export const mentorSystemModule = new ModuleDefinition({
   name: 'Mentor System Module',

@@ -8,7 +8,7 @@ import { Box } from '#ui/layout/box.tsx';
 import { getPressableProps } from '#ui/layout/press.ts';
 import { Text } from '#ui/text/text.tsx';
 import { colorToRgba } from '#ui/theme/color.ts';
-import { $PromotionService } from '../service-ids.ts';
+import { $PromotionService } from '../promotion/service-ids.ts';
 import { BuySign } from './buy-sign.tsx';
 import { HorizontalBalance } from './horizontal-balance.tsx';
 import { murvelDisplayTexts } from './murvel-display-texts.ts';

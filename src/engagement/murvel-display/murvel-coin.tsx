@@ -1,6 +1,6 @@
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
-import { $MurvelDisplayAnimationService } from '../service-ids.ts';
 import { coinIcons } from './coin-icon.ts';
+import { $MurvelDisplayAnimationService } from './service-ids.ts';
 
 export const MurvelCoin = createInjectedComponent(
   {

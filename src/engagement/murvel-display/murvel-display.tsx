@@ -3,7 +3,7 @@ import { useGraphQlSubscription } from '#connection/hooks/use-graphql-subscripti
 import { userMurvel, userMurvelUpdated } from '#connection/operations/user-data.ts';
 import { useAbbreviatedNumberFormatter } from '#core/i18n/abbreviated-number.ts';
 import { Text } from '#ui/text/text.tsx';
-import type { MurvelDisplayProps } from '../service-ids.ts';
+import type { MurvelDisplayProps } from './service-ids.ts';
 
 /** How many Murvel somebody else has. */
 export function MurvelDisplay({ id, numberFormat }: MurvelDisplayProps) {

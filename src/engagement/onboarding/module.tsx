@@ -1,6 +1,6 @@
 import { ModuleDefinition } from '#core/modules/module-definition.ts';
 import { featureFlagModule } from '#shell/feature-flags/module.tsx';
-import { $OnboardingService } from '../service-ids.ts';
+import { $OnboardingService } from './service-ids.ts';
 
 export const onboardingModule = new ModuleDefinition({
   name: 'Onboarding module',

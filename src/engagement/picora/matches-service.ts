@@ -11,8 +11,8 @@ import { $FirebaseAnalyticsService } from '#core/service-ids.ts';
 import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
-import { $PicoraSubscriptionService } from '../service-ids.ts';
 import type { PicoraSubscriptionService } from './picora-subscription-service.ts';
+import { $PicoraSubscriptionService } from './service-ids.ts';
 
 export type PicoraMatch = Omit<PrimaryDataOf<typeof matches>[number], '__typename'>;
 

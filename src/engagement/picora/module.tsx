@@ -8,8 +8,8 @@ import { navigationViewId } from '#shell/navigation/service-ids.ts';
 import { notificationsModule } from '#shell/notifications/module.tsx';
 import { $ViewProvider } from '#shell/service-ids.ts';
 import { RouteViewState, routeViewStateLoader } from '#shell/views/route-view-state.ts';
-import { $PicoraService, picoraServices, picoraViewId } from '../service-ids.ts';
 import { PicoraNavItemProvider } from './picora-nav-item-provider.ts';
+import { $PicoraService, picoraServices, picoraViewId } from './service-ids.ts';
 
 const picoraView: ViewConfig<RouteViewState> = {
   viewId: picoraViewId,

@@ -4,9 +4,9 @@ import type { UserService } from '#connection/user/user-service.ts';
 import { runNamedAction } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { formatBadgeCount } from '#shell/navigation/badge-count.ts';
-import { $MatchesService, $PicoraRoutingService, $VotingLoopService } from '../service-ids.ts';
 import type { MatchesService } from './matches-service.ts';
 import type { PicoraRoutingService } from './picora-routing-service.ts';
+import { $MatchesService, $PicoraRoutingService, $VotingLoopService } from './service-ids.ts';
 import type { VotingLoopService } from './voting-loop-service.ts';
 
 /** Decides how the navigation shows the game. */

@@ -4,14 +4,14 @@ import { lazy } from '#core/container/dependencies.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { $MessengerNavigationService } from '#messenger/service-ids.ts';
-import { $FriendRequestsService } from '#profile/service-ids.ts';
+import { $FriendRequestsService } from '#profile/contacts/service-ids.ts';
 import type { CommandService } from '#shell/commands/command-service.ts';
 import type { DeepLinkingService } from '#shell/deep-links/deep-linking-service.ts';
 import { $CommandService, $DeepLinkingService, $ViewService } from '#shell/service-ids.ts';
 import type { ViewService } from '#shell/views/view-service.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
-import { picoraViewId } from '../service-ids.ts';
+import { picoraViewId } from './service-ids.ts';
 
 /** What a match can be asked for, as in "/picora friendrequest:Ben". */
 const requestPattern = /^(sendmessage|friendrequest):(.*)$/is;

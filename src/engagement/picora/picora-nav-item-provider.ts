@@ -6,8 +6,8 @@ import { LateService } from '#core/modules/late-service.ts';
 import type { NavBarItem, NavBarItemProvider } from '#core/modules/nav-bar-item.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { IconPicora } from '#ui/icons/navigation-icons.ts';
-import { $PicoraBadgeService, picoraViewId } from '../service-ids.ts';
 import type { PicoraBadgeService } from './picora-badge-service.ts';
+import { $PicoraBadgeService, picoraViewId } from './service-ids.ts';
 
 const clickTracking = {
   left: { contentType: AnalyticsCategory.SidebarNavigation, itemId: 'Picora_Clicked' },

@@ -1,4 +1,4 @@
 import { createViewRouter } from '#shell/views/view-router.tsx';
-import { picoraViewId } from '../service-ids.ts';
+import { picoraViewId } from './service-ids.ts';
 
 export const picoraNavigation = createViewRouter<{ voting: undefined; matches: undefined }>(picoraViewId);

@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { $I18n } from '#core/service-ids.ts';
 import { $ViewService } from '#shell/service-ids.ts';
-import { $PicoraRoutingService, picoraViewId } from '../service-ids.ts';
 import { MatchesOverview } from './matches/matches-overview.tsx';
 import { matchesTexts } from './matches/matches-texts.ts';
 import { picoraNavigation } from './picora-router.ts';
+import { $PicoraRoutingService, picoraViewId } from './service-ids.ts';
 import { votingTitlebarEvent } from './trackers.ts';
 import { VotingView } from './voting/voting-view.tsx';
 

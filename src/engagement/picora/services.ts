@@ -1,12 +1,12 @@
 import { bindServiceIds } from '#core/container/binding-scope.ts';
 import type { Mv3Container } from '#core/container/mv3-container.ts';
-import { picoraServices } from '../service-ids.ts';
 import { MatchesService } from './matches-service.ts';
 import { PicoraBadgeService } from './picora-badge-service.ts';
 import { PicoraCommandService } from './picora-command-service.ts';
 import { PicoraRoutingService } from './picora-routing-service.ts';
 import { PicoraService } from './picora-service.ts';
 import { PicoraSubscriptionService } from './picora-subscription-service.ts';
+import { picoraServices } from './service-ids.ts';
 import { VotingLoopService } from './voting-loop-service.ts';
 
 export function registerServices({ loggedInScope }: Mv3Container): void {

@@ -4,9 +4,10 @@ import { EventEmitter } from '#core/foundation/event-emitter.ts';
 import { $ProfilePictureUploadService } from '#profile/service-ids.ts';
 import { $AppLoadingService } from '#shell/service-ids.ts';
 import { startTestClient } from '../../testing/test-client.ts';
-import { $PaymentModule, $PicoraRoutingService, $PicoraSubscriptionService } from '../service-ids.ts';
+import { $PaymentModule } from '../premium/service-ids.ts';
 import { PicoraRoutingService } from './picora-routing-service.ts';
 import { PicoraSubscriptionService } from './picora-subscription-service.ts';
+import { $PicoraRoutingService, $PicoraSubscriptionService } from './service-ids.ts';
 import { VotingLoopService } from './voting-loop-service.ts';
 
 const candidate = (id: string) => ({ id, imageUrl: `${id}.jpg` });

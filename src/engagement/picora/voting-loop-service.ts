@@ -19,10 +19,11 @@ import { $AppLoadingService } from '#shell/service-ids.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import type { PaymentModule } from '../premium/payment-module.ts';
-import { $PaymentModule, $PicoraRoutingService, $PicoraSubscriptionService } from '../service-ids.ts';
+import { $PaymentModule } from '../premium/service-ids.ts';
 import type { PicoraRoutingService } from './picora-routing-service.ts';
 import type { PicoraSubscriptionService } from './picora-subscription-service.ts';
 import { prefetchImage } from './prefetch-image.ts';
+import { $PicoraRoutingService, $PicoraSubscriptionService } from './service-ids.ts';
 
 type PicoraStatus = PrimaryDataOf<typeof picoraStatus>;
 

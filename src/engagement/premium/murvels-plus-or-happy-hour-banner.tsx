@@ -1,6 +1,6 @@
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { HappyHourBanner } from '../promotion/happy-hour-banner.tsx';
-import { $PromotionService } from '../service-ids.ts';
+import { $PromotionService } from '../promotion/service-ids.ts';
 import { MurvelsPlusBanner } from './murvels-plus-banner.tsx';
 
 /** A happy hour is the better news. */

@@ -2,7 +2,7 @@ import { $UserService } from '#connection/service-ids.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { getPressableDomProps } from '#ui/layout/press.ts';
 import { Text } from '#ui/text/text.tsx';
-import { $PaymentModule } from '../service-ids.ts';
+import { $PaymentModule } from './service-ids.ts';
 import './premium.css';
 
 /** PLUS or BASIC. The latter leads to the former. */

@@ -1,5 +1,5 @@
 import { createLazyServiceComponent } from '#core/modules/load-service.tsx';
-import { $MentorService } from '#engagement/service-ids.ts';
+import { $MentorService } from '#engagement/mentor/service-ids.ts';
 import { Box } from '#ui/layout/box.tsx';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import type { Partner } from '../cache/use-partner.ts';

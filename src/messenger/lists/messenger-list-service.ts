@@ -1,7 +1,7 @@
 import { computed } from 'mobx';
 import type { ServiceOf } from '#core/container/service-id.ts';
 import { uniqueBy } from '#core/foundation/lists.ts';
-import { $FriendRequestsService } from '#profile/service-ids.ts';
+import { $FriendRequestsService } from '#profile/contacts/service-ids.ts';
 import { $ClientSettingsService } from '#settings/service-ids.ts';
 import { aggregateUnreadState, unreadStateToBadge } from '#shell/navigation/badge-count.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';

@@ -4,8 +4,8 @@ import { createInjectedComponent, declareProps } from '#core/container/injected-
 import { namedObserver } from '#core/container/named-observer.ts';
 import { failUnexpectedCase } from '#core/foundation/assertion-error.ts';
 import { $Environment } from '#core/service-ids.ts';
-import { $AdsService } from '#engagement/service-ids.ts';
-import { $ProfileVisitorsPanelService } from '#profile/service-ids.ts';
+import { $AdsService } from '#engagement/ads/service-ids.ts';
+import { $ProfileVisitorsPanelService } from '#profile/visitors/service-ids.ts';
 import { $NotificationsComponents } from '#shell/service-ids.ts';
 import { ActivityIndicator } from '#ui/feedback/activity-indicator.tsx';
 import { SwipeGroup } from '#ui/gestures/swipe-group.tsx';

@@ -5,8 +5,9 @@ import { createInjectedComponent, declareProps } from '#core/container/injected-
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { useServiceLoader } from '#core/modules/use-service-loader.ts';
 import { $Environment, $I18n } from '#core/service-ids.ts';
-import { $PaymentModule } from '#engagement/service-ids.ts';
-import { $ProfileNavigationService, $ProfileVisitors, $ProfileVisitorsPanelService } from '#profile/service-ids.ts';
+import { $PaymentModule } from '#engagement/premium/service-ids.ts';
+import { $ProfileNavigationService } from '#profile/service-ids.ts';
+import { $ProfileVisitors, $ProfileVisitorsPanelService } from '#profile/visitors/service-ids.ts';
 import { messengerNavigation } from '../screens/messenger-navigation.ts';
 
 const texts = defineTexts({

@@ -1,8 +1,8 @@
 import type { ServiceOf } from '#core/container/service-id.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
-import { $MatchesService } from '#engagement/service-ids.ts';
-import { $FriendRequestsService } from '#profile/service-ids.ts';
+import { $MatchesService } from '#engagement/picora/service-ids.ts';
+import { $FriendRequestsService } from '#profile/contacts/service-ids.ts';
 import { $ViewService } from '#shell/service-ids.ts';
 import type { ViewService } from '#shell/views/view-service.ts';
 import type { ConversationStore } from '../cache/conversation-store.ts';

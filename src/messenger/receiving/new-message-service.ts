@@ -4,7 +4,7 @@ import { lazy } from '#core/container/dependencies.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
 import { reportFailure } from '#core/failures/report-failure.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
-import { $MatchesService } from '#engagement/service-ids.ts';
+import { $MatchesService } from '#engagement/picora/service-ids.ts';
 import { $ClientSettingsService } from '#settings/service-ids.ts';
 import { $SoundService } from '#shell/service-ids.ts';
 import type { SoundService } from '#shell/sounds/sound-service.ts';

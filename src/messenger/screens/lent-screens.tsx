@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
-import { $ProfileVisitors } from '#profile/service-ids.ts';
+import { $ProfileVisitors } from '#profile/visitors/service-ids.ts';
 import { $SettingsComponents } from '#settings/service-ids.ts';
 
 type SettingsComponents = ServiceOf<typeof $SettingsComponents>;

@@ -1,5 +1,5 @@
 import { LoadService } from '#core/modules/load-service.tsx';
-import { $MentorService } from '#engagement/service-ids.ts';
+import { $MentorService } from '#engagement/mentor/service-ids.ts';
 import { messengerNavigation } from './messenger-navigation.ts';
 
 export function MentorSystemRewardsRoute() {

@@ -3,7 +3,7 @@ import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
-import { $ContactsService } from '#profile/service-ids.ts';
+import { $ContactsService } from '#profile/contacts/service-ids.ts';
 import { IconSettings } from '#ui/icons/icons.ts';
 import { newConversationTrace } from '../overview/overview-events.ts';
 import { $MessengerNavigationService } from '../service-ids.ts';

@@ -12,7 +12,8 @@ import {
   IconFriendRemove,
   IconRemoveFromWatchlist,
 } from '#ui/icons/profile-icons.ts';
-import { $FriendRequestsService, $MemberActionsService, $WatchlistService } from '../service-ids.ts';
+import { $FriendRequestsService, $WatchlistService } from '../contacts/service-ids.ts';
+import { $MemberActionsService } from '../service-ids.ts';
 
 export const memberActionTexts = defineTexts({
   addToWatchlist: { id: 'profile.add-to-watchlist', de: 'Merken', en: 'Add to watchlist' },

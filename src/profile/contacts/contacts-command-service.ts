@@ -2,8 +2,8 @@ import { Disposable } from '#core/foundation/disposable.ts';
 import type { CommandService } from '#shell/commands/command-service.ts';
 import { $CommandService, $ViewService } from '#shell/service-ids.ts';
 import type { ViewService } from '#shell/views/view-service.ts';
-import { contactsViewId } from '../service-ids.ts';
 import type { ContactsViewState } from './contacts-view-state.ts';
+import { contactsViewId } from './service-ids.ts';
 
 const openedTabs: Readonly<Record<string, (state: ContactsViewState) => ContactsViewState>> = {
   f: state => state.withContactsTab(),

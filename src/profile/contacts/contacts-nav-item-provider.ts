@@ -6,10 +6,10 @@ import { declareMessage } from '#core/i18n/message-descriptor.ts';
 import { LateService } from '#core/modules/late-service.ts';
 import type { NavBarItem, NavBarItemProvider } from '#core/modules/nav-bar-item.ts';
 import { $I18n } from '#core/service-ids.ts';
-import { $MentorService } from '#engagement/service-ids.ts';
+import { $MentorService } from '#engagement/mentor/service-ids.ts';
 import { IconContacts } from '#ui/icons/navigation-icons.ts';
-import { $FriendRequestsService, contactsViewId } from '../service-ids.ts';
 import type { FriendRequestsService } from './friend-requests-service.ts';
+import { $FriendRequestsService, contactsViewId } from './service-ids.ts';
 
 type Mentors = ServiceOf<typeof $MentorService>;
 

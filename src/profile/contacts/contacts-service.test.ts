@@ -10,9 +10,9 @@ import { $MessengerListService } from '#messenger/service-ids.ts';
 import { $ClientSettingsService } from '#settings/service-ids.ts';
 import { $AppLoadingService, $SoundService } from '#shell/service-ids.ts';
 import { startTestClient } from '../../testing/test-client.ts';
-import { $FriendRequestsService } from '../service-ids.ts';
 import { ContactsService } from './contacts-service.ts';
 import { FriendRequestsService } from './friend-requests-service.ts';
+import { $FriendRequestsService } from './service-ids.ts';
 
 const users = (ids: string) => [...ids].map(id => ({ id, nick: id }));
 const idsOf = (contacts: readonly { readonly id: string }[]) => contacts.map(({ id }) => id).join('');

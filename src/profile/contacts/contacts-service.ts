@@ -17,18 +17,18 @@ import type { AppLoadingService } from '#shell/app-loading/app-loading-service.t
 import { $AppLoadingService } from '#shell/service-ids.ts';
 import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
 import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
-import {
-  $FriendRequestsService,
-  type ContactsViewProps,
-  type ContactsVirtualListProps,
-  type ReceivedFriendRequestProps,
-} from '../service-ids.ts';
 import type { Contact } from './contact.ts';
 import { type ContactListTab, type ContactTab, contactTabFromListType } from './contact-tab.ts';
 import { ContactTabList } from './contact-tab-list.ts';
 import type { FriendRequestsService } from './friend-requests-service.ts';
 import { FriendsTabList } from './friends-tab-list.ts';
 import { LatestContactsTabList } from './latest-contacts-tab-list.ts';
+import {
+  $FriendRequestsService,
+  type ContactsViewProps,
+  type ContactsVirtualListProps,
+  type ReceivedFriendRequestProps,
+} from './service-ids.ts';
 
 type ClientSettings = ServiceOf<typeof $ClientSettingsService>;
 type MessengerList = ServiceOf<typeof $MessengerListService>;

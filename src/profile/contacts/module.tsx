@@ -9,9 +9,9 @@ import { navigationViewId } from '#shell/navigation/service-ids.ts';
 import { $ViewProvider } from '#shell/service-ids.ts';
 import { soundModule } from '#shell/sounds/module.tsx';
 import { routeViewStateLoader } from '#shell/views/route-view-state.ts';
-import { $ContactsService, contactsServices, contactsViewId } from '../service-ids.ts';
 import { ContactsNavItemProvider } from './contacts-nav-item-provider.ts';
 import { ContactsViewState } from './contacts-view-state.ts';
+import { $ContactsService, contactsServices, contactsViewId } from './service-ids.ts';
 
 const contactsView: ViewConfig<ContactsViewState> = {
   viewId: contactsViewId,

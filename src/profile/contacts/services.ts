@@ -1,9 +1,9 @@
 import { bindServiceIds } from '#core/container/binding-scope.ts';
 import type { Mv3Container } from '#core/container/mv3-container.ts';
-import { contactsServices } from '../service-ids.ts';
 import { ContactsCommandService } from './contacts-command-service.ts';
 import { ContactsService } from './contacts-service.ts';
 import { FriendRequestsService } from './friend-requests-service.ts';
+import { contactsServices } from './service-ids.ts';
 import { WatchlistService } from './watchlist-service.ts';
 
 export function registerServices({ loggedInScope }: Mv3Container): void {

@@ -1,6 +1,6 @@
 import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
 import { createLazyServiceComponent } from '#core/modules/load-service.tsx';
-import { $MurvelDisplayComponents } from '#engagement/service-ids.ts';
+import { $MurvelDisplayComponents } from '#engagement/murvel-display/service-ids.ts';
 import { Flex } from '#ui/layout/box.tsx';
 import type { DetailValueProps } from './profile-detail.ts';
 

@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import type { Contact } from '../contacts/contact.ts';
-import { $ContactsService } from '../service-ids.ts';
+import { $ContactsService } from '../contacts/service-ids.ts';
 import { ProfileFriendsContext } from '../view/profile-contexts.ts';
 import type { ProfileFriends } from '../view/profile-data.ts';
 

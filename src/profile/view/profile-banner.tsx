@@ -1,5 +1,5 @@
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
-import { $AdsService } from '#engagement/service-ids.ts';
+import { $AdsService } from '#engagement/ads/service-ids.ts';
 import { $OverlayService } from '#shell/service-ids.ts';
 import { profileViewId } from '../service-ids.ts';
 

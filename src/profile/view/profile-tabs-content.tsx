@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { $SystemAppService } from '#apps/service-ids.ts';
 import { ErrorBoundary } from '#core/failures/error-boundary.tsx';
 import { createLazyServiceComponent, LoadService } from '#core/modules/load-service.tsx';
-import { $MurvelDisplayComponents } from '#engagement/service-ids.ts';
+import { $MurvelDisplayComponents } from '#engagement/murvel-display/service-ids.ts';
 import { Panel } from '#ui/controls/tabs/panel.tsx';
 import { PanelsList } from '#ui/controls/tabs/panels-list.tsx';
 import { Tabs } from '#ui/controls/tabs/tabs.tsx';

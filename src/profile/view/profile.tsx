@@ -6,7 +6,8 @@ import { createInjectedComponent, declareProps } from '#core/container/injected-
 import { useServiceLoader } from '#core/modules/use-service-loader.ts';
 import { $ScreenService } from '#core/service-ids.ts';
 import { $ViewService } from '#shell/service-ids.ts';
-import { $ProfileVisitorsService, profileViewId } from '../service-ids.ts';
+import { profileViewId } from '../service-ids.ts';
+import { $ProfileVisitorsService } from '../visitors/service-ids.ts';
 import { DesktopProfileLayout } from './desktop-profile-layout.tsx';
 import { ProfileCommonFriendsContext, ProfileFriendsContext } from './profile-contexts.ts';
 import type { ProfileAlbumInfo, ProfileData, ProfileUser } from './profile-data.ts';

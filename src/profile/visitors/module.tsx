@@ -5,7 +5,7 @@ import { $NavBarItemProvider } from '#core/modules/nav-bar-item.ts';
 import { EmptyViewState, type ViewConfig, ViewPosition } from '#core/modules/view-config.ts';
 import { navigationViewId } from '#shell/navigation/service-ids.ts';
 import { $ViewProvider } from '#shell/service-ids.ts';
-import { $ProfileVisitors, profileVisitorsServices, profileVisitorsViewId } from '../service-ids.ts';
+import { $ProfileVisitors, profileVisitorsServices, profileVisitorsViewId } from './service-ids.ts';
 import { VisitorsNavItemProvider } from './visitors-nav-item-provider.ts';
 
 const profileVisitorsView: ViewConfig = {

@@ -4,8 +4,8 @@ import type { UserService } from '#connection/user/user-service.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
 import { formatBadgeCount } from '#shell/navigation/badge-count.ts';
-import { $ProfileVisitorsService } from '../service-ids.ts';
 import type { ProfileVisitorsService } from './profile-visitors-service.ts';
+import { $ProfileVisitorsService } from './service-ids.ts';
 
 const femaleBadgeCooldownMs = 15 * 60_000;
 

@@ -1,5 +1,5 @@
-import { $ProfileVisitorsService } from '../service-ids.ts';
 import type { ProfileVisitorsService } from './profile-visitors-service.ts';
+import { $ProfileVisitorsService } from './service-ids.ts';
 
 /** Tells whether other features should show the newest visitors, and how. */
 export class ProfileVisitorsPanelService {

@@ -6,17 +6,13 @@ import { watchTruthyOnce } from '#core/container/reactions.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { $FirebaseAnalyticsService } from '#core/service-ids.ts';
-import { $PaymentModule } from '#engagement/service-ids.ts';
+import { $PaymentModule } from '#engagement/premium/service-ids.ts';
 import type { ProfileNavigationService } from '../profile-navigation-service.ts';
-import {
-  $ProfileNavigationService,
-  $ProfileVisitorsBadgeService,
-  $ProfileVisitorsPanelService,
-  $ProfileVisitorsService,
-} from '../service-ids.ts';
+import { $ProfileNavigationService } from '../service-ids.ts';
 import type { ProfileVisitorsBadgeService } from './profile-visitors-badge-service.ts';
 import type { ProfileVisitorsPanelService } from './profile-visitors-panel-service.ts';
 import type { ProfileVisitor, ProfileVisitorsService } from './profile-visitors-service.ts';
+import { $ProfileVisitorsBadgeService, $ProfileVisitorsPanelService, $ProfileVisitorsService } from './service-ids.ts';
 
 const openedItems = { DISABLED: 'VisitorsDeactivated', some: 'VisitorsAvailable', none: 'NoVisitorsShown' };
 

@@ -5,7 +5,7 @@ import { defineTexts } from '#core/i18n/define-texts.ts';
 import { screenTitles } from '#core/i18n/screen-titles.ts';
 import { createLateComponent } from '#core/modules/late-component.tsx';
 import { $I18n, $ScreenService } from '#core/service-ids.ts';
-import { $MurvelsPlusComponents } from '#engagement/service-ids.ts';
+import { $MurvelsPlusComponents } from '#engagement/premium/service-ids.ts';
 import { $NavBarRegistry, $ViewService } from '#shell/service-ids.ts';
 import { useAriaLabel } from '#ui/controls/aria-label.ts';
 import { EmptyState } from '#ui/feedback/empty-state.tsx';
@@ -15,9 +15,9 @@ import { FlexCol } from '#ui/layout/box.tsx';
 import emptyPicture from '#ui/pictures/empty.svg';
 import limitPicture from '#ui/pictures/picora/limit.svg';
 import { TitleBar } from '#ui/router/title-bar.tsx';
-import { type ProfileVisitorsViewProps, profileVisitorsViewId } from '../service-ids.ts';
 import { ProfileVisitorsList } from './profile-visitors-list.tsx';
 import { ProfileVisitorsViewModel } from './profile-visitors-view-model.ts';
+import { type ProfileVisitorsViewProps, profileVisitorsViewId } from './service-ids.ts';
 
 const texts = defineTexts({
   nobodyTitle: {

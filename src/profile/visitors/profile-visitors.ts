@@ -5,7 +5,7 @@ import type { CommandService } from '#shell/commands/command-service.ts';
 import { $CommandService, $ViewService } from '#shell/service-ids.ts';
 import type { ViewService } from '#shell/views/view-service.ts';
 import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
-import { type ProfileVisitorsViewProps, profileVisitorsViewId, type VisitorsPanelProps } from '../service-ids.ts';
+import { type ProfileVisitorsViewProps, profileVisitorsViewId, type VisitorsPanelProps } from './service-ids.ts';
 
 /** Lends the visitors' screens to the other features, and opens them by "/openmv3profilevisitors". */
 export class ProfileVisitors {

@@ -6,8 +6,8 @@ import { LateService } from '#core/modules/late-service.ts';
 import type { NavBarItem, NavBarItemProvider } from '#core/modules/nav-bar-item.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { IconVisitors } from '#ui/icons/navigation-icons.ts';
-import { $ProfileVisitorsBadgeService, profileVisitorsViewId } from '../service-ids.ts';
 import type { ProfileVisitorsBadgeService } from './profile-visitors-badge-service.ts';
+import { $ProfileVisitorsBadgeService, profileVisitorsViewId } from './service-ids.ts';
 
 const visitors = declareMessage({ id: 'NAVBAR_ITEM_PROFILE_VISITORS' });
 

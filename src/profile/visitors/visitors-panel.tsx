@@ -5,8 +5,8 @@ import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { LineDivider } from '#ui/layout/line-divider.tsx';
 import { useLayout } from '#ui/layout/measure.tsx';
 import { Text } from '#ui/text/text.tsx';
-import { $ProfileVisitorsPanelService, $ProfileVisitorsService, type VisitorsPanelProps } from '../service-ids.ts';
 import { blurredVisitorNick } from './blurred-visitor-nick.ts';
+import { $ProfileVisitorsPanelService, $ProfileVisitorsService, type VisitorsPanelProps } from './service-ids.ts';
 import { VisitorItem, VisitorsOverflowTile, visitorTileGap, visitorTileWidth } from './visitor-tiles.tsx';
 
 /** The newest visitors in one row, for the messenger. */

@@ -2,7 +2,7 @@ import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { useLoadedService } from '#core/modules/use-service-loader.ts';
 import { $I18n, $NativeShell } from '#core/service-ids.ts';
-import { $AdsService } from '#engagement/service-ids.ts';
+import { $AdsService } from '#engagement/ads/service-ids.ts';
 import { IconChevronRight } from '#ui/icons/icons.ts';
 import { ListGroup } from '#ui/lists/list-group.tsx';
 import { SettingsNavigationRow } from '../shared/settings-navigation-row.tsx';

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { channelGroupsByPrefix } from '#connection/operations/channel.ts';
-import { $ContactsService } from '#profile/service-ids.ts';
+import { $ContactsService } from '#profile/contacts/service-ids.ts';
 import { startTestClient } from '../../testing/test-client.ts';
 import { fetchUserMentionOptions } from './autocomplete-options.ts';
 import { AutocompleteProviderService } from './autocomplete-provider-service.ts';

@@ -14,7 +14,7 @@ import { runWhenIdle } from '#core/foundation/timers.ts';
 import { $LocalStorage } from '#core/service-ids.ts';
 import type { LocalStorage } from '#core/storage/local-storage.ts';
 import { StorageKey } from '#core/storage/storage-key.ts';
-import { $ContactsService } from '#profile/service-ids.ts';
+import { $ContactsService } from '#profile/contacts/service-ids.ts';
 import { type AutocompleteChannel, toAutocompleteChannels } from './autocomplete-channel.ts';
 import { clearInputHistory } from './input-history.ts';
 import { PeriodicRefreshQuery } from './periodic-refresh-query.ts';

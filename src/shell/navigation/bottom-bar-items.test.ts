@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { engagementViewId } from '#apps/service-ids.ts';
 import type { NavBarItem } from '#core/modules/nav-bar-item.ts';
 import { ViewId } from '#core/modules/view-id.ts';
-import { picoraViewId } from '#engagement/service-ids.ts';
+import { picoraViewId } from '#engagement/picora/service-ids.ts';
 import { chooseBottomBarItems, getMenuBadge } from './bottom-bar-items.ts';
 
 const views: Readonly<Record<string, ViewId>> = { Picora: picoraViewId, Aufgaben: engagementViewId };

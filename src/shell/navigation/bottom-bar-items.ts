@@ -1,6 +1,6 @@
 import { engagementViewId } from '#apps/service-ids.ts';
 import type { NavBarItem } from '#core/modules/nav-bar-item.ts';
-import { picoraViewId } from '#engagement/service-ids.ts';
+import { picoraViewId } from '#engagement/picora/service-ids.ts';
 import { sumBadgeCounts } from './badge-count.ts';
 
 /** The member's choice for the place beside the menu: what they have last opened from the menu. */

@@ -1,5 +1,6 @@
 import { createLazyServiceComponent } from '#core/modules/load-service.tsx';
-import { $MurvelDisplayComponents, $MurvelsPlusComponents } from '#engagement/service-ids.ts';
+import { $MurvelDisplayComponents } from '#engagement/murvel-display/service-ids.ts';
+import { $MurvelsPlusComponents } from '#engagement/premium/service-ids.ts';
 
 /** What other features show in the bar and in the menu. Their places stay empty until their code is there. */
 export const CurrentUserMurvelDisplay = createLazyServiceComponent({

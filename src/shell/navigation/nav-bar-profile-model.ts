@@ -2,7 +2,7 @@ import { $EvergreenDataService } from '#apps/service-ids.ts';
 import { $UserService } from '#connection/service-ids.ts';
 import type { UserService } from '#connection/user/user-service.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
-import { $PromotionService } from '#engagement/service-ids.ts';
+import { $PromotionService } from '#engagement/promotion/service-ids.ts';
 
 /** Knows what the member's place in the bar has room for. */
 export class NavBarProfileModel {

@@ -18,7 +18,7 @@ import type { ViewId } from '#core/modules/view-id.ts';
 import type { ScreenService } from '#core/screen/screen-service.ts';
 import { $FirebaseAnalyticsService, $I18n, $LocalStorage, $ScreenService } from '#core/service-ids.ts';
 import type { LocalStorage } from '#core/storage/local-storage.ts';
-import { $PromotionService } from '#engagement/service-ids.ts';
+import { $PromotionService } from '#engagement/promotion/service-ids.ts';
 import { $ClientSettingsService } from '#settings/service-ids.ts';
 import { IconMenu } from '#ui/icons/icons.ts';
 import { colorToRgba } from '#ui/theme/color.ts';

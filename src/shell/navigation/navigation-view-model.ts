@@ -4,7 +4,7 @@ import type { UserService } from '#connection/user/user-service.ts';
 import { lazy } from '#core/container/dependencies.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
 import { LateService } from '#core/modules/late-service.ts';
-import { $AdsService } from '#engagement/service-ids.ts';
+import { $AdsService } from '#engagement/ads/service-ids.ts';
 import { $NavBarRegistry } from '../service-ids.ts';
 import type { NavBarRegistry } from './nav-bar-registry.ts';
 import { menuEvent } from './navigation-events.ts';

@@ -1,7 +1,7 @@
 import { lazy, props } from '#core/container/dependencies.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
 import { LateService } from '#core/modules/late-service.ts';
-import { $AdsService } from '#engagement/service-ids.ts';
+import { $AdsService } from '#engagement/ads/service-ids.ts';
 import { $ProfileNavigationService } from '#profile/service-ids.ts';
 import type { OverlayService } from '../overlays/overlay-service.ts';
 import { $OverlayService } from '../service-ids.ts';

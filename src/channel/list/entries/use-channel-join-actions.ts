@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { useService } from '#core/container/container-context.ts';
-import { $AdsService } from '#engagement/service-ids.ts';
+import { $AdsService } from '#engagement/ads/service-ids.ts';
 import { $ChannelListService, $JoinChannelService } from '../../service-ids.ts';
 
 /** Leads into a channel of the list. What is on its way is named, so that the press is answered at once. */

@@ -4,7 +4,7 @@ import {
   filteredChannelGroupsByPrefixAndCategory,
 } from '#connection/operations/channel-list.ts';
 import { getCurrentUserNick } from '#connection/operations/user-data.ts';
-import { $AdsService } from '#engagement/service-ids.ts';
+import { $AdsService } from '#engagement/ads/service-ids.ts';
 import { $OverlayService } from '#shell/service-ids.ts';
 import { startTestClient } from '../../../testing/test-client.ts';
 import { $JoinChannelService } from '../../service-ids.ts';

@@ -6,7 +6,7 @@ import { IconCloseCircular } from '#ui/icons/icons.ts';
 import { Flex } from '#ui/layout/box.tsx';
 import { getPressableProps } from '#ui/layout/press.ts';
 import { Text } from '#ui/text/text.tsx';
-import { $PaymentModule } from '../../service-ids.ts';
+import { $PaymentModule } from '../../premium/service-ids.ts';
 import { adTexts } from './ad-texts.ts';
 
 export const adLabelRowHeight = 24;

@@ -1,5 +1,5 @@
 import { ModuleDefinition } from '#core/modules/module-definition.ts';
-import { $InternalAdsService } from '../../service-ids.ts';
+import { $InternalAdsService } from '../service-ids.ts';
 
 /** Becomes known when a member sees advertising. */
 export const internalAdsModule = new ModuleDefinition({

@@ -1,5 +1,5 @@
-import type { MentorScreenProps } from '../../service-ids.ts';
 import { ScreenTabs } from '../screen-tabs.tsx';
+import type { MentorScreenProps } from '../service-ids.ts';
 import { aboutTexts } from './about-texts.ts';
 import { MentorSystemInfo } from './mentor-system-info.tsx';
 import { MentorSystemTips } from './mentor-system-tips.tsx';

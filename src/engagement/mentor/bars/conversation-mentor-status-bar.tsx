@@ -4,7 +4,7 @@ import { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
 import { $ClientSettingsService } from '#settings/service-ids.ts';
 import { getPressableProps } from '#ui/layout/press.ts';
-import { $MentorService, type ActiveMentorStatus, type ConversationMentorStatusBarProps } from '../../service-ids.ts';
+import { $MentorService, type ActiveMentorStatus, type ConversationMentorStatusBarProps } from '../service-ids.ts';
 import { MentorBarContainer } from './mentor-bar-container.tsx';
 import { MentorBarExtendable, mentorBarHeight } from './mentor-bar-extendable.tsx';
 import { MentorConversationStartedProgressBar } from './mentor-conversation-started-progress-bar.tsx';

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { disposableTimeout } from '#core/foundation/timers.ts';
 import { Box } from '#ui/layout/box.tsx';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
-import type { ActiveMentorStatus } from '../../service-ids.ts';
+import type { ActiveMentorStatus } from '../service-ids.ts';
 import { AnimatedProgressBar } from './animated-progress-bar.tsx';
 import './bars.css';
 

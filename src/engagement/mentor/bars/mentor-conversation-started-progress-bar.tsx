@@ -3,7 +3,7 @@ import { $I18n } from '#core/service-ids.ts';
 import { Flex } from '#ui/layout/box.tsx';
 import { MurvelIcon } from '#ui/media/murvel-icon.tsx';
 import { Text } from '#ui/text/text.tsx';
-import type { ActiveMentorStatus } from '../../service-ids.ts';
+import type { ActiveMentorStatus } from '../service-ids.ts';
 import { AnimatedProgressBar } from './animated-progress-bar.tsx';
 import { barTexts } from './bar-texts.ts';
 import { OverlappingIconCircle } from './overlapping-icon-circle.tsx';

@@ -2,7 +2,7 @@ import { FormattedText } from '#core/formatted-text/formatted-text.ts';
 import { FormattedTextView } from '#ui/formatted-text/formatted-text-view.tsx';
 import { IconMentorPoints } from '#ui/icons/mentor-icons.tsx';
 import { Flex } from '#ui/layout/box.tsx';
-import type { ActiveMentorStatus } from '../../service-ids.ts';
+import type { ActiveMentorStatus } from '../service-ids.ts';
 import { AnimatedProgressBar } from './animated-progress-bar.tsx';
 import { OverlappingIconCircle } from './overlapping-icon-circle.tsx';
 

@@ -8,7 +8,7 @@ import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { LineDivider } from '#ui/layout/line-divider.tsx';
 import { getPressableProps } from '#ui/layout/press.ts';
 import { Text } from '#ui/text/text.tsx';
-import type { MentorStatusBarProps } from '../../service-ids.ts';
+import type { MentorStatusBarProps } from '../service-ids.ts';
 import { AnimatedProgressBar } from './animated-progress-bar.tsx';
 import { barTexts } from './bar-texts.ts';
 import { MentorBarContainer } from './mentor-bar-container.tsx';

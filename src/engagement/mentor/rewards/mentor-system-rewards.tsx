@@ -1,5 +1,5 @@
-import type { MentorScreenProps } from '../../service-ids.ts';
 import { ScreenTabs } from '../screen-tabs.tsx';
+import type { MentorScreenProps } from '../service-ids.ts';
 import { MentorSystemPointsInfo } from './mentor-system-points-info.tsx';
 import { MentorSystemRewardsInfo } from './mentor-system-rewards-info.tsx';
 import { pointsTexts } from './points-texts.ts';

@@ -3,7 +3,7 @@ import { useServiceLoader } from '#core/modules/use-service-loader.ts';
 import { $ProfileNavigationService } from '#profile/service-ids.ts';
 import { getPressableDomProps } from '#ui/layout/press.ts';
 import { Image } from '#ui/media/image.tsx';
-import { $VotingLoopService } from '../../service-ids.ts';
+import { $VotingLoopService } from '../service-ids.ts';
 import { votingCandidatesEvent } from '../trackers.ts';
 import type { Candidate } from '../voting-loop-service.ts';
 import { Caption } from './caption.tsx';

@@ -1,8 +1,8 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import { VirtualList } from '#ui/lists/virtual-list.tsx';
-import { $MatchesService } from '../../service-ids.ts';
 import type { PicoraMatch } from '../matches-service.ts';
+import { $MatchesService } from '../service-ids.ts';
 import { MatchEntry } from './match-entry.tsx';
 
 interface MatchRow {

@@ -3,7 +3,7 @@ import { createInjectedComponent } from '#core/container/injected-component.tsx'
 import { $I18n } from '#core/service-ids.ts';
 import { EmptyState } from '#ui/feedback/empty-state.tsx';
 import emptyPicture from '#ui/pictures/empty.svg';
-import { $MatchesService } from '../../service-ids.ts';
+import { $MatchesService } from '../service-ids.ts';
 import { matchesViewOpenedEvent } from '../trackers.ts';
 import { MatchesList } from './matches-list.tsx';
 import { matchesTexts } from './matches-texts.ts';

@@ -7,7 +7,7 @@ import { ContextMenu } from '#ui/overlays/context-menu.tsx';
 import { ContextMenuEntry } from '#ui/overlays/context-menu-entry.tsx';
 import type { ContextMenuAnchor } from '#ui/overlays/place-context-menu.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
-import { $MatchesService } from '../../service-ids.ts';
+import { $MatchesService } from '../service-ids.ts';
 import { matchesTexts } from './matches-texts.ts';
 
 interface RemoveMatchMenuProps extends ContextMenuAnchor {

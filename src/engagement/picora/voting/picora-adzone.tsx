@@ -1,7 +1,7 @@
 import { namedObserver } from '#core/container/named-observer.ts';
 import { useLoadedService } from '#core/modules/use-service-loader.ts';
 import { Box } from '#ui/layout/box.tsx';
-import { $AdsService } from '../../service-ids.ts';
+import { $AdsService } from '../../ads/service-ids.ts';
 
 /** Takes room only while there is an ad. */
 export const PicoraAdzone = namedObserver('PicoraAdzone', () => {

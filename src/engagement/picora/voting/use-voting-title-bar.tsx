@@ -8,9 +8,9 @@ import { IconHeart } from '#ui/icons/icons.ts';
 import { IconPicora } from '#ui/icons/navigation-icons.ts';
 import { IconReport } from '#ui/icons/report-icon.ts';
 import { Box } from '#ui/layout/box.tsx';
-import { $PicoraBadgeService, $VotingLoopService } from '../../service-ids.ts';
 import { matchesTexts } from '../matches/matches-texts.ts';
 import { picoraNavigation } from '../picora-router.ts';
+import { $PicoraBadgeService, $VotingLoopService } from '../service-ids.ts';
 import { formatVotingSubtitle } from './voting-subtitle.ts';
 import { votingTexts } from './voting-texts.ts';
 

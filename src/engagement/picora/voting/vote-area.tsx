@@ -1,9 +1,9 @@
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { Flex } from '#ui/layout/box.tsx';
 import { useLayout } from '#ui/layout/measure.tsx';
-import { $VotingLoopService } from '../../service-ids.ts';
 import { CandidateStack } from '../cards/candidate-stack.tsx';
 import { VoteBar } from '../cards/vote-bar.tsx';
+import { $VotingLoopService } from '../service-ids.ts';
 import type { Candidate } from '../voting-loop-service.ts';
 import { PicoraAdzone } from './picora-adzone.tsx';
 import { voteAreaLayout } from './voting-layout.ts';

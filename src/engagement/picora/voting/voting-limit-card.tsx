@@ -3,7 +3,7 @@ import { $I18n, $ScreenService } from '#core/service-ids.ts';
 import { $ProfilePictureUploadService } from '#profile/service-ids.ts';
 import { EmptyState } from '#ui/feedback/empty-state.tsx';
 import { Box } from '#ui/layout/box.tsx';
-import { $VotingLoopService } from '../../service-ids.ts';
+import { $VotingLoopService } from '../service-ids.ts';
 import { votingCandidatesEvent } from '../trackers.ts';
 import { findLimitCard } from './limit-cards.ts';
 import { PicoraAdzone } from './picora-adzone.tsx';

@@ -3,7 +3,7 @@ import { useService } from '#core/container/container-context.ts';
 import { namedObserver } from '#core/container/named-observer.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
-import { $FriendRequestsService } from '#profile/service-ids.ts';
+import { $FriendRequestsService } from '#profile/contacts/service-ids.ts';
 import { TextButton } from '#ui/controls/buttons/text-button.tsx';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { Image } from '#ui/media/image.tsx';

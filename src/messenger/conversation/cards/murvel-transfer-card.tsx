@@ -2,7 +2,7 @@ import { useAbbreviatedNumberFormatter } from '#core/i18n/abbreviated-number.ts'
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
 import { createLazyServiceComponent } from '#core/modules/load-service.tsx';
-import { $MurvelDisplayComponents } from '#engagement/service-ids.ts';
+import { $MurvelDisplayComponents } from '#engagement/murvel-display/service-ids.ts';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { MurvelIcon } from '#ui/media/murvel-icon.tsx';
 import murvelPicture from '#ui/pictures/messenger/murvel-received.svg';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useService } from '#core/container/container-context.ts';
-import { $ContactsService, $FriendRequestsService } from '#profile/service-ids.ts';
+import { $ContactsService, $FriendRequestsService } from '#profile/contacts/service-ids.ts';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { useConversationEventLogger } from '../../conversation-events.ts';
 import type { ReceivedFriendRequestItem } from '../history/history-items.ts';

@@ -6,7 +6,7 @@ import type { ServiceOf } from '#core/container/service-id.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { uniqueBy } from '#core/foundation/lists.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
-import { $ContactsService, type Contact } from '#profile/service-ids.ts';
+import { $ContactsService, type Contact } from '#profile/contacts/service-ids.ts';
 import type { OverlayHandle } from '#shell/overlays/overlay-handle.tsx';
 import { $ThisVisibleOverlay } from '#shell/service-ids.ts';
 import type { Message } from '../../cache/records.ts';

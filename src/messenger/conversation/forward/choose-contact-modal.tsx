@@ -3,7 +3,7 @@ import { createInjectedComponent, declareProps } from '#core/container/injected-
 import { namedObserver } from '#core/container/named-observer.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
-import type { Contact } from '#profile/service-ids.ts';
+import type { Contact } from '#profile/contacts/service-ids.ts';
 import { UserImage } from '#shell/user-image/user-image.tsx';
 import { UserImageType } from '#shell/user-image/user-image-type.ts';
 import { useAriaLabel } from '#ui/controls/aria-label.ts';

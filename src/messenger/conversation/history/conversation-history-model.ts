@@ -7,7 +7,7 @@ import type { ServiceOf } from '#core/container/service-id.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
 import { $I18n } from '#core/service-ids.ts';
-import { $FriendRequestsService } from '#profile/service-ids.ts';
+import { $FriendRequestsService } from '#profile/contacts/service-ids.ts';
 import type { ConversationStore } from '../../cache/conversation-store.ts';
 import type { Message } from '../../cache/records.ts';
 import type { Partner } from '../../cache/use-partner.ts';

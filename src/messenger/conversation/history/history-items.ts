@@ -1,5 +1,5 @@
 import type { ServiceOf } from '#core/container/service-id.ts';
-import type { $FriendRequestsService } from '#profile/service-ids.ts';
+import type { $FriendRequestsService } from '#profile/contacts/service-ids.ts';
 import type { Message } from '../../cache/records.ts';
 import type { FriendRecommendation } from '../../state/friend-recommendations-state.ts';
 import type { SendingImage } from '../../state/sending-images-state.ts';

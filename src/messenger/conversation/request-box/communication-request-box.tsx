@@ -5,7 +5,7 @@ import { defineTexts } from '#core/i18n/define-texts.ts';
 import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 import { $I18n } from '#core/service-ids.ts';
-import { $MatchesService } from '#engagement/service-ids.ts';
+import { $MatchesService } from '#engagement/picora/service-ids.ts';
 import { UserImage } from '#shell/user-image/user-image.tsx';
 import { UserImageType } from '#shell/user-image/user-image-type.ts';
 import { CardWithButtons } from '#ui/feedback/card-with-buttons.tsx';

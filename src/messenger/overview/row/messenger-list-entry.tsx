@@ -4,7 +4,8 @@ import { createInjectedComponent, declareProps } from '#core/container/injected-
 import { useServiceLoader } from '#core/modules/use-service-loader.ts';
 import { isCoarsePointer } from '#core/native/pointer.ts';
 import { $Environment } from '#core/service-ids.ts';
-import { $FriendRequestsService, $ProfileNavigationService } from '#profile/service-ids.ts';
+import { $FriendRequestsService } from '#profile/contacts/service-ids.ts';
+import { $ProfileNavigationService } from '#profile/service-ids.ts';
 import { UserImageType } from '#shell/user-image/user-image-type.ts';
 import { CountBadge, StatusDotSize } from '#ui/controls/badges.tsx';
 import { SwipeableRow } from '#ui/gestures/swipeable-row.tsx';

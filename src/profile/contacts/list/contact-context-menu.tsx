@@ -6,7 +6,7 @@ import type { ServiceOf } from '#core/container/service-id.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 import { $I18n } from '#core/service-ids.ts';
-import { $MatchesService } from '#engagement/service-ids.ts';
+import { $MatchesService } from '#engagement/picora/service-ids.ts';
 import { useCloseThisOverlay } from '#shell/overlays/use-close-this-overlay.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import type { IconProps } from '#ui/icons/create-icon.tsx';
@@ -15,8 +15,8 @@ import { ContextMenu } from '#ui/overlays/context-menu.tsx';
 import { ContextMenuEntry } from '#ui/overlays/context-menu-entry.tsx';
 import type { ContextMenuAnchor } from '#ui/overlays/place-context-menu.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
-import { $FriendRequestsService, $WatchlistService } from '../../service-ids.ts';
 import type { FriendRequestsService } from '../friend-requests-service.ts';
+import { $FriendRequestsService, $WatchlistService } from '../service-ids.ts';
 import type { WatchlistService } from '../watchlist-service.ts';
 
 /** What can end between the member and a contact. */

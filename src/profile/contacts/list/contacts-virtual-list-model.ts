@@ -6,9 +6,9 @@ import { observeEffect } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { OverlayService } from '#shell/overlays/overlay-service.ts';
 import { $OverlayService } from '#shell/service-ids.ts';
-import { $ContactsService, type ContactsVirtualListProps } from '../../service-ids.ts';
 import type { Contact } from '../contact.ts';
 import type { ContactsService } from '../contacts-service.ts';
+import { $ContactsService, type ContactsVirtualListProps } from '../service-ids.ts';
 import { buildContactListItems, type ContactListItem, sortContacts } from './contact-list-items.ts';
 import { ContactMenus } from './contact-menus.ts';
 

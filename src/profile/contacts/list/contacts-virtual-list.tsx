@@ -9,7 +9,7 @@ import { VirtualList } from '#ui/lists/virtual-list.tsx';
 import { TitledAdornmentRow } from '#ui/router/titled-adornment-row.tsx';
 import { Text } from '#ui/text/text.tsx';
 import { MemberDivider } from '../../member-divider.tsx';
-import type { ContactsVirtualListProps } from '../../service-ids.ts';
+import type { ContactsVirtualListProps } from '../service-ids.ts';
 import { ContactListEntry } from './contact-list-entry.tsx';
 import type { ContactListItem } from './contact-list-items.ts';
 import { ContactMenusContext } from './contact-menus.ts';

@@ -4,9 +4,9 @@ import { props } from '#core/container/dependencies.ts';
 import { runNamedAction, watchTruthyOnce, watchValue } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { $FirebaseAnalyticsService } from '#core/service-ids.ts';
-import { $FriendRequestsService } from '../../service-ids.ts';
 import type { FriendRequestUser } from '../friend-request.ts';
 import type { FriendRequestsService } from '../friend-requests-service.ts';
+import { $FriendRequestsService } from '../service-ids.ts';
 import { mergeShownRequests, type ShownRequest } from './shown-requests.ts';
 
 export interface FriendRequestsProps {

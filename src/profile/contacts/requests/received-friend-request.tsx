@@ -12,11 +12,8 @@ import { getPressableProps } from '#ui/layout/press.ts';
 import { Image } from '#ui/media/image.tsx';
 import partyPicture from '#ui/pictures/party.svg';
 import { Text } from '#ui/text/text.tsx';
-import {
-  $FriendRequestsService,
-  $ProfileNavigationService,
-  type ReceivedFriendRequestProps,
-} from '../../service-ids.ts';
+import { $ProfileNavigationService } from '../../service-ids.ts';
+import { $FriendRequestsService, type ReceivedFriendRequestProps } from '../service-ids.ts';
 import { MemberLine } from './member-line.tsx';
 import './received-friend-request.css';
 

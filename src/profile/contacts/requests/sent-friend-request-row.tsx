@@ -17,8 +17,9 @@ import { ChevronMenuButton } from '#ui/overlays/chevron-menu-button.tsx';
 import { ContextMenu } from '#ui/overlays/context-menu.tsx';
 import { ContextMenuEntry } from '#ui/overlays/context-menu-entry.tsx';
 import type { ContextMenuAnchor } from '#ui/overlays/place-context-menu.ts';
-import { $FriendRequestsService, $ProfileNavigationService } from '../../service-ids.ts';
+import { $ProfileNavigationService } from '../../service-ids.ts';
 import type { FriendRequestUser } from '../friend-request.ts';
+import { $FriendRequestsService } from '../service-ids.ts';
 import { MemberLine } from './member-line.tsx';
 
 const texts = defineTexts({

@@ -6,11 +6,12 @@ import { defineTexts } from '#core/i18n/define-texts.ts';
 import { screenTitles } from '#core/i18n/screen-titles.ts';
 import { useServiceLoader } from '#core/modules/use-service-loader.ts';
 import { $I18n } from '#core/service-ids.ts';
-import { $MentorService } from '#engagement/service-ids.ts';
+import { $MentorService } from '#engagement/mentor/service-ids.ts';
 import { $SettingsComponents } from '#settings/service-ids.ts';
 import { $ViewService } from '#shell/service-ids.ts';
 import { IconSettings } from '#ui/icons/icons.ts';
-import { $ProfileNavigationService, contactsViewId } from '../../service-ids.ts';
+import { $ProfileNavigationService } from '../../service-ids.ts';
+import { contactsViewId } from '../service-ids.ts';
 import { contactsNavigation } from './contacts-routes.ts';
 import { ContactsView } from './contacts-view.tsx';
 

@@ -1,5 +1,5 @@
 import { createViewRouter } from '#shell/views/view-router.tsx';
-import { contactsViewId } from '../../service-ids.ts';
+import { contactsViewId } from '../service-ids.ts';
 
 interface ContactsRoutes {
   contacts: { initialTab?: string };

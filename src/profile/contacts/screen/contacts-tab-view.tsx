@@ -5,9 +5,9 @@ import { $I18n } from '#core/service-ids.ts';
 import { EmptyState } from '#ui/feedback/empty-state.tsx';
 import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
 import emptyPicture from '#ui/pictures/empty.svg';
-import { $ContactsService, type ContactsVirtualListProps } from '../../service-ids.ts';
 import type { ContactTab } from '../contact-tab.ts';
 import { ContactsVirtualList } from '../list/contacts-virtual-list.tsx';
+import { $ContactsService, type ContactsVirtualListProps } from '../service-ids.ts';
 
 const texts = defineTexts({
   noFriends: { id: 'contacts.empty.friends.title', de: 'Keine Freunde in Sicht!', en: 'No friends in sight!' },

@@ -1,7 +1,7 @@
 import { useService } from '#core/container/container-context.ts';
 import { namedObserver } from '#core/container/named-observer.ts';
 import { $I18n } from '#core/service-ids.ts';
-import { $MentorService } from '#engagement/service-ids.ts';
+import { $MentorService } from '#engagement/mentor/service-ids.ts';
 import { TextBadge } from '#ui/controls/badges.tsx';
 import { Panel } from '#ui/controls/tabs/panel.tsx';
 import { PanelsList } from '#ui/controls/tabs/panels-list.tsx';

@@ -5,10 +5,10 @@ import { runNamedAction, watchValue } from '#core/container/reactions.ts';
 import { debounce } from '#core/foundation/debounce.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { $FirebaseAnalyticsService } from '#core/service-ids.ts';
-import { $ContactsService } from '../../service-ids.ts';
 import type { Contact } from '../contact.ts';
 import type { ContactsService } from '../contacts-service.ts';
 import { filterContactsForSearch } from '../list/contact-list-items.ts';
+import { $ContactsService } from '../service-ids.ts';
 import type { ContactsScreenState, ContactsViewModel } from './contacts-view-model.ts';
 
 const lookUpWait = 400;

@@ -6,10 +6,10 @@ import { props } from '#core/container/dependencies.ts';
 import { runNamedAction, watchTruthyOnce, watchValue } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { $FirebaseAnalyticsService } from '#core/service-ids.ts';
-import { $ContactsService, $FriendRequestsService, type ContactsViewProps } from '../../service-ids.ts';
 import type { Contact } from '../contact.ts';
 import type { ContactsService } from '../contacts-service.ts';
 import type { FriendRequestsService } from '../friend-requests-service.ts';
+import { $ContactsService, $FriendRequestsService, type ContactsViewProps } from '../service-ids.ts';
 import { contactsScreenTabs, type ScreenTab } from './screen-tabs.ts';
 
 /** What stands below the search field. */

@@ -5,7 +5,7 @@ import { Form } from '#ui/controls/form.tsx';
 import { SearchInput } from '#ui/controls/inputs/search-input.tsx';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
-import type { ContactsViewProps } from '../../service-ids.ts';
+import type { ContactsViewProps } from '../service-ids.ts';
 import { ContactsViewContent } from './contacts-view-content.tsx';
 import { ContactsViewModel } from './contacts-view-model.ts';
 

@@ -5,7 +5,7 @@ import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
-import { $MentorService } from '#engagement/service-ids.ts';
+import { $MentorService } from '#engagement/mentor/service-ids.ts';
 import { Button } from '#ui/controls/buttons/button.tsx';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { ScrollView } from '#ui/layout/scroll-view.tsx';

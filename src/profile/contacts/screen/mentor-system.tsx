@@ -1,7 +1,7 @@
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
-import { $MentorService } from '#engagement/service-ids.ts';
+import { $MentorService } from '#engagement/mentor/service-ids.ts';
 import { FlexCol } from '#ui/layout/box.tsx';
-import type { ContactsVirtualListProps } from '../../service-ids.ts';
+import type { ContactsVirtualListProps } from '../service-ids.ts';
 import { contactsNavigation } from './contacts-routes.ts';
 import { ContactsTabView } from './contacts-tab-view.tsx';
 import { MentorSystemWelcome } from './mentor-system-welcome.tsx';

@@ -1,0 +1,7 @@
+import { defineServiceId } from '#core/container/service-id.ts';
+import type { AdsService } from './ads-service.ts';
+import type { InternalAdsService } from './internal/internal-ads-service.ts';
+
+export const $AdsService = defineServiceId<AdsService>('$AdsService');
+/** For the ads themselves. */
+export const $InternalAdsService = defineServiceId<InternalAdsService>('$InternalAdsService');

@@ -1,0 +1,25 @@
+import { defineServiceId } from '#core/container/service-id.ts';
+import type { MentorService, MentorStatus } from './mentor-service.ts';
+
+export type { MentorStatus };
+/** The status of somebody who looks after newcomers. */
+export type ActiveMentorStatus = Extract<MentorStatus, { __typename: 'MentorStatusActive' }>;
+
+export interface MentorStatusBarProps {
+  readonly activeStatus: ActiveMentorStatus;
+  readonly onPressMentorStatus: () => void;
+  readonly onPressNextReward: () => void;
+  readonly onPressProgressBar: () => void;
+}
+
+export interface ConversationMentorStatusBarProps {
+  readonly hasNoMessagesInConversation: boolean;
+  readonly onPress?: () => void;
+}
+
+export interface MentorScreenProps {
+  /** Counts from 0; otherwise the first one is open. */
+  readonly initialTab?: number;
+}
+
+export const $MentorService = defineServiceId<MentorService>('$MentorService');

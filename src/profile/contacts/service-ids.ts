@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { defineServiceId } from '#core/container/service-id.ts';
+import { ViewId } from '#core/modules/view-id.ts';
+import type { Contact } from './contact.ts';
+import type { ContactTab } from './contact-tab.ts';
+import type { ContactsCommandService } from './contacts-command-service.ts';
+import type { ContactsService } from './contacts-service.ts';
+import type { ContactsViewState } from './contacts-view-state.ts';
+import type { FriendRequestUser } from './friend-request.ts';
+import type { FriendRequestsService } from './friend-requests-service.ts';
+import type { WatchlistService } from './watchlist-service.ts';
+
+/** Who is looked for in the contacts is told to whoever shows them. */
+export interface ContactsViewProps {
+  /** Where it is shown; otherwise the first tab opens. */
+  readonly initialTab?: string;
+  readonly onContactClicked: (userId: string) => void;
+}
+
+export interface ContactsVirtualListProps {
+  /** In any order. */
+  readonly contacts: readonly Contact[];
+  /** Where they stand decides what can be done with them; without it they have no menu. */
+  readonly contextMenuType?: ContactTab;
+  /** Makes it a list of found contacts. */
+  readonly searchText?: string;
+  /** Their place in the list counts from 0. */
+  readonly onContactClicked: (contact: Contact, index: number) => void;
+  readonly header?: ReactNode;
+  /** They are shown as online as their records say, and nobody is watched. */
+  readonly noOnlineStatusSubscription?: boolean;
+  /** Scrolls the list with all that is around it; null until it is there. Without one, the list scrolls by itself. */
+  readonly scrollParent?: HTMLElement | null;
+}
+
+export interface ReceivedFriendRequestProps {
+  readonly user: FriendRequestUser;
+  readonly isAccepted: boolean;
+  /** At the press, before the service has answered. */
+  readonly onAccepted?: () => void;
+  readonly onAcceptError?: () => void;
+  readonly onDeclined?: () => void;
+  readonly hideDeclineButton?: boolean;
+}
+
+export type { Contact, FriendRequestUser };
+export const contactsViewId = new ViewId<ContactsViewState>('contacts');
+
+/** Lends the contacts' screens. */
+export const $ContactsService = defineServiceId<ContactsService>('$ContactsService');
+export const $FriendRequestsService = defineServiceId<FriendRequestsService>('$FriendRequestsService');
+export const $WatchlistService = defineServiceId<WatchlistService>('$WatchlistService');
+export const $ContactsCommandService = defineServiceId<ContactsCommandService>('$ContactsCommandService');
+
+/** What the module provides. */
+export const contactsServices = {
+  $ContactsCommandService,
+  $ContactsService,
+  $FriendRequestsService,
+  $WatchlistService,
+};
