@@ -1,5 +1,6 @@
 import { reportUncaughtErrors } from '#connection/user/crash-reports.ts';
 import { configureStateLibrary } from '#core/container/reactions.ts';
+import { countSteps } from '#core/environment/press.ts';
 import { connectNativeShell } from '#core/native/current-shell.ts';
 import { keepPicturesStillIfWished } from '#ui/pictures/still-pictures.ts';
 import { renderApp } from './app-root.tsx';
@@ -8,6 +9,7 @@ import { initAppContainer } from './start-up.ts';
 connectNativeShell().then(() => {
   // All in one go: the session's first answer must find every watcher in place.
   reportUncaughtErrors();
+  countSteps(window);
   keepPicturesStillIfWished();
   configureStateLibrary();
   initAppContainer();

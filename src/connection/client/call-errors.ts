@@ -28,6 +28,9 @@ export class OutOfReachError extends Error {
   }
 }
 
+/** A change was sent and not answered in time: whether it was carried out isn't known. */
+export class UnansweredError extends OutOfReachError {}
+
 /** For whoever looks into the console. A tunnel is no fault of the client's, and isn't shown as one. */
 export function logCallError(what: string, error: CallError | DomainError<unknown>): void {
   const isOutOfReach = error.kind === 'NetworkError' && error.error instanceof OutOfReachError;

@@ -20,11 +20,10 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test.each<[string, (client: Mv3Client) => PromiseLike<{ isError(): boolean }>, number | undefined]>([
+test.each<[string, (client: Mv3Client) => PromiseLike<{ isError(): boolean }>, number]>([
   ['a question', client => client.query(userIsOnline, { id: '1' }), 30_000],
   ['the renewal of the session', client => refreshSessionToken(client, {} as never, undefined), 20_000],
-  ['a change', client => client.mutate(ignore, { id: '1' }), undefined],
-  ['a change that may be repeated', client => client.mutate(ignore, { id: '1' }, { timeLimit: 30_000 }), 30_000],
+  ['a change', client => client.mutate(ignore, { id: '1' }), 30_000],
 ])('%s without an answer', async (_what, call, limit) => {
   vi.useFakeTimers();
   const neverAnswer = (_url: string, { signal }: RequestInit) =>
@@ -35,10 +34,10 @@ test.each<[string, (client: Mv3Client) => PromiseLike<{ isError(): boolean }>, n
   call(client).then(result => {
     hasFailed = result.isError();
   });
-  await vi.advanceTimersByTimeAsync((limit ?? 3_600_000) - 1);
+  await vi.advanceTimersByTimeAsync(limit - 1);
   expect(hasFailed).toBeUndefined();
   await vi.advanceTimersByTimeAsync(1);
-  expect(hasFailed).toBe(limit ? true : undefined);
+  expect(hasFailed).toBe(true);
   client.dispose();
 });
 

@@ -3,9 +3,9 @@ import { Observable, print } from '@apollo/client/utilities';
 import { OperationTypeNode } from 'graphql';
 import type { AuthTokenProvider } from '../auth/auth-token-provider.ts';
 import type { CallContext } from './call-context.ts';
-import { OutOfReachError } from './call-errors.ts';
+import { OutOfReachError, UnansweredError } from './call-errors.ts';
 
-const QUERY_TIME_LIMIT_MS = 30_000;
+const TIME_LIMIT_MS = 30_000;
 
 /** An answer with a status from 400 on. */
 export class HttpStatusError extends Error {
@@ -53,11 +53,15 @@ export class HttpTransport {
 
   private async send(operation: ApolloLink.Operation, request: AbortController): Promise<ApolloLink.Result> {
     const { operationName, variables, query } = operation;
-    const { keepalive }: CallContext = operation.getContext();
-    const token = await this.tokens.getOrRetrieveAuthToken().catch(failOutOfReach);
-    if (this.isOver) throw new OutOfReachError('this client has ended');
-    const timer = startTimeLimit(operation, request);
+    const { keepalive, timeLimit }: CallContext = operation.getContext();
+    const isRepeatable = operation.operationType === OperationTypeNode.QUERY || timeLimit !== undefined;
+    // Nobody wants a gift or a vote to leave minutes after the press: a change that can't be repeated doesn't wait.
+    let timer = isRepeatable ? undefined : startTimeLimit(request, new OutOfReachError('no line'));
     try {
+      const token = await untilAborted(request.signal, this.tokens.getOrRetrieveAuthToken()).catch(failOutOfReach);
+      if (this.isOver) throw new OutOfReachError('this client has ended');
+      clearTimeout(timer);
+      timer = startTimeLimit(request, new UnansweredError('no answer in time'), timeLimit);
       const response = await fetch(this.url, {
         method: 'POST',
         headers: {
@@ -79,13 +83,16 @@ export class HttpTransport {
 }
 
 function failOutOfReach(cause: unknown): never {
-  throw new OutOfReachError(cause);
+  throw cause instanceof OutOfReachError ? cause : new OutOfReachError(cause);
 }
 
-/** Changes have no limit of their own: nobody knows whether one that wasn't answered was carried out. */
-function startTimeLimit(operation: ApolloLink.Operation, request: AbortController) {
-  const isQuery = operation.operationType === OperationTypeNode.QUERY;
-  const { timeLimit = isQuery ? QUERY_TIME_LIMIT_MS : undefined }: CallContext = operation.getContext();
-  if (timeLimit === undefined) return undefined;
-  return setTimeout(() => request.abort(new Error(`No answer within ${timeLimit} ms`)), timeLimit);
+function startTimeLimit(request: AbortController, reason: OutOfReachError, timeLimit = TIME_LIMIT_MS) {
+  return setTimeout(() => request.abort(reason), timeLimit);
+}
+
+function untilAborted<T>(signal: AbortSignal, promise: Promise<T>): Promise<T> {
+  const aborted = new Promise<never>((_resolve, reject) =>
+    signal.addEventListener('abort', () => reject(signal.reason), { once: true }),
+  );
+  return Promise.race([promise, aborted]);
 }

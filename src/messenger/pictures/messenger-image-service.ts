@@ -1,4 +1,5 @@
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { repeatable } from '#connection/client/call-context.ts';
 import {
   allowImages,
   blockImages,
@@ -30,7 +31,6 @@ interface PictureSender {
 }
 
 /** An address that is only good for one picture can be asked for again at any time. */
-const patient = { timeLimit: 30_000 };
 
 /** Sends pictures, and knows whose pictures the member wants to see. */
 export class MessengerImageService {
@@ -127,7 +127,7 @@ export class MessengerImageService {
     const result = await this.client.mutateWithResultPromise(
       createImageUploadUrl,
       { conversationId, expirationTimeInSeconds: duration },
-      patient,
+      repeatable,
     );
     if (this.dispose.disposed) return;
     if (result.isError() && result.value.kind === 'DomainError') {

@@ -2,6 +2,7 @@ import { action, observable } from 'mobx';
 import { createElement } from 'react';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
+import { currentPress } from '#core/environment/press.ts';
 import { FormattedText } from '#core/formatted-text/formatted-text.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
@@ -10,8 +11,7 @@ import { $I18n } from '#core/service-ids.ts';
 import { ProfilePictureSize, profilePictureUrl } from '#shared/nick-picture.ts';
 import type { NativeWebViewService } from '#shell/native/native-web-view-service.ts';
 import type { NotificationBarService } from '#shell/notifications/notification-bar-service.ts';
-import { $NativeWebViewService, $NotificationBarService, $ViewService } from '#shell/service-ids.ts';
-import type { ViewService } from '#shell/views/view-service.ts';
+import { $NativeWebViewService, $NotificationBarService } from '#shell/service-ids.ts';
 import type { Message } from '../cache/records.ts';
 import type { MessengerNavigationService } from '../messenger-navigation-service.ts';
 import type { MessengerMiniChatService } from '../mini-chat/messenger-mini-chat-service.ts';
@@ -50,7 +50,6 @@ export class MessageNotifications {
     $NotificationBarService,
     $NativeWebViewService,
     $AuthenticatedClientService,
-    $ViewService,
     $MessengerMiniChatService,
     $MessengerNavigationService,
     $I18n,
@@ -62,7 +61,6 @@ export class MessageNotifications {
     private readonly notifications: NotificationBarService,
     private readonly nativeWebViews: NativeWebViewService,
     private readonly connection: AuthenticatedClientService,
-    private readonly views: ViewService,
     private readonly miniChat: MessengerMiniChatService,
     private readonly navigation: MessengerNavigationService,
     private readonly i18n: I18n,
@@ -137,8 +135,9 @@ export class MessageNotifications {
   }
 
   private async handleNotificationClick(conversationId: string, sender: Message['sender']): Promise<void> {
+    const press = currentPress();
     const fitsMiniChat = await this.miniChat.canConversationBeOpenedInMiniChat(sender);
-    this.views.answerPress(() => {
+    press.answer(() => {
       if (fitsMiniChat) this.miniChat.openConversation(conversationId);
       else this.navigation.openConversation(conversationId);
     });

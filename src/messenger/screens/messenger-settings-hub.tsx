@@ -1,4 +1,5 @@
 import { useService } from '#core/container/container-context.ts';
+import { currentPress } from '#core/environment/press.ts';
 import { $SettingsComponents, type SettingsPath, settingsViewId } from '#settings/service-ids.ts';
 import { $ViewService } from '#shell/service-ids.ts';
 import { messengerNavigation } from './messenger-navigation.ts';
@@ -20,7 +21,7 @@ export function MessengerSettingsHub() {
   const navigate = messengerNavigation.useNavigate();
   const open = (path: SettingsPath) => {
     if (path in screens) navigate(screens[path as keyof typeof screens]);
-    else views.answerPress(() => views.openView(settingsViewId.with(state => state.withPath(path))));
+    else currentPress().answer(() => views.openView(settingsViewId.with(state => state.withPath(path))));
   };
   return <Settings navigate={open} shouldShowChannelSetting={false} shouldShowAccountSettings={false} />;
 }

@@ -1,5 +1,6 @@
 import { action, computed } from 'mobx';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { repeatable } from '#connection/client/call-context.ts';
 import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
 import {
   forwardMessage,
@@ -43,7 +44,6 @@ export type ReactionSmiley = PrimaryDataOf<typeof reactionSmileys>[number];
 type Smiley = Pick<ReactionSmiley, 'id' | 'textRepresentation'>;
 
 /** The service knows a message by its id, however often it is sent. So nobody has to wait for ever. */
-const patient = { timeLimit: 30_000 };
 
 /** Sends what the member writes. It shows at once, and says what went wrong. */
 export class SendMessageService {
@@ -88,13 +88,17 @@ export class SendMessageService {
 
   sendMessage(conversationId: string, text: string, options?: SendOptions): Promise<Result<undefined, SendFailure>> {
     return this.send(conversationId, { kind: 'text', text }, options, (client, messageCorrelationId) =>
-      client.mutateWithResultPromise(messengerSendMessage, { id: conversationId, text, messageCorrelationId }, patient),
+      client.mutateWithResultPromise(
+        messengerSendMessage,
+        { id: conversationId, text, messageCorrelationId },
+        repeatable,
+      ),
     );
   }
 
   quoteMessage(conversationId: string, message: Message, text: string, options?: SendOptions): void {
     this.send(conversationId, { kind: 'quote', text, message }, options, (client, messageCorrelationId) =>
-      client.mutateWithResultPromise(quoteMessage, { messageId: message.id, text, messageCorrelationId }, patient),
+      client.mutateWithResultPromise(quoteMessage, { messageId: message.id, text, messageCorrelationId }, repeatable),
     );
   }
 
@@ -103,7 +107,7 @@ export class SendMessageService {
       client.mutateWithResultPromise(
         sendSmileyReaction,
         { messageId, smileyId: smiley.id, messageCorrelationId },
-        patient,
+        repeatable,
       ),
     );
   }
@@ -113,7 +117,7 @@ export class SendMessageService {
       client.mutateWithResultPromise(
         sendConversationStarterSmiley,
         { conversationId, smileyId: smiley.id, messageCorrelationId },
-        patient,
+        repeatable,
       ),
     );
   }
@@ -123,7 +127,7 @@ export class SendMessageService {
       client.mutateWithResultPromise(
         sendNicknameChangeSmileyReaction,
         { conversationId, smileyId: smiley.id, messageCorrelationId },
-        patient,
+        repeatable,
       ),
     );
   }
@@ -232,7 +236,7 @@ export class SendMessageService {
     const result = await this.client.mutateWithResultPromise(
       forwardMessage,
       { messageId: message.id, recipients: [...recipients], messageCorrelationId },
-      patient,
+      repeatable,
     );
     if (this.dispose.disposed) return;
     if (!result.isOk()) {

@@ -1,11 +1,11 @@
 import type { Environment } from '#core/environment/environment.ts';
 import { openInNewWindow } from '#core/environment/open-in-new-window.ts';
+import { currentPress } from '#core/environment/press.ts';
 import { AssertionError } from '#core/foundation/assertion-error.ts';
 import { createKeyMappedMap } from '#core/foundation/caches.ts';
 import type { Disposable } from '#core/foundation/disposable.ts';
 import { errorResult, okResult, type Result } from '#core/foundation/result.ts';
 import { $Environment } from '#core/service-ids.ts';
-import { answerPress } from '../views/answer-press.ts';
 import { type CommandCall, parseCommandCall } from './parse-command-call.ts';
 
 /** Where a command was given, if that matters: typed into a channel's input, or pressed in one of its messages. */
@@ -112,7 +112,7 @@ export class CommandService {
     const definition = this.findDefinition(call, context);
     if (definition) {
       this.invokeListeners(call, context);
-      await answerPress(() => definition.invoke(parameter, context));
+      await currentPress().answer(() => definition.invoke(parameter, context));
       return okResult(undefined);
     }
     if (!this.fallbackHandler) return errorResult('NoCommandDefinitionFound');

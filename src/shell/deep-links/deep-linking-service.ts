@@ -3,12 +3,12 @@ import { $AuthService, $UserService } from '#connection/service-ids.ts';
 import type { UserService } from '#connection/user/user-service.ts';
 import { lazy } from '#core/container/dependencies.ts';
 import { watchValue } from '#core/container/reactions.ts';
+import { currentPress } from '#core/environment/press.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
 import type { NativeShell } from '#core/native/native-shell.ts';
 import { $NativeShell } from '#core/service-ids.ts';
 import { $DeepLinkingStorage } from '../service-ids.ts';
-import { answerPress } from '../views/answer-press.ts';
 import type { DeepLink, DeepLinkType } from './deep-link.ts';
 import { listenForAppUrlOpen } from './deep-link-intake.ts';
 import type { DeepLinkingStorage } from './deep-linking-storage.ts';
@@ -70,7 +70,7 @@ export class DeepLinkingService {
   }
 
   handleDeepLink(type: DeepLinkType, target = ''): void {
-    for (const handler of this.handlers) answerPress(() => handler(type, target));
+    for (const handler of this.handlers) currentPress().answer(() => handler(type, target));
     this.lastLink = { type, target };
   }
 

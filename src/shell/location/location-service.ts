@@ -2,6 +2,7 @@ import { observableRef } from 'mobx';
 import { runNamedAction } from '#core/container/reactions.ts';
 import type { AppHistory } from '#core/environment/app-history.ts';
 import type { Environment } from '#core/environment/environment.ts';
+import { noteStep } from '#core/environment/press.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { $Environment } from '#core/service-ids.ts';
 import { closeNewestLayer } from '#ui/overlays/escape-key.ts';
@@ -21,7 +22,10 @@ export class LocationService {
     this.history = environment.history;
     this.currentLocation = Location.fromHistoryLocation(this.history.location);
     this.dispose.track([
-      environment.nativeInterface.addBackHandler(() => closeNewestLayer() || this.pop()),
+      environment.nativeInterface.addBackHandler(() => {
+        noteStep();
+        return closeNewestLayer() || this.pop();
+      }),
       this.history.listen(location =>
         runNamedAction('Update current location', () => {
           this.currentLocation = Location.fromHistoryLocation(location);

@@ -4,6 +4,7 @@ import type { NotificationFragment } from '#connection/operations/fragments/enga
 import { notifications } from '#connection/operations/notifications.ts';
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
 import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
+import { currentPress } from '#core/environment/press.ts';
 import { FormattedText } from '#core/formatted-text/formatted-text.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { KeyboardService } from '#core/keyboard/keyboard-service.ts';
@@ -83,7 +84,7 @@ export class NotificationBarService {
     const [firstWord = '', ...words] = command.split(' ');
     const handler = this.callToActionHandlers.get(firstWord);
     if (handler) {
-      await this.views.answerPress(() => handler(words.join(' ')));
+      await currentPress().answer(() => handler(words.join(' ')));
       return;
     }
     const outcome = await this.commands.invokeCommand(command).catch(() => undefined);

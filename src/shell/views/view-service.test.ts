@@ -2,6 +2,7 @@ import { runInAction } from 'mobx';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { AppHistory } from '#core/environment/app-history.ts';
 import type { Environment } from '#core/environment/environment.ts';
+import { currentPress } from '#core/environment/press.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
 import {
   EmptyViewState,
@@ -15,7 +16,6 @@ import type { NativeShell } from '#core/native/native-shell.ts';
 import { ScreenService } from '#core/screen/screen-service.ts';
 import type { AppLoadingService } from '../app-loading/app-loading-service.ts';
 import { LocationService } from '../location/location-service.ts';
-import { answerPress } from './answer-press.ts';
 import { LocationToViewsMapping } from './location-to-views.ts';
 import { RouteViewState, routeViewStateLoader } from './route-view-state.ts';
 import { ViewService } from './view-service.ts';
@@ -248,11 +248,11 @@ describe('on a phone', () => {
     ['so does one that is open already', () => views.openView(ids.channel), 'channel', []],
     ['an open layer goes on', () => views.openView(ids.settings), 'channel', ['settings']],
     ['another layer lies on top', () => views.openView(ids.app), 'channel', ['settings', 'profile', 'app']],
-  ])('once a press has opened it, %s', async (_, open, main, layers) => {
+  ])('once a press has opened it, %s', (_, open, main, layers) => {
     views.openViewAsOverlay(ids.settings);
     views.openView(ids.profile);
     const { index } = history;
-    await answerPress(open);
+    currentPress().answer(open);
     expect(shown()).toEqual({ main, side: undefined, layers });
     expect(history.index).toBe(index + 1);
 

@@ -1,6 +1,7 @@
 import { action, computed, observableRef } from 'mobx';
 import { many } from '#core/container/dependencies.ts';
 import { observeEffect, runNamedAction } from '#core/container/reactions.ts';
+import { isAnsweringPress } from '#core/environment/press.ts';
 import { ComputeCache } from '#core/foundation/caches.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { ScreenWidth, ViewConfig, ViewProvider, ViewState } from '#core/modules/view-config.ts';
@@ -13,7 +14,6 @@ import type { AppLoadingService } from '../app-loading/app-loading-service.ts';
 import type { Location } from '../location/location.ts';
 import type { LocationService } from '../location/location-service.ts';
 import { $AppLoadingService, $LocationService, $LocationToViewsMapping, $ViewProvider } from '../service-ids.ts';
-import { answerPress, isAnsweringPress } from './answer-press.ts';
 import { computeLayout, fitsScreenWidth } from './compute-layout.ts';
 import { describeLayerOrder, isSameLayer, sortLayers } from './layer-order.ts';
 import { type LaidOutView, Layout, type LayoutSlot } from './layout.ts';
@@ -48,7 +48,6 @@ export class ViewService {
   ] as const;
 
   readonly dispose = Disposable.fn();
-  readonly answerPress = answerPress;
 
   @observableRef accessor layout = Layout.empty;
 

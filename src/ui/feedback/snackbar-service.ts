@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import { type CallError, type DomainError, UnansweredError } from '#connection/client/call-errors.ts';
 import type { Mv3Container } from '#core/container/mv3-container.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
@@ -32,6 +33,15 @@ const genericError = defineTexts({
     en: 'Oops - something went wrong.',
   },
   subtext: { id: 'SNACKBAR_GENERIC_ERROR_SUBTEXT', de: 'Versuche es einfach nochmal!', en: 'Just try it again!' },
+});
+
+const unanswered = defineTexts({
+  text: { id: 'snackbar.unanswered.text', de: 'Keine Antwort vom Server.', en: 'No answer from the server.' },
+  subtext: {
+    id: 'snackbar.unanswered.subtext',
+    de: 'Ob es geklappt hat, ist noch nicht bekannt.',
+    en: "It isn't known yet whether it worked.",
+  },
 });
 
 /** Lets services tell the member something. Components have hooks for it. */
@@ -73,6 +83,23 @@ export class SnackbarService {
   /** Without a subtext only the title is shown. */
   showGenericError(subtext?: SnackbarData['subtext']): void {
     this.showErrorSnackbarWithDefaults({ subtext });
+  }
+
+  /**
+   * For a change that must not be sent twice, such as a gift or a vote: says so if it isn't known whether it was
+   * carried out, instead of inviting the member to try again.
+   */
+  showChangeError(error: CallError | DomainError<unknown>): void {
+    if (error.kind !== 'NetworkError' || !(error.error instanceof UnansweredError)) {
+      this.showErrorSnackbarWithDefaults({});
+      return;
+    }
+    const { text, subtext } = unanswered;
+    this.showErrorSnackbarWithDefaults({
+      type: 'unanswered',
+      text: this.i18n.format(text),
+      subtext: this.i18n.format(subtext),
+    });
   }
 }
 

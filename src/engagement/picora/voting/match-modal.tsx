@@ -1,10 +1,10 @@
 import { type ReactNode, use, useEffect } from 'react';
 import { useService } from '#core/container/container-context.ts';
+import { currentPress } from '#core/environment/press.ts';
 import { useServiceLoader } from '#core/modules/use-service-loader.ts';
 import { $FirebaseAnalyticsService, $I18n } from '#core/service-ids.ts';
 import { $MessengerMiniChatService } from '#messenger/service-ids.ts';
 import { useCloseThisOverlay } from '#shell/overlays/use-close-this-overlay.ts';
-import { $ViewService } from '#shell/service-ids.ts';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { Spacer } from '#ui/layout/spacer.tsx';
 import { Image } from '#ui/media/image.tsx';
@@ -25,7 +25,6 @@ interface MatchModalProps {
 export function MatchModal({ match, openMatches }: MatchModalProps) {
   const i18n = useService($I18n);
   const analytics = useService($FirebaseAnalyticsService);
-  const views = useService($ViewService);
   const loadMiniChat = useServiceLoader($MessengerMiniChatService);
   const close = useCloseThisOverlay();
   const report = (happening: string) => analytics.logEvent('Picora_VotingView', `MatchDialogue_${happening}`);
@@ -36,7 +35,8 @@ export function MatchModal({ match, openMatches }: MatchModalProps) {
     report('Contact');
     close();
     if (!match) return openMatches();
-    views.answerPress(async () => (await loadMiniChat()).openConversationByUserId(match.id));
+    const press = currentPress();
+    loadMiniChat().then(miniChat => press.answer(() => miniChat.openConversationByUserId(match.id)));
   };
   const playOn = () => {
     report('Cancel');

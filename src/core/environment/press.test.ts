@@ -1,0 +1,36 @@
+import { expect, test } from 'vitest';
+import { countSteps, currentPress, isAnsweringPress, noteStep } from './press.ts';
+
+test('only the last press leads somewhere', () => {
+  const first = currentPress();
+  noteStep();
+  const second = currentPress();
+  expect(first.answer(() => 'opened')).toBeUndefined();
+  expect(second.answer(() => 'opened')).toBe('opened');
+});
+
+test('a press travels with what it has started, and not with what begins by itself', async () => {
+  const press = currentPress();
+  let inner: unknown;
+  const over = press.answer(async () => {
+    inner = currentPress();
+    await undefined;
+    return isAnsweringPress();
+  });
+  expect(inner).toBe(press);
+  expect(await over).toBe(false);
+});
+
+test.each([
+  ['a click', new Event('click'), false],
+  ['Enter', Object.assign(new Event('keydown'), { key: 'Enter' }), false],
+  ['a letter', Object.assign(new Event('keydown'), { key: 'a' }), true],
+  ['a held key', Object.assign(new Event('keydown'), { key: 'Enter', repeat: true }), true],
+  ['a step back', new Event('popstate'), false],
+])('after %s', (_, event, isStillLast) => {
+  const page = new EventTarget() as unknown as Window;
+  countSteps(page);
+  const press = currentPress();
+  page.dispatchEvent(event);
+  expect(press.isLast).toBe(isStillLast);
+});
