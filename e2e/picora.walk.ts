@@ -2,7 +2,7 @@ import { fileURLToPath } from 'node:url';
 import type { Page } from '@playwright/test';
 import { picoraStatusDocument, picoraVoteDocument } from '../src/connection/operations/picora.generated.ts';
 import { SetPicoraEnabledDocument } from '../src/connection/operations/privacy.generated.ts';
-import { swipe } from './finger.ts';
+import { putFinger, swipe } from './finger.ts';
 import { expect, logIn, phone, test } from './walk.ts';
 
 test.use(phone);
@@ -61,6 +61,41 @@ test('a refused vote takes back the match, and the card returns for another try'
   await vote(page, 'Gefällt mir').click();
   await page.getByRole('button', { name: 'Weiterspielen' }).click();
   await expect(topCard(page).locator('img').first()).not.toHaveAttribute('src', admirer!);
+});
+
+test('a quick swipe waits for the vote before it, and a flick upwards is none', async ({ page, control }) => {
+  await openGame(page);
+  const pictureOf = (place: number) => game(page).locator('.PicoraCard').nth(place).locator('img').first();
+  const [third, second, first] = await Promise.all([0, 1, 2].map(place => pictureOf(place).getAttribute('src')));
+  const { x, y, width, height } = (await topCard(page).boundingBox())!;
+  const flick = async (dx: number, dy: number) => {
+    const finger = await putFinger(page, x + width / 2, y + height / 2);
+    await finger.move(dx, dy);
+    await finger.lift();
+  };
+  await flick(20, -200);
+  await control.order('fault', { operation: 'picoraVote', delay: 1000, times: 1 });
+  expect(await picture(page)).toBe(first);
+
+  await flick(-150, 0);
+  await page.waitForTimeout(300);
+  await flick(-150, 10);
+  await expect(topCard(page).locator('img').first()).toHaveAttribute('src', third!);
+  const votes = (await control.order('received', {})).filter(({ operation }) => operation === 'picoraVote');
+  expect(votes).toHaveLength(2);
+  expect(second).not.toBe(first);
+});
+
+test('a game that can’t be reached offers another try', async ({ page, control }) => {
+  await logIn(page);
+  await expect(entry(page, 'Picora 1')).toBeVisible();
+  await control.order('fault', { operation: 'picoraStatus', refusal: true, times: 2 });
+  await page.reload();
+  await page.getByRole('button', { name: /^Picora/ }).click();
+  await expect(game(page).getByText('Das lässt sich gerade nicht anzeigen.')).toBeVisible();
+  await page.waitForTimeout(2500); // the second refusal
+  await game(page).getByRole('button', { name: 'Erneut versuchen' }).click();
+  await expect(topCard(page)).toBeVisible();
 });
 
 test('after the last vote of the day Plus lets the game go on, and minds change', async ({ page, control }) => {

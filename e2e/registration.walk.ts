@@ -105,6 +105,42 @@ test('without consent nothing is sent', async ({ page, control }) => {
   expect(questions, 'only whether the nickname is free').toHaveLength(1);
 });
 
+test('answers can be corrected up to the last one, and a tunnel costs none of them', async ({
+  page,
+  control,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/503/, /registration_submit\.html/, /not valid JSON/, /ERR_EMPTY_RESPONSE/);
+  await page.goto('/');
+  const questions = landing(page);
+  await questions.getByRole('button', { name: 'Chatten' }).click();
+  await questions.getByRole('button', { name: 'Weiblich' }).click();
+  const age = questions.getByPlaceholder('Dein Alter');
+  await age.pressSequentially('2.5');
+  await expect(age).toHaveAttribute('aria-invalid', 'true');
+  await expect(questions.getByRole('button', { name: 'Weiter' })).toBeDisabled();
+  await page.goBack();
+  await page.goBack();
+
+  await introduce(questions, { nick: 'Wankel', age: 17 });
+  await questions.getByRole('button', { name: 'Abbrechen' }).click();
+  await questions.getByRole('button', { name: 'Abbrechen' }).click();
+  await expect(questions.getByText('So kannst du Murvels leider nicht benutzen')).toBeVisible();
+  await page.goBack();
+  await questions.getByRole('button', { name: 'Akzeptieren' }).click();
+
+  const chooser = page.waitForEvent('filechooser');
+  await questions.getByRole('button', { name: 'Foto auswählen' }).click();
+  await (await chooser).setFiles({ name: 'notiz.png', mimeType: 'image/png', buffer: Buffer.from('Milch, Brot') });
+  await expect(questions.getByText('Das Bild notiz.png hat ein falsches Dateiformat.')).toBeVisible();
+
+  await control.order('fault', { operation: '/registration/registration_submit.html', hangUp: 'afterwards' });
+  await questions.getByRole('button', { name: 'Mache ich später' }).click();
+  await expect(questions.getByText('Deine Antworten sind noch da.')).toBeVisible();
+  await questions.getByRole('button', { name: 'Noch mal versuchen' }).click();
+  await expectClientOf(page, 'Wankel');
+});
+
 test('a new member whose login fails tries again', async ({ page, control, expectedErrors }) => {
   expectedErrors.push(/logincheck\.html/, /not valid JSON/);
   await control.order('fault', { operation: '/logincheck.html', status: 503 });
@@ -196,7 +232,13 @@ test('a number that the service can’t use is corrected', async ({ page }) => {
   await introduce(questions, { nick: 'Handy2', age: 15 });
   await questions.getByRole('button', { name: 'Akzeptieren' }).click();
   const field = questions.getByRole('textbox', { name: 'Telefonnummer eingeben' });
-  await field.fill('+4915112345671');
+  await field.click();
+  await page.keyboard.press('ControlOrMeta+a');
+  await page.keyboard.type('+4366412345678');
+  await expect(field).toHaveValue('+43 664 12345678');
+  await page.keyboard.press('ControlOrMeta+a');
+  await page.keyboard.type('+4915112345671');
+  await expect(field).toHaveValue('+49 1511 2345671');
   await questions.getByRole('button', { name: 'PIN senden' }).click();
   await expect(questions.getByText('Überprüfe deine Telefonnummer auf Richtigkeit.')).toBeVisible();
   await questions.getByRole('button', { name: 'Handynummer korrigieren' }).click();

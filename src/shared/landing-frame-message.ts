@@ -6,6 +6,8 @@ export type LandingPageMessage =
       /** Absent after a login with one press: the page has only the token then. */
       readonly username?: string;
       readonly password?: string;
+      /** Set for the first login after a registration. */
+      readonly isNewMember?: boolean;
     }
   | { readonly type: 'login-local'; readonly nickname: string; readonly pwd: string }
   | { readonly type: 'analytics'; readonly params: { readonly content_type: string; readonly item_id: string } }

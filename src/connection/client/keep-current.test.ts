@@ -23,12 +23,12 @@ test('it asks at once and after each outage, and goes on asking a little when no
   connection.fail(getUserIdFromNick);
   const current = start();
   await pass(2000);
-  expect([answers, countErrors()]).toEqual([[], 1]);
+  expect([answers, countErrors(), current.state]).toEqual([[], 1, 'failed']);
   connection.answer(getUserIdFromNick, { id: '2' });
   await pass(10_000);
   connection.answer(getUserIdFromNick, { id: '3' });
   await connection.reconnect();
-  expect([answers, countErrors()]).toEqual([['2', '3'], 1]);
+  expect([answers, countErrors(), current.state]).toEqual([['2', '3'], 1, 'known']);
 
   connection.fail(getUserIdFromNick);
   await connection.reconnect();

@@ -1,4 +1,6 @@
 import type { OperationVariables } from '@apollo/client';
+import { observable } from 'mobx';
+import { runNamedAction } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
 import type { AuthenticatedClientService } from './authenticated-client-service.ts';
@@ -9,6 +11,9 @@ import type { QueryArguments } from './mv3-client.ts';
 /** Just after an outage the service has much to answer. Two more tries, then the next outage is waited for. */
 const RETRY_WAITS_MS = [2000, 10_000];
 
+/** "failed" only while there is no answer at all: an older one stays known. */
+export type AnswerState = 'loading' | 'failed' | 'known';
+
 interface AnswerHandlers<TPrimary> {
   /** Asks at once, too. Without it only the cached records are kept current, for those who watch them. */
   readonly onAnswer?: (answer: TPrimary) => void;
@@ -17,6 +22,8 @@ interface AnswerHandlers<TPrimary> {
 }
 
 export interface CurrentAnswer extends Disposable {
+  /** Observable. */
+  readonly state: AnswerState;
   /** To be called with every event about the same data: an answer under way may not know of it, and is asked for anew. */
   heardEvent(): void;
   askAgain(): void;
@@ -41,6 +48,8 @@ export function keepCurrent<TPrimary, TData, TVariables extends OperationVariabl
   let retry = Disposable.empty;
   let questions = 0;
   let hasHeardEvent = false;
+  const state = observable.box<AnswerState>('loading');
+  const setState = (next: AnswerState) => runNamedAction('Update the state of an answer', () => state.set(next));
 
   async function ask(tries = 0): Promise<void> {
     retry.dispose();
@@ -51,10 +60,14 @@ export function keepCurrent<TPrimary, TData, TVariables extends OperationVariabl
 
     const wait = RETRY_WAITS_MS[tries];
     if (result.isError()) {
+      if (state.get() === 'loading') setState('failed');
       if (question === 1) onFirstError?.(result.value);
       if (wait) retry = disposableTimeout(wait, () => ask(tries + 1));
     } else if (hasHeardEvent && wait) ask(tries + 1);
-    else onAnswer?.(result.unwrap());
+    else {
+      setState('known');
+      onAnswer?.(result.unwrap());
+    }
   }
 
   dispose.track(connection.onReconnected.sub(() => ask()));
@@ -63,7 +76,13 @@ export function keepCurrent<TPrimary, TData, TVariables extends OperationVariabl
 
   return {
     dispose,
-    askAgain: () => void ask(),
+    get state() {
+      return state.get();
+    },
+    askAgain: () => {
+      if (state.get() === 'failed') setState('loading');
+      ask();
+    },
     heardEvent: () => {
       hasHeardEvent = true;
     },

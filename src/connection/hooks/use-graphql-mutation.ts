@@ -1,6 +1,7 @@
 import type { OperationVariables } from '@apollo/client';
 import { useMutation } from '@apollo/client/react';
 import { useCallback } from 'react';
+import type { CallContext } from '../client/call-context.ts';
 import type { NetworkError } from '../client/call-errors.ts';
 import type { MutationOperation, VariableArguments } from '../client/graphql-operation.ts';
 import { primaryDataOf } from '../client/mv3-client.ts';
@@ -18,8 +19,9 @@ type Send<TData, TVariables> = (options: { variables?: TVariables }) => Promise<
 /** The function that sends the mutation, which never rejects, and the state of its latest use. */
 export function useGraphQlMutation<TPrimary, TData, TVariables extends OperationVariables>(
   operation: MutationOperation<TPrimary, TData, TVariables>,
+  context?: CallContext,
 ): [mutate: Mutate<TPrimary, TVariables>, state: MutationOutcome<TPrimary> & { readonly loading: boolean }] {
-  const [send, { data, error, loading }] = useMutation<TData, TVariables>(operation.document);
+  const [send, { data, error, loading }] = useMutation<TData, TVariables>(operation.document, { context });
   const mutate = useCallback(
     (...[variables]: VariableArguments<TVariables>) =>
       (send as Send<TData, TVariables>)({ variables }).then(

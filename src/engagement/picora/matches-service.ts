@@ -1,5 +1,6 @@
 import { action, computed, observableRef } from 'mobx';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { repeatable } from '#connection/client/call-context.ts';
 import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
 import { keepCurrent } from '#connection/client/keep-current.ts';
 import { markAllPicoraMatchesAsSeen, matches, removeMatch } from '#connection/operations/picora.ts';
@@ -35,7 +36,8 @@ export class MatchesService {
   private readonly removed = new EventEmitter<[PicoraMatch]>();
   readonly onMatchRemoved = this.removed.asEvent();
 
-  private readonly current;
+  /** The question for the matches. */
+  readonly current;
 
   constructor(
     private readonly connection: AuthenticatedClientService,
@@ -81,14 +83,22 @@ export class MatchesService {
   async markAllAsSeen(): Promise<void> {
     const seen = this.newMatches;
     if (seen.length === 0) return;
-    const result = await this.connection.currentMv3Client.mutateWithResultPromise(markAllPicoraMatchesAsSeen);
+    const result = await this.connection.currentMv3Client.mutateWithResultPromise(
+      markAllPicoraMatchesAsSeen,
+      {},
+      repeatable,
+    );
     if (this.dispose.disposed || !result.isOk() || result.value.__typename !== 'Success') return;
     for (const { user } of seen) this.markMatchAsNotNew(user.id);
   }
 
   /** Tells whether the service has removed it. It leaves the list by the event that follows. */
   async removeMatch(userId: string): Promise<boolean> {
-    const result = await this.connection.currentMv3Client.mutateWithResultPromise(removeMatch, { id: userId });
+    const result = await this.connection.currentMv3Client.mutateWithResultPromise(
+      removeMatch,
+      { id: userId },
+      repeatable,
+    );
     return result.isOk() && result.value === 'SUCCESS';
   }
 

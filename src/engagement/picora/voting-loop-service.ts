@@ -60,7 +60,8 @@ export class VotingLoopService {
   @observable private accessor storedEnabled: boolean;
 
   private readonly storedEntry;
-  private readonly current;
+  /** The question for the member's status. */
+  readonly current;
 
   constructor(
     private readonly connection: AuthenticatedClientService,
@@ -165,6 +166,7 @@ export class VotingLoopService {
     if (this.dispose.disposed) return false;
     const newStatus = result.isOk() ? result.value.newStatus : undefined;
     if (newStatus) this.endTurn(candidate, newStatus);
+    else if (result.isError()) this.snackbars.showChangeError(result.value);
     else this.snackbars.showGenericError();
     return Boolean(newStatus);
   }

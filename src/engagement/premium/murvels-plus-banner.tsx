@@ -7,6 +7,7 @@ import { IconChevronRight } from '#ui/icons/icons.ts';
 import { getPressableDomProps } from '#ui/layout/press.ts';
 import { Text } from '#ui/text/text.tsx';
 import { useContentClass } from '#ui/theme/theme-scope.tsx';
+import { useNow } from '../promotion/countdown.ts';
 import { bannerTexts } from './banner-texts.ts';
 import { MurvelsPlusLabel } from './murvels-plus-label.tsx';
 import { getPlusBonusRemaining } from './plus-bonus-remaining.ts';
@@ -27,6 +28,7 @@ export const MurvelsPlusBanner = createInjectedComponent(
   function MurvelsPlusBanner({ users: { currentUser }, alwaysVisibleWithoutMurvelsPlus = false }) {
     const contentClass = useContentClass('accent');
     const openApp = useOpenApp();
+    useNow(60_000); // a free membership is counted down, and ends
     if (!currentUser || !isInvited(currentUser, alwaysVisibleWithoutMurvelsPlus)) return null;
     return (
       <div

@@ -17,10 +17,16 @@ export function useCountdown(
   endTimestamp: number,
   format?: CountdownFormat,
 ): readonly [remaining: string, isOver: boolean] {
+  const now = useNow(1000);
+  return [formatRemainingTime(endTimestamp - now, format), endTimestamp < now];
+}
+
+/** Returns the current time and draws the component again after each interval. */
+export function useNow(interval: number): number {
   const [now, setNow] = useState(Date.now);
   useEffect(() => {
-    const timer = setInterval(() => setNow(Date.now()), 1000);
+    const timer = setInterval(() => setNow(Date.now()), interval);
     return () => clearInterval(timer);
-  }, []);
-  return [formatRemainingTime(endTimestamp - now, format), endTimestamp < now];
+  }, [interval]);
+  return now;
 }

@@ -187,6 +187,8 @@ export const registrationData: RegistrationConfiguration = {
       titleUploaded: 'Dein Foto sieht super aus!',
       label: 'Foto auswählen',
       labelUploaded: 'Foto anpassen',
+      errorWrongFile:
+        'Das Bild {{fileName}} hat ein falsches Dateiformat. Bitte wähle ein Bild im Format JPG oder PNG.',
       placeholderImage: silhouette,
     }),
     {
@@ -226,6 +228,11 @@ export const registrationData: RegistrationConfiguration = {
           'LOGIN_FAILED',
           paragraph(bold('Fast drin!')),
           paragraph('Dein Account ist fertig, nur das Einloggen hat gerade nicht geklappt.'),
+        ),
+        errorMessage(
+          'NOT_SENT',
+          paragraph(bold('Keine Verbindung')),
+          paragraph('Deine Antworten sind noch da. Versuch es noch mal, sobald du wieder Netz hast.'),
         ),
         errorMessage(
           'NOT_LOADED',

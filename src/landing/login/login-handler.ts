@@ -16,7 +16,7 @@ interface RememberedMember {
 
 /** Hands a login to the client, and knows the member it last belonged to. */
 interface LoginHandler {
-  handleJwtToken(token: string, username?: string, password?: string): void;
+  handleJwtToken(token: string, username?: string, password?: string, isNewMember?: boolean): void;
   getInitialState(): RememberedMember;
   clearState(): void;
 }
@@ -42,8 +42,8 @@ const standaloneLoginHandler: LoginHandler = {
 
 /** In the client's frame the client logs in itself, and it is the client that remembers. */
 const embeddedLoginHandler: LoginHandler = {
-  handleJwtToken(token, username, password) {
-    postToClient({ type: 'login', token, username, password });
+  handleJwtToken(token, username, password, isNewMember) {
+    postToClient({ type: 'login', token, username, password, isNewMember });
   },
   getInitialState() {
     const state = standaloneLoginHandler.getInitialState();

@@ -32,17 +32,31 @@ export function PhoneNumberField({ block, isValid, onValidChange }: PhoneNumberF
     onValidChange(false);
   }
 
-  function read(typed: string) {
-    if (typed.length < prefixOf(country).length) {
+  function read(typed: string, isDeleting: boolean) {
+    // Whoever writes "+" over the whole text begins another number, maybe one from another country.
+    const isNewNumber = typed.startsWith('+') && !isDeleting;
+    if (typed.length < prefixOf(country).length && !isNewNumber) {
       onValidChange(false);
       return prefixOf(country);
     }
     const number = new AsYouType(country.iso2);
     const formatted = number.input(typed);
+    const { iso2 } = followCallingCode(number);
     onValidChange(number.isValid());
     const phoneNumber = number.getNumberValue();
-    if (phoneNumber) phoneVerifyStore.setPhoneNumber({ phoneNumber, regionCode: country.iso2 });
+    if (phoneNumber) phoneVerifyStore.setPhoneNumber({ phoneNumber, regionCode: iso2 });
     return formatted;
+  }
+
+  /** Several countries share a calling code: the chosen one stays as long as its code does. */
+  function followCallingCode(number: AsYouType): PhoneCountry {
+    const callingCode = number.getCallingCode();
+    if (!callingCode || callingCode === country.countryCallingCode) return country;
+    const written =
+      countries.find(({ iso2 }) => iso2 === number.getCountry()) ??
+      countries.find(({ countryCallingCode }) => countryCallingCode === callingCode);
+    if (written) setCountry(written);
+    return written ?? country;
   }
 
   return (
@@ -60,9 +74,9 @@ export function PhoneNumberField({ block, isValid, onValidChange }: PhoneNumberF
           value={text}
           error={hasError}
           borderless
-          onInput={({ currentTarget: input }) => {
-            // What the format leaves out may leave the text as it was, and then nobody draws the field anew.
-            input.value = read(input.value);
+          onInput={({ currentTarget: input, inputType }) => {
+            // Characters that the format drops may leave the text unchanged, and then the field isn't drawn again.
+            input.value = read(input.value, inputType?.startsWith('delete'));
             setText(input.value);
           }}
           onFocus={() => setHidesError(true)}

@@ -1,7 +1,13 @@
 import type { ChosenImage } from './registration-store.ts';
 
-/** Opens the device's file chooser. Calls back when somebody has chosen a picture that can be read. */
-export function choosePicture(label: string, onChosen: (image: ChosenImage) => void) {
+interface PictureHandlers {
+  onChosen: (image: ChosenImage) => void;
+  /** Called with the name of a file that this browser can't draw. */
+  onRefused: (fileName: string) => void;
+}
+
+/** Opens the device's file chooser. Nothing is called when no file is chosen. */
+export function choosePicture(label: string, { onChosen, onRefused }: PictureHandlers) {
   const field = document.createElement('input');
   field.type = 'file';
   field.accept = 'image/*';
@@ -13,7 +19,15 @@ export function choosePicture(label: string, onChosen: (image: ChosenImage) => v
     field.remove();
     if (!file) return;
     const reader = new FileReader();
-    reader.onload = () => onChosen({ file, base64Image: reader.result as string });
+    reader.onload = () => {
+      const picture = new Image();
+      picture.src = reader.result as string;
+      picture.decode().then(
+        () => onChosen({ file, base64Image: picture.src }),
+        () => onRefused(file.name),
+      );
+    };
+    reader.onerror = () => onRefused(file.name);
     reader.readAsDataURL(file);
   };
   // Some browsers forget a field that isn't in the page before its answer is there.

@@ -103,13 +103,15 @@ export interface UploadPhotoInputBlock {
   titleUploaded: string;
   label: string;
   labelUploaded: string;
+  /** With "{{fileName}}" in the place of the name. */
+  errorWrongFile: string;
   placeholderImage: PictureRecord;
 }
 
 export interface FinishRegistrationBlock {
   component: 'FinishRegistration';
   loggingInLabel: string;
-  /** For a new member whose login failed, and where only a page loaded anew helps. */
+  /** For failures that another press may mend. */
   tryAgainLabel: string;
   errorImage: PictureRecord;
   errorMessages: ErrorMessage[];

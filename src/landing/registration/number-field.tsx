@@ -1,3 +1,4 @@
+import { useState } from 'preact/hooks';
 import { Input } from '../common/input.tsx';
 
 interface NumberFieldProps {
@@ -10,23 +11,24 @@ interface NumberFieldProps {
   onChange: (value: number | undefined) => void;
 }
 
-/** A field for a whole number. Zero looks like nothing. */
-export function NumberField({ value, onChange, ...field }: NumberFieldProps) {
+/** A field for a whole number, with an error for any other. Zero is shown as an empty field. */
+export function NumberField({ value, error, onChange, ...field }: NumberFieldProps) {
+  const [text, setText] = useState(value ? String(value) : '');
+  const [isWhole, setWhole] = useState(true);
   return (
     <Input
       {...field}
       type="number"
       inputMode="numeric"
-      value={value || ''}
-      // Browsers also take "1.5" and "1e3" for numbers.
-      onBeforeInput={event => {
-        if (/[^\d-]/.test(event.data ?? '')) event.preventDefault();
-      }}
+      value={text}
+      error={error || !isWhole}
       onInput={({ currentTarget: input }) => {
-        const number = Number.parseInt(input.value, 10);
-        // Nobody draws the field anew when only its text has changed, not the number.
-        const text = number ? String(number) : '';
-        if (input.value !== text) input.value = text;
+        // Browsers also take "1.5" and "1e3" for numbers, and hide a text such as "1." from the script.
+        const isWholeNumber = /^-?\d*$/.test(input.value) && !input.validity.badInput;
+        const number = isWholeNumber ? Number.parseInt(input.value, 10) : Number.NaN;
+        setWhole(isWholeNumber);
+        setText(isWholeNumber && !number ? '' : input.value);
+        if (isWholeNumber && !number && input.value) input.value = '';
         onChange(Number.isNaN(number) ? undefined : number);
       }}
     />

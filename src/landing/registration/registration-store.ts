@@ -26,7 +26,7 @@ const noAnswers: RegistrationData = {
 
 function createRegistrationStore() {
   const data = new Cell(noAnswers);
-  /** "ACTIVE" until the registration fails; then the error's key, which stays for the life of the page. */
+  /** "ACTIVE" until the registration fails; then the error's key. */
   const state = new Cell('ACTIVE');
   /** The service's own words for the error, if it has some. */
   const errorText = new Cell<string | undefined>(undefined);
@@ -59,8 +59,14 @@ function createRegistrationStore() {
       isMember = true;
       data.value = answers;
     },
+    agreeToPrivacy() {
+      data.value = { ...data.value, privacyAgreed: true };
+      // Somebody who has declined before may have changed their mind.
+      if (state.value === 'REGISTRATION_ABORTED') setRegistrationError('ACTIVE');
+    },
     /** The newcomer doesn't consent, so there is nothing to send. */
     abortRegistration() {
+      data.value = { ...data.value, privacyAgreed: false };
       setRegistrationError('REGISTRATION_ABORTED');
       registrationAnalytics.log('Registration_AbortedByUser');
     },

@@ -72,6 +72,19 @@ export function submitRegistration(data: RegistrationData): Promise<void> {
   return submission;
 }
 
+/**
+ * Tries again after a lost line. The service may have made the account and only its answer got lost: then the newcomer
+ * can log in already.
+ */
+export async function retryRegistration(): Promise<void> {
+  registrationStore.setRegistrationError('ACTIVE');
+  const data = registrationStore.data.value;
+  const token = await requestToken(data);
+  if (token) return logIn(token, data);
+  submission = submit(data);
+  await submission;
+}
+
 async function submit(data: RegistrationData) {
   try {
     const answer = await submitFullRegistration(await buildRegistrationParams(data));
@@ -82,6 +95,7 @@ async function submit(data: RegistrationData) {
   } catch (failure) {
     console.error(failure);
     failRegistration('OTHER');
+    registrationStore.setRegistrationError('NOT_SENT');
   }
 }
 
@@ -117,10 +131,21 @@ async function uploadPhotoAfterRegistration({ JSONData }: RegistrationAnswer, da
 
 /** Whom the service doesn't let in at once, it may a moment later: there is a new member all the same. */
 export async function loginAfterRegistration() {
-  const { nick, password } = credentialsOf(registrationStore.data.value);
-  const answer = await requestLoginCheck({ nick, pwd: password }).catch(console.error);
-  if (answer?.jwt) chooseLoginHandler().handleJwtToken(answer.jwt, nick, password);
+  const data = registrationStore.data.value;
+  const token = await requestToken(data);
+  if (token) logIn(token, data);
   else registrationStore.setRegistrationError('LOGIN_FAILED');
+}
+
+async function requestToken(data: RegistrationData): Promise<string | undefined> {
+  const { nick, password } = credentialsOf(data);
+  const answer = await requestLoginCheck({ nick, pwd: password }).catch(console.error);
+  return answer?.jwt;
+}
+
+function logIn(token: string, data: RegistrationData) {
+  const { nick, password } = credentialsOf(data);
+  chooseLoginHandler().handleJwtToken(token, nick, password, true);
 }
 
 function credentialsOf({ nickname = '', password = '' }: RegistrationData) {

@@ -21,7 +21,7 @@ export function EditableValueListItem({ value, fallbackText, onEdit, ...item }: 
       adornmentRight={
         value ? (
           <Flex alignItems="center" gap="small" minWidth={0}>
-            <Text state="tertiary" numberOfLines={2} textAlign="right" style={{ overflowWrap: 'anywhere' }}>
+            <Text state="tertiary" numberOfLines={1}>
               {value}
             </Text>
             {onEdit && <IconEdit onPress={onEdit} ariaLabel={item.caption} />}

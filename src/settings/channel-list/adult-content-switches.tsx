@@ -1,3 +1,4 @@
+import { repeatable } from '#connection/client/call-context.ts';
 import { useGraphQlMutation } from '#connection/hooks/use-graphql-mutation.ts';
 import {
   getAdultChannelsShownInLastVisited,
@@ -15,14 +16,14 @@ import { channelListTexts } from './channel-list-texts.ts';
 
 /** Whether the search finds channels for adults. */
 export function AdultSearchSwitch() {
-  const [update] = useGraphQlMutation(updateNsfwSearchEntriesVisible);
+  const [update] = useGraphQlMutation(updateNsfwSearchEntriesVisible, repeatable);
   const state = useServiceSwitch(getNSFWSearchEntriesVisible, visible => update({ visible }));
   return <AdultContentSwitch caption={channelListTexts.notSafeForWork} {...state} />;
 }
 
 /** Whether such channels stand among those that the member has visited last. */
 export function AdultLastVisitedSwitch() {
-  const [update] = useGraphQlMutation(updateAdultChannelsShownInLastVisited);
+  const [update] = useGraphQlMutation(updateAdultChannelsShownInLastVisited, repeatable);
   const state = useServiceSwitch(getAdultChannelsShownInLastVisited, shown => update({ shown }));
   return <AdultContentSwitch caption={channelListTexts.adultChannelsShownInLastVisited} {...state} />;
 }

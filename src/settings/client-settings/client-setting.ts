@@ -1,6 +1,6 @@
 import { action, computed, observableRef } from 'mobx';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
-import type { CallContext } from '#connection/client/call-context.ts';
+import { type CallContext, repeatable } from '#connection/client/call-context.ts';
 import { updateClientSettings } from '#connection/operations/settings.ts';
 import type { ClientSettings, ClientUpdateSettings } from '#connection/schema.generated.ts';
 import { Deferred } from '#core/foundation/deferred.ts';
@@ -103,7 +103,11 @@ export class ClientSetting<TName extends SettingName> {
     const { toInput = value => value } = this.options;
     const settings = { [this.name]: toInput(this.value) };
     const { currentMv3Client } = this.connection;
-    const result = await currentMv3Client.mutateWithResultPromise(updateClientSettings, { settings }, context);
+    const result = await currentMv3Client.mutateWithResultPromise(
+      updateClientSettings,
+      { settings },
+      { ...repeatable, ...context },
+    );
     if (this.dispose.disposed) return;
     this.endChange(change, result.isOk());
     if (result.isError()) {

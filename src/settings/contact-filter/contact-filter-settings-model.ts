@@ -41,6 +41,9 @@ export class ContactFilterSettingsModel {
   private chosenAge: ValueRange | undefined;
   private ageWait = Disposable.empty;
 
+  /** Tells whether the service has answered. */
+  readonly record;
+
   constructor(
     readonly service: ContactFilterSettingsService,
     private readonly users: UserService,
@@ -48,7 +51,7 @@ export class ContactFilterSettingsModel {
     auth: AuthService,
     shell: NativeShell,
   ) {
-    this.dispose.track(service.subscribeToChanges());
+    this.record = this.dispose.track(service.subscribeToChanges());
     this.dispose.track(() => this.saveAge());
     this.dispose.track(
       sendBeforeLeaving(auth, shell, context => {

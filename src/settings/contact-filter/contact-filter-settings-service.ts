@@ -1,7 +1,7 @@
 import { action, observableRef } from 'mobx';
 import type { AuthService } from '#connection/auth/auth-service.ts';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
-import type { CallContext } from '#connection/client/call-context.ts';
+import { type CallContext, repeatable } from '#connection/client/call-context.ts';
 import { OpenChanges } from '#connection/hooks/open-changes.ts';
 import {
   contactFilterSettingsSubscription,
@@ -23,7 +23,7 @@ import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import { DelayedSend } from '../client-settings/delayed-send.ts';
 import { sendBeforeLeaving } from '../client-settings/send-before-leaving.ts';
-import { followRecord } from '../shared/follow-record.ts';
+import { type FollowedRecord, followRecord } from '../shared/follow-record.ts';
 import { settingsTexts } from '../shared/settings-texts.ts';
 
 export type ContactFilterSettings = Omit<ContactFilterSettingsRecord, '__typename'>;
@@ -64,7 +64,7 @@ export class ContactFilterSettingsService {
   }
 
   /** Follows what other devices change, for as long as somebody looks at the filter: it is saved as a whole. */
-  subscribeToChanges(): Disposable {
+  subscribeToChanges(): FollowedRecord {
     return followRecord(this.connection, getContactFilterSettings, contactFilterSettingsSubscription, {
       onAnswer: answer => this.take(answer),
       onEvent: event => this.take(event),
@@ -89,7 +89,11 @@ export class ContactFilterSettingsService {
     if (!settings || changes.length === 0 || this.dispose.disposed) return;
     this.unsent = [];
     const { currentMv3Client } = this.connection;
-    const result = await currentMv3Client.mutateWithResultPromise(updateContactFilterSettings, { settings }, context);
+    const result = await currentMv3Client.mutateWithResultPromise(
+      updateContactFilterSettings,
+      { settings },
+      { ...repeatable, ...context },
+    );
     if (this.dispose.disposed) return;
     for (const { change, isAccepted } of changes) {
       this.filter.close(change, result.isOk());

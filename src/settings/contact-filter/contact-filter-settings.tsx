@@ -2,7 +2,7 @@ import { GenderFilter } from '#connection/schema.generated.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 import { $I18n } from '#core/service-ids.ts';
-import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
+import { AwaitAnswer } from '#ui/feedback/await-answer.tsx';
 import { ScrollView } from '#ui/layout/scroll-view.tsx';
 import { ListGroup } from '#ui/lists/list-group.tsx';
 import { SwitchListItem } from '#ui/lists/switch-list-item.tsx';
@@ -23,7 +23,9 @@ export const ContactFilterSettings = createInjectedComponent(
   { name: 'ContactFilterSettings', model: ContactFilterSettingsModel, inject: { i18n: $I18n } },
   function ContactFilterSettings({ model, i18n }) {
     const { settings, constraints } = model.service;
-    if (!settings || !constraints) return <ScreenPlaceholder />;
+    if (!settings || !constraints) {
+      return <AwaitAnswer answer={model.record.state} onRetry={model.record.askAgain} />;
+    }
 
     const drawSwitch = (name: FilterSwitch, caption: MessageDescriptor, info?: MessageDescriptor) => (
       <SwitchListItem

@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { repeatable } from '#connection/client/call-context.ts';
 import { useGraphQlMutation } from '#connection/hooks/use-graphql-mutation.ts';
 import { useOpenChanges } from '#connection/hooks/use-open-changes.ts';
 import { updateMentorPauseState } from '#connection/operations/mentor.ts';
@@ -12,7 +13,7 @@ import { useActiveMentorStatus } from './use-active-mentor-status.ts';
 export function useMentorPauseState() {
   const told = useActiveMentorStatus()?.pauseState;
   const [shown, send] = useOpenChanges(useMemo(() => told && { pauseState: told }, [told]));
-  const [sendPauseState] = useGraphQlMutation(updateMentorPauseState);
+  const [sendPauseState] = useGraphQlMutation(updateMentorPauseState, repeatable);
   const snackbars = useService($SnackbarService);
   const logEvent = useLogEvent();
 

@@ -2,7 +2,7 @@ import { useOpenChanges } from '#connection/hooks/use-open-changes.ts';
 import { getNotificationSettings, notificationSettingsSubscription } from '#connection/operations/settings.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { $I18n } from '#core/service-ids.ts';
-import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
+import { AwaitAnswer } from '#ui/feedback/await-answer.tsx';
 import { ScrollView } from '#ui/layout/scroll-view.tsx';
 import { ListGroup } from '#ui/lists/list-group.tsx';
 import { ListItemSeparator } from '#ui/lists/list-item-separator.tsx';
@@ -17,24 +17,26 @@ import { useNotificationSettingsMutations } from './use-notification-settings-mu
 export const MessengerSettingsOverview = createInjectedComponent(
   { name: 'MessengerSettingsOverview', inject: { i18n: $I18n, settings: $ClientSettingsService } },
   function MessengerSettingsOverview({ i18n, settings }) {
-    const record = useCurrentRecord(getNotificationSettings, notificationSettingsSubscription, {
+    const { record, ...awaited } = useCurrentRecord(getNotificationSettings, notificationSettingsSubscription, {
       startWithLast: true,
     });
     const [pictures, sendPictures] = useOpenChanges(record?.sensitiveContentSettings);
     const mutations = useNotificationSettingsMutations();
-    if (!record?.friendStatus || !record.watchlistStatus || !pictures) return <ScreenPlaceholder />;
+    if (!record) return <AwaitAnswer {...awaited} />;
     return (
       <ScrollView size="full" pb="xxxlarge">
-        <ListGroup title={i18n.format(messengerSettingsTexts.images)}>
-          <SwitchListItem
-            caption={i18n.format(messengerSettingsTexts.imageWarning)}
-            additionalInfo={i18n.format(messengerSettingsTexts.imageWarningInfo)}
-            checked={pictures.warnOnSensitiveContent}
-            onChange={isOn =>
-              sendPictures({ warnOnSensitiveContent: isOn }, () => mutations.setSensitiveContentWarningEnabled(isOn))
-            }
-          />
-        </ListGroup>
+        {pictures && (
+          <ListGroup title={i18n.format(messengerSettingsTexts.images)}>
+            <SwitchListItem
+              caption={i18n.format(messengerSettingsTexts.imageWarning)}
+              additionalInfo={i18n.format(messengerSettingsTexts.imageWarningInfo)}
+              checked={pictures.warnOnSensitiveContent}
+              onChange={isOn =>
+                sendPictures({ warnOnSensitiveContent: isOn }, () => mutations.setSensitiveContentWarningEnabled(isOn))
+              }
+            />
+          </ListGroup>
+        )}
         <ListGroup title={i18n.format(messengerSettingsTexts.notifications)}>
           <SwitchListItem
             caption={i18n.format(messengerSettingsTexts.inAppNotification)}
@@ -44,21 +46,25 @@ export const MessengerSettingsOverview = createInjectedComponent(
           />
         </ListGroup>
         <ListGroup title={i18n.format(messengerSettingsTexts.events)}>
-          <EventNotificationGroupSwitch
-            type="Friends"
-            caption={messengerSettingsTexts.friends}
-            status={record.friendStatus}
-            updateRemoteEnabled={mutations.setFriendStatusEnabled}
-            updateRemoteSettings={mutations.updateFriendStatus}
-          />
-          <ListItemSeparator type="equalPadding" />
-          <EventNotificationGroupSwitch
-            type="Watchlist"
-            caption={messengerSettingsTexts.watchlist}
-            status={record.watchlistStatus}
-            updateRemoteEnabled={mutations.setWatchlistStatusEnabled}
-            updateRemoteSettings={mutations.updateWatchlistStatus}
-          />
+          {record.friendStatus && (
+            <EventNotificationGroupSwitch
+              type="Friends"
+              caption={messengerSettingsTexts.friends}
+              status={record.friendStatus}
+              updateRemoteEnabled={mutations.setFriendStatusEnabled}
+              updateRemoteSettings={mutations.updateFriendStatus}
+            />
+          )}
+          {record.friendStatus && record.watchlistStatus && <ListItemSeparator type="equalPadding" />}
+          {record.watchlistStatus && (
+            <EventNotificationGroupSwitch
+              type="Watchlist"
+              caption={messengerSettingsTexts.watchlist}
+              status={record.watchlistStatus}
+              updateRemoteEnabled={mutations.setWatchlistStatusEnabled}
+              updateRemoteSettings={mutations.updateWatchlistStatus}
+            />
+          )}
         </ListGroup>
       </ScrollView>
     );

@@ -1,3 +1,5 @@
+import { repeatable } from '#connection/client/call-context.ts';
+import type { MutationOperation } from '#connection/client/graphql-operation.ts';
 import {
   disableFriendNotification,
   disableSensitiveContentWarning,
@@ -12,33 +14,31 @@ import type { NotificationEnabledInput } from '#connection/schema.generated.ts';
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { useService } from '#core/container/container-context.ts';
-import type { Result } from '#core/foundation/result.ts';
 
-/** Each answers whether the service has taken the change. */
+type Change<TVariables> = MutationOperation<{ readonly __typename: string }, unknown, TVariables>;
+
+/** Functions that change what the member is told of others. Each resolves with whether the service has taken the change. */
 export function useNotificationSettingsMutations() {
   const { currentMv3Client: client } = useService($AuthenticatedClientService);
   const logEvent = useLogEvent();
+
+  async function send<TVariables extends object>(change: Change<TVariables>, variables: TVariables): Promise<boolean> {
+    const result = await client.mutate(change, variables as never, repeatable);
+    return result.isOk() && result.value.primaryData.__typename === 'Success';
+  }
+  const toSwitch = (enable: Change<Record<string, never>>, disable: Change<Record<string, never>>) => (isOn: boolean) =>
+    send(isOn ? enable : disable, {});
+
+  const sendSensitiveContentWarning = toSwitch(enableSensitiveContentWarning, disableSensitiveContentWarning);
   return {
-    updateFriendStatus: (status: NotificationEnabledInput) =>
-      isAccepted(client.mutate(updateFriendNotificationEnabledStatus, { status })),
+    updateFriendStatus: (status: NotificationEnabledInput) => send(updateFriendNotificationEnabledStatus, { status }),
     updateWatchlistStatus: (status: NotificationEnabledInput) =>
-      isAccepted(client.mutate(updateWatchlistNotificationEnabledStatus, { status })),
-    setFriendStatusEnabled: (isOn: boolean) =>
-      isAccepted(isOn ? client.mutate(enableFriendNotification) : client.mutate(disableFriendNotification)),
-    setWatchlistStatusEnabled: (isOn: boolean) =>
-      isAccepted(isOn ? client.mutate(enableWatchlistNotification) : client.mutate(disableWatchlistNotification)),
+      send(updateWatchlistNotificationEnabledStatus, { status }),
+    setFriendStatusEnabled: toSwitch(enableFriendNotification, disableFriendNotification),
+    setWatchlistStatusEnabled: toSwitch(enableWatchlistNotification, disableWatchlistNotification),
     setSensitiveContentWarningEnabled(isOn: boolean) {
       logEvent('Settings_Messenger', `AiImageFilter_${isOn ? 'Activated' : 'Deactivated'}`);
-      return isAccepted(
-        isOn ? client.mutate(enableSensitiveContentWarning) : client.mutate(disableSensitiveContentWarning),
-      );
+      return sendSensitiveContentWarning(isOn);
     },
   };
-}
-
-type Outcome = Result<{ readonly primaryData: { readonly __typename: string } }, unknown>;
-
-async function isAccepted(call: Promise<Outcome>): Promise<boolean> {
-  const result = await call;
-  return result.isOk() && result.value.primaryData.__typename === 'Success';
 }

@@ -1,3 +1,4 @@
+import { repeatable } from '#connection/client/call-context.ts';
 import { useGraphQlMutation } from '#connection/hooks/use-graphql-mutation.ts';
 import { getPicoraEnabled, setPicoraEnabled } from '#connection/operations/privacy.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
@@ -13,8 +14,8 @@ import { picoraTexts } from './picora-texts.ts';
 export const PicoraSettings = createInjectedComponent(
   { name: 'PicoraSettings', inject: { i18n: $I18n } },
   function PicoraSettings({ i18n }) {
-    const [setEnabled] = useGraphQlMutation(setPicoraEnabled);
-    const { isOn, change } = useServiceSwitch(getPicoraEnabled, enabled => setEnabled({ enabled }));
+    const [setEnabled] = useGraphQlMutation(setPicoraEnabled, repeatable);
+    const { isOn, change } = useServiceSwitch(getPicoraEnabled, enabled => setEnabled({ enabled }), true);
     if (isOn === undefined) return <ScreenPlaceholder />;
     return (
       <ScrollView size="full" pb="large">

@@ -1,3 +1,4 @@
+import { repeatable } from '#connection/client/call-context.ts';
 import { useGraphQlMutation } from '#connection/hooks/use-graphql-mutation.ts';
 import { changeNicknameChangeOptions } from '#connection/operations/privacy.ts';
 import { useService } from '#core/container/container-context.ts';
@@ -21,7 +22,7 @@ const options: readonly (readonly [RenamingOption, MessageDescriptor])[] = [
 /** For a while after a new nick, there are ways to celebrate it. */
 export function NicknameChangeOptionsSettings({ record, choices, change }: PrivacySettingsState) {
   const i18n = useService($I18n);
-  const [send] = useGraphQlMutation(changeNicknameChangeOptions);
+  const [send] = useGraphQlMutation(changeNicknameChangeOptions, repeatable);
   const offered = options.filter(([option]) => record.nicknameChangeOptions?.[option]?.toggleable);
   if (offered.length === 0) return null;
   return (

@@ -1,7 +1,7 @@
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { nickSwitchFlag } from '#core/feature-flags/flags.ts';
 import { $FeatureService } from '#core/service-ids.ts';
-import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
+import { AwaitAnswer } from '#ui/feedback/await-answer.tsx';
 import { ScrollView } from '#ui/layout/scroll-view.tsx';
 import { NicknameChangeOptionsSettings } from './nickname-change-options-settings.tsx';
 import { ProfilePrivacySettings } from './profile-privacy-settings.tsx';
@@ -11,9 +11,9 @@ import { usePrivacySettings } from './use-privacy-settings.ts';
 export const PrivacySettings = createInjectedComponent(
   { name: 'PrivacySettings', inject: { features: $FeatureService } },
   function PrivacySettings({ features }) {
-    const state = usePrivacySettings();
+    const { state, ...awaited } = usePrivacySettings();
     const canChangeNick = features.hasSomeFlagsEnabled([nickSwitchFlag]);
-    if (!state) return <ScreenPlaceholder />;
+    if (!state) return <AwaitAnswer {...awaited} />;
     return (
       <ScrollView size="full" pb="xxxlarge">
         <ProfilePrivacySettings {...state} canChangeNick={canChangeNick} />

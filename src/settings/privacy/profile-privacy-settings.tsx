@@ -1,3 +1,4 @@
+import { repeatable } from '#connection/client/call-context.ts';
 import { useGraphQlMutation } from '#connection/hooks/use-graphql-mutation.ts';
 import { changeFriendsPrivacySettings, changeNicknameHistoryChecked } from '#connection/operations/privacy.ts';
 import { PrivacyType } from '#connection/schema.generated.ts';
@@ -29,8 +30,8 @@ interface ProfilePrivacySettingsProps extends PrivacySettingsState {
 export function ProfilePrivacySettings({ record, choices, change, canChangeNick }: ProfilePrivacySettingsProps) {
   const i18n = useService($I18n);
   const { id: questionId } = useComposedId('friends-privacy');
-  const [sendFriends] = useGraphQlMutation(changeFriendsPrivacySettings);
-  const [sendHistory] = useGraphQlMutation(changeNicknameHistoryChecked);
+  const [sendFriends] = useGraphQlMutation(changeFriendsPrivacySettings, repeatable);
+  const [sendHistory] = useGraphQlMutation(changeNicknameHistoryChecked, repeatable);
 
   const changeFriends = (privacyType: PrivacyType) => {
     const { event = 'JustBestFriends' } = friendsChoices.find(({ value }) => value === privacyType) ?? {};

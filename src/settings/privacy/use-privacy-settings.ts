@@ -4,7 +4,7 @@ import { useOpenChanges } from '#connection/hooks/use-open-changes.ts';
 import { privacySettingsQuery, privacySettingsSubscription } from '#connection/operations/privacy.ts';
 import type { NicknameChangeOptionsInput, PrivacyType } from '#connection/schema.generated.ts';
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
-import { useCurrentRecord } from '../shared/use-current-record.ts';
+import { type AwaitedAnswer, useCurrentRecord } from '../shared/use-current-record.ts';
 import { useShowSettingsSaveError } from '../shared/use-show-settings-save-error.ts';
 
 type PrivacyRecord = PrimaryDataOf<typeof privacySettingsQuery>;
@@ -25,13 +25,13 @@ export interface PrivacySettingsState {
 
 type SendChange = () => Promise<{ readonly data: { readonly __typename: string } | undefined }>;
 
-/** Nothing until the service has answered. */
-export function usePrivacySettings(): PrivacySettingsState | undefined {
-  const record = useCurrentRecord(privacySettingsQuery, privacySettingsSubscription);
+/** Without a state until the service has answered. */
+export function usePrivacySettings(): AwaitedAnswer & { readonly state: PrivacySettingsState | undefined } {
+  const { record, ...awaited } = useCurrentRecord(privacySettingsQuery, privacySettingsSubscription);
   const [choices, send] = useOpenChanges(useMemo(() => record && readChoices(record), [record]));
   const logEvent = useLogEvent();
   const showError = useShowSettingsSaveError();
-  if (!record || !choices) return undefined;
+  if (!record || !choices) return { ...awaited, state: undefined };
 
   const change: PrivacySettingsState['change'] = async (change, event, sendChange) => {
     const isNew = Object.entries(change).some(([name, value]) => choices[name as keyof PrivacyChoices] !== value);
@@ -39,7 +39,7 @@ export function usePrivacySettings(): PrivacySettingsState | undefined {
     logEvent('Settings_Privacy', event);
     if (!(await send(change, async () => (await sendChange()).data?.__typename === 'Success'))) showError();
   };
-  return { record, choices, change };
+  return { ...awaited, state: { record, choices, change } };
 }
 
 function readChoices({ friendsPrivacyType, nicknameHistory, nicknameChangeOptions: options }: PrivacyRecord) {

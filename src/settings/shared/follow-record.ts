@@ -1,7 +1,7 @@
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
 import type { ErrorOf } from '#connection/client/call-errors.ts';
 import type { QueryOperation, SubscriptionOperation } from '#connection/client/graphql-operation.ts';
-import { keepCurrent } from '#connection/client/keep-current.ts';
+import { type CurrentAnswer, keepCurrent } from '#connection/client/keep-current.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 
 type NoVariables = Record<string, never>;
@@ -12,9 +12,7 @@ interface RecordHandlers<TRecord, TEvent> {
   readonly onFirstError?: (error: ErrorOf<TRecord>) => void;
 }
 
-interface FollowedRecord extends Disposable {
-  askAgain(): void;
-}
+export type FollowedRecord = Omit<CurrentAnswer, 'heardEvent'>;
 
 /** For a record that the service tells when it is asked, and again by an event whenever it has changed. */
 export function followRecord<TRecord, TData, TEvent, TEventData>(
@@ -30,5 +28,11 @@ export function followRecord<TRecord, TData, TEvent, TEventData>(
     onEvent(event);
   };
   dispose.track(connection.currentMv3Client.subscribeToPrimaryData(events, {}, { next }));
-  return { dispose, askAgain: current.askAgain };
+  return {
+    dispose,
+    askAgain: current.askAgain,
+    get state() {
+      return current.state;
+    },
+  };
 }

@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react';
 import type { QueryOperation, SubscriptionOperation } from '#connection/client/graphql-operation.ts';
+import type { AnswerState } from '#connection/client/keep-current.ts';
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
 import { useService } from '#core/container/container-context.ts';
+import { useReactiveValue } from '#core/container/use-reactive-value.ts';
 import { memberMemory } from '#core/storage/member-memory.ts';
-import { followRecord } from './follow-record.ts';
+import { type FollowedRecord, followRecord } from './follow-record.ts';
 
 type NoVariables = Record<string, never>;
 
@@ -15,21 +17,34 @@ interface CurrentRecordOptions {
   readonly startWithLast?: boolean;
 }
 
-/** What the service has told last. It is asked for anew whenever a page that shows it is opened. */
+/** For `AwaitAnswer`. */
+export interface AwaitedAnswer {
+  readonly answer: AnswerState;
+  readonly onRetry: () => void;
+}
+
+interface CurrentRecord<TRecord> extends AwaitedAnswer {
+  readonly record: TRecord | undefined;
+}
+
+/** A record as the service has told it last. It is asked for anew whenever a page that shows it is opened. */
 export function useCurrentRecord<TRecord, TData, TEvent, TEventData>(
   query: QueryOperation<TRecord, TData, NoVariables>,
   events: SubscriptionOperation<TEvent, TEventData, NoVariables>,
   { startWithLast = false }: CurrentRecordOptions = {},
-): TRecord | TEvent | undefined {
+): CurrentRecord<TRecord | TEvent> {
   const connection = useService($AuthenticatedClientService);
   const [record, setRecord] = useState(() => lastRecords.get(query) as TRecord | TEvent | undefined);
+  const [followed, setFollowed] = useState<FollowedRecord>();
   useEffect(() => {
     const take = (told: TRecord | TEvent) => {
       if (startWithLast) lastRecords.set(query, told);
       setRecord(() => told);
     };
-    const { dispose } = followRecord(connection, query, events, { onAnswer: take, onEvent: take });
-    return () => dispose();
+    const followed = followRecord(connection, query, events, { onAnswer: take, onEvent: take });
+    setFollowed(followed);
+    return () => followed.dispose();
   }, [connection, query, events, startWithLast]);
-  return record;
+  const answer = useReactiveValue(() => followed?.state ?? 'loading', [followed]);
+  return { record, answer: record ? 'known' : answer, onRetry: () => followed?.askAgain() };
 }

@@ -7,24 +7,31 @@ import { useService } from '#core/container/container-context.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
 
 interface ServiceSwitch {
-  /** Nothing until the service has answered. */
+  /** Undefined until the service has answered. */
   readonly isOn: boolean | undefined;
   readonly change: (isOn: boolean) => Promise<void>;
 }
 
-/** A switch that the service keeps. It turns at once, and back with a message when the service refuses. */
+/**
+ * A switch that the service keeps. It turns at once, and back with a message when the service refuses. Without a value
+ * from the service it shows `fallback`, or stays unknown if there is none.
+ */
 export function useServiceSwitch<TData>(
   query: QueryOperation<boolean | null | undefined, TData, Record<string, never>>,
   save: (isOn: boolean) => Promise<{ readonly data: { readonly __typename: string } | undefined }>,
+  fallback?: boolean,
 ): ServiceSwitch {
   const connection = useService($AuthenticatedClientService);
   const snackbars = useService($SnackbarService);
   const [told, setTold] = useState<{ readonly isOn: boolean }>();
   useEffect(() => {
-    const onAnswer = (isOn?: boolean | null) => setTold(typeof isOn === 'boolean' ? { isOn } : undefined);
-    const { dispose } = keepCurrent(connection, query, {}, { onAnswer });
+    const take = (answer?: boolean | null) => {
+      const isOn = answer ?? fallback;
+      setTold(isOn === undefined ? undefined : { isOn });
+    };
+    const { dispose } = keepCurrent(connection, query, {}, { onAnswer: take, onFirstError: () => take() });
     return () => dispose();
-  }, [connection, query]);
+  }, [connection, query, fallback]);
 
   const [shown, send] = useOpenChanges(told);
   const change = async (isOn: boolean) => {

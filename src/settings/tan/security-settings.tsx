@@ -2,6 +2,7 @@ import { useEffect, useMemo } from 'react';
 import { useOpenChanges } from '#connection/hooks/use-open-changes.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { $I18n } from '#core/service-ids.ts';
+import { AwaitAnswer } from '#ui/feedback/await-answer.tsx';
 import { ListGroup } from '#ui/lists/list-group.tsx';
 import { SwitchListItem } from '#ui/lists/switch-list-item.tsx';
 import { $TanSystemService } from '../service-ids.ts';
@@ -20,7 +21,7 @@ export const SecuritySettings = createInjectedComponent(
       useMemo(() => status && { isOn: status.__typename === 'TanEnabled' }, [status]),
     );
     const track = useTrackTanSystem();
-    if (!status || !shown) return null;
+    if (!status || !shown) return <AwaitAnswer answer={tan.record.state} onRetry={tan.record.askAgain} />;
 
     const change = async (isOn: boolean) => {
       if (await send({ isOn }, () => (isOn ? tan.enable() : tan.disable()))) track(isOn ? 'Activate' : 'Deactivate');

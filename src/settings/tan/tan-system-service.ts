@@ -1,5 +1,6 @@
 import { action, observableRef } from 'mobx';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { repeatable } from '#connection/client/call-context.ts';
 import { logCallError } from '#connection/client/call-errors.ts';
 import type { MutationOperation, PrimaryDataOf } from '#connection/client/graphql-operation.ts';
 import {
@@ -31,7 +32,8 @@ export class TanSystemService {
   /** Changes when the service says so, which is a moment after it has taken a change. */
   @observableRef accessor status: TanStatus | undefined;
 
-  private readonly record;
+  /** Tells whether the service has answered. */
+  readonly record;
 
   constructor(
     private readonly connection: AuthenticatedClientService,
@@ -73,7 +75,7 @@ export class TanSystemService {
     operation: MutationOperation<{ readonly __typename: 'Success' | 'InternalError' }, TData, TVariables>,
     variables: TVariables,
   ): Promise<boolean> {
-    const result = await this.connection.currentMv3Client.mutate(operation, variables as never);
+    const result = await this.connection.currentMv3Client.mutate(operation, variables as never, repeatable);
     const isAccepted = result.isOk() && result.value.primaryData.__typename === 'Success';
     if (!isAccepted && !this.dispose.disposed) {
       this.snackbars.showGenericError(this.i18n.format(settingsTexts.couldNotSave));

@@ -1,5 +1,6 @@
 import type { AuthFailure } from '#connection/auth/auth-failure.ts';
 import type { AuthService } from '#connection/auth/auth-service.ts';
+import type { FirstLoginStorage } from '#connection/auth/first-login-storage.ts';
 import type { LastLoginStorage } from '#connection/auth/last-login-storage.ts';
 import type { CurrentEndpointStore } from '#connection/endpoints/current-endpoint-store.ts';
 import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
@@ -16,6 +17,7 @@ export class LandingMessageHandler {
   constructor(
     private readonly auth: AuthService,
     private readonly lastLogin: LastLoginStorage,
+    private readonly firstLogin: FirstLoginStorage,
     private readonly endpoints: CurrentEndpointStore,
     private readonly analytics: FirebaseAnalyticsService,
     private readonly shell: NativeShell,
@@ -38,7 +40,7 @@ export class LandingMessageHandler {
     }
   }
 
-  private async login({ token, username, password }: MessageOf<'login'>): Promise<void> {
+  private async login({ token, username, password, isNewMember }: MessageOf<'login'>): Promise<void> {
     if (this.auth.state.kind !== 'loggedOut') return;
     this.leaveLoginPage();
     disableNativeResizeForTallWindow(this.shell);
@@ -47,6 +49,7 @@ export class LandingMessageHandler {
     if (state.kind !== 'loggedIn') return;
     this.lastLogin.attempt = undefined;
     rememberLogin();
+    if (isNewMember) this.firstLogin.setFirstLoginAfterRegistration();
     if (this.shell.platform === 'ios' && username && password) {
       this.shell.passwords.offerToSave({ username, password });
     }

@@ -1,6 +1,7 @@
 import { observable } from 'mobx';
 import { type AuthFailure, isPassing } from '#connection/auth/auth-failure.ts';
 import type { AuthService } from '#connection/auth/auth-service.ts';
+import type { FirstLoginStorage } from '#connection/auth/first-login-storage.ts';
 import type { LastLoginStorage } from '#connection/auth/last-login-storage.ts';
 import type { AllowedServerAccessStore } from '#connection/endpoints/allowed-server-access-store.ts';
 import type { CurrentEndpointStore } from '#connection/endpoints/current-endpoint-store.ts';
@@ -9,6 +10,7 @@ import {
   $AllowedServerAccessStore,
   $AuthService,
   $CurrentEndpointStore,
+  $FirstLoginStorage,
   $LastLoginStorage,
   $LoggedInModuleLoader,
 } from '#connection/service-ids.ts';
@@ -39,6 +41,7 @@ export class LoggedOutAreaModel {
     $CurrentEndpointStore,
     $AllowedServerAccessStore,
     $LastLoginStorage,
+    $FirstLoginStorage,
     $LoggedInModuleLoader,
     $LocationService,
     $NativeBackgroundStore,
@@ -58,6 +61,7 @@ export class LoggedOutAreaModel {
     private readonly endpoints: CurrentEndpointStore,
     private readonly access: AllowedServerAccessStore,
     private readonly lastLogin: LastLoginStorage,
+    private readonly firstLogin: FirstLoginStorage,
     private readonly loginModules: LoggedInModuleLoader,
     private readonly locations: LocationService,
     private readonly nativeBackground: NativeBackgroundStore,
@@ -84,7 +88,14 @@ export class LoggedOutAreaModel {
     this.followAddress(frame);
     this.followHistory(frame);
 
-    const messages = new LandingMessageHandler(this.auth, this.lastLogin, this.endpoints, this.analytics, this.shell);
+    const messages = new LandingMessageHandler(
+      this.auth,
+      this.lastLogin,
+      this.firstLogin,
+      this.endpoints,
+      this.analytics,
+      this.shell,
+    );
     frame.onMessage(message => messages.handle(message));
   }
 

@@ -3,14 +3,23 @@ import { draggedCardStyle, flownOutCardStyle, restingOpacity, type SwipeSide } f
 
 const FLIGHT_MS = 200;
 
+interface Flight {
+  readonly animation: Animation;
+  readonly end: Promise<void>;
+}
+
 /** Moves one card of the stack, without drawing it anew. */
 export class CardMotion {
-  private flight: Animation | undefined;
+  private flight: Flight | undefined;
+  private position = 0;
 
-  constructor(
-    private readonly card: HTMLElement,
-    private readonly position: number,
-  ) {}
+  constructor(private readonly card: HTMLElement) {}
+
+  /** A card that has flown out stays away when it comes forward. */
+  setPosition(position: number): void {
+    this.position = position;
+    if (!this.flight) this.rest();
+  }
 
   /** A card that flies out doesn't follow the finger any more. */
   follow(dx: number, dy: number): void {
@@ -21,21 +30,27 @@ export class CardMotion {
   }
 
   rest(): void {
-    this.flight?.cancel();
+    this.flight?.animation.cancel();
     this.flight = undefined;
     this.card.style.pointerEvents = '';
     this.card.style.transform = '';
     this.card.style.opacity = String(restingOpacity(this.position));
   }
 
-  /** Ends by the clock: a page that was just hidden ends no animation. Nobody can touch the card until it rests again. */
-  async flyOut(side: SwipeSide): Promise<void> {
+  /** Resolves when the card is out of sight. Nobody can touch it until it rests again. */
+  flyOut(side: SwipeSide): Promise<void> {
+    this.flight ??= this.startFlight(side);
+    return this.flight.end;
+  }
+
+  private startFlight(side: SwipeSide): Flight {
     this.card.style.pointerEvents = 'none';
-    this.flight = this.card.animate(flownOutCardStyle(side), {
+    const animation = this.card.animate(flownOutCardStyle(side), {
       duration: FLIGHT_MS,
       easing: 'cubic-bezier(0.3, 0, 0.8, 0.15)',
       fill: 'forwards',
     });
-    await delay(FLIGHT_MS);
+    // By the clock, since an animation doesn't end on a page that was just hidden.
+    return { animation, end: delay(FLIGHT_MS) };
   }
 }

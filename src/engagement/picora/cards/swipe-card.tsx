@@ -7,30 +7,33 @@ import { RoundIconButton, VoteButtonSize } from './round-icon-button.tsx';
 import type { SwipeSide } from './swipe-motion.ts';
 
 export interface SwipeCardHandle {
-  /** Until the card is out of sight. */
+  /** Resolves when the card is out of sight. */
   flyOut(side: SwipeSide): Promise<void>;
   /** Brings it back from wherever it is. */
   reset(): void;
 }
 
 interface SwipeCardProps {
-  /** Counts from the top card, which is 0 and alone follows the finger. */
+  /** 0 for the top card. */
   position: number;
-  ref?: Ref<SwipeCardHandle>;
+  /** Lets the card follow the finger. */
+  canBeSwiped: boolean;
+  ref: Ref<SwipeCardHandle>;
   onSwipe: (side: SwipeSide) => void;
   children: ReactNode;
 }
 
 const toSide = (dx: number): SwipeSide => (dx > 0 ? 'right' : 'left');
 
-export function SwipeCard({ position, ref, onSwipe, children }: SwipeCardProps) {
+export function SwipeCard({ position, canBeSwiped, ref, onSwipe, children }: SwipeCardProps) {
   const card = useRef<HTMLDivElement>(null);
   const motion = useRef<CardMotion>(undefined);
+  const lastStep = useRef({ dx: 0, dy: 0 });
   const [side, setSide] = useState<SwipeSide>();
 
   useLayoutEffect(() => {
-    motion.current = new CardMotion(card.current!, position);
-    motion.current.rest();
+    motion.current ??= new CardMotion(card.current!);
+    motion.current.setPosition(position);
   }, [position]);
 
   const reset = () => {
@@ -46,14 +49,20 @@ export function SwipeCard({ position, ref, onSwipe, children }: SwipeCardProps) 
   }));
 
   return (
-    <div ref={card} className="PicoraSwipeCard" inert={position > 0}>
+    <div ref={card} className="PicoraSwipeCard" inert={!canBeSwiped}>
       <SwipeDetector
-        disabled={position > 0}
+        disabled={!canBeSwiped}
         onSwipeStep={(dx, dy) => {
+          lastStep.current = { dx, dy };
           setSide(toSide(dx));
           motion.current?.follow(dx, dy);
         }}
-        onSwipeSuccess={({ distanceX }) => onSwipe(toSide(distanceX))}
+        onSwipeSuccess={() => {
+          const { dx, dy } = lastStep.current;
+          // A flick up or down drifts sideways too, and is no vote.
+          if (Math.abs(dx) > Math.abs(dy)) onSwipe(toSide(dx));
+          else reset();
+        }}
         onSwipeCancelled={reset}
       >
         {children}

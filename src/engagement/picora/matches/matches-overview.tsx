@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { $I18n } from '#core/service-ids.ts';
+import { AwaitAnswer } from '#ui/feedback/await-answer.tsx';
 import { EmptyState } from '#ui/feedback/empty-state.tsx';
 import emptyPicture from '#ui/pictures/empty.svg';
 import { $MatchesService } from '../service-ids.ts';
@@ -20,14 +21,16 @@ export const MatchesOverview = createInjectedComponent(
 
     if (matches.length > 0) return <MatchesList matches={matches} />;
     return (
-      <EmptyState
-        title={i18n.format(matchesTexts.noMatches)}
-        description={i18n.format(matchesTexts.play)}
-        image={emptyPicture}
-        imageWidth={69}
-        imageHeight={63}
-        imageSpacing="tiny"
-      />
+      <AwaitAnswer answer={service.current.state} onRetry={service.current.askAgain}>
+        <EmptyState
+          title={i18n.format(matchesTexts.noMatches)}
+          description={i18n.format(matchesTexts.play)}
+          image={emptyPicture}
+          imageWidth={69}
+          imageHeight={63}
+          imageSpacing="tiny"
+        />
+      </AwaitAnswer>
     );
   },
 );

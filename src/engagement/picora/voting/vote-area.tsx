@@ -37,11 +37,12 @@ export const VoteArea = createInjectedComponent(
               {...(isSideways ? { width: (height * 3) / 4, mr: 'large', mb: 'minor' } : { flex: 1 })}
             >
               <CandidateStack
-                ref={model.topCard}
                 candidate={candidate}
                 prefetchedImageUrls={votes.prefetchedImageUrls}
                 isPremium={votes.isPremium}
-                onSwipe={model.vote}
+                isVoting={model.isVoting}
+                onSwipe={model.swipe}
+                keepCard={model.keepCard}
               />
             </Flex>
             <VoteBar

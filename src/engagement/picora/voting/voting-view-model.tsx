@@ -1,5 +1,6 @@
-import { createRef } from 'react';
+import { observable } from 'mobx';
 import { props } from '#core/container/dependencies.ts';
+import { runNamedAction } from '#core/container/reactions.ts';
 import type { OverlayService } from '#shell/overlays/overlay-service.ts';
 import { $OverlayService } from '#shell/service-ids.ts';
 import type { SwipeCardHandle } from '../cards/swipe-card.tsx';
@@ -18,8 +19,12 @@ export interface VotingViewProps {
 export class VotingViewModel {
   static readonly inject = [props, $VotingLoopService, $MatchesService, $OverlayService] as const;
 
-  readonly topCard = createRef<SwipeCardHandle>();
-  private isVoting = false;
+  @observable accessor isVoting = false;
+
+  /** By their pictures: of the cards below the top one nothing else is known. */
+  private readonly cards = new Map<string, SwipeCardHandle>();
+  /** Made on the next card while the vote before it was being sent. */
+  private waitingSwipe: { readonly side: SwipeSide; readonly imageUrl: string } | undefined;
 
   constructor(
     private readonly props: VotingViewProps,
@@ -37,24 +42,57 @@ export class VotingViewModel {
     this.votes.undoVote();
   };
 
-  /** One at a time: what is pressed meanwhile would count for the same candidate. */
-  readonly vote = async (side: SwipeSide): Promise<void> => {
+  readonly keepCard = (imageUrl: string, card: SwipeCardHandle | null): void => {
+    if (card) this.cards.set(imageUrl, card);
+    else this.cards.delete(imageUrl);
+  };
+
+  readonly swipe = (side: SwipeSide, imageUrl: string): void => {
+    if (!this.isVoting) {
+      this.vote(side);
+    } else if (this.waitingSwipe) {
+      this.cards.get(imageUrl)?.reset();
+    } else {
+      this.waitingSwipe = { side, imageUrl };
+      this.cards.get(imageUrl)?.flyOut(side);
+    }
+  };
+
+  /** One at a time: a button pressed meanwhile would count for the same candidate. */
+  private readonly vote = async (side: SwipeSide): Promise<void> => {
     const candidate = this.votes.currentCandidate;
     if (!candidate || this.isVoting) return;
-    this.isVoting = true;
+    this.setVoting(true);
     const isLike = side === 'right';
     votingCandidatesEvent.track(isLike ? 'Candidates_VoteYes' : 'Candidates_VoteNo');
     nextVoteDisplayedTrace.start();
     const dialog = isLike && candidate.isPotentialMatch ? this.showMatch(candidate) : undefined;
 
-    await this.topCard.current?.flyOut(side);
+    await this.cards.get(candidate.imageUrl)?.flyOut(side);
     const isCounted = await (isLike ? this.votes.like() : this.votes.dislike());
     if (!isCounted) dialog?.dispose();
-    if (this.votes.currentCandidate?.imageUrl === candidate.imageUrl) this.topCard.current?.reset();
+    if (this.votes.currentCandidate?.imageUrl === candidate.imageUrl) this.cards.get(candidate.imageUrl)?.reset();
     nextVoteDisplayedTrace.stop();
-    this.isVoting = false;
+    this.setVoting(false);
     if (isCounted && !isLike) this.removeMatch(candidate);
+    this.endWaitingSwipe();
   };
+
+  /** Counts only if the next candidate is the one whose picture was swiped; otherwise the card comes back. */
+  private endWaitingSwipe(): void {
+    const { waitingSwipe: swipe, votes } = this;
+    this.waitingSwipe = undefined;
+    if (!swipe) return;
+    const isNext = !votes.voteUnavailableReason && votes.currentCandidate?.imageUrl === swipe.imageUrl;
+    if (isNext) this.vote(swipe.side);
+    else this.cards.get(swipe.imageUrl)?.reset();
+  }
+
+  private setVoting(isVoting: boolean): void {
+    runNamedAction('Set whether a vote is being sent', () => {
+      this.isVoting = isVoting;
+    });
+  }
 
   private showMatch({ userInfo }: Candidate) {
     const { openMatches } = this.props;

@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
+import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { Text } from '#ui/text/text.tsx';
 import { MurvelsPlusBanner } from '../../premium/murvels-plus-banner.tsx';
@@ -15,7 +16,7 @@ import { votingTexts } from './voting-texts.ts';
 /** One picture at a time, and a vote on it. */
 export const VotingView = createInjectedComponent(
   { name: 'VotingView', inject: { votes: $VotingLoopService } },
-  function VotingView({ votes: { voteUnavailableReason, currentCandidate } }) {
+  function VotingView({ votes: { voteUnavailableReason, currentCandidate, current } }) {
     const navigate = picoraNavigation.useNavigate();
     const openMatches = useCallback(() => navigate('matches'), [navigate]);
     useVotingTitleBar(
@@ -32,6 +33,8 @@ export const VotingView = createInjectedComponent(
             <VotingLimitCard />
           ) : currentCandidate ? (
             <VoteArea candidate={currentCandidate} openMatches={openMatches} />
+          ) : current.state === 'failed' ? (
+            <FailureNotice onRetry={current.askAgain} />
           ) : (
             <Text textAlign="center">
               <FormattedMessage id={votingTexts.loading} />

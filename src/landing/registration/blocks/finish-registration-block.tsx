@@ -10,13 +10,14 @@ import type { FinishRegistrationBlock } from '../configuration.ts';
 import { findErrorMessage } from '../error-message.ts';
 import { InlineMarkup } from '../inline-markup.tsx';
 import { registrationStore } from '../registration-store.ts';
-import { loginAfterRegistration, submitRegistration } from '../submission.ts';
+import { loginAfterRegistration, retryRegistration, submitRegistration } from '../submission.ts';
 import { useFooter } from '../use-footer.ts';
 import './finish-registration-block.css';
 
 /** Failures that one more press may mend. */
 const secondTries: Record<string, () => Promise<void> | void> = {
   LOGIN_FAILED: loginAfterRegistration,
+  NOT_SENT: retryRegistration,
   NOT_LOADED: () => location.reload(),
 };
 

@@ -12,13 +12,12 @@ export function Prompt({ block, renderBlocks }: BlockProps<PromptBlock>) {
   const isLastPage = page === block.blocks.length - 1;
 
   function accept() {
-    registrationStore.answer({ privacyAgreed: true });
+    registrationStore.agreeToPrivacy();
     registrationWizard.nextStep();
   }
 
   function decline() {
     if (!isLastPage) return setPage(page + 1);
-    registrationStore.answer({ privacyAgreed: false });
     registrationStore.abortRegistration();
     registrationWizard.abort();
   }

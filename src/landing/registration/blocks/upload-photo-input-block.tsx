@@ -25,6 +25,7 @@ function PassedOver() {
 
 function PhotoChooser({ block }: { block: UploadPhotoInputBlock }) {
   const { image } = useCell(registrationStore.data);
+  const [refusedFile, setRefusedFile] = useState<string>();
   const label = image ? block.labelUploaded : block.label;
   useFooter(
     image
@@ -33,7 +34,14 @@ function PhotoChooser({ block }: { block: UploadPhotoInputBlock }) {
     image,
   );
 
-  const choose = () => choosePicture(label, chosen => registrationStore.answer({ image: chosen }));
+  const choose = () =>
+    choosePicture(label, {
+      onChosen: chosen => {
+        setRefusedFile(undefined);
+        registrationStore.answer({ image: chosen });
+      },
+      onRefused: setRefusedFile,
+    });
   return (
     <>
       <Text as="h2" type="headline">
@@ -56,6 +64,13 @@ function PhotoChooser({ block }: { block: UploadPhotoInputBlock }) {
         <button type="button" class="text-button" onClick={choose}>
           <Text state="highlighted">{label}</Text>
         </button>
+      )}
+      {refusedFile && (
+        <div role="alert">
+          <Text type="tiny" state="error">
+            {block.errorWrongFile.replace('{{fileName}}', refusedFile)}
+          </Text>
+        </div>
       )}
     </>
   );
