@@ -1,5 +1,6 @@
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { openInNewWindow } from '#core/environment/open-in-new-window.ts';
+import { detectOperatingSystem } from '#core/native/operating-system.ts';
 import { $FirebaseAnalyticsService, $I18n, $NativeShell, $ScreenService } from '#core/service-ids.ts';
 import { TextButton } from '#ui/controls/buttons/text-button.tsx';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
@@ -12,7 +13,6 @@ import { Text } from '#ui/text/text.tsx';
 import { getAppDownloadUrl } from './app-download-url.ts';
 import { desktopOffer, mobileOffer } from './benefits.ts';
 import { downloadTexts } from './download-texts.ts';
-import { detectOperatingSystem } from './operating-system.ts';
 
 /** Offers the app that fits the member's device. */
 export const AppBenefits = createInjectedComponent(

@@ -1,6 +1,6 @@
 import type { ShellPlatform } from '#core/native/native-shell.ts';
+import type { OperatingSystem } from '#core/native/operating-system.ts';
 import { serverOrigins } from '#shared/deployment.ts';
-import type { OperatingSystem } from './operating-system.ts';
 
 const settings = import.meta.env;
 
