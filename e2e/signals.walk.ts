@@ -82,6 +82,16 @@ test.describe('in the app', () => {
     await expect.poll(() => isNoted(control, 'RemoveFirebaseId')).toBe(true);
   });
 
+  test('who comes back to a line that died in the pocket finds the room alive', async ({ page, control }) => {
+    await logIn(page, 'Anna', '/?shell=android');
+    await expect(page.locator('.ChannelMessage').last()).toBeVisible();
+    await tell(page, { shell: 'event', name: 'app.onActiveChange', args: [false] });
+    await control.order('sockets', { freeze: true });
+    await tell(page, { shell: 'event', name: 'app.onActiveChange', args: [true] });
+    await control.order('say', { nick: 'Ben', channel: 'Lagerfeuer', text: 'Wieder da?' });
+    await expect(page.locator('.ChannelMessage', { hasText: 'Wieder da?' })).toBeVisible({ timeout: 6000 });
+  });
+
   test('what a notification opens lies on top, whatever was open', async ({ page, control }) => {
     await logIn(page);
     await waitForSubscription(control, 'Notifications');

@@ -1,13 +1,14 @@
 import type { ApolloClient } from '@apollo/client';
 import { compareShallow, computed } from 'mobx';
 import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
-import { watchTruthy } from '#core/container/reactions.ts';
+import { watchTruthy, watchValue } from '#core/container/reactions.ts';
 import type { Environment } from '#core/environment/environment.ts';
 import { Deferred } from '#core/foundation/deferred.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
-import { $Environment, $FirebaseAnalyticsService } from '#core/service-ids.ts';
+import type { NativeShell } from '#core/native/native-shell.ts';
+import { $Environment, $FirebaseAnalyticsService, $NativeShell } from '#core/service-ids.ts';
 import type { AuthService } from '../auth/auth-service.ts';
 import { $AuthService, $Mv3ApolloClientFactory } from '../service-ids.ts';
 import type { AuthenticatedMv3Client, Mv3ApolloClientFactory } from './client-factory.ts';
@@ -19,6 +20,9 @@ const connectionStates = { disconnected: 'Offline', connecting: 'Connecting', co
 /** How long the first connection may take before it is late. */
 const LONGEST_SILENCE_MS = 3000;
 
+/** How long a browser's tab may be hidden before its line is checked. An app may lose its line at once, so it always is. */
+const HARMLESS_ABSENCE_MS = 20_000;
+
 /**
  * After a loss the session needs a new token first. A forced reconnection is our own doing, to use one. A first connection
  * that took long, or several tries, is late: something may have been missed since the first answers.
@@ -27,7 +31,13 @@ type Phase = 'initializing' | 'late' | 'connected' | 'reconnecting' | 'reconnect
 
 /** The logged-in member's line to the service. It repairs itself, and tells those who may have missed something. */
 export class AuthenticatedClientService {
-  static readonly inject = [$Mv3ApolloClientFactory, $AuthService, $FirebaseAnalyticsService, $Environment] as const;
+  static readonly inject = [
+    $Mv3ApolloClientFactory,
+    $AuthService,
+    $FirebaseAnalyticsService,
+    $Environment,
+    $NativeShell,
+  ] as const;
 
   readonly dispose = Disposable.fn();
   readonly currentMv3Client: AuthenticatedMv3Client;
@@ -40,12 +50,14 @@ export class AuthenticatedClientService {
   readonly onReconnected = this.reconnectedEmitter.asEvent();
 
   private phase: Phase = 'initializing';
+  private leftAt = 0;
 
   constructor(
     clientFactory: Mv3ApolloClientFactory,
     private readonly auth: AuthService,
     private readonly analytics: FirebaseAnalyticsService,
     private readonly environment: Environment,
+    private readonly shell: NativeShell,
   ) {
     const { state } = this;
     if (!state) throw new Error('Authenticated client is only available after login');
@@ -71,6 +83,13 @@ export class AuthenticatedClientService {
         () => this.onConnected(),
       ),
     );
+    dispose.track(
+      watchValue(
+        { name: 'Check the line when the member comes back' },
+        () => environment.hasFocus,
+        hasFocus => this.handleFocus(hasFocus),
+      ),
+    );
     dispose.track(currentMv3Client);
     dispose.track(disposableTimeout(LONGEST_SILENCE_MS, () => this.stopWaiting()));
   }
@@ -93,6 +112,13 @@ export class AuthenticatedClientService {
   private stopWaiting(): void {
     if (this.phase === 'initializing') this.phase = 'late';
     this.firstNewsDeferred.resolve();
+  }
+
+  private handleFocus(hasFocus: boolean): void {
+    if (!hasFocus) this.leftAt = Date.now();
+    else if (this.shell.platform !== 'web' || Date.now() - this.leftAt > HARMLESS_ABSENCE_MS) {
+      this.currentMv3Client.checkLine();
+    }
   }
 
   private reconnectWithNewToken(): void {

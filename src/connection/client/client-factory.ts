@@ -39,6 +39,11 @@ export class AuthenticatedMv3Client extends Mv3Client {
     this.dispose.track(http);
   }
 
+  /** Called when the line may have died or come back unnoticed: finds out within seconds. */
+  checkLine(): void {
+    this.subscriptionClient?.checkLine();
+  }
+
   /** Drops the socket; it comes back with the token of that moment. */
   reconnect(): void {
     this.subscriptionClient?.reconnect();

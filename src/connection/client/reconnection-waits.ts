@@ -1,20 +1,13 @@
-import { Disposable } from '#core/foundation/disposable.ts';
-
 const WAITS_MS = [0, 1000, 2000, 4000, 8000, 15_000];
 const LARGEST_CHANCE_MS = 500;
 
-/** Spaces the tries to reach the service again. A network that comes back ends the wait. */
+/** Spaces the tries to reach the service again. */
 export class ReconnectionWaits {
-  readonly dispose = Disposable.fn();
   private readonly running = new Set<() => void>();
 
-  constructor() {
-    const endAll = () => {
-      for (const end of this.running) end();
-    };
-    window.addEventListener('online', endAll);
-    this.dispose.track(() => window.removeEventListener('online', endAll));
-    this.dispose.track(endAll);
+  /** Lets the next try begin at once. */
+  end(): void {
+    for (const end of this.running) end();
   }
 
   /** Always lets the current task finish: what the old socket still reports must not hit the next one. */

@@ -1,43 +1,84 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AuthTokenProvider } from '../auth/auth-token-provider.ts';
 import { endpoints } from '../endpoints/endpoint-table.ts';
 import { hasMurvelsPlusChanged } from '../operations/user-data.ts';
-import { Mv3ApolloClientFactory } from './client-factory.ts';
+import { type AuthenticatedMv3Client, Mv3ApolloClientFactory } from './client-factory.ts';
 
-afterEach(() => {
-  vi.unstubAllGlobals();
-  vi.useRealTimers();
-});
+/** A line of which only this end is real. */
+class FakeSocket {
+  static readonly CONNECTING = 0;
+  static readonly OPEN = 1;
+  static readonly CLOSING = 2;
+  static readonly CLOSED = 3;
+  readonly OPEN = FakeSocket.OPEN;
+  readyState = FakeSocket.CONNECTING;
+  onopen = () => {};
+  onmessage = (_event: { data: string }) => {};
 
-test('a socket that a tunnel keeps from opening is given up for another one', async () => {
+  constructor() {
+    sockets.push(this);
+  }
+
+  async open() {
+    this.readyState = FakeSocket.OPEN;
+    await this.onopen();
+    this.say('connection_ack');
+    await vi.advanceTimersByTimeAsync(0);
+  }
+
+  say(type: string) {
+    this.onmessage({ data: JSON.stringify({ type }) });
+  }
+
+  send() {}
+  close() {}
+}
+
+let sockets: FakeSocket[];
+let client: AuthenticatedMv3Client;
+
+beforeEach(async () => {
+  sockets = [];
   vi.useFakeTimers();
-  let sockets = 0;
   vi.stubGlobal('window', new EventTarget());
-  vi.stubGlobal(
-    'WebSocket',
-    class {
-      static readonly CONNECTING = 0;
-      static readonly OPEN = 1;
-      static readonly CLOSING = 2;
-      static readonly CLOSED = 3;
-      constructor() {
-        sockets++;
-      }
-      close() {}
-    },
-  );
-  const client = new Mv3ApolloClientFactory().createClient({
+  vi.stubGlobal('WebSocket', FakeSocket);
+  client = new Mv3ApolloClientFactory().createClient({
     endpoint: endpoints.DE,
     authTokenProvider: AuthTokenProvider.empty,
     withSubscriptionClient: true,
   });
   client.subscribeToPrimaryData(hasMurvelsPlusChanged);
-  await vi.advanceTimersByTimeAsync(19_000);
-  expect(sockets).toBe(1);
-  await vi.advanceTimersByTimeAsync(2000);
-  expect(sockets).toBe(2);
+  await vi.advanceTimersByTimeAsync(0);
+});
 
+afterEach(async () => {
   client.dispose();
   await vi.advanceTimersByTimeAsync(0);
   expect(vi.getTimerCount()).toBe(0);
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
+});
+
+test('a socket that a tunnel keeps from opening is given up for another one', async () => {
+  await vi.advanceTimersByTimeAsync(19_000);
+  expect(sockets).toHaveLength(1);
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(sockets).toHaveLength(2);
+});
+
+test.each([
+  ['stays silent for 3 s after the line came back is replaced', () => {}, 2],
+  ['says anything in these 3 s stays', () => sockets[0]!.say('ping'), 1],
+])('a socket that %s', async (_what, answer, expected) => {
+  await sockets[0]!.open();
+  await vi.advanceTimersByTimeAsync(18_500);
+  window.dispatchEvent(new Event('online'));
+  // Neither the regular question, after 20 s, nor another such event gives it more time.
+  await vi.advanceTimersByTimeAsync(2000);
+  client.checkLine();
+  answer();
+  await vi.advanceTimersByTimeAsync(900);
+  expect(sockets).toHaveLength(1);
+  await vi.advanceTimersByTimeAsync(200);
+  expect(sockets).toHaveLength(expected);
 });

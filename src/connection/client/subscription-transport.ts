@@ -27,6 +27,9 @@ const OPENING_MS = 20_000;
 const SILENCE_MS = 20_000;
 const ANSWER_MS = 10_000;
 
+/** How long a socket may take to answer when the member has just come back to the client or out of a tunnel. */
+const QUICK_ANSWER_MS = 3000;
+
 /** The library closes an unused socket at once unless it is told a time, and takes no longer one than this. */
 const NEVER_MS = 2_000_000_000;
 
@@ -39,11 +42,13 @@ export class SubscriptionTransport {
   /** Tells every disconnection before the state shows it, failed tries included, and whether the token was at fault. */
   readonly onDisconnectedFirst = this.disconnectedEmitter.asEvent();
 
-  private readonly waits = this.dispose.track(new ReconnectionWaits());
+  private readonly waits = new ReconnectionWaits();
   private readonly running = new Set<() => void>();
   private socket: WebSocket | undefined;
   private knownToken: string | undefined;
   private silenceTimer: ReturnType<typeof setTimeout> | undefined;
+  /** Runs beside the other one, which begins anew with every ping. */
+  private quickTimer: ReturnType<typeof setTimeout> | undefined;
   private failedTries = 0;
 
   private readonly client = createClient({
@@ -74,7 +79,10 @@ export class SubscriptionTransport {
     dispose.track(client.on('connected', socket => this.onConnected(socket as WebSocket)));
     dispose.track(client.on('closed', event => this.onClosed(event as CloseEvent)));
     dispose.track(client.on('ping', isReceived => isReceived || this.giveUpAfter(ANSWER_MS)));
-    dispose.track(client.on('pong', () => clearTimeout(this.silenceTimer)));
+    dispose.track(client.on('message', () => this.stopTimers()));
+    const checkLine = () => this.checkLine();
+    window.addEventListener('online', checkLine);
+    dispose.track(() => window.removeEventListener('online', checkLine));
     dispose.track(() => this.end());
   }
 
@@ -98,6 +106,18 @@ export class SubscriptionTransport {
     if (this.state.kind !== 'connected' || !socket || socket.readyState !== socket.OPEN) return;
     this.knownToken = token;
     socket.send(JSON.stringify({ type: 'update_token', payload: { token } }));
+  }
+
+  /**
+   * Called when the line may have died or come back unnoticed. A socket that doesn't answer soon is replaced, and one
+   * that is waited for is tried at once.
+   */
+  checkLine(): void {
+    this.waits.end();
+    const { socket, quickTimer } = this;
+    if (this.state.kind !== 'connected' || !socket || socket.readyState !== socket.OPEN || quickTimer) return;
+    socket.send(JSON.stringify({ type: 'ping' }));
+    this.quickTimer = setTimeout(() => this.reconnect(), QUICK_ANSWER_MS);
   }
 
   /** Drops the socket and connects again with the token of that moment. */
@@ -136,7 +156,6 @@ export class SubscriptionTransport {
   }
 
   private onConnected(socket: WebSocket): void {
-    clearTimeout(this.silenceTimer);
     this.socket = socket;
     this.failedTries = 0;
     this.setState('connected');
@@ -145,7 +164,7 @@ export class SubscriptionTransport {
   }
 
   private onClosed({ code, reason, wasClean }: CloseEvent): void {
-    clearTimeout(this.silenceTimer);
+    this.stopTimers();
     this.failedTries++;
     if (this.state.kind === 'connecting' && wasClean && reason) console.error('subscription client error:', reason);
     this.disconnectedEmitter.emit(code === CloseCode.Forbidden);
@@ -156,6 +175,12 @@ export class SubscriptionTransport {
   private giveUpAfter(silence: number): void {
     clearTimeout(this.silenceTimer);
     this.silenceTimer = setTimeout(() => this.reconnect(), silence);
+  }
+
+  private stopTimers(): void {
+    clearTimeout(this.silenceTimer);
+    clearTimeout(this.quickTimer);
+    this.quickTimer = undefined;
   }
 
   /** The first try after a loss is made at once. */
@@ -170,7 +195,8 @@ export class SubscriptionTransport {
   }
 
   private end(): void {
-    clearTimeout(this.silenceTimer);
+    this.stopTimers();
+    this.waits.end();
     for (const stop of this.running) stop();
     // The library starts its timer for unused sockets after the last subscription has ended.
     queueMicrotask(() => {
