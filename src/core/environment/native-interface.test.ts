@@ -45,6 +45,7 @@ test.each([
   ['de-DE-u-fw-mon-mu-celsius', 'de-DE'],
   ['de-Latn-DE', 'de'],
   ['', 'en-US'],
+  ['C', 'en-US'],
 ])('a browser that speaks %j gets the locale %s', (language, expected) => {
   vi.stubGlobal('navigator', { language });
   const native = new NativeInterface(new SimulatedPhone('web').shell, new AppHistory());

@@ -24,8 +24,8 @@ export class NativeInterface {
   }
 
   get defaultLocale(): LocaleId {
-    // Phones may add habits to the language, as in "de-DE-u-fw-mon".
-    const [code = ''] = /^[a-z]+(-[a-z]{2}\b)?/i.exec(navigator.language) ?? [];
+    // Phones may add habits to the language, as in "de-DE-u-fw-mon", and systems without one call it "C".
+    const [code = ''] = /^[a-z]{2,3}\b(-[a-z]{2}\b)?/i.exec(navigator.language) ?? [];
     return LocaleId.fromLocaleCode(code) ?? enUS;
   }
 

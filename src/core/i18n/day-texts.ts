@@ -20,15 +20,20 @@ export function daysAgo(time: number): number {
   return 0 - relativeAmount(time, 'day').amount;
 }
 
-/** "yesterday", or the date when that day lies at least `limit` days back. */
-export function formatDayOrDate(time: number, i18n: I18n, limit = 2): string {
+/** The service's clock may be ahead of the device's: what it dates a moment later has happened now. */
+export const notAfterNow = (time: number): number => Math.min(time, Date.now());
+
+/** "yesterday", or the date when that day lies at least `limit` days back. For what has happened. */
+export function formatDayOrDate(serviceTime: number, i18n: I18n, limit = 2): string {
+  const time = notAfterNow(serviceTime);
   return daysAgo(time) < limit
     ? i18n.formatDateTimeRelative(time, 'day', inWords)
     : i18n.formatDateTime(time, shortDate);
 }
 
 /** When somebody was last here, as short as a row of a list needs it. */
-export function formatLastOnline(time: number, i18n: I18n): string {
+export function formatLastOnline(serviceTime: number, i18n: I18n): string {
+  const time = notAfterNow(serviceTime);
   const days = daysAgo(time);
   if (days > 14) return i18n.format(lastOnlineTexts.date, { date: formatDayOrDate(time, i18n, 0) });
   if (days !== 0) return i18n.formatDateTimeRelative(time, 'day', inWords);

@@ -1,4 +1,4 @@
-import { daysAgo, formatDayOrDate } from './day-texts.ts';
+import { daysAgo, formatDayOrDate, notAfterNow } from './day-texts.ts';
 import { defineTexts } from './define-texts.ts';
 import type { I18n } from './i18n.ts';
 
@@ -19,10 +19,11 @@ interface TimestampOptions {
 
 /** When something was written. Without options the text is the same for a whole day, so days can be told apart by it. */
 export function formatMessageTimestamp(
-  time: number,
+  serviceTime: number,
   i18n: I18n,
   { showTodayMoreSpecific, alwaysShowTime, noUpperCase }: TimestampOptions = {},
 ): string {
+  const time = notAfterNow(serviceTime);
   if (showTodayMoreSpecific && daysAgo(time) === 0) {
     return Date.now() - time <= relativeTimestampWindowMs
       ? i18n.formatDateTimeRelative(time, 'minute', inWords)

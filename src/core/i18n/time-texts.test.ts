@@ -27,7 +27,8 @@ test.each([
   ['2024-06-10T11:57', inList, 'vor 3 Minuten'],
   ['2024-06-10T11:54', inList, '11:54'],
   ['2024-06-09T23:59', inList, 'GESTERN'],
-  ['2024-06-11T08:00', inList, 'MORGEN'],
+  ['2024-06-10T12:00:01', inList, 'jetzt'],
+  ['2024-06-11T00:00', undefined, 'HEUTE'],
   ['2024-06-10T00:00', undefined, 'HEUTE'],
   ['2024-06-08T23:59', undefined, '08.06.24'],
   ['2024-06-09T18:30', inTitle, 'gestern um 18:30'],
@@ -38,6 +39,7 @@ test.each([
 });
 
 test.each([
+  ['2024-06-10T12:00:01', 'vor 0 min'],
   ['2024-06-10T11:01', 'vor 59 min'],
   ['2024-06-10T09:30', 'vor 2h'],
   ['2024-06-09T23:00', 'gestern'],
