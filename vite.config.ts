@@ -5,6 +5,7 @@ import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vitest/config';
 import { contractTypes } from './scripts/build/contract-types.ts';
 import { licences } from './scripts/build/licences.ts';
+import { oldestBrowsers } from './scripts/build/oldest-browsers.ts';
 import { refreshInjectedComponents } from './scripts/build/refresh-injected-components.ts';
 import { startPage } from './scripts/build/start-page.ts';
 import { galleryRoute } from './src/ui/gallery/dev-route.ts';
@@ -43,7 +44,7 @@ export default defineConfig({
   build: {
     outDir: 'dist',
     manifest: true,
-    target: 'es2022',
+    target: oldestBrowsers,
     chunkSizeWarningLimit: 1000,
     rolldownOptions: {
       output: {

@@ -1,5 +1,6 @@
 import { resolve } from 'node:path';
 import { defineConfig } from 'vite';
+import { oldestBrowsers } from '../../scripts/build/oldest-browsers.ts';
 import { inlineStyles } from './build/inline-styles.ts';
 import { linkPictures } from './build/link-pictures.ts';
 import { prerender } from './build/prerender.ts';
@@ -33,6 +34,7 @@ export default defineConfig(({ command }) => ({
   build: {
     outDir: resolve(project, 'dist'),
     emptyOutDir: false,
+    target: oldestBrowsers,
     assetsDir: '_site',
     assetsInlineLimit: 0,
     modulePreload: { polyfill: false },

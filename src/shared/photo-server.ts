@@ -11,9 +11,18 @@ export function readUploadAddress(
     if (answer.startsWith('FALSE|FakeSuspect')) return { refusal: 'FAKE_SUSPECT' };
     if (answer.startsWith('FALSE|Blocked')) return { refusal: 'BLOCKED' };
     // Every other refusal is no web address: "FALSE…", "This document does not exist", an empty text.
-    if (/^https?:/i.test(answer) && URL.canParse(answer)) return { address: reachable(new URL(answer)).href };
+    const address = /^https?:/i.test(answer) && parseAddress(answer);
+    if (address) return { address: reachable(address).href };
   }
   return { refusal: 'UNKNOWN_ERROR' };
+}
+
+function parseAddress(text: string): URL | undefined {
+  try {
+    return new URL(text);
+  } catch {
+    return undefined;
+  }
 }
 
 function reachable(address: URL): URL {

@@ -1,4 +1,5 @@
 import { type PointerEvent, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { debounce } from '#core/foundation/debounce.ts';
 import { useOnLayout } from '#ui/layout/measure.tsx';
 import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 
@@ -46,8 +47,11 @@ export function usePageScroll(activeTabIndex: number) {
     // Written when the scrolling has ended: the app inside would be laid out with every step.
     const showAppHeight = () =>
       scroller.style.setProperty('--scrolled', `${Math.min(scroller.scrollTop, sheetTop.current)}px`);
-    scroller.addEventListener('scrollend', showAppHeight);
-    return () => scroller.removeEventListener('scrollend', showAppHeight);
+    // Safari doesn't tell the end: there the scrolling has ended when nothing has moved for a moment.
+    const [type, handle] =
+      'onscrollend' in window ? ['scrollend', showAppHeight] : ['scroll', debounce(showAppHeight, 100)];
+    scroller.addEventListener(type, handle);
+    return () => scroller.removeEventListener(type, handle);
   }, [scroller]);
 
   useEffect(() => {

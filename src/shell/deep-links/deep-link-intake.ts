@@ -24,6 +24,7 @@ export function takeQueryParam({ history }: Environment, name: string): string |
   const value = query.get(name);
   if (value === null) return undefined;
   query.delete(name);
-  history.replace({ search: query.size > 0 ? `?${query}` : '' });
+  const search = String(query);
+  history.replace({ search: search && `?${search}` });
   return value;
 }
