@@ -15,6 +15,7 @@ import { $Mv3Firebase, $ScreenService } from '#core/service-ids.ts';
 import { $ClientSettingsService } from '#settings/service-ids.ts';
 import type { CommandService } from '#shell/commands/command-service.ts';
 import { $CommandService } from '#shell/service-ids.ts';
+import { playSound } from '#shell/sounds/play-sound.ts';
 import type { AppOpener } from './app-opener.ts';
 import type { AppRequests } from './app-requests.ts';
 import type { AppEvent } from './bridge/app-data.ts';
@@ -196,7 +197,7 @@ export class AppService implements AppInstanceCallbacks {
   }
 
   playSound(appId: string, url: string): void {
-    if (this.settings.isSoundEnabledForApp(getAppName(appId))) new Audio(url).play().catch(() => {}); // quiet until the first press
+    if (this.settings.isSoundEnabledForApp(getAppName(appId))) playSound(url);
   }
 
   logFirebaseEvent(name: string, jsonParams: string): void {

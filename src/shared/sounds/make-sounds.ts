@@ -36,6 +36,7 @@ const sounds: Readonly<Record<string, readonly Note[]>> = {
     { at: 0.22, pitch: 783.99, volume: 0.9 },
     { at: 0.36, pitch: 1046.5 },
   ],
+  silence: [],
 };
 
 for (const [name, notes] of Object.entries(sounds)) {
@@ -45,7 +46,8 @@ for (const [name, notes] of Object.entries(sounds)) {
 }
 
 function play(notes: readonly Note[]): Buffer {
-  const length = notes.at(-1)!.at + 0.7;
+  const last = notes.at(-1);
+  const length = last ? last.at + 0.7 : 0.1;
   const samples = Buffer.alloc(2 * Math.round(length * SAMPLE_RATE));
   for (let index = 0; index < samples.length / 2; index++) {
     const time = index / SAMPLE_RATE;

@@ -1,8 +1,10 @@
 import { SoundEvent } from '#connection/schema.generated.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
 import { $ClientSettingsService } from '#settings/service-ids.ts';
 import friendRequestAccepted from '#shared/sounds/friend_request_accepted.mp3?no-inline';
 import newMessageReceived from '#shared/sounds/new_message_received.mp3?no-inline';
+import { playSound, unlockSounds } from './play-sound.ts';
 
 /** Apps bring their own sounds; the settings only tell them whether to be heard. */
 const soundFileByEvent: Partial<Record<SoundEvent, string>> = {
@@ -14,20 +16,31 @@ const soundFileByEvent: Partial<Record<SoundEvent, string>> = {
 export class SoundService {
   static readonly inject = [$ClientSettingsService] as const;
 
-  constructor(private readonly settings: ServiceOf<typeof $ClientSettingsService>) {}
+  readonly dispose = Disposable.fn();
+
+  constructor(private readonly settings: ServiceOf<typeof $ClientSettingsService>) {
+    const handleClick = () => {
+      // It may stop the music on a member's phone, so only those who want sounds get it.
+      if (!this.isOn) return;
+      stopListening();
+      unlockSounds();
+    };
+    const stopListening = () => window.removeEventListener('click', handleClick, true);
+    window.addEventListener('click', handleClick, true);
+    this.dispose.track(stopListening);
+  }
 
   playSound(event: SoundEvent): void {
     const file = soundFileByEvent[event];
-    if (file && this.settings.isSoundEventEnabled(event)) play(file);
+    if (file && this.settings.isSoundEventEnabled(event)) playSound(file);
   }
 
   /** For sounds of apps and of the service, which have no switch of their own. */
   playSoundFromUrl(url: string): void {
-    if (this.settings.enabledSoundEvents.includes(SoundEvent.Global)) play(url);
+    if (this.isOn) playSound(url);
   }
-}
 
-function play(url: string): void {
-  // Browsers keep a page quiet until it has been pressed for the first time.
-  new Audio(url).play().catch(() => {});
+  private get isOn(): boolean {
+    return this.settings.enabledSoundEvents.includes(SoundEvent.Global);
+  }
 }
