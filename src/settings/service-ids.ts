@@ -7,12 +7,41 @@ import type { ContactFilterSettingsService } from './contact-filter/contact-filt
 import type { MessageLayoutSettingsService } from './display/message-layout/message-layout-settings-service.ts';
 import type { MessageRenderMode } from './display/message-layout/message-look.ts';
 import type { ThemeSettingsService } from './display/theme/theme-settings-service.ts';
-import type { SettingsComponents } from './settings-components.ts';
-import type { SettingsPath } from './settings-router.ts';
+import type { SettingsComponents } from './settings-components.tsx';
+import type { SettingsPage } from './settings-page.ts';
 import type { SettingsViewState } from './settings-view-state.ts';
 import type { TanSystemService } from './tan/tan-system-service.ts';
 
-export type { MessageRenderMode, SettingsPath };
+export type { MessageRenderMode, SettingsPage };
+
+interface ChannelParams {
+  readonly channelName?: string;
+}
+
+/** The screens of the settings, as addresses, commands and other features name them. A feature adds its own. */
+export interface SettingsRoutes {
+  Overview: undefined;
+  AccountSettings: undefined;
+  Credits: undefined;
+  ChannelSettings: undefined;
+  ChannelSettingsOpenedByChannel: undefined;
+  MacroBoxSettings: undefined;
+  ContactListSettings: undefined;
+  MessengerSettings: undefined;
+  ContactFilterSettings: undefined;
+  SoundSettings: undefined;
+  MentorSystemSettings: undefined;
+  PrivacySettings: undefined;
+  ChangePassword: undefined;
+  Subscriptions: undefined;
+  ChangeNickname: undefined;
+  DisplaySettings: undefined;
+  ChannelListSettings: undefined;
+  MurvelAccessSettings: ChannelParams;
+  MurvelTransferHistory: ChannelParams;
+}
+
+export type SettingsPath = keyof SettingsRoutes;
 export const settingsViewId = new ViewId<SettingsViewState>('settings');
 
 export const $ClientSettingsService = defineServiceId<ClientSettingsService>('$ClientSettingsService');
@@ -26,6 +55,8 @@ export const $MessageLayoutSettingsService = defineServiceId<MessageLayoutSettin
 export const $ContactFilterSettingsService = defineServiceId<ContactFilterSettingsService>(
   '$ContactFilterSettingsService',
 );
+/** Bound by each feature that has a page in the settings. It is fetched when the settings are opened. */
+export const $LoadSettingsPage = defineServiceId<() => Promise<SettingsPage>>('$LoadSettingsPage');
 /** The screens that other features show inside their own. */
 export const $SettingsComponents = defineServiceId<SettingsComponents>('$SettingsComponents');
 

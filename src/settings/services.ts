@@ -7,7 +7,7 @@ import { ContactFilterSettingsService } from './contact-filter/contact-filter-se
 import { MessageLayoutSettingsService } from './display/message-layout/message-layout-settings-service.ts';
 import { ThemeSettingsService } from './display/theme/theme-settings-service.ts';
 import { settingsServices } from './service-ids.ts';
-import { SettingsComponents } from './settings-components.ts';
+import { SettingsComponents } from './settings-components.tsx';
 import { TanSystemService } from './tan/tan-system-service.ts';
 
 export function registerServices({ loggedInScope }: Mv3Container): void {

@@ -1,7 +1,6 @@
 import { defineOperation } from '../client/graphql-operation.ts';
 import {
   GetPicoraUserDocument,
-  happyMomentEventsDocument,
   MarkAllPicoraMatchesAsSeenDocument,
   matchesDocument,
   picoraEventsDocument,
@@ -20,4 +19,3 @@ export const picoraEvents = defineOperation(picoraEventsDocument, ['picoraEvent'
 export const picoraStatus = defineOperation(picoraStatusDocument, ['picora', 'status']);
 export const picoraVote = defineOperation(picoraVoteDocument, ['picora', 'vote']);
 export const getPicoraUser = defineOperation(GetPicoraUserDocument, ['picora', 'picoraUser']);
-export const happyMomentEvents = defineOperation(happyMomentEventsDocument, ['happyMomentEvent']);

@@ -24,7 +24,6 @@ export const coreTexts = defineTexts({
   chat: { id: 'NAVBAR_ITEM_CHAT', de: 'Chat', en: 'Chat' },
   activeChannel: { id: 'NAVBAR_ITEM_CHAT_ACTIVE_CHANNEL', de: '(aktiver Channel)', en: '(active Channel)' },
   contacts: { id: 'NAVBAR_ITEM_CONTACTLIST', de: 'Kontakte', en: 'Contacts' },
-  picora: { id: 'NAVBAR_ITEM_PICORA', de: 'Picora', en: 'Picora' },
   messages: { id: 'NAVBAR_ITEM_MESSAGES', de: 'Messenger', en: 'Messenger' },
   profileVisitors: { id: 'NAVBAR_ITEM_PROFILE_VISITORS', de: 'Besucher', en: 'Visitors' },
   settings: { id: 'SETTINGS', de: 'Einstellungen', en: 'Settings' },

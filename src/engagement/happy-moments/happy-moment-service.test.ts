@@ -1,6 +1,6 @@
 import { observable, runInAction } from 'mobx';
 import { expect, test, vi } from 'vitest';
-import { happyMomentEvents } from '#connection/operations/picora.ts';
+import { happyMomentEvents } from '#connection/operations/happy-moments.ts';
 import { $FirebaseAnalyticsService } from '#core/service-ids.ts';
 import { $MessengerService } from '#messenger/service-ids.ts';
 import { startTestClient } from '../../testing/test-client.ts';

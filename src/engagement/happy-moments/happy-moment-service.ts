@@ -1,6 +1,6 @@
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
 import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
-import { happyMomentEvents } from '#connection/operations/picora.ts';
+import { happyMomentEvents } from '#connection/operations/happy-moments.ts';
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
 import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
 import { watchValue } from '#core/container/reactions.ts';

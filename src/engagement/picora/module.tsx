@@ -4,6 +4,7 @@ import { ModuleDefinition } from '#core/modules/module-definition.ts';
 import { $NavBarItemProvider } from '#core/modules/nav-bar-item.ts';
 import { type ViewConfig, ViewPosition } from '#core/modules/view-config.ts';
 import { profileModule } from '#profile/module.tsx';
+import { $LoadSettingsPage } from '#settings/service-ids.ts';
 import { navigationViewId } from '#shell/navigation/service-ids.ts';
 import { notificationsModule } from '#shell/notifications/module.tsx';
 import { $ViewProvider } from '#shell/service-ids.ts';
@@ -29,6 +30,9 @@ export const picoraModule = new ModuleDefinition({
   loadStatic: ({ globalScope, loggedInScope }) => {
     globalScope.bind($ViewProvider).toConstant({ registerViews: registry => registry.registerView(picoraView) });
     loggedInScope.bind($NavBarItemProvider).toSingleton(PicoraNavItemProvider);
+    loggedInScope
+      .bind($LoadSettingsPage)
+      .toConstant(async () => (await import('./settings/picora-settings-page.ts')).picoraSettingsPage);
   },
   load: { from: () => import('./services.ts') },
 });

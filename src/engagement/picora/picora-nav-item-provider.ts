@@ -1,6 +1,6 @@
 import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
 import { lazy } from '#core/container/dependencies.ts';
-import { coreTexts } from '#core/i18n/core-texts.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
 import { LateService } from '#core/modules/late-service.ts';
 import type { NavBarItem, NavBarItemProvider } from '#core/modules/nav-bar-item.ts';
@@ -8,6 +8,8 @@ import { $I18n } from '#core/service-ids.ts';
 import { IconPicora } from '#ui/icons/navigation-icons.ts';
 import type { PicoraBadgeService } from './picora-badge-service.ts';
 import { $PicoraBadgeService, picoraViewId } from './service-ids.ts';
+
+const texts = defineTexts({ title: { id: 'NAVBAR_ITEM_PICORA', de: 'Picora', en: 'Picora' } });
 
 const clickTracking = {
   left: { contentType: AnalyticsCategory.SidebarNavigation, itemId: 'Picora_Clicked' },
@@ -34,7 +36,7 @@ export class PicoraNavItemProvider implements NavBarItemProvider {
       {
         kind: 'view',
         category: 'Meet',
-        title: this.i18n.format(coreTexts.picora),
+        title: this.i18n.format(texts.title),
         icon: IconPicora,
         view: picoraViewId,
         badge: badges.getNavBadgeContent(),

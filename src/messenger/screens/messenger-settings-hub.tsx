@@ -23,5 +23,5 @@ export function MessengerSettingsHub() {
     if (path in screens) navigate(screens[path as keyof typeof screens]);
     else currentPress().answer(() => views.openView(settingsViewId.with(state => state.withPath(path))));
   };
-  return <Settings navigate={open} shouldShowChannelSetting={false} shouldShowAccountSettings={false} />;
+  return <Settings navigate={open} />;
 }

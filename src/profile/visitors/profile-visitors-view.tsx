@@ -13,7 +13,7 @@ import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
 import { IconCloseCircular } from '#ui/icons/icons.ts';
 import { FlexCol } from '#ui/layout/box.tsx';
 import emptyPicture from '#ui/pictures/empty.svg';
-import limitPicture from '#ui/pictures/picora/limit.svg';
+import limitPicture from '#ui/pictures/limit.svg';
 import { TitleBar } from '#ui/router/title-bar.tsx';
 import { ProfileVisitorsList } from './profile-visitors-list.tsx';
 import { ProfileVisitorsViewModel } from './profile-visitors-view-model.ts';

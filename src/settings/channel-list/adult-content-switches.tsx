@@ -9,9 +9,9 @@ import {
 import { useService } from '#core/container/container-context.ts';
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 import { $I18n } from '#core/service-ids.ts';
+import { useServiceSwitch } from '#ui/controls/choice/use-service-switch.ts';
 import { ListGroup } from '#ui/lists/list-group.tsx';
 import { SwitchListItem } from '#ui/lists/switch-list-item.tsx';
-import { useServiceSwitch } from '../shared/use-service-switch.ts';
 import { channelListTexts } from './channel-list-texts.ts';
 
 /** Whether the search finds channels for adults. */

@@ -5,7 +5,7 @@ import { $Environment, $I18n } from '#core/service-ids.ts';
 import { serverOrigins } from '#shared/deployment.ts';
 import { IconChevronRight, IconExternalLink } from '#ui/icons/icons.ts';
 import { ListGroup } from '#ui/lists/list-group.tsx';
-import type { SettingsPath } from '../settings-router.ts';
+import type { SettingsPath } from '../service-ids.ts';
 import { SettingsNavigationRow } from '../shared/settings-navigation-row.tsx';
 import { overviewTexts } from './overview-texts.ts';
 

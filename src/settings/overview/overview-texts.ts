@@ -1,7 +1,6 @@
 import { defineTexts } from '#core/i18n/define-texts.ts';
 
 export const overviewTexts = defineTexts({
-  picora: { id: 'settings.picora.title', de: 'Picora', en: 'Picora' },
   imprint: { id: 'LEGAL', de: 'Impressum', en: 'Legal Notice' },
   privacyPolicy: { id: 'PRIVACY_POLICY', de: 'Datenschutz', en: 'Data Privacy' },
   ads: { id: 'settings.ads.title', de: 'Werbung', en: 'Ads' },

@@ -2,33 +2,32 @@ import { useEffect } from 'react';
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { ScrollView } from '#ui/layout/scroll-view.tsx';
 import { Spacer } from '#ui/layout/spacer.tsx';
-import { preloadPages } from '../late-pages.ts';
-import { type SettingsPath, useNavigate } from '../settings-router.ts';
+import type { SettingsPath } from '../service-ids.ts';
+import type { SettingsPage } from '../settings-page.ts';
+import { useNavigate } from '../settings-router.ts';
 import { AboutSettings } from './about-settings.tsx';
 import { AdsSettings } from './ads-settings.tsx';
-import { GeneralSettings } from './general-settings.tsx';
-import { SectionsSettings } from './sections-settings.tsx';
+import { overviewTexts } from './overview-texts.ts';
 import { SettingsAppInfo } from './settings-app-info.tsx';
+import { SettingsLinks } from './settings-links.tsx';
 import { SupportSettings } from './support-settings.tsx';
 
-interface SettingsOverviewProps {
+export interface SettingsOverviewProps {
+  pages: readonly SettingsPage[];
   /** For hosts with routes of their own. */
   navigate?: (path: SettingsPath) => void;
-  shouldShowChannelSetting: boolean;
-  shouldShowAccountSettings: boolean;
 }
 
-export function SettingsOverview(props: SettingsOverviewProps) {
-  const { shouldShowChannelSetting, shouldShowAccountSettings } = props;
+export function SettingsOverview({ pages, navigate: navigateInHost }: SettingsOverviewProps) {
   const navigateInSettings = useNavigate();
-  const navigate = props.navigate ?? navigateInSettings;
+  const navigate = navigateInHost ?? navigateInSettings;
+  const links = { pages: navigateInHost ? pages.filter(({ link }) => !link?.isLeftOutElsewhere) : pages, navigate };
   const logEvent = useLogEvent();
   useEffect(() => logEvent('Settings_Overview', 'Opened'), [logEvent]);
-  useEffect(preloadPages, []);
   return (
     <ScrollView flex={1} minHeight={0}>
-      <GeneralSettings shouldShowAccountSettings={shouldShowAccountSettings} navigate={navigate} />
-      <SectionsSettings shouldShowChannelSetting={shouldShowChannelSetting} navigate={navigate} />
+      <SettingsLinks group="general" title={overviewTexts.generalGroup} {...links} />
+      <SettingsLinks group="sections" title={overviewTexts.sectionsGroup} {...links} />
       <SupportSettings />
       <AdsSettings />
       <AboutSettings navigate={navigate} />

@@ -1,5 +1,5 @@
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
-import limitPicture from '#ui/pictures/picora/limit.svg';
+import limitPicture from '#ui/pictures/limit.svg';
 import paparazziPicture from '#ui/pictures/picora/paparazzi.svg';
 import photoSetPicture from '#ui/pictures/picora/photo-set.svg';
 import type { VotingLoopService } from '../voting-loop-service.ts';
