@@ -40,8 +40,8 @@ export class ChannelCommandsService {
     }
     this.commands.invokeListeners({ commandName, parameter }, context);
     const result = await joinedChannel.send(`/${commandName} ${parameter}`);
-    if (result.isOk()) return true;
-    if (!this.dispose.disposed) this.snackbars.showGenericError();
+    if (!result.isError()) return true;
+    if (!this.dispose.disposed) this.snackbars.showChangeError(result.value);
     // Only the member at the input can do something about it: there the text comes back.
     return context !== 'channel';
   }

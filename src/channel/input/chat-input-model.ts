@@ -9,34 +9,32 @@ import type { KeyboardService } from '#core/keyboard/keyboard-service.ts';
 import type { NativeShell } from '#core/native/native-shell.ts';
 import { $KeyboardService, $NativeShell } from '#core/service-ids.ts';
 import type { CommandService } from '#shell/commands/command-service.ts';
-import type { CommandCall } from '#shell/commands/parse-command-call.ts';
 import { $CommandService } from '#shell/service-ids.ts';
-import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import type { RichTextEditorHandle } from '#ui/input/rich-text-editor-handle.ts';
-import { $SnackbarService } from '#ui/service-ids.ts';
 import type { JoinChannelService } from '../join/join-channel-service.ts';
 import type { ChannelPresses } from '../messages/channel-presses.ts';
-import { $ChannelPresses, $JoinChannelService } from '../service-ids.ts';
+import { $ChannelPresses, $JoinChannelService, $TypedLines } from '../service-ids.ts';
 import type { ChannelModel } from '../session/channel-model.ts';
 import { registerTextFieldOverrideCommands } from './text-field-override-commands.ts';
 import { toSentText } from './to-sent-text.ts';
+import type { ChannelField, TypedLines } from './typed-lines.ts';
 
 export interface ChatInputProps {
   readonly channel: ChannelModel;
   readonly messageWasSent: () => void;
 }
 
-/** Sends what the member writes, as a message or as a command. What doesn't get through comes back into the field. */
+/** Takes what the member writes, and what links and apps write into the field. */
 export class ChatInputModel {
   static readonly inject = [
     props,
     $CommandService,
-    $SnackbarService,
     $KeyboardService,
     $NativeShell,
     $ChannelAppViewerAnimationService,
     $JoinChannelService,
     $ChannelPresses,
+    $TypedLines,
   ] as const;
 
   readonly dispose = Disposable.fn();
@@ -49,12 +47,12 @@ export class ChatInputModel {
   constructor(
     private readonly props: ChatInputProps,
     private readonly commands: CommandService,
-    private readonly snackbars: SnackbarService,
     private readonly keyboard: KeyboardService,
     private readonly shell: NativeShell,
     private readonly drawer: ServiceOf<typeof $ChannelAppViewerAnimationService>,
     private readonly joins: JoinChannelService,
     private readonly presses: ChannelPresses,
+    private readonly lines: TypedLines,
   ) {}
 
   /** An app covers the whole chat. */
@@ -63,6 +61,13 @@ export class ChatInputModel {
   }
 
   componentDidMount(): void {
+    const field: ChannelField = {
+      getText: () => this.text,
+      takeBack: texts => {
+        for (const text of texts.toReversed()) this.editor?.prepend(text);
+      },
+    };
+    this.dispose.track(this.lines.registerField(field));
     const showKeyboard = () => void this.shell.keyboard.show().catch(() => {});
     for (const command of registerTextFieldOverrideCommands(this.commands, () => this.editor, showKeyboard)) {
       this.dispose.track(command);
@@ -83,35 +88,14 @@ export class ChatInputModel {
     this.state = state;
   };
 
-  readonly sendText = async (typed: string) => {
-    const { state } = this;
-    this.props.messageWasSent();
-    const isSent = await this.send(toSentText(typed));
-    if (!isSent && state && !this.dispose.disposed && this.text === '') this.editor?.setState(state);
+  readonly sendText = (typed: string) => {
+    const { messageWasSent, channel } = this.props;
+    const call = this.commands.tryParseCommandCall(toSentText(typed));
+    if (call) slashCommandEnteredEvent.track(`/-CommandEntered_${call.commandName}`);
+    else sendChannelMessageEvent.track('SendMessage_PublicMessage');
+    messageWasSent();
+    this.lines.send({ typed, state: this.state, channel });
   };
-
-  private async send(text: string): Promise<boolean> {
-    const call = this.commands.tryParseCommandCall(text);
-    if (call) {
-      slashCommandEnteredEvent.track(`/-CommandEntered_${call.commandName}`);
-      return this.run(call);
-    }
-    sendChannelMessageEvent.track('SendMessage_PublicMessage');
-    const result = await this.props.channel.send(text);
-    if (result.isError() && !this.dispose.disposed) this.snackbars.showGenericError();
-    return result.isOk();
-  }
-
-  private async run(call: CommandCall): Promise<boolean> {
-    try {
-      const result = await this.commands.invokeCommand(call, 'channel');
-      return result.isOk();
-    } catch {
-      // Without a channel it goes to the service by a way that only rejects.
-      if (!this.dispose.disposed) this.snackbars.showGenericError();
-      return false;
-    }
-  }
 
   private openSmileyBox(): void {
     if (!this.joins.getAndResetOpenSmileyBoxOnce() || !this.editor) return;

@@ -1,6 +1,7 @@
 import { action, observable } from 'mobx';
 import type { AuthService } from '#connection/auth/auth-service.ts';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { repeatable } from '#connection/client/call-context.ts';
 import {
   initialJoin,
   joinChannelByGroupId,
@@ -10,6 +11,8 @@ import {
 import type { ActiveChannelFragment } from '#connection/operations/fragments/channels.generated.ts';
 import { $AuthenticatedClientService, $AuthService } from '#connection/service-ids.ts';
 import { channelErrorEvent } from '#core/analytics/channel-trackers.ts';
+import { currentPress, type Press } from '#core/environment/press.ts';
+import { Deferred } from '#core/foundation/deferred.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
 import { fetchPatiently } from '#core/modules/fetch-patiently.ts';
@@ -22,17 +25,12 @@ import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
 import type { ViewService } from '#shell/views/view-service.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
-import {
-  $ActiveChannelService,
-  $ChannelSubscriptionService,
-  channelListViewId,
-  channelViewId,
-} from '../service-ids.ts';
+import { $ActiveChannelService, $ChannelSubscriptionService, channelViewId } from '../service-ids.ts';
 import type { ActiveChannelService } from '../session/active-channel-service.ts';
 import type { ChannelSubscriptionService } from '../session/channel-subscription-service.ts';
 import type { Join, JoinFailure, JoinPass } from './join.ts';
 import type { JoinDialogs } from './join-dialogs.tsx';
-import { networkErrorMessage, showJoinErrorModal } from './join-error-modal.ts';
+import { networkErrorMessage, showJoinErrorModal, showOtherChannels } from './join-error-modal.ts';
 
 interface JoinByIdOptions {
   readonly redirectToChannelListOnFail?: boolean;
@@ -63,6 +61,12 @@ export class JoinChannelService {
   @observable accessor openSmileyBox = false;
 
   private wantsSmileyBox = false;
+  /** Lasts from the loss of the connection until the service has answered the join that follows it. */
+  private absence: Deferred | undefined;
+  private losses = 0;
+  private startedJoins = 0;
+  /** The number of the latest join that has led into a channel. */
+  private answeredJoin = 0;
 
   constructor(
     private readonly active: ActiveChannelService,
@@ -76,6 +80,10 @@ export class JoinChannelService {
     { onChannelEvent }: ChannelSubscriptionService,
   ) {
     this.dispose.track([
+      connection.currentMv3Client.onDisconnectedFirst.sub(() => {
+        this.absence ??= new Deferred();
+        this.losses++;
+      }),
       connection.onReconnected.sub(() => this.comeBack()),
       onChannelEvent.sub(event => {
         if (event.__typename !== 'ChannelPasswordRequired') return;
@@ -84,6 +92,16 @@ export class JoinChannelService {
       }),
     ]);
     this.dispose.track(links.registerDeeplinkHandler((type, target) => this.followLink(type, target)));
+  }
+
+  /** Whether the connection was lost and the service may have given the member's place in the channel away. */
+  get isAway(): boolean {
+    return this.absence !== undefined;
+  }
+
+  /** Resolves when the member is back in the channel, or can't come back; at once unless they are away. */
+  async waitForReturn(): Promise<void> {
+    await this.absence?.promise;
   }
 
   joinChannelById(channelId: string, options: JoinByIdOptions = {}): Promise<boolean> {
@@ -98,7 +116,8 @@ export class JoinChannelService {
     const { currentMv3Client } = this.connection;
     const variables = { groupId, adCampaignId, ...this.variablesFor(channelName) };
     return this.join({
-      send: pass => currentMv3Client.mutateWithResultPromise(joinChannelByGroupId, { ...variables, ...pass }),
+      send: pass =>
+        currentMv3Client.mutateWithResultPromise(joinChannelByGroupId, { ...variables, ...pass }, repeatable),
       channelName,
       redirectOnSuccess: true,
       redirectOnFail: true,
@@ -109,7 +128,7 @@ export class JoinChannelService {
     const { currentMv3Client } = this.connection;
     const variables = { name, ...this.variablesFor(name) };
     const join: Join = {
-      send: pass => currentMv3Client.mutateWithResultPromise(joinChannelByName, { ...variables, ...pass }),
+      send: pass => currentMv3Client.mutateWithResultPromise(joinChannelByName, { ...variables, ...pass }, repeatable),
       channelName: name,
       redirectOnSuccess: true,
       redirectOnFail: true,
@@ -120,15 +139,18 @@ export class JoinChannelService {
   /** To where the member wants to begin. That may be nowhere. */
   async initialJoinChannel({ redirectToChannelOnSuccess = true, force = true } = {}): Promise<boolean> {
     const { currentMv3Client } = this.connection;
+    const press = currentPress();
     const variables = { force, pixelDensity: getPixelDensity() };
-    const result = await this.active.trackJoin(currentMv3Client.mutateWithResultPromise(initialJoin, variables));
+    const result = await this.active.trackJoin(
+      currentMv3Client.mutateWithResultPromise(initialJoin, variables, repeatable),
+    );
     if (this.dispose.disposed) return false;
     if (!result.isOk()) {
       await this.explain(result.value as JoinFailure);
       return false;
     }
     const channel = result.value.channels?.[0];
-    if (channel) this.handleJoin(channel, redirectToChannelOnSuccess);
+    if (channel) this.handleJoin(channel, { redirectOnSuccess: redirectToChannelOnSuccess }, press);
     else this.active.clearActiveChannel();
     return channel !== undefined;
   }
@@ -146,7 +168,7 @@ export class JoinChannelService {
       dialogs.warnOfAdultChannel(() => {
         this.active.forgetChannelVisit(name);
         if (channelBefore) this.joinChannelById(channelBefore);
-        else this.views.openView(channelListViewId);
+        else showOtherChannels({ overlays: this.overlays, views: this.views });
       }),
     );
   }
@@ -172,6 +194,8 @@ export class JoinChannelService {
 
   /** Sends a join, and goes in if the service says yes. Gives what it says otherwise. */
   private async enter(join: Join, pass?: JoinPass): Promise<JoinFailure | undefined> {
+    const press = currentPress();
+    const turn = ++this.startedJoins;
     const { activeChannel: before } = this.active;
     const isReturn = before !== undefined && before.id === join.channelId;
     const addRecentMessages = isReturn ? before.awaitRecentMessages() : undefined;
@@ -181,25 +205,38 @@ export class JoinChannelService {
       addRecentMessages?.(undefined);
       return result.isError() ? result.value : { kind: 'GraphQlErrors', errors: [] };
     }
-    // Who has left meanwhile, or has gone elsewhere, doesn't want to return any more.
-    if (this.dispose.disposed || (isReturn && this.active.activeChannel !== before)) return undefined;
-    this.handleJoin(channel, join.redirectOnSuccess);
+    // Members who have left meanwhile, or joined another channel later, don't want to go into this one any more.
+    const isOvertaken = turn < this.answeredJoin || (isReturn && this.active.activeChannel !== before);
+    if (this.dispose.disposed || isOvertaken) return undefined;
+    this.answeredJoin = turn;
+    this.handleJoin(channel, join, press);
     addRecentMessages?.(channel.id === before?.id ? channel.recentMessages : undefined);
     return undefined;
   }
 
   @action('Go into a channel')
-  private handleJoin(channel: ActiveChannelFragment, redirect = false): void {
-    this.active.initializeActiveChannel(channel);
+  private handleJoin(
+    channel: ActiveChannelFragment,
+    { redirectOnSuccess, isReturn }: Partial<Join>,
+    press: Press,
+  ): void {
+    this.active.initializeActiveChannel(channel, isReturn);
     this.openSmileyBox = this.wantsSmileyBox;
     this.wantsSmileyBox = false;
-    if (redirect) this.openChannel(channel.id);
+    if (redirectOnSuccess) press.answer(() => this.openChannel(channel.id));
   }
 
-  /** After a loss of the line the service may have given the member's place away. */
-  private comeBack(): void {
+  /** After a loss of the connection the service may have given the member's place away. */
+  private async comeBack(): Promise<void> {
     const { joinedChannel } = this.active;
-    if (joinedChannel) this.joinChannelById(joinedChannel.id, { mayJoinSubChannel: true });
+    const { losses } = this;
+    const join: Join | undefined = joinedChannel && { ...this.byId(joinedChannel.id, true), isReturn: true };
+    const failure = join && (await this.enter(join, { confirmed: true }));
+    // The connection has been lost again, so the next return is on its way.
+    if (losses !== this.losses) return;
+    this.absence?.resolve();
+    this.absence = undefined;
+    if (failure) this.explain(failure, join);
   }
 
   private async explain(failure: JoinFailure, join?: Join): Promise<void> {
@@ -234,7 +271,7 @@ export class JoinChannelService {
     const variables = { channelId, pixelDensity: getPixelDensity(), mayJoinSubChannelIfFull };
     return {
       channelId,
-      send: pass => currentMv3Client.mutateWithResultPromise(joinChannelById, { ...variables, ...pass }),
+      send: pass => currentMv3Client.mutateWithResultPromise(joinChannelById, { ...variables, ...pass }, repeatable),
     };
   }
 

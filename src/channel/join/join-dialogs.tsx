@@ -4,12 +4,11 @@ import type { ChannelJoinErrorFragment } from '#connection/operations/fragments/
 import type { I18n } from '#core/i18n/i18n.ts';
 import type { OverlayService } from '#shell/overlays/overlay-service.ts';
 import type { ViewService } from '#shell/views/view-service.ts';
-import { channelListViewId } from '../service-ids.ts';
 import type { ActiveChannelService } from '../session/active-channel-service.ts';
 import { AdultChannelDialog } from './adult-channel-dialog.tsx';
 import { cannotJoinMessage } from './cannot-join-message.ts';
 import type { Join, JoinFailure, JoinPass } from './join.ts';
-import { showJoinErrorModal } from './join-error-modal.ts';
+import { showJoinErrorModal, showOtherChannels } from './join-error-modal.ts';
 import { JoinProtectedChannelDialog } from './join-protected-channel-dialog.tsx';
 
 interface Services {
@@ -40,11 +39,11 @@ export class JoinDialogs {
   }
 
   async askForPassword(join: Join, offersOthers = false): Promise<void> {
-    const { enter, overlays, views } = this.services;
+    const { enter, overlays } = this.services;
     const dialog = (
       <JoinProtectedChannelDialog
         retryWithPassword={password => enter({ ...join, redirectOnSuccess: true }, { password })}
-        onCancel={() => offersOthers && views.openView(channelListViewId)}
+        onCancel={() => offersOthers && showOtherChannels(this.services)}
       />
     );
     await overlays.showOverlay({ view: dialog }).onClosed;
@@ -57,7 +56,7 @@ export class JoinDialogs {
   }
 
   private async askForConfirmation(join: Join, name: string): Promise<void> {
-    const { active, overlays, views } = this.services;
+    const { active, overlays } = this.services;
     const confirm = (redirectOnSuccess?: boolean) => {
       active.markChannelAsVisited(name);
       return this.services.join({
@@ -77,7 +76,7 @@ export class JoinDialogs {
         repetition = confirm(true);
       };
       const onCancel = () => {
-        if (!active.activeChannel) views.openView(channelListViewId);
+        if (!active.activeChannel) showOtherChannels(this.services);
       };
       await overlays.showOverlay({ view: <AdultChannelDialog onAccept={onAccept} onCancel={onCancel} /> }).onClosed;
     }

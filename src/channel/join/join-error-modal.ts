@@ -1,3 +1,4 @@
+import { currentPress } from '#core/environment/press.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
 import type { OverlayService } from '#shell/overlays/overlay-service.ts';
@@ -38,7 +39,13 @@ export async function showJoinErrorModal(
 ): Promise<void> {
   const buttonText = i18n.format(redirect ? texts.chooseAnother : texts.okay);
   await overlays.showTextOverlay({ ...message, buttonText }).onClosed;
-  if (redirect) views.openView(channelListViewId);
+  if (redirect) showOtherChannels({ overlays, views });
+}
+
+/** Called by a press that asks for another channel: the list may lie below the profile or mini chat it came from. */
+export function showOtherChannels({ overlays, views }: Pick<Services, 'overlays' | 'views'>): void {
+  currentPress().answer(() => views.openView(channelListViewId));
+  overlays.closeAllOverlays();
 }
 
 export const networkErrorMessage = (i18n: I18n): JoinErrorMessage => ({

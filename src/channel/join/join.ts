@@ -24,4 +24,6 @@ export interface Join {
   /** Offers another channel when this one can't be entered. */
   readonly redirectOnFail?: boolean;
   readonly isConfirmed?: boolean;
+  /** Leads back to the channel after a loss of the connection: the member finds everything as it was. */
+  readonly isReturn?: boolean;
 }

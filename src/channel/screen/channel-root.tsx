@@ -3,7 +3,8 @@ import { createInjectedComponent, declareProps } from '#core/container/injected-
 import { createLateComponent } from '#core/modules/late-component.tsx';
 import { $ScreenService } from '#core/service-ids.ts';
 import { LoadingScreen } from '#shell/app-loading/loading-screen.tsx';
-import { Box, Flex } from '#ui/layout/box.tsx';
+import { ActivityIndicator } from '#ui/feedback/activity-indicator.tsx';
+import { Flex } from '#ui/layout/box.tsx';
 import { DimmedOverlayFrame } from '#ui/overlays/dimmed-overlay-frame.tsx';
 import { NickList } from '../nick-list/nick-list.tsx';
 import { $ActiveChannelService } from '../service-ids.ts';
@@ -79,7 +80,9 @@ export const ChannelRoot = createInjectedComponent(
           />
         )}
         {!channel && !isShownInBackground && state.kind === 'active' && (
-          <Box position="absolute" inset={0} bg="backgroundScrim" zIndex={80} />
+          <Flex position="absolute" inset={0} placeItems="center" bg="backgroundScrim" zIndex={80}>
+            <ActivityIndicator deferTime={500} />
+          </Flex>
         )}
         {lightbox}
       </Flex>

@@ -18,6 +18,7 @@ import { $SnackbarService } from '#ui/service-ids.ts';
 import type { ChannelMessageFilterService } from '../commands/channel-message-filter-service.ts';
 import { $ChannelMessageFilterService, channelViewId } from '../service-ids.ts';
 import { ChannelInfoManager } from './channel-info-manager.ts';
+import type { SpokenMessage } from './channel-message.ts';
 import { ChannelModel } from './channel-model.ts';
 
 export interface ChannelState {
@@ -57,7 +58,10 @@ export class ActiveChannelService {
     private readonly snackbars: SnackbarService,
     private readonly keyboard: KeyboardService,
   ) {
-    this.channels = new ChannelInfoManager(id => new ChannelModel(id, connection.currentMv3Client, analytics));
+    const isHidden = (message: SpokenMessage) => filters.shouldFilterChannelMessage(message);
+    this.channels = new ChannelInfoManager(
+      id => new ChannelModel(id, connection.currentMv3Client, analytics, isHidden),
+    );
   }
 
   /** Stays behind the box that offers to connect again. */
@@ -75,11 +79,11 @@ export class ActiveChannelService {
     this.state = state;
   }
 
-  /** Takes the answer to a join. Whoever comes back to their channel finds it as it was. */
+  /** Takes the answer to a join. Members who return after a loss of the connection keep their message filter. */
   @action('Initialize the active channel')
-  initializeActiveChannel(record: ActiveChannelFragment): void {
+  initializeActiveChannel(record: ActiveChannelFragment, isReturn = false): void {
     this.visitedChannelNames.add(record.name);
-    this.filters.disableAllFilters();
+    if (!isReturn) this.filters.disableAllFilters();
     const { activeChannel } = this;
     if (activeChannel?.id === record.id) activeChannel.updateData(record);
     else this.changeChannel(record);

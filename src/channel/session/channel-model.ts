@@ -33,6 +33,8 @@ export class ChannelModel {
     id: string,
     private readonly client: Mv3Client,
     analytics: FirebaseAnalyticsService,
+    /** Whether the member doesn't want to see a message. */
+    private readonly isHidden: (message: SpokenMessage) => boolean = () => false,
   ) {
     this.id = id;
     this.messages = new ChannelMessageList(analytics);
@@ -92,7 +94,7 @@ export class ChannelModel {
   awaitRecentMessages(): (messages: readonly SpokenMessage[] | undefined) => void {
     const addToList = this.messages.awaitRecentMessages();
     return action('Add recent messages to the channel', answer => {
-      const messages = answer === undefined ? undefined : onlyRecords(answer).filter(isWhole);
+      const messages = answer && onlyRecords(answer).filter(message => isWhole(message) && !this.isHidden(message));
       addToList(messages);
       for (const message of messages ?? []) if (isForBotList(message)) this.addBotMessage(message);
     });

@@ -26,8 +26,8 @@ export const clearInputHistory = (): void => histories.clear();
 
 const triggers: Readonly<Record<string, string>> = { '^': '#' };
 
-/** Mentions as they stand in the field. */
-const normaliseHistoryText = (text: string) =>
-  text
-    .replace(/\s+/g, ' ')
-    .replace(/\{([@^])([^}]+)\}/g, (_mention, trigger, name) => (triggers[trigger] ?? trigger) + name);
+const normaliseHistoryText = (text: string) => mentionsAsTyped(text.replace(/\s+/g, ' '));
+
+/** Turns the mentions of a sent text into what stood in the field: `{@Basti}` into "@Basti". */
+export const mentionsAsTyped = (text: string): string =>
+  text.replace(/\{([@^])([^}]+)\}/g, (_mention, trigger, name) => (triggers[trigger] ?? trigger) + name);

@@ -121,8 +121,8 @@ export class CommandService {
   }
 
   /** Whether the client would run the call itself. */
-  shouldInvoke(call: CommandCall): boolean {
-    return this.findDefinition(call) !== undefined;
+  shouldInvoke(call: CommandCall, context?: CommandContext): boolean {
+    return this.findDefinition(call, context) !== undefined;
   }
 
   invokeListeners({ commandName, parameter }: CommandCall, context?: CommandContext): void {

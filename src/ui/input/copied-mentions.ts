@@ -1,6 +1,4 @@
 import {
-  $createLineBreakNode,
-  $createTextNode,
   $getSelection,
   $isRangeSelection,
   COMMAND_PRIORITY_LOW,
@@ -12,6 +10,7 @@ import {
   PASTE_COMMAND,
   PASTE_TAG,
 } from 'lexical';
+import { makeTextNodes } from './nodes/make-text-nodes.ts';
 import { createMentionNode, isMentionNode, type MentionArgs, mentionClasses } from './nodes/mention-node.ts';
 
 /** Lies in the clipboard beside the text. Other programs don't see it. */
@@ -82,13 +81,4 @@ function makeNodes(text: string, mentions: readonly CopiedMention[]): LexicalNod
     rest = rest.slice(place + trigger.length + name.length);
   }
   return [...nodes, ...makeTextNodes(rest)];
-}
-
-function makeTextNodes(text: string): LexicalNode[] {
-  return text
-    .split(/\r?\n/)
-    .flatMap((line, index) => [
-      ...(index > 0 ? [$createLineBreakNode()] : []),
-      ...(line ? [$createTextNode(line)] : []),
-    ]);
 }

@@ -1,4 +1,6 @@
 import {
+  $copyNode,
+  $createLineBreakNode,
   $createTextNode,
   $getSelection,
   $isRangeSelection,
@@ -12,6 +14,7 @@ import {
 import type { ImageGroup } from '#core/formatted-text/smiley-image-group.ts';
 import { submitCommand } from './editor-commands.ts';
 import { getParagraph } from './get-paragraph.ts';
+import { makeTextNodes } from './nodes/make-text-nodes.ts';
 import { createSmileyNode } from './nodes/smiley-node.ts';
 
 interface TextRange {
@@ -72,6 +75,16 @@ export class RichTextEditorHandle {
 
   setState(state: EditorState): void {
     this.editor.setEditorState(state);
+  }
+
+  /** Puts a text in front of all others, on a line of its own. The caret stays where it is. */
+  prepend(text: EditorState | string): void {
+    const saved = typeof text === 'string' ? [] : text.read(() => getParagraph()?.getChildren() ?? []);
+    this.change(paragraph => {
+      const nodes = typeof text === 'string' ? makeTextNodes(text) : saved.map(node => $copyNode(node));
+      if (paragraph.isEmpty()) paragraph.append(...nodes).selectEnd();
+      else paragraph.splice(0, 0, [...nodes, $createLineBreakNode()]);
+    });
   }
 
   insertSmiley(code: string, data: ImageGroup): void {

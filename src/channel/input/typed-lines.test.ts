@@ -1,0 +1,106 @@
+import { expect, test, vi } from 'vitest';
+import { Deferred } from '#core/foundation/deferred.ts';
+import { errorResult, okResult } from '#core/foundation/result.ts';
+import { CommandService } from '#shell/commands/command-service.ts';
+import { $CommandService } from '#shell/service-ids.ts';
+import { startTestClient } from '../../testing/test-client.ts';
+import { $ActiveChannelService, $JoinChannelService } from '../service-ids.ts';
+import { TypedLines } from './typed-lines.ts';
+
+const unreached = errorResult({ kind: 'NetworkError', error: 'no line' });
+
+async function startTyping() {
+  const client = startTestClient();
+  const sent: string[] = [];
+  const heard: object[] = [];
+  const answers: Record<string, unknown> = {};
+  const createChannel = () => ({
+    getMessages: () => [...heard],
+    send: async (text: string) => {
+      sent.push(text);
+      return answers[text] ?? okResult({});
+    },
+  });
+  const channel = createChannel() as never;
+  const active = { joinedChannel: channel };
+  const absence = new Deferred();
+  const joins = { isAway: true, waitForReturn: () => absence.promise };
+  client.provide($ActiveChannelService, active);
+  client.provide($JoinChannelService, joins);
+  client.provide($CommandService, new CommandService());
+  const lines = client.make(TypedLines);
+  await client.pass(0);
+  let text = 'neu';
+  const takeBack = (texts: readonly unknown[]) => {
+    text = [...texts, text].join('|');
+  };
+  const field = lines.registerField({ getText: () => text, takeBack });
+  const type = (...typed: string[]) => {
+    for (const line of typed) lines.send({ typed: line, channel });
+  };
+  return {
+    ...client,
+    ...{ answers, heard, sent, field, lines, type },
+    getText: () => text,
+    async comeBack(isInOtherChannel = false) {
+      if (isInOtherChannel) active.joinedChannel = createChannel() as never;
+      joins.isAway = false;
+      absence.resolve();
+      await client.pass(0);
+    },
+  };
+}
+
+test('lines typed during an outage leave in their order once the member is back, and a refused one returns', async () => {
+  const { answers, type, sent, comeBack, getText, pass } = await startTyping();
+  answers.zwei = errorResult({ kind: 'DomainError', error: 'FORBIDDEN' });
+  type('eins', 'zwei');
+  await pass(29_000);
+  type('drei');
+  expect(sent).toEqual([]);
+  await comeBack();
+  expect([sent, getText()]).toEqual([['eins', 'zwei', 'drei'], 'zwei|neu']);
+});
+
+test.each([
+  ['another channel', 0, true],
+  ['an outage of half a minute', 30_000, false],
+])('after %s all of them return to the field, and nothing is said', async (_case, wait, isInOtherChannel) => {
+  const { type, sent, comeBack, getText, pass } = await startTyping();
+  type('eins', 'zwei');
+  await pass(wait);
+  if (isInOtherChannel) await comeBack(true);
+  expect([sent, getText()]).toEqual([[], 'eins|zwei|neu']);
+});
+
+test.each([
+  ['has been heard all the same', 'Hallo @Basti', 'neu'],
+  ['was never heard', 'Hallo', 'Hallo @Basti :lol:|neu'],
+])('a line without an answer that %s', async (_case, words, expected) => {
+  const { answers, heard, type, comeBack, getText, pass } = await startTyping();
+  await comeBack();
+  answers['Hallo {@Basti} :lol:'] = unreached;
+  type('Hallo {@Basti} :lol:');
+  const formattedText = JSON.stringify({ text: { text: words } });
+  heard.push({ __typename: 'ChannelMsgPublic', sender: { id: '1' }, formattedText });
+  await pass(1000);
+  expect(getText()).toBe(expected);
+});
+
+test('a text without a field waits for the next one, and is kept for the next page', async () => {
+  const stored = new Map<string, string>();
+  const { field, lines, type } = await startTyping();
+  vi.stubGlobal('sessionStorage', {
+    getItem: (key: string) => stored.get(key) ?? null,
+    setItem: (key: string, text: string) => stored.set(key, text),
+    removeItem: (key: string) => stored.delete(key),
+  });
+  type('eins {@Basti}');
+  window.dispatchEvent(new Event('pagehide'));
+  expect([...stored.values()]).toEqual([JSON.stringify({ userId: '1', text: 'eins @Basti\nneu' })]);
+  stored.clear();
+  field.dispose();
+  const taken: unknown[] = [];
+  lines.registerField({ getText: () => '', takeBack: texts => taken.push(...texts) });
+  expect(taken).toEqual(['neu']);
+});

@@ -1,0 +1,186 @@
+import type { EditorState } from 'lexical';
+import type { AuthService } from '#connection/auth/auth-service.ts';
+import { $AuthService, $UserService } from '#connection/service-ids.ts';
+import type { UserService } from '#connection/user/user-service.ts';
+import { FormattedText } from '#core/formatted-text/formatted-text.ts';
+import { delay } from '#core/foundation/delay.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { mentionsAsTyped } from '#shell/autocomplete/input-history.ts';
+import type { CommandService } from '#shell/commands/command-service.ts';
+import type { CommandCall } from '#shell/commands/parse-command-call.ts';
+import { $CommandService } from '#shell/service-ids.ts';
+import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
+import { $SnackbarService } from '#ui/service-ids.ts';
+import type { JoinChannelService } from '../join/join-channel-service.ts';
+import { $ActiveChannelService, $JoinChannelService } from '../service-ids.ts';
+import type { ActiveChannelService } from '../session/active-channel-service.ts';
+import type { ChannelMessage } from '../session/channel-message.ts';
+import type { ChannelModel } from '../session/channel-model.ts';
+import { keptDraft } from './kept-draft.ts';
+import { toSentText } from './to-sent-text.ts';
+
+const LONGEST_WAIT_MS = 30_000;
+/** A line whose request broke off may still arrive as an event, a little later. */
+const EVENT_DELAY_MS = 1000;
+
+interface TypedText {
+  readonly typed: string;
+  /** As it stood in the field, with mentions and smileys. */
+  readonly state?: EditorState;
+}
+
+interface TypedLine extends TypedText {
+  readonly channel: ChannelModel;
+}
+
+/** The field in which the member writes to the channel. */
+export interface ChannelField {
+  getText(): string;
+  /** Puts texts in front of what stands there, each on a line of its own. */
+  takeBack(texts: readonly (EditorState | string)[]): void;
+}
+
+/**
+ * Sends what the member types in a channel. After a loss of the connection lines wait until the member is back in the
+ * same channel, and then leave one by one. Every line that can't be sent returns to the field.
+ */
+export class TypedLines {
+  static readonly inject = [
+    $ActiveChannelService,
+    $JoinChannelService,
+    $CommandService,
+    $SnackbarService,
+    $UserService,
+    $AuthService,
+  ] as const;
+
+  readonly dispose = Disposable.fn();
+
+  private readonly waiting: TypedLine[] = [];
+  private field: ChannelField | undefined;
+  /** Texts without a field, while the member is in no channel. */
+  private readonly left: TypedText[] = [];
+  private userId = '';
+
+  constructor(
+    private readonly active: ActiveChannelService,
+    private readonly joins: JoinChannelService,
+    private readonly commands: CommandService,
+    private readonly snackbars: SnackbarService,
+    private readonly users: UserService,
+    auth: AuthService,
+  ) {
+    users.getCurrentUser().then(({ id }) => {
+      this.userId = id;
+      this.giveBack([{ typed: keptDraft.take(id) }]);
+    });
+    const keep = () => this.keepDraft();
+    window.addEventListener('pagehide', keep);
+    this.dispose.track(() => window.removeEventListener('pagehide', keep));
+    this.dispose.track(keep);
+    this.dispose.track(
+      auth.onBeforeVoluntaryLogout.sub(() => {
+        this.waiting.length = 0;
+        this.left.length = 0;
+        this.field = undefined;
+      }),
+    );
+  }
+
+  /** Gives the field what was left behind by the one before. */
+  registerField(field: ChannelField): Disposable {
+    this.field = field;
+    this.giveBack(this.left.splice(0));
+    return {
+      dispose: () => {
+        if (this.field !== field) return;
+        this.field = undefined;
+        this.left.push({ typed: field.getText() });
+      },
+    };
+  }
+
+  async send(line: TypedLine): Promise<void> {
+    const isDelayed = this.joins.isAway || this.waiting.length > 0;
+    if (!isDelayed || this.runsInClient(line)) {
+      if (!(await this.say(line))) this.giveBack([line]);
+      return;
+    }
+    this.waiting.push(line);
+    if (this.waiting.length === 1) await this.sendWaiting();
+  }
+
+  private async sendWaiting(): Promise<void> {
+    const said = new Set<TypedLine>();
+    // Lines that are typed meanwhile leave behind the others.
+    for (const line of this.waiting) {
+      await this.waitUntilBack();
+      if (this.joins.isAway || this.dispose.disposed || this.active.joinedChannel !== line.channel) break;
+      if (await this.say(line)) said.add(line);
+    }
+    this.giveBack(this.waiting.splice(0).filter(line => !said.has(line)));
+  }
+
+  private waitUntilBack(): Promise<void> {
+    return Promise.race([this.joins.waitForReturn(), delay(LONGEST_WAIT_MS)]);
+  }
+
+  private runsInClient({ typed }: TypedLine): boolean {
+    const call = this.commands.tryParseCommandCall(toSentText(typed));
+    return call !== undefined && this.commands.shouldInvoke(call, 'channel');
+  }
+
+  /** Returns whether the line has arrived. */
+  private async say({ typed, channel }: TypedLine): Promise<boolean> {
+    const text = toSentText(typed);
+    const call = this.commands.tryParseCommandCall(text);
+    if (call) return this.run(call);
+    const before = channel.getMessages();
+    const result = await channel.send(text);
+    if (!result.isError()) return true;
+    if (result.value.kind === 'NetworkError') {
+      await delay(EVENT_DELAY_MS);
+      await this.waitUntilBack();
+      if (channel.getMessages().some(message => !before.includes(message) && this.isOwn(message, text))) return true;
+    }
+    if (!this.dispose.disposed) this.snackbars.showGenericError();
+    return false;
+  }
+
+  private isOwn(message: ChannelMessage, text: string): boolean {
+    if (message.__typename !== 'ChannelMsgPublic' || !this.users.isCurrentUser(message.sender.id)) return false;
+    return wordsOf(FormattedText.asText(FormattedText.read(message.formattedText), false)) === wordsOf(text);
+  }
+
+  private async run(call: CommandCall): Promise<boolean> {
+    try {
+      const result = await this.commands.invokeCommand(call, 'channel');
+      return result.isOk();
+    } catch {
+      // Without a channel it goes to the service by a way that only rejects.
+      if (!this.dispose.disposed) this.snackbars.showGenericError();
+      return false;
+    }
+  }
+
+  private giveBack(texts: readonly TypedText[]): void {
+    const written = texts.filter(({ typed }) => typed);
+    if (!this.field) this.left.push(...written);
+    else if (written.length > 0)
+      this.field.takeBack(written.map(({ state, typed }) => state ?? mentionsAsTyped(typed)));
+  }
+
+  /** For the next page, or the same member's next login. */
+  private keepDraft(): void {
+    const texts = [...this.waiting, ...this.left].map(({ typed }) => typed);
+    const text = [...texts, this.field?.getText()].filter(Boolean).join('\n');
+    if (this.userId) keptDraft.set(this.userId, mentionsAsTyped(text));
+  }
+}
+
+/** The service draws smileys and mentions in its own way; the words stay the same. */
+const wordsOf = (text: string) =>
+  text
+    .replace(/:[^\s:]+:/g, ' ')
+    .match(/[\p{L}\p{N}]+/gu)
+    ?.join(' ');
