@@ -2,6 +2,7 @@ import type { AuthenticatedClientService } from '#connection/client/authenticate
 import { getUserIdFromNick } from '#connection/operations/user-data.ts';
 import { $AuthenticatedClientService, $UserService } from '#connection/service-ids.ts';
 import type { UserService } from '#connection/user/user-service.ts';
+import { currentPress } from '#core/environment/press.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
@@ -86,10 +87,12 @@ export class MessengerNavigationService {
     else this.views.openView(request);
   }
 
+  /** Doesn't call back once the member has gone on to something else. */
   async getConversationByUserId(userId: string, onFound: (conversationId: string) => void): Promise<void> {
+    const press = currentPress();
     const conversationId = await this.conversations.getConversationId(userId);
     if (this.dispose.disposed) return;
-    if (conversationId) onFound(conversationId);
+    if (conversationId) press.answer(() => onFound(conversationId));
     else console.error(`No conversation with the member ${userId}`);
   }
 
@@ -98,8 +101,9 @@ export class MessengerNavigationService {
   }
 
   async openConversationByNick(nick: string): Promise<void> {
+    const press = currentPress();
     const userId = await this.users.getUserIdFromNick(nick);
-    if (userId && !this.dispose.disposed) await this.openConversationByUserId(userId);
+    if (userId && !this.dispose.disposed) await press.answer(() => this.openConversationByUserId(userId));
   }
 
   openContactFilterSettings(): void {
@@ -108,12 +112,16 @@ export class MessengerNavigationService {
 
   /** Whoever typed a command learns why nothing opens. */
   private async openConversationFromCommand(nick: string): Promise<void> {
+    const press = currentPress();
     const result = await this.connection.currentMv3Client.queryWithResultPromise(getUserIdFromNick, { nick });
     if (this.dispose.disposed) return;
     if (!result.isOk()) this.snackbars.showGenericError();
     else if (!result.value) this.showError('userNotFound', texts.notFound);
     else if (this.users.isCurrentUser(result.value.id)) this.showError('invalidUser', texts.withSelf);
-    else await this.openConversationByUserId(result.value.id, true);
+    else {
+      const { id } = result.value;
+      await press.answer(() => this.openConversationByUserId(id, true));
+    }
   }
 
   private showError(type: string, reason: MessageDescriptor): void {

@@ -8,6 +8,7 @@ import {
   restoreConversation,
 } from '#connection/operations/messenger.ts';
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
+import { reportFailure } from '#core/failures/report-failure.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
@@ -19,6 +20,7 @@ import type { ViewService } from '#shell/views/view-service.ts';
 import type { SnackbarData, SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import type { ConversationStore } from './cache/conversation-store.ts';
+import { isReadable } from './cache/read-records.ts';
 import {
   archiveConversationSnackbar,
   deleteConversationSnackbar,
@@ -73,7 +75,7 @@ export class MessengerService {
       connection.currentMv3Client.subscribeToPrimaryData(
         messengerSubscription,
         { pixelDensity: getPixelDensity() },
-        { next: event => this.passOn(event) },
+        { next: event => this.handleEvent(event) },
       ),
     );
     this.dispose.track(suggestions.registerUserProvider(() => this.getOpenPartners()));
@@ -119,6 +121,19 @@ export class MessengerService {
     const id = this.getOpenConversationId();
     const isLoaded = id && this.store.historyOf(id).list;
     return (isLoaded && this.store.headOf(id)?.otherParticipants.slice(0, 1)) || [];
+  }
+
+  /** An event that can't be read costs its own message or change, and nothing else. */
+  private handleEvent(event: MessengerEvent): void {
+    try {
+      if (event.__typename === 'MessengerMessageReceived' && !isReadable(event.conversationMessage)) {
+        this.store.loadHead(event.conversation.id);
+      } else {
+        this.passOn(event);
+      }
+    } catch (error) {
+      reportFailure('An event of the messenger could not be read', error);
+    }
   }
 
   private passOn(event: MessengerEvent): void {

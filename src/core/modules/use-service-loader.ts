@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { useService } from '../container/container-context.ts';
 import type { ServiceId } from '../container/service-id.ts';
+import { currentPress } from '../environment/press.ts';
 import { $ModuleService } from './module-service.ts';
 import { useLate } from './use-late.ts';
 
@@ -8,6 +9,18 @@ import { useLate } from './use-late.ts';
 export function useServiceLoader<TService>(id: ServiceId<TService>): () => Promise<TService> {
   const modules = useService($ModuleService);
   return useCallback(() => modules.loadServiceAndModule(id), [modules, id]);
+}
+
+/** For a press: loads the service and hands it on, unless the member has gone on to something else meanwhile. */
+export function usePressWithService<TService>(id: ServiceId<TService>): (act: (service: TService) => void) => void {
+  const load = useServiceLoader(id);
+  return useCallback(
+    act => {
+      const press = currentPress();
+      load().then(service => press.answer(() => act(service)));
+    },
+    [load],
+  );
 }
 
 /** Nothing until the service has arrived, and for good when it doesn't: the caller goes on without it. */

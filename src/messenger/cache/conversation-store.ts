@@ -19,6 +19,7 @@ import { ConversationRecords } from './conversation-records.ts';
 import { countsAsUnread } from './message-kinds.ts';
 import type { MessageList } from './message-list.ts';
 import { OpenQuestions } from './open-questions.ts';
+import { readConversation } from './read-records.ts';
 import type { Conversation, Message } from './records.ts';
 
 type MessengerEvent = PrimaryDataOf<typeof messengerSubscription>;
@@ -95,7 +96,7 @@ export class ConversationStore {
       }
       case 'MessengerConversationReadStateChanged':
       case 'MessengerConversationVisibilityChanged':
-        this.tell(event.conversation.id, known => ({ ...known, ...event.conversation }));
+        this.tell(event.conversation.id, known => readConversation({ ...known, ...event.conversation }));
     }
   }
 

@@ -2,8 +2,11 @@ import { onlyRecords } from '#core/foundation/lists.ts';
 import type { MessageList } from './message-list.ts';
 import type { Conversation, Message } from './records.ts';
 
-const isReadable = ({ id, timestamp, sender, content }: Partial<Message>) =>
-  Boolean(id && sender?.id && content?.__typename) && !Number.isNaN(Number(timestamp));
+/** Whether a message of the service has all that is needed to show it. */
+export function isReadable(message: Partial<Message> | null | undefined): boolean {
+  const { id, timestamp, sender, content } = message ?? {};
+  return Boolean(id && sender?.id && content?.__typename) && !Number.isNaN(Number(timestamp));
+}
 
 /** One broken record must not take the conversation away. */
 export const readPage = ({ messages, hasMore }: MessageList): MessageList => ({

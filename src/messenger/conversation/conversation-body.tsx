@@ -1,7 +1,8 @@
-import { useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { $UserService } from '#connection/service-ids.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
-import { useServiceLoader } from '#core/modules/use-service-loader.ts';
+import { runWhenIdle } from '#core/foundation/timers.ts';
+import { usePressWithService } from '#core/modules/use-service-loader.ts';
 import { $ScreenService } from '#core/service-ids.ts';
 import { $ProfileNavigationService } from '#profile/service-ids.ts';
 import { Box, FlexCol } from '#ui/layout/box.tsx';
@@ -11,6 +12,7 @@ import type { Conversation } from '../cache/records.ts';
 import type { Partner } from '../cache/use-partner.ts';
 import { ConversationBodyModel } from './conversation-body-model.ts';
 import { ConversationContext, type ConversationContextValue } from './conversation-context.ts';
+import { ChooseContactModal } from './forward/late-choose-contact-modal.tsx';
 import { getIgnoreType } from './get-ignore-type.ts';
 import { ConversationHistory } from './history/conversation-history.tsx';
 import { ConversationInput } from './input/conversation-input.tsx';
@@ -33,6 +35,7 @@ export interface ConversationBodyProps {
 
 /** The height of a bar of suggestions, in px. */
 const SUGGESTIONS_HEIGHT = 56;
+const LONGEST_IDLE_WAIT_MS = 1000;
 const column = { display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0 } as const;
 
 /** The messages of a conversation, and the field to answer. The screen and the mini chat both show it. */
@@ -46,6 +49,7 @@ export const ConversationBody = createInjectedComponent(
   function ConversationBody({ model, users, screen, conversation, partner, isInMiniChat = false, ...props }) {
     const { conversationState: state, lightBoxSource, setLightBoxSource } = model;
     const list = useRef<DockedListHandle>(null);
+    useEffect(() => runWhenIdle(ChooseContactModal.preload, LONGEST_IDLE_WAIT_MS), []);
     const [quoteHeight, setQuoteHeight] = useState(0);
     const context = useConversationContextValue(
       conversation.id,
@@ -129,7 +133,7 @@ function useConversationContextValue(
   isStackedLayout: boolean,
   { setLightBoxSource }: ConversationBodyModel,
 ) {
-  const loadProfiles = useServiceLoader($ProfileNavigationService);
+  const withProfiles = usePressWithService($ProfileNavigationService);
   const { id: activeId = '', nick: activeNick = '' } = activeUser ?? {};
   return useMemo<ConversationContextValue>(
     () => ({
@@ -137,9 +141,9 @@ function useConversationContextValue(
       activeUser: { id: activeId, nick: activeNick },
       partner: { id, nick },
       isStackedLayout,
-      openProfile: userId => void loadProfiles().then(profiles => profiles.showProfile(userId, 'Conversation')),
+      openProfile: userId => withProfiles(profiles => profiles.showProfile(userId, 'Conversation')),
       setLightboxSource: setLightBoxSource,
     }),
-    [conversationId, activeId, activeNick, id, nick, isStackedLayout, loadProfiles, setLightBoxSource],
+    [conversationId, activeId, activeNick, id, nick, isStackedLayout, withProfiles, setLightBoxSource],
   );
 }

@@ -1,5 +1,7 @@
 import { action, computed, observable } from 'mobx';
 import { createPerformanceTrace } from '#core/analytics/create-performance-trace.ts';
+import { watchTruthy } from '#core/container/reactions.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import type { ListState } from '../cache/conversation-list.ts';
 import type { ConversationStore } from '../cache/conversation-store.ts';
@@ -11,6 +13,8 @@ const moreConversationsTrace = createPerformanceTrace('Messenger', 'MoreConversa
 
 /** One of the member's lists of conversations, which grows page by page. */
 export class MessengerListQuery {
+  readonly dispose = Disposable.fn();
+
   @observable private accessor isFetchingMore = false;
   @observable private accessor hasFailed = false;
 
@@ -19,7 +23,13 @@ export class MessengerListQuery {
     private readonly snackbars: SnackbarService,
     private readonly filterByState: ListState,
   ) {
-    this.fetchFirst();
+    this.dispose.track(
+      watchTruthy(
+        { name: 'Load the next conversations when none is left to show', fireImmediately: true },
+        () => this.isEmptySoFar,
+        () => this.fetchFirst(),
+      ),
+    );
   }
 
   /** The latest first. A conversation with nobody can't be shown. */
@@ -31,14 +41,15 @@ export class MessengerListQuery {
     return this.list.hasMore;
   }
 
-  /** A first page that failed is asked for again by itself, and its answer ends the error. */
+  /** What failed is asked for again by itself, and its answer ends the error. */
   @computed get fetchStatus(): FetchStatus {
-    if (this.isFetchingMore) return 'fetchingMore';
-    if (this.list.from !== Infinity) return 'doneFetching';
-    return this.hasFailed ? 'error' : 'initiallyFetching';
+    if (this.isEmptySoFar) return this.hasFailed ? 'error' : 'initiallyFetching';
+    return this.isFetchingMore ? 'fetchingMore' : 'doneFetching';
   }
 
+  /** Also for another try after an error. */
   fetchMoreConversations(): Promise<void> | undefined {
+    if (this.fetchStatus === 'error') return this.fetchFirst();
     return this.fetchStatus === 'doneFetching' && this.hasMore ? this.fetchMore() : undefined;
   }
 
@@ -46,10 +57,19 @@ export class MessengerListQuery {
     return this.store.lists[this.filterByState];
   }
 
+  /** There may be conversations, but none is known: the first page isn't there yet, or all of it was read or put away. */
+  @computed private get isEmptySoFar(): boolean {
+    return this.conversations.length === 0 && this.hasMore;
+  }
+
   private async fetchFirst(): Promise<void> {
-    if (await this.store.loadMore(this.filterByState)) return;
-    this.setFailed();
-    this.snackbars.showGenericError();
+    this.setFailed(false);
+    while (this.isEmptySoFar && !this.dispose.disposed) {
+      if (await this.store.loadMore(this.filterByState)) continue;
+      this.setFailed(true);
+      this.snackbars.showGenericError();
+      return;
+    }
   }
 
   private async fetchMore(): Promise<void> {
@@ -60,8 +80,8 @@ export class MessengerListQuery {
     this.setFetchingMore(false);
   }
 
-  @action('Note that the messenger list failed') private setFailed(): void {
-    this.hasFailed = true;
+  @action('Set whether the messenger list has failed') private setFailed(hasFailed: boolean): void {
+    this.hasFailed = hasFailed;
   }
 
   @action('Set whether the messenger list fetches more') private setFetchingMore(isFetchingMore: boolean): void {

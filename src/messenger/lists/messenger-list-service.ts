@@ -1,11 +1,13 @@
 import { computed } from 'mobx';
 import type { ServiceOf } from '#core/container/service-id.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
 import { uniqueBy } from '#core/foundation/lists.ts';
 import { $FriendRequestsService } from '#profile/contacts/service-ids.ts';
 import { $ClientSettingsService } from '#settings/service-ids.ts';
 import { aggregateUnreadState, unreadStateToBadge } from '#shell/navigation/badge-count.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
+import type { ListState } from '../cache/conversation-list.ts';
 import type { ConversationStore } from '../cache/conversation-store.ts';
 import type { Conversation } from '../cache/records.ts';
 import type { MessengerService } from '../messenger-service.ts';
@@ -32,6 +34,8 @@ export class MessengerListService {
     $FriendRequestsService,
   ] as const;
 
+  readonly dispose = Disposable.fn();
+
   readonly messengerOverviewQuery;
   readonly messengerUnreadQuery;
   private archiveQuery: MessengerListQuery | undefined;
@@ -43,13 +47,13 @@ export class MessengerListService {
     private readonly snackbars: SnackbarService,
     private readonly friendRequests: FriendRequestsService,
   ) {
-    this.messengerOverviewQuery = new MessengerListQuery(store, snackbars, 'NOT_ARCHIVED');
-    this.messengerUnreadQuery = new MessengerListQuery(store, snackbars, 'UNREAD');
+    this.messengerOverviewQuery = this.createQuery('NOT_ARCHIVED');
+    this.messengerUnreadQuery = this.createQuery('UNREAD');
   }
 
   /** Few look into their archive, so it is loaded for those who do. */
   get messengerArchiveQuery(): MessengerListQuery {
-    this.archiveQuery ??= new MessengerListQuery(this.store, this.snackbars, 'ARCHIVED');
+    this.archiveQuery ??= this.createQuery('ARCHIVED');
     return this.archiveQuery;
   }
 
@@ -109,5 +113,9 @@ export class MessengerListService {
     const entries = this.overviewConversations;
     const next = entries.find(entry => entry.timestamp !== 'invalid' && entry.timestamp < timestamp);
     return (next ?? entries.at(-1))?.conversationId;
+  }
+
+  private createQuery(state: ListState): MessengerListQuery {
+    return this.dispose.track(new MessengerListQuery(this.store, this.snackbars, state));
   }
 }

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
-import { useServiceLoader } from '#core/modules/use-service-loader.ts';
+import { usePressWithService } from '#core/modules/use-service-loader.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { $ProfileNavigationService } from '#profile/service-ids.ts';
 import { NickWithIcons } from '#shell/user-nick/nick-with-icons.tsx';
@@ -22,7 +22,7 @@ type TitleLooks = Pick<ComponentProps<typeof NickWithIcons>, 'type' | 'state' | 
 /** Gives what draws a partner's name, with what one should know of them. */
 export function usePartnerTitle(user: Partner | undefined, options: TitleOptions = {}) {
   const i18n = useService($I18n);
-  const loadProfiles = useServiceLoader($ProfileNavigationService);
+  const withProfiles = usePressWithService($ProfileNavigationService);
   return (looks: TitleLooks): ReactNode => {
     if (!user) return null;
     if (!user.nick) {
@@ -35,7 +35,7 @@ export function usePartnerTitle(user: Partner | undefined, options: TitleOptions
     const showProfile = () => {
       titlebarEvent.track('Titlebar_Nickname');
       titlebarEvent.track('Titlebar_ShowProfile');
-      loadProfiles().then(profiles => profiles.showProfileForUser(user, { openedFromTrackingLabel: 'Conversation' }));
+      withProfiles(profiles => profiles.showProfileForUser(user, { openedFromTrackingLabel: 'Conversation' }));
     };
     return (
       <NickWithIcons
@@ -43,7 +43,7 @@ export function usePartnerTitle(user: Partner | undefined, options: TitleOptions
         user={user}
         hideNegativeAuthenticityStates={options.hideNegativeAuthenticityStates}
         onNickPress={options.onNickPress ?? showProfile}
-        onAuthenticityIconPress={() => loadProfiles().then(profiles => profiles.showAuthenticityForUser(user))}
+        onAuthenticityIconPress={() => withProfiles(profiles => profiles.showAuthenticityForUser(user))}
       />
     );
   };

@@ -8,6 +8,7 @@ import type { UserService } from '#connection/user/user-service.ts';
 import { lazy } from '#core/container/dependencies.ts';
 import { watchValue } from '#core/container/reactions.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
+import { currentPress } from '#core/environment/press.ts';
 import type { FeatureService } from '#core/feature-flags/feature-service.ts';
 import { miniChatControlFlag } from '#core/feature-flags/flags.ts';
 import { delay } from '#core/foundation/delay.ts';
@@ -157,15 +158,20 @@ export class MessengerMiniChatService {
       this.views.openViewAsOverlay(messengerViewId);
       return;
     }
+    const press = currentPress();
     if (!this.store.headOf(id)) this.store.loadHead(id);
-    this.activate(id);
     await Promise.race([this.shell.keyboard.hide().catch(() => {}), delay(LONGEST_KEYBOARD_WAIT_MS)]);
-    if (!this.dispose.disposed) this.showOverlay();
+    if (this.dispose.disposed) return;
+    press.answer(() => {
+      this.activate(id);
+      this.showOverlay();
+    });
   }
 
+  /** For members who want to write: in the messenger, the field has the focus. */
   async openConversationByUserId(userId: string): Promise<void> {
     if (this.isMiniChatEnabled) await this.navigation.getConversationByUserId(userId, id => this.openConversation(id));
-    else await this.navigation.openConversationByUserId(userId);
+    else await this.navigation.openConversationByUserId(userId, true);
   }
 
   /** Bots speak in the channel: without one, their conversation needs the messenger. */
@@ -233,11 +239,14 @@ export class MessengerMiniChatService {
 
   private async handlePPCommand(nick: string): Promise<void> {
     if (!nick || this.features.hasSomeFlagsEnabled([miniChatControlFlag])) return;
+    const press = currentPress();
     const userId = await this.users.getUserIdFromNick(nick);
     const conversationId = userId && (await this.conversationService.getConversationId(userId));
     if (!conversationId || this.dispose.disposed) return;
-    this.setAutoFocus(true);
-    await this.openConversation(conversationId);
+    await press.answer(() => {
+      this.setAutoFocus(true);
+      return this.openConversation(conversationId);
+    });
   }
 }
 

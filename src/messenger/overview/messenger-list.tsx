@@ -8,6 +8,7 @@ import { $AdsService } from '#engagement/ads/service-ids.ts';
 import { $ProfileVisitorsPanelService } from '#profile/visitors/service-ids.ts';
 import { $NotificationsComponents } from '#shell/service-ids.ts';
 import { ActivityIndicator } from '#ui/feedback/activity-indicator.tsx';
+import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
 import { SwipeGroup } from '#ui/gestures/swipe-group.tsx';
 import { Box, Flex, FlexCol } from '#ui/layout/box.tsx';
 import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
@@ -58,8 +59,9 @@ export const MessengerList = createInjectedComponent(
   },
   function MessengerList({ environment, notifications, visitors, ads, ...props }) {
     const { conversations, isArchive, isMinifiedOverview = false, openConversation, fetchMore, fetchStatus } = props;
-    const isLoading = fetchStatus === 'initiallyFetching';
-    useListLoadedTrace(!isLoading && fetchStatus !== 'error');
+    // The open conversation may be known before its list is.
+    const missing = conversations.length === 0 ? fetchStatus : undefined;
+    useListLoadedTrace(missing !== 'initiallyFetching' && missing !== 'error');
     const open = useStableCallback((id: string) =>
       openConversation(
         id,
@@ -99,8 +101,8 @@ export const MessengerList = createInjectedComponent(
       [isArchive, isMinifiedOverview, open, NotificationConfirmBox, Adzone],
     );
 
-    if (isLoading) return <ConversationListSkeleton amount={6} />;
-    if (fetchStatus === 'error') return null;
+    if (missing === 'initiallyFetching') return <ConversationListSkeleton amount={6} />;
+    if (missing === 'error') return <FailureNotice onRetry={fetchMore} />;
     const { isOspraSidebarOverview: isInSidebar } = environment;
     const extras = {
       notificationBox: !isInSidebar && notifications.showConfirmBox,

@@ -3,7 +3,7 @@ import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { defineTexts } from '#core/i18n/define-texts.ts';
-import { useServiceLoader } from '#core/modules/use-service-loader.ts';
+import { usePressWithService } from '#core/modules/use-service-loader.ts';
 import { $Environment, $I18n } from '#core/service-ids.ts';
 import { $PaymentModule } from '#engagement/premium/service-ids.ts';
 import { $ProfileNavigationService } from '#profile/service-ids.ts';
@@ -26,8 +26,8 @@ export const MessengerProfileVisitors = createInjectedComponent(
     const { VisitorsPanel } = visitors;
     const { visibilityStatus, isBlurred } = panel;
     const navigate = messengerNavigation.useNavigate();
-    const loadProfiles = useServiceLoader($ProfileNavigationService);
-    const loadPayment = useServiceLoader($PaymentModule);
+    const withProfiles = usePressWithService($ProfileNavigationService);
+    const withPayment = usePressWithService($PaymentModule);
     const logEvent = useLogEvent();
     const log = (label: string) => logEvent(AnalyticsCategory.MessengerConversationOverview, `Visitors_${label}`);
 
@@ -36,8 +36,8 @@ export const MessengerProfileVisitors = createInjectedComponent(
 
     const showVisitor = (index: number, id: string, nick: string) => {
       log(`Visitor${index}${isBlurred ? 'ClickedBlurred' : 'Clicked'}`);
-      if (isBlurred) loadPayment().then(payment => payment.openOverviewModal());
-      else loadProfiles().then(profiles => profiles.showProfileForUser({ id, nick }));
+      if (isBlurred) withPayment(payment => payment.openOverviewModal());
+      else withProfiles(profiles => profiles.showProfileForUser({ id, nick }));
     };
     return (
       <VisitorsPanel

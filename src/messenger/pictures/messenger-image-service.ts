@@ -30,8 +30,6 @@ interface PictureSender {
   readonly nick: string;
 }
 
-/** An address that is only good for one picture can be asked for again at any time. */
-
 /** Sends pictures, and knows whose pictures the member wants to see. */
 export class MessengerImageService {
   static readonly inject = [
@@ -98,7 +96,11 @@ export class MessengerImageService {
       sendingImagesState.disableRetry(image);
       this.upload(picture, image);
     };
-    sendingImagesState.add({ image, timestamp: Date.now(), canRetry, retry });
+    const discard = () => {
+      unsentPictures.delete(picture);
+      sendingImagesState.remove(image);
+    };
+    sendingImagesState.add({ image, timestamp: Date.now(), canRetry, retry, discard });
   }
 
   private get client() {

@@ -7,6 +7,7 @@ import { FormattedText } from '#core/formatted-text/formatted-text.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
+import { isCoarsePointer } from '#core/native/pointer.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { ProfilePictureSize, profilePictureUrl } from '#shared/nick-picture.ts';
 import type { NativeWebViewService } from '#shell/native/native-web-view-service.ts';
@@ -139,7 +140,8 @@ export class MessageNotifications {
     const fitsMiniChat = await this.miniChat.canConversationBeOpenedInMiniChat(sender);
     press.answer(() => {
       if (fitsMiniChat) this.miniChat.openConversation(conversationId);
-      else this.navigation.openConversation(conversationId);
+      // On a phone the keyboard would cover what has just come.
+      else this.navigation.openConversation(conversationId, !isCoarsePointer());
     });
   }
 }

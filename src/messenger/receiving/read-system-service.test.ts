@@ -1,10 +1,16 @@
 import { runInAction } from 'mobx';
 import { expect, test, vi } from 'vitest';
-import { getConversation, messengerMarkConversationsAsRead } from '#connection/operations/messenger.ts';
+import {
+  getConversation,
+  getConversationWithoutMessages,
+  messengerMarkConversationsAsRead,
+  messengerOverview,
+} from '#connection/operations/messenger.ts';
 import { $NotificationBarService } from '#shell/service-ids.ts';
 import {
   $ConversationStore,
   $MessengerConversationService,
+  $MessengerService,
   $NewMessageService,
   $ReadSystemService,
 } from '../service-ids.ts';
@@ -70,12 +76,56 @@ test('whoever comes back to the window has read what stands there', async () => 
   expect(connection.callsOf(messengerMarkConversationsAsRead)).toEqual([{ ids: ['c'] }]);
 });
 
-test('what could not be marked as read is unread again', async () => {
+test('what the service refuses to mark as read is unread again', async () => {
   const { get, connection, snackbars, pass } = await receiveMessage({});
-  connection.fail(messengerMarkConversationsAsRead);
+  connection.answer(messengerMarkConversationsAsRead, { error: 'INTERNAL' });
   const marking = get($ReadSystemService).markConversationsAsRead(['c']);
   expect(get($ConversationStore).headOf('c')!.readState.unreadMessageCount).toBe(0);
   await marking;
   await pass(0);
   expect(snackbars).toHaveLength(1);
+});
+
+test.each([
+  ['m1', 2],
+  ['m2, which nobody has seen', 1],
+])('what was read in a tunnel is told after it, while the latest message is %s', async (latest, timesTold) => {
+  const { get, connection, snackbars, pass } = await receiveMessage({});
+  const [id = ''] = latest.split(',');
+  const latestConversationMessage = { id, timestamp: '1', sender: ben, content: textContent };
+  connection.fail(messengerMarkConversationsAsRead);
+  await get($ReadSystemService).markConversationsAsRead(['c']);
+  await pass(0);
+  connection.answer(messengerMarkConversationsAsRead, { error: null });
+  connection.answer(getConversationWithoutMessages, { id: 'c', otherParticipants: [ben], latestConversationMessage });
+  await connection.reconnect();
+  expect(connection.callsOf(messengerMarkConversationsAsRead)).toHaveLength(timesTold);
+  expect(snackbars).toEqual([]);
+});
+
+test('all unread conversations are marked as read, page by page, but for those with news since the press', async () => {
+  const { connection, get, pass, receive } = startMessenger();
+  const told: string[] = [];
+  connection.answer(messengerMarkConversationsAsRead, ({ ids }) => {
+    told.push(...[ids].flat());
+    return { error: null };
+  });
+  const conversation = (time: number) => ({
+    id: `c${time}`,
+    visibility: 'VISIBLE' as const,
+    otherParticipants: [ben],
+    latestConversationMessage: { id: `m${time}`, timestamp: String(time), sender: ben, content: textContent },
+    readState: { markedAsUnread: false, unreadMessageCount: told.includes(`c${time}`) ? 0 : 1 },
+  });
+  connection.answer(messengerOverview, ({ before }) => {
+    const times = [9, 8, 7, 6, 5].filter(time => time < Number(before ?? Infinity));
+    return { conversations: times.slice(0, 2).map(conversation), hasMore: times.length > 2 };
+  });
+  get($MessengerService);
+  await get($ConversationStore).loadMore('UNREAD');
+  const marking = get($ReadSystemService).markAllConversationsAsRead();
+  await receive('c7');
+  await pass(0);
+  await marking;
+  expect(told).toEqual(['c9', 'c8', 'c6', 'c5']);
 });

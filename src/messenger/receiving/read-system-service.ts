@@ -1,34 +1,27 @@
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
-import {
-  messengerMarkConversationAsUnread,
-  messengerMarkConversationsAsRead,
-} from '#connection/operations/messenger.ts';
+import { repeatable } from '#connection/client/call-context.ts';
+import { messengerMarkConversationAsUnread } from '#connection/operations/messenger.ts';
 import { $AuthenticatedClientService, $UserService } from '#connection/service-ids.ts';
 import type { UserService } from '#connection/user/user-service.ts';
 import { watchTruthy } from '#core/container/reactions.ts';
-import type { ServiceOf } from '#core/container/service-id.ts';
 import type { Environment } from '#core/environment/environment.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { $Environment } from '#core/service-ids.ts';
-import { $ClientSettingsService } from '#settings/service-ids.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import type { ConversationStore } from '../cache/conversation-store.ts';
 import { isConversationUnread } from '../cache/is-conversation-unread.ts';
 import { isWritten } from '../cache/message-kinds.ts';
-import type { MessengerListService } from '../lists/messenger-list-service.ts';
 import type { MessengerService, NewPrivateMessage } from '../messenger-service.ts';
 import type { MessengerMiniChatService } from '../mini-chat/messenger-mini-chat-service.ts';
 import {
   $ConversationStore,
   $MessengerConversationService,
-  $MessengerListService,
   $MessengerMiniChatService,
   $MessengerService,
 } from '../service-ids.ts';
 import type { MessengerConversationService } from '../state/messenger-conversation-service.ts';
-
-type ClientSettingsService = ServiceOf<typeof $ClientSettingsService>;
+import { ReadMarks } from './read-marks.ts';
 
 /** Decides what the member has read, and where the new messages of a conversation begin. */
 export class ReadSystemService {
@@ -39,13 +32,13 @@ export class ReadSystemService {
     $SnackbarService,
     $Environment,
     $MessengerConversationService,
-    $MessengerListService,
-    $ClientSettingsService,
     $MessengerMiniChatService,
     $ConversationStore,
   ] as const;
 
   readonly dispose = Disposable.fn();
+
+  private readonly readMarks;
 
   constructor(
     private readonly messenger: MessengerService,
@@ -54,11 +47,10 @@ export class ReadSystemService {
     private readonly snackbars: SnackbarService,
     private readonly environment: Environment,
     private readonly conversations: MessengerConversationService,
-    private readonly lists: MessengerListService,
-    private readonly settings: ClientSettingsService,
     private readonly miniChat: MessengerMiniChatService,
     private readonly store: ConversationStore,
   ) {
+    this.readMarks = this.dispose.track(new ReadMarks(connection, store, ids => this.takeBack(ids)));
     this.dispose.track(
       watchTruthy(
         { name: 'Mark Current Conversation Active when app has focus' },
@@ -75,13 +67,21 @@ export class ReadSystemService {
     return this.shownConversationIds.includes(conversationId);
   }
 
-  /** Those of the list as it is filtered. */
-  markAllConversationsAsRead(): void {
-    const { unreadConversations, unarchivedConversations } = this.lists;
-    const listed =
-      this.settings.conversationListFilterType === 'UNREAD_MESSAGES' ? unreadConversations : unarchivedConversations;
-    const ids = listed.filter(({ readState }) => isConversationUnread(readState)).map(({ id }) => id);
-    if (ids.length > 0) this.markConversationsAsRead(ids);
+  /** Goes through all pages of unread conversations. Those in which somebody writes meanwhile stay unread. */
+  async markAllConversationsAsRead(): Promise<void> {
+    const { UNREAD: unread } = this.store.lists;
+    const changed = new Set<string>();
+    const listening = this.messenger.onNewMessage.sub(({ conversation }) => changed.add(conversation.id));
+    let isPageLoaded = true;
+    while (isPageLoaded) {
+      const ids = unread.conversations.map(({ id }) => id).filter(id => !changed.has(id));
+      if (ids.length > 0) this.markConversationsAsRead(ids);
+      if (!unread.hasMore) break;
+      isPageLoaded = await this.store.loadMore('UNREAD');
+      if (this.dispose.disposed) return;
+    }
+    listening.dispose();
+    if (!isPageLoaded) this.snackbars.showGenericError();
   }
 
   /** Screens open conversations while they are drawn. What other screens show of it changes after that. */
@@ -93,37 +93,25 @@ export class ReadSystemService {
   /** An open conversation has caught up after an outage. What came meanwhile is new. */
   handleMissedMessages(conversationId: string): void {
     const readState = this.store.headOf(conversationId)?.readState;
-    if (!readState || !isConversationUnread(readState)) return;
+    if (!readState || !isConversationUnread(readState) || this.readMarks.has(conversationId)) return;
     const state = this.conversations.getOrCreateClientConversationState(conversationId);
     if (state.messageIdBeforeUnreadDivider === undefined) this.placeUnreadDivider(conversationId);
     state.noteNewMessage();
     if (this.environment.hasFocus) this.markAsReadWhenSeen(conversationId);
   }
 
-  /** Shows at once. The service's events bring the rest. */
-  async markConversationsAsRead(ids: readonly string[]): Promise<void> {
-    for (const id of ids) {
-      this.store.tell(id, known => ({
-        ...known,
-        readState: {
-          ...known.readState,
-          markedAsUnread: false,
-          unreadMessageCount: 0,
-          lastReadConversationMessage: known.latestConversationMessage,
-        },
-      }));
-    }
-    const result = await this.connection.currentMv3Client.mutateWithResultPromise(messengerMarkConversationsAsRead, {
-      ids: [...ids],
-    });
-    if (!result.isOk()) this.takeBack(ids);
+  markConversationsAsRead(ids: readonly string[]): Promise<void> {
+    return this.readMarks.add(ids);
   }
 
   async markConversationAsUnread(id: string): Promise<void> {
+    this.readMarks.forget(id);
     this.store.tell(id, known => ({ ...known, readState: { ...known.readState, markedAsUnread: true } }));
-    const result = await this.connection.currentMv3Client.mutateWithResultPromise(messengerMarkConversationAsUnread, {
-      id,
-    });
+    const result = await this.connection.currentMv3Client.mutateWithResultPromise(
+      messengerMarkConversationAsUnread,
+      { id },
+      repeatable,
+    );
     if (!result.isOk()) this.takeBack([id]);
   }
 

@@ -1,10 +1,12 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { $ContactsService } from '#profile/contacts/service-ids.ts';
+import { ActivityIndicator } from '#ui/feedback/activity-indicator.tsx';
 import { IconSettings } from '#ui/icons/icons.ts';
+import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { newConversationTrace } from '../overview/overview-events.ts';
 import { $MessengerNavigationService } from '../service-ids.ts';
 import { messengerNavigation } from './messenger-navigation.ts';
@@ -39,10 +41,23 @@ export const NewConversation = createInjectedComponent(
       },
       [i18n, navigate, logEvent],
     );
-    const write = (userId: string) =>
-      navigation.getConversationByUserId(userId, conversationId =>
+    const [openPresses, setOpenPresses] = useState(0);
+    const write = async (userId: string) => {
+      setOpenPresses(count => count + 1);
+      await navigation.getConversationByUserId(userId, conversationId =>
         navigate('conversation', { params: { conversationId } }),
       );
-    return <ContactsView onContactClicked={write} />;
+      setOpenPresses(count => count - 1);
+    };
+    return (
+      <FlexCol position="relative" flex={1} minHeight={0}>
+        <ContactsView onContactClicked={write} />
+        {openPresses > 0 && (
+          <Flex position="absolute" inset={0} placeItems="center" pointerEvents="none">
+            <ActivityIndicator color="accent" deferTime={300} />
+          </Flex>
+        )}
+      </FlexCol>
+    );
   },
 );

@@ -54,6 +54,22 @@ test('whoever is thrown out finds a message that wasn’t sent, and sends it und
   expect(unsentMessages.size).toBe(0);
 });
 
+test('texts leave in their order; one that stalls holds up the next for 5 s', async () => {
+  const { connection, sending, pass } = await openConversation();
+  const answers: (() => void)[] = [];
+  connection.answer(messengerSendMessage, () => new Promise(resolve => answers.push(() => resolve({ error: null }))));
+  const sent = () => connection.callsOf(messengerSendMessage).map(({ text }) => text);
+  for (const text of ['eins', 'zwei', 'drei', 'vier']) sending.sendMessage('c', text);
+  sending.sendMessage('d', 'woanders');
+  await pass(4000);
+  expect(sent()).toEqual(['eins', 'woanders']);
+  answers[0]!();
+  await pass(0);
+  expect(sent().slice(2)).toEqual(['zwei']);
+  await pass(5000);
+  expect(sent().slice(2)).toEqual(['zwei', 'drei']);
+});
+
 test('an accepted message whose echo was lost with the line is looked for after a while', async () => {
   const { connection, entries, sending, pass } = await openConversation();
   connection.answer(messengerSendMessage, { error: null });

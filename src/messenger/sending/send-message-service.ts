@@ -1,7 +1,8 @@
-import { action, computed } from 'mobx';
+import { action, observableRef } from 'mobx';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
 import { repeatable } from '#connection/client/call-context.ts';
 import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
+import { keepCurrent } from '#connection/client/keep-current.ts';
 import {
   forwardMessage,
   messengerSendMessage,
@@ -32,6 +33,7 @@ import { makeCorrelationId } from './make-correlation-id.ts';
 import { forwardTexts } from './send-error-texts.ts';
 import { type SendFailure, SendFailures, type SendingMessageHandle } from './send-failures.ts';
 import { type SendingContent, SendingMessageFactory } from './sending-message-factory.ts';
+import { SendingOrder } from './sending-order.ts';
 import { type UnsentMessage, unsentMessages } from './unsent-messages.ts';
 
 type ProfileNavigationService = ServiceOf<typeof $ProfileNavigationService>;
@@ -42,8 +44,6 @@ interface SendOptions {
 
 export type ReactionSmiley = PrimaryDataOf<typeof reactionSmileys>[number];
 type Smiley = Pick<ReactionSmiley, 'id' | 'textRepresentation'>;
-
-/** The service knows a message by its id, however often it is sent. So nobody has to wait for ever. */
 
 /** Sends what the member writes. It shows at once, and says what went wrong. */
 export class SendMessageService {
@@ -62,7 +62,10 @@ export class SendMessageService {
 
   private readonly failures;
   private readonly sendingMessageFactory;
-  private readonly smileys;
+  private readonly order;
+
+  /** The smileys that can be sent as an answer to a message with one press. Empty until the service has told them. */
+  @observableRef accessor reactionSmileys: readonly ReactionSmiley[] = [];
 
   constructor(
     private readonly snackbars: SnackbarService,
@@ -76,14 +79,11 @@ export class SendMessageService {
   ) {
     this.failures = new SendFailures(snackbars, i18n, store, messenger, loadProfiles);
     this.sendingMessageFactory = new SendingMessageFactory(() => users.currentUser);
-    this.smileys = this.dispose.track(this.client.watchQuery(reactionSmileys));
+    this.order = new SendingOrder(() => connection.connectionState === 'Authorized');
+    this.dispose.track(
+      keepCurrent(connection, reactionSmileys, {}, { onAnswer: smileys => this.setReactionSmileys(smileys) }),
+    );
     this.restoreUnsentMessages([...unsentMessages]);
-  }
-
-  /** What can be answered to a message with one press. */
-  @computed get reactionSmileys(): readonly ReactionSmiley[] {
-    const { value } = this.smileys;
-    return typeof value === 'object' ? value.smileybox.reactionSmileys : [];
   }
 
   sendMessage(conversationId: string, text: string, options?: SendOptions): Promise<Result<undefined, SendFailure>> {
@@ -158,6 +158,10 @@ export class SendMessageService {
     return last && Number(last.timestamp);
   }
 
+  @action('Set the reaction smileys') private setReactionSmileys(smileys: readonly ReactionSmiley[]): void {
+    this.reactionSmileys = smileys;
+  }
+
   private get client() {
     return this.connection.currentMv3Client;
   }
@@ -181,7 +185,9 @@ export class SendMessageService {
 
   /** The first time, and again for each retry: the id stays, so that the message can't arrive twice. */
   private async doSend(handle: SendingMessageHandle, message: UnsentMessage): Promise<Result<undefined, SendFailure>> {
-    const result = await message.send(this.client, message.messageCorrelationId);
+    const result = await this.order.send(message.conversationId, () =>
+      message.send(this.client, message.messageCorrelationId),
+    );
     if (result.isOk()) {
       unsentMessages.delete(message);
       handle.conversation.noteAccepted(message.messageCorrelationId);

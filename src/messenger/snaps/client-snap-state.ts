@@ -22,8 +22,9 @@ export interface StoredSnapState {
 export class ClientSnapState {
   readonly dispose = Disposable.fn();
 
-  /** Nothing while the service is being asked. */
+  /** Undefined while the service is being asked, and while it can't be reached. */
   @observable private accessor _isAvailable: boolean | undefined;
+  @observable private accessor _isOutOfReach = false;
   @observable private accessor _remainingTime: number | undefined;
   @observable private accessor _decryptedSnap: string | undefined;
   private creationTimestamp: number | undefined;
@@ -52,6 +53,11 @@ export class ClientSnapState {
     return this._isAvailable;
   }
 
+  /** Whether the last try to ask for the snap or to load it found no line. It keeps its time, and can be tried again. */
+  get isOutOfReach(): boolean {
+    return this._isOutOfReach;
+  }
+
   /** In seconds. */
   get remainingTime(): number | undefined {
     return this._remainingTime;
@@ -66,8 +72,14 @@ export class ClientSnapState {
     if (this.isLoading || !this._isAvailable || this._decryptedSnap) return;
     this.isLoading = true;
     const { url, decryptionKey } = this.content.snap;
+    const time = this._remainingTime;
+    let enciphered: ArrayBuffer | undefined;
     try {
-      const enciphered = await downloadSnap(url);
+      enciphered = await downloadSnap(url);
+    } catch {
+      this.setOutOfReach(time);
+    }
+    try {
       const picture = enciphered && (await decryptSnap(enciphered, decryptionKey));
       // What is stored by now may be the next member's.
       if (picture && !this.dispose.disposed) this.takePicture(picture);
@@ -76,6 +88,11 @@ export class ClientSnapState {
     } finally {
       this.isLoading = false;
     }
+  }
+
+  @action('Try a snap again') retry(): void {
+    this._isOutOfReach = false;
+    if (this._isAvailable === undefined) this.checkAvailability();
   }
 
   /** The first second is gone with the press. */
@@ -98,11 +115,23 @@ export class ClientSnapState {
   }
 
   private async checkAvailability(): Promise<void> {
-    const isAvailable = await isSnapAvailable(this.content.snap.url);
-    runNamedAction('Take whether the snap is available', () => {
-      this._isAvailable = isAvailable;
-      if (isAvailable) this._remainingTime = this.content.snap.duration;
-    });
+    try {
+      const isAvailable = await isSnapAvailable(this.content.snap.url);
+      runNamedAction('Take whether the snap is available', () => {
+        this._isAvailable = isAvailable;
+        if (isAvailable) this._remainingTime = this.content.snap.duration;
+      });
+    } catch {
+      this.setOutOfReach(undefined);
+    }
+  }
+
+  /** The seconds that ran without a picture are given back. */
+  @action('Note that a snap is out of reach') private setOutOfReach(time: number | undefined): void {
+    this.countdown?.dispose();
+    this.countdown = undefined;
+    this._remainingTime = time;
+    this._isOutOfReach = true;
   }
 
   @action private takePicture(picture: string): void {

@@ -43,6 +43,7 @@ export function SnapMessageBody(props: SnapMessageBodyProps) {
 const SnapDisplay = namedObserver<SnapMessageBodyProps>('SnapDisplay', props => {
   const { messageId, content, sender, size, setLightboxSrc } = props;
   const snap = useService($SnapService).getOrCreateClientSnapState(messageId, content);
+  if (snap.isOutOfReach) return <SnapStaticView size={size} type="outOfReach" onRetry={() => snap.retry()} />;
   if (snap.isAvailable === undefined || !sender) return <SnapStaticView size={size} type="loading" />;
   if (!snap.isAvailable) return <SnapStaticView size={size} type="unavailable" />;
   return <HoldToViewSnap snap={snap} size={size} setLightboxSrc={setLightboxSrc} />;

@@ -68,6 +68,22 @@ test('a snap is deciphered when it is first held, and its rest outlives the page
   expect(localStorage.getItem('snaps')).toBe('[]');
 });
 
+test('a snap that is out of reach keeps its time, and can be tried again', async () => {
+  const { service, fetchSnap, pass } = startSnaps();
+  const goOffline = () => fetchSnap.mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  goOffline();
+  const state = service.getOrCreateClientSnapState('m', snap('p'));
+  await vi.waitFor(() => expect(state.isOutOfReach).toBe(true));
+  state.retry();
+  await vi.waitFor(() => expect(state.remainingTime).toBe(5));
+
+  goOffline();
+  state.maybeDownloadSnap();
+  state.startDecrementTimer();
+  await pass(3000);
+  expect(state).toMatchObject({ isOutOfReach: true, isAvailable: true, remainingTime: 5 });
+});
+
 test.each<[string, string, Partial<StoredSnapState>[], boolean, number]>([
   ['the service has it', 'OK|12', [], true, 1],
   ['the service answers in small letters', 'ok|', [], false, 1],

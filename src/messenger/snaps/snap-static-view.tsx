@@ -10,21 +10,30 @@ import { Text } from '#ui/text/text.tsx';
 
 const texts = defineTexts({
   sent: { id: 'SNAP_SENT_MESSAGE', de: 'Dein Augenblick wurde versendet.', en: 'Your snap was sent.' },
+  outOfReach: {
+    id: 'snap.out-of-reach',
+    de: 'Der Augenblick konnte nicht geladen werden.',
+    en: "The snap couldn't be loaded.",
+  },
+  retry: { id: 'snap.retry', de: 'Erneut versuchen', en: 'Try again' },
   unavailable: { id: 'SNAP_UNAVAILABLE', de: 'Dieser Augenblick ist leider vorbei.', en: 'This snap is over.' },
 });
 
 const views = {
   sent: { picture: sentPicture, width: 45, height: 33, text: texts.sent },
+  outOfReach: { picture: unavailablePicture, width: 26, height: 19, text: texts.outOfReach },
   unavailable: { picture: unavailablePicture, width: 26, height: 19, text: texts.unavailable },
 };
 
 interface SnapStaticViewProps {
   size: number;
   type: keyof typeof views | 'loading';
+  /** Offers another try. */
+  onRetry?: () => void;
 }
 
 /** A snap that can't be looked at. */
-export function SnapStaticView({ size, type }: SnapStaticViewProps) {
+export function SnapStaticView({ size, type, onRetry }: SnapStaticViewProps) {
   const i18n = useService($I18n);
   const view = type === 'loading' ? undefined : views[type];
   return (
@@ -48,6 +57,11 @@ export function SnapStaticView({ size, type }: SnapStaticViewProps) {
           <Text bold textAlign="center">
             {i18n.format(view.text)}
           </Text>
+          {onRetry && (
+            <Text state="highlighted" bold onPress={onRetry}>
+              {i18n.format(texts.retry)}
+            </Text>
+          )}
         </>
       )}
     </FlexCol>

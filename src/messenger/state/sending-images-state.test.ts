@@ -12,7 +12,7 @@ test.each([
   ['a accepted', 'a b'],
 ])('%s: "%s" is still on its way', (course, expected) => {
   const state = new SendingImagesState();
-  for (const image of ['a', 'b']) state.add({ image, timestamp: 0, retry() {} });
+  for (const image of ['a', 'b']) state.add({ image, timestamp: 0, retry() {}, discard() {} });
   for (const step of course.split(', ')) {
     const [image = '', event] = step.split(' ');
     if (event === 'accepted') state.handleAccepted(image);

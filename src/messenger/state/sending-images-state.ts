@@ -10,6 +10,8 @@ export interface SendingImage {
   readonly isAccepted?: boolean;
   readonly canRetry?: boolean;
   retry(): void;
+  /** For a picture that couldn't be sent. */
+  discard(): void;
 }
 
 /**

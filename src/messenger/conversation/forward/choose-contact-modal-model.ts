@@ -2,6 +2,7 @@ import { action, computed, observable, observableRef } from 'mobx';
 import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
 import { createAnalyticsEvent } from '#core/analytics/create-analytics-event.ts';
 import { props } from '#core/container/dependencies.ts';
+import { watchTruthy } from '#core/container/reactions.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { uniqueBy } from '#core/foundation/lists.ts';
@@ -9,12 +10,16 @@ import { disposableTimeout } from '#core/foundation/timers.ts';
 import { $ContactsService, type Contact } from '#profile/contacts/service-ids.ts';
 import type { OverlayHandle } from '#shell/overlays/overlay-handle.tsx';
 import { $ThisVisibleOverlay } from '#shell/service-ids.ts';
+import type { AnswerState } from '#ui/feedback/await-answer.tsx';
 import type { Message } from '../../cache/records.ts';
+import type { ReadSystemService } from '../../receiving/read-system-service.ts';
 import type { SendMessageService } from '../../sending/send-message-service.ts';
-import { $SendMessageService } from '../../service-ids.ts';
+import { $ReadSystemService, $SendMessageService } from '../../service-ids.ts';
 
 export interface ChooseContactModalProps {
   readonly message: Message;
+  /** Where the message stands. The dialog closes when the member leaves that conversation. */
+  readonly conversationId: string;
 }
 
 const forwardEvent = createAnalyticsEvent(AnalyticsCategory.MessengerConversation, 'Conversation_ForwardMessage');
@@ -26,7 +31,13 @@ const nickOf = ({ nick }: Contact) => nick.toLowerCase();
 
 /** Knows whom a message can be forwarded to, and who was chosen. */
 export class ChooseContactModalModel {
-  static readonly inject = [props, $SendMessageService, $ContactsService, $ThisVisibleOverlay] as const;
+  static readonly inject = [
+    props,
+    $SendMessageService,
+    $ContactsService,
+    $ReadSystemService,
+    $ThisVisibleOverlay,
+  ] as const;
 
   readonly dispose = Disposable.fn();
 
@@ -43,11 +54,19 @@ export class ChooseContactModalModel {
     private readonly props: ChooseContactModalProps,
     private readonly sending: SendMessageService,
     private readonly contacts: ServiceOf<typeof $ContactsService>,
+    reads: ReadSystemService,
     private readonly overlay: OverlayHandle,
   ) {
+    this.dispose.track(
+      watchTruthy(
+        { name: 'Leave the dialog with its conversation' },
+        () => !reads.isShown(props.conversationId),
+        () => overlay.dispose(),
+      ),
+    );
     this.dispose.track(() => this.search.dispose());
     forwardEvent.track('ForwardMessage_Open');
-    contacts.fetchContacts('all');
+    this.loadContacts();
   }
 
   @computed get shownContacts(): readonly Contact[] {
@@ -84,6 +103,17 @@ export class ChooseContactModalModel {
   readonly handleClose = (): void => {
     forwardEvent.track('ForwardMessage_Close');
     this.overlay.dispose();
+  };
+
+  /** Whether the contacts are known. Those that have come already are shown in any case. */
+  @computed get answer(): AnswerState {
+    if (this.availableContacts.length > 0) return 'known';
+    if (!this.contacts.allTabsLoaded) return 'loading';
+    return this.contacts.hasFailed('all') ? 'failed' : 'known';
+  }
+
+  readonly loadContacts = (): void => {
+    this.contacts.fetchContacts('all');
   };
 
   isChosen(user: Contact): boolean {

@@ -9,6 +9,7 @@ import { UserImageType } from '#shell/user-image/user-image-type.ts';
 import { useAriaLabel } from '#ui/controls/aria-label.ts';
 import { Checkbox } from '#ui/controls/choice/checkbox.tsx';
 import { SearchInput } from '#ui/controls/inputs/search-input.tsx';
+import { AwaitAnswer } from '#ui/feedback/await-answer.tsx';
 import { IconClose } from '#ui/icons/icons.ts';
 import { Box, Flex, FlexCol } from '#ui/layout/box.tsx';
 import { LineDivider } from '#ui/layout/line-divider.tsx';
@@ -59,7 +60,9 @@ export const ChooseContactModal = createInjectedComponent(
           </Box>
           <LineDivider />
           <FlexCol flex={1} minHeight={0}>
-            <VirtualList name="forward" data={model.shownContacts.map(toRow)} renderItem={drawRow} />
+            <AwaitAnswer answer={model.answer} onRetry={model.loadContacts}>
+              <VirtualList name="forward" data={model.shownContacts.map(toRow)} renderItem={drawRow} />
+            </AwaitAnswer>
           </FlexCol>
           <LineDivider />
           <ModalButtons

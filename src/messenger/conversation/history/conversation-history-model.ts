@@ -49,10 +49,12 @@ export class ConversationHistoryModel {
   private readonly history;
   private readonly today = this.dispose.track(new Today());
   private readonly messageItems = new MessageItems();
+  /** Stands there until the messages have been loaded. */
+  private readonly latestAtOpening: readonly Message[];
 
   constructor(
     private readonly props: ConversationHistoryProps,
-    private readonly store: ConversationStore,
+    store: ConversationStore,
     conversations: MessengerConversationService,
     private readonly users: UserService,
     private readonly friendRequests: FriendRequests,
@@ -61,6 +63,10 @@ export class ConversationHistoryModel {
     this.history = store.historyOf(props.conversationId);
     this.state = conversations.getOrCreateClientConversationState(props.conversationId);
     this.initialKey = props.scrollToMessageId ?? (this.state.messageIdBeforeUnreadDivider && 'unread-divider');
+    const latest = store.headOf(props.conversationId)?.latestConversationMessage;
+    const isOnItsWay = (message: Message) =>
+      this.state.sendingMessages.some(({ id }) => id === this.history.keyOf(message));
+    this.latestAtOpening = latest && !isOnItsWay(latest) ? [latest] : [];
     this.dispose.track(
       observeEffect({ name: 'Notice that the conversation stands' }, handle => {
         if (!this.history.list) return;
@@ -115,7 +121,7 @@ export class ConversationHistoryModel {
     const activeUserId = this.users.currentUser?.id;
     if (!activeUserId) return [];
     return this.messageItems.build({
-      messages: this.history.list?.messages ?? this.latestAlone,
+      messages: this.history.list?.messages ?? this.latestAtOpening,
       sendingMessages: this.state.sendingMessages,
       sendingImages: this.state.sendingImagesState.images,
       lastReadId: this.state.messageIdBeforeUnreadDivider,
@@ -123,12 +129,6 @@ export class ConversationHistoryModel {
       keyOf: message => this.history.keyOf(message),
       dayLabelOf: this.dayLabels,
     });
-  }
-
-  /** What the lists know of a conversation whose messages are still on their way. */
-  private get latestAlone(): readonly Message[] {
-    const latest = this.store.headOf(this.props.conversationId)?.latestConversationMessage;
-    return latest ? [latest] : [];
   }
 
   private get hasMentorHint(): boolean {

@@ -2,8 +2,6 @@ import { createElement } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { FormattedText } from '#core/formatted-text/formatted-text.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
-import { drawsNothing } from '#core/modules/draws-nothing.ts';
-import { createLateComponent } from '#core/modules/late-component.tsx';
 import { $I18n, $NativeShell } from '#core/service-ids.ts';
 import { OverlayFactory } from '#shell/overlays/overlay-factory.ts';
 import { useCloseThisOverlay } from '#shell/overlays/use-close-this-overlay.ts';
@@ -16,6 +14,7 @@ import { isSnap } from '../../cache/message-kinds.ts';
 import type { Message } from '../../cache/records.ts';
 import { messageMenuEvent } from '../../conversation-events.ts';
 import { $MessengerConversationService, $StarMessageService } from '../../service-ids.ts';
+import { ChooseContactModal } from '../forward/late-choose-contact-modal.tsx';
 import { MenuSeparator } from './menu-separator.tsx';
 
 const texts = defineTexts({
@@ -25,11 +24,6 @@ const texts = defineTexts({
   star: { id: 'CONTEXT_MENU_STAR', de: 'Nachricht markieren', en: 'Mark message' },
   unstar: { id: 'CONTEXT_MENU_UNSTAR', de: 'Markierung aufheben', en: 'Remove star' },
 });
-
-const ChooseContactModal = createLateComponent(
-  async () => (await import('../forward/choose-contact-modal.tsx')).ChooseContactModal,
-  drawsNothing,
-);
 
 interface MessageContextMenuProps extends ContextMenuAnchor {
   message: Message;
@@ -77,7 +71,9 @@ const MessageContextMenu = createInjectedComponent(
     });
     const forward = choose('ForwardMessage', () => {
       close();
-      overlays.showOverlay({ view: createElement(ChooseContactModal, { message }) });
+      // A turned tablet has another address. The dialog closes itself when its conversation is left.
+      const view = createElement(ChooseContactModal, { message, conversationId });
+      overlays.showOverlay({ view, keepOnLocationChange: true });
     });
     const copy = choose('CopyMessage', () => shell.clipboard.write(copiedText ?? '').then(close));
     const star = choose(isStarred ? 'UnstarMessage' : 'StarMessage', () => {

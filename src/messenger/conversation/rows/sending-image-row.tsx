@@ -1,5 +1,9 @@
+import { useService } from '#core/container/container-context.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
+import { $I18n } from '#core/service-ids.ts';
 import { MessageBubble } from '#ui/chat/message-bubble.tsx';
 import { ActivityIndicator } from '#ui/feedback/activity-indicator.tsx';
+import { IconClose } from '#ui/icons/icons.ts';
 import { Box, Flex, FlexCol } from '#ui/layout/box.tsx';
 import { BlurredBackground } from '#ui/media/blurred-background.tsx';
 import { useTheme } from '#ui/theme/theme-scope.tsx';
@@ -8,6 +12,10 @@ import { MessageImageSize } from '../../pictures/message-image-size.ts';
 import type { SendingImage } from '../../state/sending-images-state.ts';
 import { useConversationContext } from '../conversation-context.ts';
 
+const texts = defineTexts({
+  discard: { id: 'messenger.conversation.discard-picture', de: 'Bild nicht senden', en: "Don't send the picture" },
+});
+
 interface SendingImageRowProps {
   sendingImage: SendingImage;
   hasArrow: boolean;
@@ -15,6 +23,7 @@ interface SendingImageRowProps {
 
 /** A picture on its way, as large as it will be. It can be made out, should one of several fail. */
 export function SendingImageRow({ sendingImage, hasArrow }: SendingImageRowProps) {
+  const i18n = useService($I18n);
   const { isStackedLayout } = useConversationContext();
   const { outgoingMessage } = useTheme().colors.Messenger;
   return (
@@ -29,7 +38,16 @@ export function SendingImageRow({ sendingImage, hasArrow }: SendingImageRowProps
             placeItems="center"
           >
             <BlurredBackground source={sendingImage.image} blurRadius={8} borderDistance={-20} />
-            {!sendingImage.canRetry && (
+            {sendingImage.canRetry ? (
+              <Box position="absolute" top={8} right={8} borderRadius="circle" bg="black-transparent-440">
+                <IconClose
+                  size="large"
+                  color="white"
+                  ariaLabel={i18n.format(texts.discard)}
+                  onPress={() => sendingImage.discard()}
+                />
+              </Box>
+            ) : (
               <Box position="relative">
                 <ActivityIndicator size="medium" />
               </Box>

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { currentPress } from '#core/environment/press.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 import { $I18n } from '#core/service-ids.ts';
@@ -72,6 +73,11 @@ export const ConversationOverflowContextMenu = createInjectedComponent(
     const visibility = conversation?.visibility;
     const { mentorBarExtended } = settings;
 
+    const deleteConversation = async () => {
+      const press = currentPress();
+      const isDeleted = await messenger.deleteConversation(id);
+      if (isDeleted && messenger.getOpenConversationId() === id) press.answer(() => onConversationDeleted?.());
+    };
     const restore: Entry = {
       text: conversationActionTexts.restore,
       icon: IconUndo,
@@ -135,7 +141,7 @@ export const ConversationOverflowContextMenu = createInjectedComponent(
           isShown: conversation && visibility !== 'DELETED',
           isDisabled: isNew,
           label: 'DeleteChat',
-          run: () => messenger.deleteConversation(id).then(onConversationDeleted),
+          run: deleteConversation,
         },
         restore,
       ],

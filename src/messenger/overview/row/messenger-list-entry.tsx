@@ -1,7 +1,7 @@
 import { type CSSProperties, use, useRef } from 'react';
 import { $UserDataComponents, $UserService } from '#connection/service-ids.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
-import { useServiceLoader } from '#core/modules/use-service-loader.ts';
+import { usePressWithService } from '#core/modules/use-service-loader.ts';
 import { isCoarsePointer } from '#core/native/pointer.ts';
 import { $Environment } from '#core/service-ids.ts';
 import { $FriendRequestsService } from '#profile/contacts/service-ids.ts';
@@ -63,7 +63,7 @@ export const MessengerListEntry = createInjectedComponent(
     const { conversation, conversationId } = entry;
     const { isOspraSidebarOverview: isInSidebar } = environment;
     const partner = usePartner(conversation);
-    const loadProfiles = useServiceLoader($ProfileNavigationService);
+    const withProfiles = usePressWithService($ProfileNavigationService);
     const menu = useConversationContextMenu(conversationId, isArchive);
     const swipeActions = useSwipeActions(conversation);
     const row = useRef<HTMLDivElement>(null);
@@ -85,7 +85,7 @@ export const MessengerListEntry = createInjectedComponent(
     const picture = isInSidebar ? UserImageType.OSPRA_SIDEBAR_BIG : UserImageType.MESSENGER;
     const showProfile = (press: PressEvent) => {
       press.stopPropagation();
-      if (partner) loadProfiles().then(profiles => profiles.showProfileForUser(partner));
+      if (partner) withProfiles(profiles => profiles.showProfileForUser(partner));
     };
     const content = (
       <Flex

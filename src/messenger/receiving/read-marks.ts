@@ -1,0 +1,95 @@
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { repeatable } from '#connection/client/call-context.ts';
+import { OutOfReachError } from '#connection/client/call-errors.ts';
+import { messengerMarkConversationsAsRead } from '#connection/operations/messenger.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { disposableTimeout } from '#core/foundation/timers.ts';
+import type { ConversationStore } from '../cache/conversation-store.ts';
+
+const RETRY_MS = 5000;
+
+/** Tells the service which conversations were read. What is read without a line is told when the line is back. */
+export class ReadMarks {
+  readonly dispose = Disposable.fn();
+
+  /** The conversations that the service hasn't been told of, each with the latest message that was read. */
+  private readonly untold = new Map<string, string | undefined>();
+  private retry = Disposable.empty;
+
+  constructor(
+    private readonly connection: AuthenticatedClientService,
+    private readonly store: ConversationStore,
+    private readonly onRefused: (ids: readonly string[]) => void,
+  ) {
+    this.dispose.track(connection.onReconnected.sub(() => this.tellUntold()));
+    this.dispose.track(() => this.retry.dispose());
+  }
+
+  /** Whether all of a conversation was read, though the service may still count it as unread. */
+  has(id: string): boolean {
+    return this.untold.has(id) && this.untold.get(id) === this.latestIdOf(id);
+  }
+
+  /** To be called when the conversation is unread again. */
+  forget(id: string): void {
+    this.untold.delete(id);
+  }
+
+  /** Shows the conversations as read at once. */
+  async add(ids: readonly string[]): Promise<void> {
+    for (const id of ids) {
+      this.untold.set(id, this.latestIdOf(id));
+      this.store.tell(id, known => ({
+        ...known,
+        readState: {
+          ...known.readState,
+          markedAsUnread: false,
+          unreadMessageCount: 0,
+          lastReadConversationMessage: known.latestConversationMessage,
+        },
+      }));
+    }
+    if (!(await this.isConnected())) return;
+    const result = await this.connection.currentMv3Client.mutateWithResultPromise(
+      messengerMarkConversationsAsRead,
+      { ids: [...ids] },
+      repeatable,
+    );
+    if (this.dispose.disposed) return;
+    if (result.isError() && result.value.kind === 'NetworkError' && result.value.error instanceof OutOfReachError) {
+      this.tellLater();
+      return;
+    }
+    for (const id of ids) this.untold.delete(id);
+    if (!result.isOk()) this.onRefused(ids);
+  }
+
+  /** Leaves out the conversations in which somebody has written since: the member hasn't seen that. */
+  private async tellUntold(): Promise<void> {
+    if (this.untold.size === 0 || !(await this.isConnected())) return;
+    const ids = [...this.untold.keys()];
+    const isLoaded = await Promise.all(ids.map(id => this.store.loadHead(id)));
+    if (this.dispose.disposed) return;
+    const known = ids.filter((_, place) => isLoaded[place]);
+    const read = known.filter(id => this.has(id));
+    for (const id of known) this.untold.delete(id);
+    if (read.length > 0) this.add(read);
+    if (known.length < ids.length) this.tellLater();
+  }
+
+  private tellLater(): void {
+    this.retry.dispose();
+    this.retry = disposableTimeout(RETRY_MS, () => this.tellUntold());
+  }
+
+  private latestIdOf(id: string): string | undefined {
+    return this.store.headOf(id)?.latestConversationMessage?.id;
+  }
+
+  /** Just after the login the service answers before its news come. */
+  private async isConnected(): Promise<boolean> {
+    const { connection } = this;
+    if (connection.connectionState !== 'Authorized') await connection.firstNews;
+    return connection.connectionState === 'Authorized' && !this.dispose.disposed;
+  }
+}
