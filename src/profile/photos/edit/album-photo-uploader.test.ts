@@ -1,9 +1,12 @@
 import { expect, test, vi } from 'vitest';
 import { createAlbumPhotoUploadUrl } from '#connection/operations/albums.ts';
+import { postUpload } from '#shared/post-upload.ts';
 import { startTestClient } from '#testing/test-client.ts';
 import { $AlbumPhotoUploadService } from '../../service-ids.ts';
 import { AlbumPhotoUploadService } from '../upload/album-photo-upload-service.ts';
 import { AlbumPhotoUploader } from './album-photo-uploader.ts';
+
+vi.mock('#shared/post-upload.ts');
 
 const MEGABYTE = 1024 * 1024;
 const photo = (name: string, type = 'image/jpeg', size = 1) => new File([new Uint8Array(size)], name, { type });
@@ -18,9 +21,9 @@ function startUploader(...answers: string[]) {
     albumPhotoUploadUrl: 'http://photos.test/upload',
   });
   const sent: string[] = [];
-  vi.stubGlobal('fetch', async (_address: string, { body }: { body: FormData }) => {
-    sent.push((body.get('uploadFile') as File).name);
-    return new Response(answers.shift() ?? 'OK');
+  vi.mocked(postUpload).mockImplementation(async (_address, form) => {
+    sent.push((form.get('uploadFile') as File).name);
+    return { ok: true, text: answers.shift() ?? 'OK' };
   });
   let reloads = 0;
   uploads.onUploadFinished.sub(() => reloads++);
@@ -58,9 +61,10 @@ test('files that are no photos are named, and what has failed can be tried again
 });
 
 test('a cancelled upload ends after the photo under way, and shows what went through', async () => {
-  const { uploader, sent, snackbars, told, reloads } = startUploader();
+  const { uploader, uploads, sent, snackbars, told, reloads } = startUploader();
   const upload = uploader.upload('7', [photo('a.jpg'), photo('b.jpg'), photo('c.jpg')]);
   snackbars[0]?.button?.onPress?.();
+  expect(uploads.uploadingPhotos).toHaveLength(1);
   await upload;
   expect(sent).toEqual(['a.jpg']);
   expect(told()).toEqual(['Upload Bild 1 / 3']);

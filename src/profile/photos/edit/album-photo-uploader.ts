@@ -8,6 +8,7 @@ import type { I18n } from '#core/i18n/i18n.ts';
 import { pickPhotos, requestPhotoPermission } from '#core/native/photo-picker.ts';
 import { $FirebaseAnalyticsService, $I18n } from '#core/service-ids.ts';
 import { pictureUploadForm } from '#shared/photo-server.ts';
+import { postUpload } from '#shared/post-upload.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import { $AlbumPhotoUploadService } from '../../service-ids.ts';
@@ -86,13 +87,17 @@ export class AlbumPhotoUploader {
     if (photos.length === 0) return { uploaded, isCancelled: false };
     const previews = photos.map(photo => ({ albumId, previewUrl: URL.createObjectURL(photo) }));
     const removePreviews = this.uploads.addPhotos(previews);
-    const progress = new UploadProgressSnackbar(this.snackbars, this.i18n, photos.length);
+    let underWay = 0;
+    const progress = new UploadProgressSnackbar(this.snackbars, this.i18n, photos.length, () =>
+      this.uploads.removePhotos(previews.slice(underWay + 1)),
+    );
     let block: Block | undefined;
     try {
       for (const photo of photos) {
         const outcome = await this.send(albumId, photo);
         if (outcome === 'success') uploaded.push(photo);
         if (typeof outcome === 'object') block = outcome;
+        underWay++;
         progress.uploadCompleted();
         if (progress.isCancelled || block) break;
       }
@@ -123,8 +128,8 @@ export class AlbumPhotoUploader {
 /** Only "OK" says that the photo is in its album. */
 async function postAlbumPhoto(photo: File, address: string): Promise<boolean> {
   try {
-    const response = await fetch(address, { method: 'POST', body: pictureUploadForm(photo) });
-    return response.ok && (await response.text()) === 'OK';
+    const { ok, text } = await postUpload(address, pictureUploadForm(photo));
+    return ok && text === 'OK';
   } catch {
     return false;
   }

@@ -26,6 +26,7 @@ export class UploadProgressSnackbar {
     private readonly snackbars: SnackbarService,
     private readonly i18n: I18n,
     private readonly totalCount: number,
+    private readonly onCancel: () => void,
   ) {
     this.shown = this.show();
   }
@@ -44,6 +45,7 @@ export class UploadProgressSnackbar {
     const photosUploading = Math.min(completedCount + 1, totalCount);
     const cancel = () => {
       this.isCancelled = true;
+      this.onCancel();
     };
     return this.snackbars.showLastingSnackbar({
       type: this.type,

@@ -1,11 +1,16 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { postUpload } from '#shared/post-upload.ts';
 import { type UploadOwner, uploadProfilePicture } from './profile-picture-upload.ts';
 
 const photoServer = 'http://photos.test';
 const nick = 'Papa Bär';
 const picture = new File(['…'], 'ich.jpg', { type: 'image/jpeg' });
 
-afterEach(() => vi.unstubAllGlobals());
+vi.mock('#shared/post-upload.ts');
+afterEach(() => {
+  vi.unstubAllGlobals();
+  vi.clearAllMocks();
+});
 
 test.each<[who: string, pass: UploadOwner['pass'], address: string, authorization: string | undefined]>([
   [
@@ -21,25 +26,23 @@ test.each<[who: string, pass: UploadOwner['pass'], address: string, authorizatio
     undefined,
   ],
 ])('%s proves who they are, and hands the picture in where they are told to', async (_who, pass, address, bearer) => {
-  const calls: [address: string, options: RequestInit][] = [];
-  vi.stubGlobal('fetch', async (url: URL | string, options: RequestInit) => {
-    calls.push([String(url), options]);
-    return new Response(calls.length === 1 ? 'http://photos.test/upload/7' : 'whatever');
-  });
+  const fetch = vi.fn(async (_url: URL, _options: RequestInit) => new Response('http://photos.test/upload/7'));
+  vi.stubGlobal('fetch', fetch);
+  vi.mocked(postUpload).mockResolvedValue({ ok: true, text: 'whatever' });
   expect(await uploadProfilePicture(picture, { nick, photoServer, pass })).toBe('SUCCESS');
-  const [request, upload] = calls;
-  expect(request).toEqual([address, { headers: bearer && { Authorization: bearer } }]);
-  expect(upload![0]).toBe('http://photos.test/upload/7');
-  expect([...(upload![1].body as FormData)]).toEqual([
+  const [url, { headers }] = fetch.mock.lastCall!;
+  expect([url.href, headers]).toEqual([address, bearer && { Authorization: bearer }]);
+  const [uploadAddress, form] = vi.mocked(postUpload).mock.lastCall!;
+  expect(uploadAddress).toBe('http://photos.test/upload/7');
+  expect([...form]).toEqual([
     ['submitElement', 'nojava'],
     ['uploadFile', expect.objectContaining({ name: 'ich.jpg' })],
   ]);
 });
 
 test('a refusal is told, and nothing is handed in', async () => {
-  const fetch = vi.fn(async () => new Response('FALSE|Blocked until tomorrow'));
-  vi.stubGlobal('fetch', fetch);
+  vi.stubGlobal('fetch', async () => new Response('FALSE|Blocked until tomorrow'));
   const owner = { nick, photoServer, pass: { oneTimePassword: '1' } };
   expect(await uploadProfilePicture(picture, owner)).toBe('BLOCKED');
-  expect(fetch).toHaveBeenCalledOnce();
+  expect(postUpload).not.toHaveBeenCalled();
 });

@@ -1,4 +1,8 @@
 import { type PhotoServerRefusal, pictureUploadForm, readUploadAddress } from '#shared/photo-server.ts';
+import { postUpload } from '#shared/post-upload.ts';
+
+/** For the address, which is a short text. */
+const LONGEST_WAIT_MS = 30_000;
 
 export type ProfilePictureUploadResult = 'SUCCESS' | PhotoServerRefusal;
 
@@ -15,8 +19,8 @@ export async function uploadProfilePicture(picture: File, owner: UploadOwner): P
   try {
     const answer = await requestProfilePictureUploadUrl(owner);
     if ('refusal' in answer) return answer.refusal;
-    const response = await fetch(answer.address, { method: 'POST', body: pictureUploadForm(picture) });
-    return response.ok ? 'SUCCESS' : 'UNKNOWN_ERROR';
+    const { ok } = await postUpload(answer.address, pictureUploadForm(picture));
+    return ok ? 'SUCCESS' : 'UNKNOWN_ERROR';
   } catch (error) {
     console.error('The picture could not be uploaded', error);
     return 'UNKNOWN_ERROR';
@@ -31,6 +35,6 @@ async function requestProfilePictureUploadUrl({ nick, photoServer, pass }: Uploa
   const password = isLoggedIn ? '' : `&pwd=${encodeURIComponent(pass.oneTimePassword)}`;
   url.search = `n=${encodeURIComponent(nick)}${password}`;
   const headers = isLoggedIn ? { Authorization: `bearer ${encodeURIComponent(pass.sessionToken)}` } : undefined;
-  const response = await fetch(url, { headers });
+  const response = await fetch(url, { headers, signal: AbortSignal.timeout(LONGEST_WAIT_MS) });
   return readUploadAddress(response.ok, await response.text());
 }

@@ -1,0 +1,55 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { postUpload } from './post-upload.ts';
+
+/** The browser's request, as far as an upload needs it. The test plays the line. */
+class Line {
+  static latest: Line;
+  readonly upload: { onprogress?: () => void } = {};
+  status = 200;
+  responseText = 'OK';
+  onload?: () => void;
+  onabort?: () => void;
+  onloadend?: () => void;
+  open() {}
+  send() {
+    Line.latest = this;
+  }
+  abort() {
+    this.onabort?.();
+    this.onloadend?.();
+  }
+  answer(status: number) {
+    this.status = status;
+    this.onload?.();
+    this.onloadend?.();
+  }
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.stubGlobal('XMLHttpRequest', Line);
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+test('an upload takes as long as it needs, and ends after 30 s without progress', async () => {
+  const slow = postUpload('http://photos.test/1', new FormData());
+  for (let step = 0; step < 10; step++) {
+    vi.advanceTimersByTime(29_000);
+    Line.latest.upload.onprogress?.();
+  }
+  Line.latest.answer(200);
+  expect(await slow).toEqual({ ok: true, text: 'OK' });
+
+  const refused = postUpload('http://photos.test/2', new FormData());
+  Line.latest.answer(403);
+  expect((await refused).ok).toBe(false);
+
+  const stuck = postUpload('http://photos.test/3', new FormData());
+  vi.advanceTimersByTime(20_000);
+  Line.latest.upload.onprogress?.();
+  vi.advanceTimersByTime(30_000);
+  await expect(stuck).rejects.toThrow('standstill');
+});
