@@ -1,5 +1,6 @@
 import { defineServiceId } from '#core/container/service-id.ts';
 import { ViewId } from '#core/modules/view-id.ts';
+import type { UnsavedProfileService } from './edit/unsaved-profile-service.ts';
 import type { MemberActionsService } from './member-actions-service.ts';
 import type { AlbumDetailsViewState } from './photos/album-details-view-state.ts';
 import type { AlbumPhotoUploadService } from './photos/upload/album-photo-upload-service.ts';
@@ -25,6 +26,8 @@ export const $AlbumPicturesService = defineServiceId<AlbumPicturesService>('$Alb
 export const $AlbumPhotoUploadService = defineServiceId<AlbumPhotoUploadService>('$AlbumPhotoUploadService');
 export const $LoggedOutProfileService = defineServiceId<LoggedOutProfileService>('$LoggedOutProfileService');
 
+export const $UnsavedProfileService = defineServiceId<UnsavedProfileService>('$UnsavedProfileService');
+
 /** What members do with each other. */
 export const $MemberActionsService = defineServiceId<MemberActionsService>('$MemberActionsService');
 
@@ -37,4 +40,5 @@ export const profileServices = {
   $ProfileNavigationService,
   $ProfilePictureUploadService,
   $ProfileService,
+  $UnsavedProfileService,
 };

@@ -1,6 +1,6 @@
 import { action, observable } from 'mobx';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
-import type { CallContext } from '#connection/client/call-context.ts';
+import { type CallContext, repeatable } from '#connection/client/call-context.ts';
 import { editAlbumTitle } from '#connection/operations/albums.ts';
 
 interface AlbumEntry {
@@ -12,9 +12,18 @@ interface AlbumEntry {
 /** The titles of the own albums while they are written, and the photos that are chosen to go. */
 export class AlbumTitlesEditor {
   readonly selectedPhotoIds = observable.set<string>();
-  private readonly albumEntries = observable.map<string, AlbumEntry>([], { deep: false });
+  private readonly albumEntries;
 
-  constructor(private readonly connection: AuthenticatedClientService) {}
+  /** What couldn't be saved is kept in `kept`, by album, and sent again by the next editor. */
+  constructor(
+    private readonly connection: AuthenticatedClientService,
+    private readonly kept: Map<string, string>,
+  ) {
+    this.albumEntries = observable.map<string, AlbumEntry>(
+      [...kept].map(([albumId, newTitle]) => [albumId, { albumId, newTitle, isSaved: false }]),
+      { deep: false },
+    );
+  }
 
   get hasChanges(): boolean {
     return this.unsaved.length > 0;
@@ -31,6 +40,7 @@ export class AlbumTitlesEditor {
   /** An album that is gone has no title to send. */
   @action('Forget an album title') forget(albumId: string): void {
     this.albumEntries.delete(albumId);
+    this.kept.delete(albumId);
   }
 
   @action('update photo selection') toggleSelection(photoId: string): void {
@@ -44,6 +54,8 @@ export class AlbumTitlesEditor {
   /** Tells whether the service has taken all of them. */
   async save(context?: CallContext): Promise<boolean> {
     const outcomes = await Promise.all(this.unsaved.map(entry => this.saveTitle(entry, context)));
+    this.kept.clear();
+    for (const { albumId, newTitle } of this.unsaved) this.kept.set(albumId, newTitle);
     return outcomes.every(Boolean);
   }
 
@@ -55,9 +67,13 @@ export class AlbumTitlesEditor {
     const { albumId, newTitle } = entry;
     const { currentMv3Client } = this.connection;
     const variables = { id: albumId, title: newTitle };
-    const result = await currentMv3Client.mutateWithResultPromise(editAlbumTitle, variables, context);
+    const result = await currentMv3Client.mutateWithResultPromise(editAlbumTitle, variables, {
+      ...repeatable,
+      ...context,
+    });
     const isSaved = result.isOk() && result.value.__typename === 'ChangeAlbumTitleSuccess';
     if (isSaved) this.markSaved(entry);
+    else if (result.isOk() && result.value.__typename === 'NotFoundError') this.forget(albumId);
     return isSaved;
   }
 

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useGraphQlQuery } from '#connection/hooks/use-graphql-query.ts';
 import { editProfileEntries } from '#connection/operations/profile.ts';
 import { useService } from '#core/container/container-context.ts';
+import { namedObserver } from '#core/container/named-observer.ts';
 import { onlyRecords } from '#core/foundation/lists.ts';
 import { useIsStackedLayout } from '#core/screen/use-screen.ts';
 import { $ViewService } from '#shell/service-ids.ts';
@@ -9,22 +10,21 @@ import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
 import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { profileEditEvent } from '../entries/profile-edit-event.ts';
-import { profileViewId } from '../service-ids.ts';
+import { $UnsavedProfileService, profileViewId } from '../service-ids.ts';
 import { CircularCloseButton } from '../view/circular-icon-button.tsx';
 import type { ProfileAlbumInfo } from '../view/profile-data.ts';
 import { EditProfileLogic } from './edit-profile-logic.tsx';
 import { NickSwitchCostContext, usualNickSwitchCost } from './nick-switch-cost-context.ts';
 import type { ProfileEditorProps } from './profile-editor.ts';
 
-interface EditProfileProps extends Pick<ProfileEditorProps, 'onLeave'> {
+interface EditProfileProps extends Pick<ProfileEditorProps, 'onSaved'> {
   userId: string;
   albumInfo: ProfileAlbumInfo | undefined;
-  /** What was typed before is still on its way to the service. */
-  isSaving: boolean;
 }
 
 /** The member's own profile as a form. The service is asked anew at each opening. */
-export function EditProfile({ isSaving, ...props }: EditProfileProps) {
+export const EditProfile = namedObserver<EditProfileProps>('EditProfile', props => {
+  const { isSaving } = useService($UnsavedProfileService);
   const { data, error, refetch } = useGraphQlQuery(editProfileEntries, {}, 'network-only', { skip: isSaving });
   useEffect(() => profileEditEvent.track('Opened'), []);
   if (!data) return <EditProfileWaiting onRetry={error && refetch} />;
@@ -33,7 +33,7 @@ export function EditProfile({ isSaving, ...props }: EditProfileProps) {
       <EditProfileLogic {...props} entries={onlyRecords(data.user.profileEditEntries)} />
     </NickSwitchCostContext>
   );
-}
+});
 
 /** There is always a way out. */
 function EditProfileWaiting({ onRetry }: { onRetry: (() => void) | undefined }) {

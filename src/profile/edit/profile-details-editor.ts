@@ -1,6 +1,7 @@
 import { action, computed, observable } from 'mobx';
 import type { CallContext } from '#connection/client/call-context.ts';
 import type { ProfileEditField } from '#connection/schema.generated.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import type { EntryValue, ProfileEditEntry } from '../entries/profile-edit-entry.ts';
@@ -8,31 +9,42 @@ import { profileEditEvent } from '../entries/profile-edit-event.ts';
 import { invalidProfileFieldSnackbar, zipCodeErrorMessage } from '../entries/profile-entry-errors.ts';
 import { applyEntryValue, type ProfileEntryState, untouchedEntryState } from '../entries/profile-entry-state.ts';
 import { ProfileEntryValidator } from '../entries/profile-entry-validator.ts';
-import type { SaveProfileService } from './save-profile-service.ts';
+import { notSavedText, type SaveProfileService } from './save-profile-service.ts';
+import type { UnsavedEntry } from './unsaved-profile-service.ts';
+
+const texts = defineTexts({
+  dateNeeded: {
+    id: 'profile.edit.date-needed',
+    de: 'Das Datum kann geändert, aber nicht entfernt werden',
+    en: "The date can be changed, but it can't be removed",
+  },
+});
 
 /** What the member tells about themselves, while they write it. */
 export class ProfileDetailsEditor {
   readonly entriesByField;
+  /** A field that can't be saved as it is, until the member has been led there. */
+  @observable accessor fieldToReveal: ProfileEditField | undefined;
+
   private readonly validator: ProfileEntryValidator;
   /** As the service has them. */
   private readonly stored: Map<ProfileEditField, ProfileEntryState>;
+  private openSaves: Promise<unknown> = Promise.resolve();
 
   constructor(
     private readonly service: SaveProfileService,
     private readonly snackbars: SnackbarService,
     private readonly i18n: I18n,
     entries: readonly ProfileEditEntry[],
-    private readonly unsaved: Map<ProfileEditField, EntryValue>,
+    private readonly unsaved: Map<ProfileEditField, UnsavedEntry>,
   ) {
     this.validator = new ProfileEntryValidator(i18n);
     this.stored = new Map(entries.map(entry => [entry.field, untouchedEntryState(entry)]));
-    const states = [...this.stored.values()].map(stored =>
-      unsaved.has(stored.entry.field) ? this.change(stored, unsaved.get(stored.entry.field)) : stored,
-    );
     this.entriesByField = observable.map(
-      states.map(state => [state.entry.field, state]),
+      [...this.stored].map(([field, stored]) => [field, this.restore(stored)]),
       { deep: false },
     );
+    this.fieldToReveal = this.states.find(({ validity }) => validity.type === 'invalid')?.entry.field;
   }
 
   /** From 0 to 1. */
@@ -47,19 +59,41 @@ export class ProfileDetailsEditor {
   @action('Change a profile entry') valueChanged(field: ProfileEditField, value: EntryValue): void {
     const state = this.entriesByField.get(field);
     if (!state || (state.value ?? '') === (value ?? '')) return;
-    if (field === 'COUNTRY_ENUM') this.valueChanged('ZIP_CODE', ''); // it was one of the other country
+    if (field === 'COUNTRY_ENUM') {
+      // The zip code was one of the other country.
+      const isStoredCountry = value === this.stored.get(field)?.value;
+      this.valueChanged('ZIP_CODE', isStoredCountry ? this.stored.get('ZIP_CODE')?.value : '');
+    }
     this.entriesByField.set(field, this.change(state, value));
   }
 
-  /** Tells the member which fields can't be saved as they are, and the caller whether all can. */
+  @action('Reveal a profile entry') reveal(field: ProfileEditField | undefined): void {
+    this.fieldToReveal = field;
+  }
+
+  /**
+   * Returns whether all changes can be saved as they are. Tells the member which can't, and reveals the first of them.
+   */
   canSave(): boolean {
-    const invalid = this.states.filter(({ validity }) => validity.type === 'invalid');
+    const invalid = this.states.filter(({ changed, validity }) => changed && validity.type === 'invalid');
     for (const { entry } of invalid) this.snackbars.showSnackbar(invalidProfileFieldSnackbar(this.i18n, entry.field));
+    this.reveal(invalid[0]?.entry.field);
     return invalid.length === 0;
   }
 
-  /** Sends what is valid, and tells whether the service has taken all of it. */
-  async save(context?: CallContext): Promise<boolean> {
+  /** Sends what is valid, and returns whether the service has taken all of it. */
+  save(context?: CallContext): Promise<boolean> {
+    // A text that was set back meanwhile is only a change once the service has the one before it.
+    const save = context?.keepalive ? this.sendChanges(context) : this.openSaves.then(() => this.sendChanges(context));
+    this.openSaves = Promise.all([this.openSaves, save]);
+    return save;
+  }
+
+  private get states(): readonly ProfileEntryState[] {
+    return [...this.entriesByField.values()];
+  }
+
+  private async sendChanges(context?: CallContext): Promise<boolean> {
     const changed = this.states.filter(({ changed, validity }) => changed && validity.type !== 'invalid');
     const country = changed.find(({ entry }) => entry.field === 'COUNTRY_ENUM');
     const countrySaved = country && this.saveField(country, context);
@@ -71,21 +105,30 @@ export class ProfileDetailsEditor {
     return outcomes.every(isSaved => isSaved !== false);
   }
 
-  private get states(): readonly ProfileEntryState[] {
-    return [...this.entriesByField.values()];
-  }
-
   /** What is set back to what the service has is no change. */
   private change(state: ProfileEntryState, value: EntryValue): ProfileEntryState {
     const stored = this.stored.get(state.entry.field)!;
-    return (stored.value ?? '') === (value ?? '') ? stored : applyEntryValue(state, value, this.validator);
+    if ((stored.value ?? '') === (value ?? '')) return stored;
+    const changed = applyEntryValue(state, value, this.validator);
+    const isEmptiedDate = state.entry.__typename === 'ProfileEditEntryDate' && !value;
+    return isEmptiedDate ? withError(changed, this.i18n.format(texts.dateNeeded)) : changed;
+  }
+
+  /** What couldn't be saved the last time stands in its field again. */
+  private restore(stored: ProfileEntryState): ProfileEntryState {
+    const unsaved = this.unsaved.get(stored.entry.field);
+    if (!unsaved) return stored;
+    const state = this.change(stored, unsaved.value);
+    return unsaved.errorText && state.changed ? { ...withError(state, unsaved.errorText), changed: false } : state;
   }
 
   private keepUnsaved(): void {
     this.unsaved.clear();
-    for (const { entry, value, changed } of this.states) {
-      const canBeSaved = value || entry.__typename !== 'ProfileEditEntryDate'; // the service takes no emptied one
-      if (changed && canBeSaved) this.unsaved.set(entry.field, value);
+    for (const { entry, value, validity } of this.states) {
+      const isSaved = (value ?? '') === (this.stored.get(entry.field)?.value ?? '');
+      const isEmptiedDate = entry.__typename === 'ProfileEditEntryDate' && !value; // the service takes none
+      if (isSaved || isEmptiedDate) continue;
+      this.unsaved.set(entry.field, { value, ...(validity.type === 'invalid' && { errorText: validity.errorText }) });
     }
   }
 
@@ -97,21 +140,34 @@ export class ProfileDetailsEditor {
       return true;
     }
     profileEditEvent.track(`ProfileEdit_Error - ${field}`);
-    this.handleSpecialErrors(field, result.value);
+    const { isRefused, details } = result.unwrapError();
+    if (isRefused) this.handleSpecialErrors(state, details);
     return false;
   }
 
-  /** What was typed meanwhile is still to be sent. */
+  /** What was typed meanwhile, or set back, is still to be sent. */
   @action('Unmark profile entries dirty') private markSaved(state: ProfileEntryState): void {
     const { field } = state.entry;
     this.stored.set(field, untouchedEntryState(state.entry));
-    if (this.entriesByField.get(field) === state) this.entriesByField.set(field, { ...state, changed: false });
+    const current = this.entriesByField.get(field)!;
+    this.entriesByField.set(
+      field,
+      current === state ? { ...state, changed: false } : this.change(current, current.value),
+    );
   }
 
-  @action('Mark a refused zip code') private handleSpecialErrors(field: ProfileEditField, details: unknown): void {
-    const message = zipCodeErrorMessage(details);
-    const state = this.entriesByField.get(field);
-    if (!message || !state) return;
-    this.entriesByField.set(field, { ...state, validity: { type: 'invalid', errorText: this.i18n.format(message) } });
+  /** The service's reason stands below the field. */
+  @action('Mark a refused entry') private handleSpecialErrors(state: ProfileEntryState, details: unknown): void {
+    const { field } = state.entry;
+    if (this.entriesByField.get(field) !== state) return;
+    const reason = zipCodeErrorMessage(details);
+    const errorText = reason ? this.i18n.format(reason) : notSavedText(this.i18n, field);
+    this.entriesByField.set(field, withError(state, errorText));
+    this.reveal(field);
   }
 }
+
+const withError = (state: ProfileEntryState, errorText: string): ProfileEntryState => ({
+  ...state,
+  validity: { type: 'invalid', errorText },
+});

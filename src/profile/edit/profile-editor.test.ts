@@ -13,6 +13,7 @@ import { $SnackbarService } from '#ui/service-ids.ts';
 import { formatProfileDate } from '../entries/profile-date.ts';
 import type { EntryOf, ProfileEditEntry } from '../entries/profile-edit-entry.ts';
 import { ProfileEditor } from './profile-editor.ts';
+import { UnsavedProfileService } from './unsaved-profile-service.ts';
 
 vi.mock('../entries/profile-edit-event.ts', () => ({ profileEditEvent: { track: () => {} } }));
 
@@ -43,32 +44,27 @@ const entries: readonly ProfileEditEntry[] = [
 function openEditor() {
   const client = startTestClient();
   const { container, connection, phone } = client;
-  let left = Promise.resolve();
-  const onLeave = (save: Promise<unknown>) => {
-    left = save.then(() => {});
-    return left;
-  };
+  const unsaved = new UnsavedProfileService();
   const open = () =>
     new ProfileEditor(
-      { entries, onLeave },
+      { entries, onSaved: async () => {} },
       connection.service,
       container.getService($SnackbarService),
       container.getService($I18n),
       container.getService($AuthService),
       phone.shell,
+      unsaved,
     );
   const editor = open();
   const told = () =>
     client.snackbars.map(({ text, subtext }) =>
       [text, subtext].map(part => (typeof part === 'function' ? part() : part)).join(' '),
     );
-  const leave = async () => {
-    editor.dispose();
-    await client.pass(0);
-    await left;
+  const leave = async (left = editor) => {
+    left.dispose();
     await client.pass(0);
   };
-  return { ...client, editor, details: editor.detailsEditor, told, leave, openAgain: open };
+  return { ...client, unsaved, editor, details: editor.detailsEditor, told, leave, openAgain: open };
 }
 
 test('whichever way the editor is left, what is valid is saved and what isn’t is named', async () => {
@@ -86,28 +82,40 @@ test('whichever way the editor is left, what is valid is saved and what isn’t 
   expect(connection.callsOf(editDateEntry)).toEqual([]);
   expect(connection.callsOf(editAlbumTitle)).toEqual([{ id: '7', title: 'Berge' }]);
   expect(told().sort()).toEqual([
+    expect.stringContaining('Das Feld Geburtsdatum hat einen ungültigen Wert.'),
     expect.stringContaining('Das Feld Name hat einen ungültigen Wert.'),
     expect.stringContaining('Dein Profil konnte nicht gespeichert werden.'),
-    expect.stringContaining('Das Feld Geburtsdatum konnte nicht gespeichert werden.'),
     expect.stringContaining('Das Feld Postleitzahl konnte nicht gespeichert werden. Die Postleitzahl wurde nicht'),
   ]);
 });
 
-test('what couldn’t be saved stands in its field again, but for an emptied date, which never can be', async () => {
-  const { connection, details, leave, openAgain } = openEditor();
-  connection.answer(editStringListEntry, () => {
-    throw new TypeError('Failed to fetch');
-  });
+test('what couldn’t be saved stands there again, and is only sent again if it didn’t arrive', async () => {
+  const { connection, editor, details, leave, told, openAgain } = openEditor();
+  connection.fail(editStringListEntry);
+  connection.fail(editAlbumTitle);
+  connection.answer(editFreeTextEntry, { error: 'INVALID', details: 'ZipNotFound' });
   details.valueChanged('NAME', 'Anna mit langem Namen');
-  details.valueChanged('ZIP_CODE', '10115');
+  details.valueChanged('ZIP_CODE', '99999');
   details.valueChanged('HOBBIES', 'Wandern');
   details.valueChanged('DATE_OF_BIRTH', '');
+  editor.albumsEditor.changeTitle('7', 'Berge');
   await leave();
-  const changed = [...openAgain().detailsEditor.entriesByField.values()].filter(state => state.changed);
-  expect(changed.map(({ value, validity }) => [value, validity.type])).toEqual([
-    ['Anna mit langem Namen', 'invalid'],
-    ['Wandern', 'valid'],
+
+  const next = openAgain();
+  const shown = ['NAME', 'ZIP_CODE', 'HOBBIES', 'DATE_OF_BIRTH'] as const;
+  expect(shown.map(field => next.detailsEditor.entriesByField.get(field))).toMatchObject([
+    { value: 'Anna mit langem Namen', changed: false, validity: { errorText: 'Der Text ist zu lang' } },
+    { value: '99999', changed: false, validity: { errorText: 'Die Postleitzahl wurde nicht gefunden.' } },
+    { value: 'Wandern', changed: true, validity: { type: 'valid' } },
+    { value: formatProfileDate(birthday), changed: false },
   ]);
+  connection.answer(editStringListEntry, { error: null });
+  connection.answer(editAlbumTitle, { __typename: 'ChangeAlbumTitleSuccess', title: 'Berge' });
+  const before = told().length;
+  await leave(next);
+  expect(connection.callsOf(editFreeTextEntry)).toHaveLength(1);
+  expect(connection.callsOf(editAlbumTitle)).toHaveLength(2);
+  expect(told().slice(before)).toEqual([expect.stringContaining('Änderungen gespeichert')]);
 });
 
 test('another country empties the zip code, which the service checks against it', async () => {
@@ -126,7 +134,33 @@ test('another country empties the zip code, which the service checks against it'
   expect(connection.callsOf(editFreeTextEntry)).toEqual([]);
   learnCountry();
   await left;
+  await pass(0);
   expect(connection.callsOf(editFreeTextEntry)).toEqual([{ field: 'ZIP_CODE', value: '' }]);
+});
+
+test('with the stored country, the stored zip code is back', () => {
+  const { details } = openEditor();
+  details.valueChanged('COUNTRY_ENUM', 'AUSTRIA');
+  details.valueChanged('COUNTRY_ENUM', 'GERMANY');
+  expect(details.entriesByField.get('ZIP_CODE')?.value).toBe('04109');
+  expect(details.hasChanges).toBe(false);
+});
+
+test('a text that is set back while it is being saved is sent again', async () => {
+  const { connection, details, phone, unsaved, leave } = openEditor();
+  let answer = () => {};
+  connection.answer(editFreeTextEntry, () => new Promise(resolve => (answer = () => resolve(null as never))));
+  details.valueChanged('NAME', 'Anni');
+  phone.emit('app.onActiveChange', false);
+  details.valueChanged('NAME', 'Anna');
+  await leave();
+  expect(unsaved.isSaving).toBe(true);
+  for (let calls = 0; calls < 2; calls++) {
+    answer();
+    await vi.advanceTimersByTimeAsync(0);
+  }
+  expect(connection.callsOf(editFreeTextEntry).map(({ value }) => value)).toEqual(['Anni', 'Anna']);
+  expect(unsaved.isSaving).toBe(false);
 });
 
 test('what is set back isn’t sent, and what was never valid is named', async () => {

@@ -14,16 +14,17 @@ import errorPicture from '#ui/pictures/error.svg';
 import successPicture from '#ui/pictures/success.svg';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import type { ProfileEditEntry } from '../entries/profile-edit-entry.ts';
+import { $UnsavedProfileService } from '../service-ids.ts';
 import { AlbumTitlesEditor } from './album-titles-editor.ts';
 import { ProfileDetailsEditor } from './profile-details-editor.ts';
 import { SaveProfileService } from './save-profile-service.ts';
-import { unsavedEntriesOf } from './unsaved-entries.ts';
+import type { UnsavedProfileService } from './unsaved-profile-service.ts';
 
 export interface ProfileEditorProps {
   /** As they were when the editor was opened. */
   readonly entries: readonly ProfileEditEntry[];
-  /** Follows the last save, and settles when the profile shows what the service has now. */
-  readonly onLeave: (save: Promise<unknown>) => Promise<void>;
+  /** Called after the last save. Settles when the profile shows what the service has now. */
+  readonly onSaved: () => Promise<void>;
 }
 
 const texts = defineTexts({
@@ -58,6 +59,7 @@ export class ProfileEditor {
     $I18n,
     $AuthService,
     $NativeShell,
+    $UnsavedProfileService,
   ] as const;
 
   readonly dispose = Disposable.fn();
@@ -74,11 +76,11 @@ export class ProfileEditor {
     private readonly i18n: I18n,
     auth: AuthService,
     shell: NativeShell,
+    private readonly unsaved: UnsavedProfileService,
   ) {
     const service = new SaveProfileService(connection, snackbars, i18n);
-    const unsaved = unsavedEntriesOf(connection);
-    this.detailsEditor = new ProfileDetailsEditor(service, snackbars, i18n, props.entries, unsaved);
-    this.albumsEditor = new AlbumTitlesEditor(connection);
+    this.detailsEditor = new ProfileDetailsEditor(service, snackbars, i18n, props.entries, unsaved.entries);
+    this.albumsEditor = new AlbumTitlesEditor(connection, unsaved.albumTitles);
     this.dispose.track([
       auth.onBeforeVoluntaryLogout.sub(({ waitOnPromise }) => waitOnPromise(this.leave())),
       shell.app.onActiveChange.sub(isActive => {
@@ -109,8 +111,8 @@ export class ProfileEditor {
     this.hasLeft = true;
     const isValid = this.detailsEditor.canSave();
     const save = this.save();
-    // nobody reads "saved" beside the old values
-    await this.props.onLeave(save);
+    await this.unsaved.follow(save);
+    await this.props.onSaved(); // nobody reads "saved" beside the old values
     if (!(await save)) this.tell(texts.notSaved, texts.notSavedDetails, errorPicture);
     else if (isValid) this.tell(texts.saved, texts.savedDetails, successPicture);
   }

@@ -1,5 +1,5 @@
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
-import type { CallContext } from '#connection/client/call-context.ts';
+import { type CallContext, repeatable } from '#connection/client/call-context.ts';
 import {
   editChildrenEntry,
   editCountryEntry,
@@ -10,6 +10,7 @@ import {
   editSmokerEntry,
   editStringListEntry,
 } from '#connection/operations/profile.ts';
+import type { ProfileEditField } from '#connection/schema.generated.ts';
 import { errorResult, okResult, type Result } from '#core/foundation/result.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
@@ -26,6 +27,19 @@ const texts = defineTexts({
   },
 });
 
+export const notSavedText = (i18n: I18n, field: ProfileEditField): string =>
+  i18n.format(texts.notSaved, { field: profileFieldLabel(i18n, field) });
+
+export interface SaveError {
+  /** The service has looked at the value and won't have it. Otherwise the value didn't arrive. */
+  readonly isRefused: boolean;
+  /** The service's reason, where it tells one. */
+  readonly details?: unknown;
+}
+
+/** The service takes no empty dates and countries, and the editor hands none over. */
+const missingValue = Promise.resolve(errorResult({ kind: 'DomainError' }));
+
 /** Sends the fields of the own profile, and names those that the service refuses. It comes with the editor. */
 export class SaveProfileService {
   constructor(
@@ -34,22 +48,29 @@ export class SaveProfileService {
     private readonly i18n: I18n,
   ) {}
 
-  /** The error is the service's reason, where it has told one. Of a call that outlives the page nobody is told. */
-  async saveField(entry: ProfileEditEntry, context?: CallContext): Promise<Result<unknown, unknown>> {
+  /** Tells the member of an error, unless the page was already being put away. */
+  async saveField(entry: ProfileEditEntry, context?: CallContext): Promise<Result<undefined, SaveError>> {
     profileEntryDefinitions[entry.field]?.fireSaveTrackingCallback?.();
-    const result = await this.send(entry, context);
+    const result = await this.send(entry, { ...repeatable, ...context });
     if (result.isError() && !context?.keepalive) this.showGenericError(entry, result.value);
     return result;
   }
 
-  private async send(entry: ProfileEditEntry, context?: CallContext): Promise<Result<unknown, unknown>> {
+  private async send(entry: ProfileEditEntry, context: CallContext): Promise<Result<undefined, SaveError>> {
+    if (entry.__typename === 'ProfileEditEntryFreeText') return this.saveFreeTextEntry(entry, context);
+    const result = await this.sendChoice(entry, context);
+    return result.isError() ? errorResult({ isRefused: result.value.kind === 'DomainError' }) : okResult(undefined);
+  }
+
+  private sendChoice(
+    entry: Exclude<ProfileEditEntry, EntryOf<'ProfileEditEntryFreeText'>>,
+    context: CallContext,
+  ): PromiseLike<Result<unknown, { readonly kind: string }>> {
     const { currentMv3Client: client } = this.connection;
     const { field } = entry;
     switch (entry.__typename) {
-      case 'ProfileEditEntryFreeText':
-        return this.saveFreeTextEntry(entry, context);
       case 'ProfileEditEntryDate':
-        if (!entry.dateValue) return errorResult(); // the service takes no empty one
+        if (!entry.dateValue) return missingValue;
         return client.mutateWithResultPromise(editDateEntry, { field, value: entry.dateValue }, context);
       case 'ProfileEditEntryStringList':
         return client.mutateWithResultPromise(editStringListEntry, { field, value: entry.stringListValue }, context);
@@ -58,7 +79,7 @@ export class SaveProfileService {
       case 'ProfileEditEntrySmoker':
         return client.mutateWithResultPromise(editSmokerEntry, { field, value: entry.smokerValue }, context);
       case 'ProfileEditEntryCountry':
-        if (!entry.countryValue) return errorResult();
+        if (!entry.countryValue) return missingValue;
         return client.mutateWithResultPromise(editCountryEntry, { field, value: entry.countryValue }, context);
       case 'ProfileEditEntryRelationshipStatus':
         return client.mutateWithResultPromise(
@@ -77,18 +98,18 @@ export class SaveProfileService {
 
   private async saveFreeTextEntry(
     { field, freeTextValue }: EntryOf<'ProfileEditEntryFreeText'>,
-    context?: CallContext,
-  ): Promise<Result<unknown, unknown>> {
+    context: CallContext,
+  ): Promise<Result<undefined, SaveError>> {
     const variables = { field, value: freeTextValue ?? '' };
     const result = await this.connection.currentMv3Client.mutate(editFreeTextEntry, variables, context);
-    if (!result.isOk()) return errorResult();
+    if (!result.isOk()) return errorResult({ isRefused: false });
     const refusal = result.value.primaryData;
-    return refusal ? errorResult(refusal.details) : okResult(undefined);
+    return refusal ? errorResult({ isRefused: true, details: refusal.details }) : okResult(undefined);
   }
 
-  private showGenericError({ field }: ProfileEditEntry, reason: unknown): void {
-    const notSaved = this.i18n.format(texts.notSaved, { field: profileFieldLabel(this.i18n, field) });
-    const why = zipCodeErrorMessage(reason);
+  private showGenericError({ field }: ProfileEditEntry, { details }: SaveError): void {
+    const notSaved = notSavedText(this.i18n, field);
+    const why = zipCodeErrorMessage(details);
     this.snackbars.showGenericError(why ? `${notSaved} ${this.i18n.format(why)}` : notSaved);
   }
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useGraphQlSubscription } from '#connection/hooks/use-graphql-subscription.ts';
 import { userEmailChanged } from '#connection/operations/profile.ts';
 import { $UserService } from '#connection/service-ids.ts';
@@ -42,16 +41,9 @@ export const ProfileRoutingBase = createInjectedComponent(
     const data = useProfileData(userId);
     useReportProfile(userId, data);
 
-    const [isSaving, setIsSaving] = useState(false);
-    const followSave = async (save: Promise<unknown>) => {
-      setIsSaving(true);
-      await save;
-      setIsSaving(false);
-      await data.refetch();
-    };
     const content =
       shownSubView === ProfileSubView.edit ? (
-        <EditProfile userId={userId} albumInfo={data.albumInfo} isSaving={isSaving} onLeave={followSave} />
+        <EditProfile userId={userId} albumInfo={data.albumInfo} onSaved={data.refetch} />
       ) : (
         <Profile userId={userId} profile={data.profile} albumInfo={data.albumInfo} hasFailed={data.hasFailed} />
       );

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import type { ProfileEditField } from '#connection/schema.generated.ts';
 import { useService } from '#core/container/container-context.ts';
 import { namedObserver } from '#core/container/named-observer.ts';
@@ -27,6 +28,12 @@ interface EditProfileEntryProps {
 export const EditProfileEntry = namedObserver<EditProfileEntryProps>('EditProfileEntry', ({ editor, field }) => {
   const i18n = useService($I18n);
   const { innerRef, onFocus } = useRevealOnFocus('start');
+  const isToReveal = editor.fieldToReveal === field;
+  useEffect(() => {
+    if (!isToReveal) return;
+    innerRef.current?.scrollIntoView({ block: 'center' });
+    editor.reveal(undefined);
+  }, [isToReveal, innerRef, editor]);
   const state = editor.entriesByField.get(field);
   const definition = profileEntryDefinitions[field];
   if (!state || !definition) return null;
