@@ -3,6 +3,7 @@ import { useService } from '#core/container/container-context.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { EmptyState } from '#ui/feedback/empty-state.tsx';
+import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
 import errorPicture from '#ui/pictures/error.svg';
 import { HaveAlbumsFailedContext, RefetchProfileContext } from '../view/profile-contexts.ts';
 
@@ -16,11 +17,11 @@ const texts = defineTexts({
   retry: { id: 'profile.albums.not-available.retry', de: 'Erneut versuchen', en: 'Try again' },
 });
 
-/** In place of albums that haven't come: nothing while they still may. */
+/** Shown instead of albums that haven't come: a loading sign as long as they still may. */
 export function AlbumsErrorState() {
   const i18n = useService($I18n);
   const refetch = use(RefetchProfileContext);
-  if (!use(HaveAlbumsFailedContext)) return null;
+  if (!use(HaveAlbumsFailedContext)) return <ScreenPlaceholder />;
   return (
     <EmptyState
       image={errorPicture}

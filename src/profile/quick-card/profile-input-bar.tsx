@@ -1,9 +1,12 @@
+import type { EditorState } from 'lexical';
 import { useEffect, useRef, useState } from 'react';
 import { useService } from '#core/container/container-context.ts';
+import type { ServiceOf } from '#core/container/service-id.ts';
+import { currentPress } from '#core/environment/press.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { useServiceLoader } from '#core/modules/use-service-loader.ts';
 import { $I18n } from '#core/service-ids.ts';
-import { $MessengerMiniChatService, $SendMessageService } from '#messenger/service-ids.ts';
+import { $ConversationDrafts, $MessengerMiniChatService, $SendMessageService } from '#messenger/service-ids.ts';
 import { useCloseThisOverlay } from '#shell/overlays/use-close-this-overlay.ts';
 import { RichTextEditor } from '#ui/input/rich-text-editor.tsx';
 import type { RichTextEditorHandle } from '#ui/input/rich-text-editor-handle.ts';
@@ -21,64 +24,79 @@ const texts = defineTexts({
   sent: { id: 'MESSAGE_SENT', de: 'Nachricht gesendet!', en: 'Message sent!' },
 });
 
+interface Messenger {
+  readonly sending: ServiceOf<typeof $SendMessageService>;
+  readonly drafts: ServiceOf<typeof $ConversationDrafts>;
+}
+
 /** Who has written within this time, in ms, goes on in the conversation. */
 const JUST_WRITTEN = 12 * 60 * 60 * 1000;
 
-/** A private message without leaving the channel. */
+/** A private message without leaving the channel. What isn't sent is the draft of its conversation. */
 export function ProfileInputBar({ conversationId }: { conversationId: string }) {
   const loadSending = useServiceLoader($SendMessageService);
+  const loadDrafts = useServiceLoader($ConversationDrafts);
   const snackbars = useService($SnackbarService);
   const track = useQuickWhoisTracking();
-  const [draft, setDraft] = useState('');
-  const [hasSent, setHasSent] = useState<boolean>();
+  const [messenger, setMessenger] = useState<Messenger>();
+  const [hasSent, setHasSent] = useState(false);
   useEffect(() => {
-    const hasWritten = async () => {
-      const lastSentTime = (await loadSending()).getLastSentTime(conversationId) ?? 0;
-      return Date.now() - lastSentTime <= JUST_WRITTEN;
+    const load = async () => {
+      const [sending, drafts] = await Promise.all([loadSending(), loadDrafts()]);
+      const lastSentTime = sending.getLastSentTime(conversationId) ?? 0;
+      setHasSent(Date.now() - lastSentTime <= JUST_WRITTEN);
+      setMessenger({ sending, drafts });
     };
-    hasWritten().then(setHasSent, () => setHasSent(false));
-  }, [loadSending, conversationId]);
+    load().catch(() => snackbars.showGenericError());
+  }, [loadSending, loadDrafts, snackbars, conversationId]);
+  if (!messenger) return <Flex height={56} />;
+  if (hasSent) return <MessageSent conversationId={conversationId} />;
 
+  const { sending, drafts } = messenger;
   const send = async (text: string) => {
+    const written = drafts.get(conversationId);
+    const onRefused = () => written && drafts.giveBack(conversationId, written);
+    drafts.set(conversationId, undefined);
     setHasSent(true);
-    try {
-      const sending = await loadSending();
-      // a message is one line, and "#" breaks it
-      const result = await sending.sendMessage(conversationId, text.replace(/\r?\n/g, '#'));
-      if (result.isOk()) {
-        track('Inputbar_MessageSent');
-        return;
-      }
-    } catch {
-      snackbars.showGenericError();
-    }
-    setDraft(text);
-    setHasSent(false);
+    // a message is one line, and "#" breaks it
+    const result = await sending.sendMessage(conversationId, text.replace(/\r?\n/g, '#'), { onRefused });
+    if (result.isOk()) track('Inputbar_MessageSent');
+    else setHasSent(false);
   };
-  if (hasSent === undefined) return <Flex height={56} />;
-  return hasSent ? <MessageSent conversationId={conversationId} /> : <MessageForm draft={draft} onSend={send} />;
+  return (
+    <MessageForm
+      draft={drafts.get(conversationId)}
+      onChange={state => drafts.set(conversationId, state)}
+      onSend={send}
+    />
+  );
 }
 
 interface MessageFormProps {
-  /** What couldn't be sent. */
-  draft: string;
+  draft: EditorState | undefined;
+  /** Gets nothing for a blank text. */
+  onChange: (text: EditorState | undefined) => void;
   onSend: (text: string) => void;
 }
 
-function MessageForm({ draft, onSend }: MessageFormProps) {
+function MessageForm({ draft, onChange, onSend }: MessageFormProps) {
   const i18n = useService($I18n);
   const editor = useRef<RichTextEditorHandle>(null);
-  const [text, setText] = useState(draft);
+  const [text, setText] = useState('');
   // biome-ignore lint/correctness/useExhaustiveDependencies: what it begins with
   useEffect(() => {
-    if (draft) editor.current?.setText(draft);
+    if (draft) editor.current?.setState(draft);
   }, []);
 
   const message = text.trim();
+  const change = (written: string, state: EditorState) => {
+    setText(written);
+    onChange(written.trim() ? state : undefined);
+  };
   const send = () => message && onSend(message);
   return (
     <Flex alignItems="center" gap="small" p="small" minHeight={56} maxHeight={200}>
-      <RichTextEditor ref={editor} placeholder={i18n.format(texts.placeholder)} onChange={setText} onEnter={send} />
+      <RichTextEditor ref={editor} placeholder={i18n.format(texts.placeholder)} onChange={change} onEnter={send} />
       <SendButton onSubmit={send} disabled={!message} />
     </Flex>
   );
@@ -90,9 +108,11 @@ function MessageSent({ conversationId }: { conversationId: string }) {
   const close = useCloseThisOverlay();
   const track = useQuickWhoisTracking();
   const open = async () => {
+    const press = currentPress();
     track('Inputbar_OpenConversation');
     close();
-    (await loadMiniChat()).openConversation(conversationId);
+    const miniChat = await loadMiniChat();
+    press.answer(() => miniChat.openConversation(conversationId));
   };
   return (
     <Flex

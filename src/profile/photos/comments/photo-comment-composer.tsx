@@ -20,15 +20,16 @@ const PhotoCommentInput = createLateComponent(
 );
 
 interface PhotoCommentComposerProps {
+  photoId: string;
   /** Whether the member takes comments; nothing until that is known. */
   canComment: boolean | undefined;
   onSend: (text: string) => Promise<boolean>;
 }
 
-export function PhotoCommentComposer({ canComment, onSend }: PhotoCommentComposerProps) {
+export function PhotoCommentComposer({ photoId, canComment, onSend }: PhotoCommentComposerProps) {
   return (
     <FlexCol flexShrink={0} minHeight={57}>
-      {canComment && <PhotoCommentInput onSend={onSend} />}
+      {canComment && <PhotoCommentInput photoId={photoId} onSend={onSend} />}
       {canComment === false && <PhotoCommentsUnavailable />}
     </FlexCol>
   );

@@ -1,28 +1,50 @@
-import type { EditorState } from 'lexical';
-import { useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { AfterSubmitBehavior } from '#ui/input/after-submit-behavior.ts';
 import { RichInput } from '#ui/input/rich-input.tsx';
 import type { RichTextEditorHandle } from '#ui/input/rich-text-editor-handle.ts';
+import { type CommentDraft, commentDrafts, joinDrafts } from './comment-drafts.ts';
 
 interface PhotoCommentInputProps {
-  /** Tells whether the comment is there. */
+  photoId: string;
+  /** Returns whether the comment is there. */
   onSend: (text: string) => Promise<boolean>;
 }
 
-/** A comment that wasn't taken comes back, unless the member has begun another one. */
-export function PhotoCommentInput({ onSend }: PhotoCommentInputProps) {
+/** A field for comments. What is typed belongs to its photo, and stands there again when the photo comes back. */
+export function PhotoCommentInput({ photoId, onSend }: PhotoCommentInputProps) {
   const editor = useRef<RichTextEditorHandle>(null);
-  const written = useRef<{ text: string; state?: EditorState }>({ text: '' });
+  const shownPhotoId = useRef<string>(undefined);
+
+  const show = (draft: CommentDraft | undefined) => {
+    editor.current?.clear();
+    if (draft?.state) editor.current?.setState(draft.state);
+    else if (draft) editor.current?.setText(draft.text);
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another photo brings another text
+  useLayoutEffect(() => {
+    const draft = commentDrafts.get(photoId);
+    show(draft);
+    shownPhotoId.current = photoId;
+    return () => {
+      shownPhotoId.current = undefined;
+    };
+  }, [photoId]);
+
   const send = async (text: string) => {
-    const { state } = written.current;
-    const isSent = await onSend(text);
-    if (!isSent && state && written.current.text === '') editor.current?.setState(state);
+    const sent = commentDrafts.get(photoId) ?? { text };
+    if (await onSend(text)) return;
+    const draft = joinDrafts(sent, commentDrafts.get(photoId));
+    commentDrafts.set(photoId, draft);
+    if (shownPhotoId.current === photoId) show(draft);
   };
   return (
     <RichInput
       editorRef={editor}
       onChange={(text, state) => {
-        written.current = { text, state };
+        const { current: id } = shownPhotoId;
+        if (id === undefined) return; // the field is just getting the text of another photo
+        if (text.trim()) commentDrafts.set(id, { text, state });
+        else commentDrafts.delete(id);
       }}
       onSubmit={send}
       afterSubmitBehavior={AfterSubmitBehavior.ClearAndDismissKeyboard}

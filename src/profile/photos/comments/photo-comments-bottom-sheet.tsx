@@ -57,7 +57,7 @@ export function PhotoCommentsBottomSheet({
           <Flex position="relative" flex={1} minHeight={0}>
             <PhotoCommentsList photo={photo} state={state} />
           </Flex>
-          <PhotoCommentComposer canComment={canComment} onSend={state.send} />
+          <PhotoCommentComposer photoId={photo.id} canComment={canComment} onSend={state.send} />
           <div {...handle} className="handle" style={handle.style} />
         </FlexCol>
       </KeyboardAvoidance>

@@ -1,7 +1,9 @@
-import { useCallback, useMemo, useRef } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { useService } from '#core/container/container-context.ts';
+import { disposableTimeout } from '#core/foundation/timers.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
+import { ActivityIndicator } from '#ui/feedback/activity-indicator.tsx';
 import { EmptyState } from '#ui/feedback/empty-state.tsx';
 import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
 import { SwipeGroup } from '#ui/gestures/swipe-group.tsx';
@@ -51,11 +53,13 @@ export function PhotoCommentsList({ photo, state }: PhotoCommentsListProps) {
     ),
     [photo, removeComment],
   );
-  // From one photo without comments to the next, the words stand still.
-  const isEmpty = useRef(false);
-  if (comments) isEmpty.current = comments.length === 0;
+  const wasEmpty = useRef(false);
+  if (comments) wasEmpty.current = comments.length === 0;
+  const isLate = useIsLate(comments === undefined);
   if (hasFailed) return <FailureNotice onRetry={refetch} />;
-  if (isEmpty.current) return <NoPhotoCommentsState />;
+  if (isLate) return <CommentsLoading />;
+  // From one photo without comments to the next, the words stand still.
+  if (wasEmpty.current) return <NoPhotoCommentsState />;
   return (
     <SwipeGroup>
       <DockedList
@@ -67,6 +71,28 @@ export function PhotoCommentsList({ photo, state }: PhotoCommentsListProps) {
         contentContainerStyle={{ padding: 0 }}
       />
     </SwipeGroup>
+  );
+}
+
+/** Whether the answer takes so long that the member would wonder. */
+function useIsLate(isLoading: boolean): boolean {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    if (!isLoading) return;
+    const wait = disposableTimeout(300, () => setIsLate(true));
+    return () => {
+      wait.dispose();
+      setIsLate(false);
+    };
+  }, [isLoading]);
+  return isLate;
+}
+
+function CommentsLoading() {
+  return (
+    <FlexCol size="full" placeItems="center">
+      <ActivityIndicator color="accent" />
+    </FlexCol>
   );
 }
 

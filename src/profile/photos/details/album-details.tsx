@@ -5,6 +5,7 @@ import { useService } from '#core/container/container-context.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { $ViewService } from '#shell/service-ids.ts';
 import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
+import { ActivityIndicator } from '#ui/feedback/activity-indicator.tsx';
 import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
@@ -57,8 +58,12 @@ function PhotosOfMember({ userId, photoId }: AlbumDetailsProps & { userId: strin
   );
   if (!photos) {
     return (
-      <FlexCol position="relative" flex={1} minHeight={0}>
-        {haveAlbumsFailed && <FailureNotice onRetry={refetchAlbums} />}
+      <FlexCol position="relative" flex={1} minHeight={0} placeItems="center">
+        {haveAlbumsFailed ? (
+          <FailureNotice onRetry={refetchAlbums} />
+        ) : (
+          <ActivityIndicator color="accent" deferTime={300} />
+        )}
         <CircularCloseButton onPress={close} />
       </FlexCol>
     );

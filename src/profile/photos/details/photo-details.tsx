@@ -90,7 +90,7 @@ export const PhotoDetails = createInjectedComponent(
             <Flex position="relative" flex={1} minHeight={0}>
               <PhotoCommentsList photo={photo} state={comments} />
             </Flex>
-            <PhotoCommentComposer canComment={canComment} onSend={comments.send} />
+            <PhotoCommentComposer photoId={photo.id} canComment={canComment} onSend={comments.send} />
           </FlexCol>
         </PhotoDialog>
       );
