@@ -5,6 +5,7 @@ import type { UserService } from '#connection/user/user-service.ts';
 import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
 import { createAnalyticsEvent } from '#core/analytics/create-analytics-event.ts';
 import type { Environment } from '#core/environment/environment.ts';
+import { currentPress } from '#core/environment/press.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { createLateComponent } from '#core/modules/late-component.tsx';
 import { $Environment } from '#core/service-ids.ts';
@@ -125,8 +126,9 @@ export class ProfileNavigationService {
     { accountForNickSwitch }: { accountForNickSwitch: boolean },
     options?: ShowProfileOptions,
   ): Promise<void> {
+    const press = currentPress();
     const id = await this.users.getUserIdFromNick(nick, accountForNickSwitch);
-    if (id && !this.dispose.disposed) this.showProfileIntern(id, options);
+    if (id && !this.dispose.disposed) press.answer(() => this.showProfileIntern(id, options));
   }
 
   private showProfileIntern(id: string, options: ShowProfileOptions = {}): void {

@@ -5,23 +5,21 @@ import { getUserIdFromNick } from '#connection/operations/user-data.ts';
 import { $AuthenticatedClientService, $UserService } from '#connection/service-ids.ts';
 import type { UserService } from '#connection/user/user-service.ts';
 import { lazy } from '#core/container/dependencies.ts';
-import { watchTruthyOnce } from '#core/container/reactions.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
+import { currentPress, type Press } from '#core/environment/press.ts';
 import type { FeatureService } from '#core/feature-flags/feature-service.ts';
 import { authenticityFlag } from '#core/feature-flags/flags.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
-import { runWhenIdle } from '#core/foundation/timers.ts';
 import { drawsNothing } from '#core/modules/draws-nothing.ts';
 import { createLateComponent } from '#core/modules/late-component.tsx';
 import { $FeatureService } from '#core/service-ids.ts';
 import type { AppLoadingService } from '#shell/app-loading/app-loading-service.ts';
+import { preloadLater } from '#shell/app-loading/preload-later.ts';
 import type { CommandContext, CommandDefinition, CommandService } from '#shell/commands/command-service.ts';
 import type { DeepLinkingService } from '#shell/deep-links/deep-linking-service.ts';
 import { $AppLoadingService, $CommandService, $DeepLinkingService } from '#shell/service-ids.ts';
 import type { ProfileNavigationService } from './profile-navigation-service.ts';
 import { $ProfileNavigationService } from './service-ids.ts';
-
-const LONGEST_IDLE_WAIT_MS = 10_000;
 
 /** Lends the profile's screens, and opens them by command and link. */
 export class ProfileService {
@@ -85,13 +83,7 @@ export class ProfileService {
         if (type === 'Profile') navigation.showProfileForNick(nick);
       }),
     );
-    this.dispose.track(
-      watchTruthyOnce(
-        { name: 'Fetch the profile before it is opened', fireImmediately: true },
-        () => appLoading.isReady,
-        () => runWhenIdle(this.MainView.preload, LONGEST_IDLE_WAIT_MS),
-      ),
-    );
+    this.dispose.track(preloadLater(appLoading, this.MainView));
   }
 
   /** "+" before the nick keeps the visit a secret; a "*" after it has no meaning any more. */
@@ -100,16 +92,17 @@ export class ProfileService {
       this.navigation.showCurrentUserProfile('Command');
       return;
     }
+    const press = currentPress();
     const silent = parameter.startsWith('+');
     const nick = parameter.replace(/^\+?\*?/, '').trim();
     if (context === 'channel_message') {
       const macroBox = await this.loadMacroBox();
-      if (macroBox.mayShowMacroBoxOfNick(nick)) return macroBox.showMacroBoxOfNick(nick);
+      if (macroBox.mayShowMacroBoxOfNick(nick)) return press.answer(() => macroBox.showMacroBoxOfNick(nick));
     }
-    await this.openProfile(nick, silent);
+    await this.openProfile(nick, silent, press);
   }
 
-  private async openProfile(nick: string, silent: boolean): Promise<void> {
+  private async openProfile(nick: string, silent: boolean, press: Press): Promise<void> {
     const result = await this.connection.currentMv3Client.queryWithResultPromise(getUserIdFromNick, {
       nick,
       accountForNickSwitch: true,
@@ -118,7 +111,7 @@ export class ProfileService {
     const user = result.isOk() ? result.value : undefined;
     if (!user || this.dispose.disposed) return;
     const wasRenamed = !isSameNick(user.nick, nick);
-    this.navigation.showProfile(user.id, 'Command', silent, wasRenamed);
+    press.answer(() => this.navigation.showProfile(user.id, 'Command', silent, wasRenamed));
   }
 
   private async openAuthenticity(nick: string): Promise<void> {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useGraphQlMutation } from '#connection/hooks/use-graphql-mutation.ts';
 import { markProfileSeenAfterFriendshipStarted } from '#connection/operations/profile.ts';
 import type { FriendState } from '#connection/schema.generated.ts';
@@ -32,7 +32,10 @@ const texts = defineTexts({
 /** Over the lower edge of a picture: somebody would like to be a friend, or has become one. */
 export function FriendshipBanner({ user, size }: FriendshipBannerProps) {
   const { id, friendState, hasSeenProfileAfterFriendshipStarted } = user;
-  const isNewFriend = friendState === 'FRIENDS' && !hasSeenProfileAfterFriendshipStarted;
+  // Once shown, it counts as seen for the service, and stays here all the same.
+  const [wasNew, setWasNew] = useState(false);
+  const isNewFriend = friendState === 'FRIENDS' && (wasNew || !hasSeenProfileAfterFriendshipStarted);
+  if (isNewFriend !== wasNew) setWasNew(isNewFriend);
   if (friendState !== 'REQUEST_RECEIVED' && !isNewFriend) return null;
   return (
     <Flex position="absolute" insetX={0} bottom={12} justifyContent="center" pointerEvents="none">

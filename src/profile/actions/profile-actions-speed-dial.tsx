@@ -3,6 +3,7 @@ import { isTolvar } from '#connection/user/is-tolvar.ts';
 import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { useService } from '#core/container/container-context.ts';
+import { currentPress } from '#core/environment/press.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { useServiceLoader } from '#core/modules/use-service-loader.ts';
 import { $I18n } from '#core/service-ids.ts';
@@ -109,9 +110,11 @@ function useProfileActions(
     report: 'SendMessage',
     run: async () => {
       if (!conversationId) return snackbars.showGenericError();
+      const press = currentPress();
       views.closeView(profileViewId);
       closeDial();
-      (await loadMiniChat()).openConversation(conversationId);
+      const miniChat = await loadMiniChat();
+      press.answer(() => miniChat.openConversation(conversationId));
     },
   };
   const canBeWrittenTo = !isTolvar(user) && !user.isAppBot;

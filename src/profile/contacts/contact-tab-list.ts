@@ -1,13 +1,14 @@
-import { computed, observableRef } from 'mobx';
+import { action, computed, observableRef } from 'mobx';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
 import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
 import { type CurrentAnswer, keepCurrent } from '#connection/client/keep-current.ts';
 import { contactListChanged, getContacts } from '#connection/operations/contacts.ts';
 import type { UserOnlineStatusService } from '#connection/user/user-online-status-service.ts';
-import { observeCondition, observeEffect, runNamedAction } from '#core/container/reactions.ts';
+import { observeEffect, runNamedAction } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { onlyRecords } from '#core/foundation/lists.ts';
 import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
+import type { AnswerState } from '#ui/feedback/await-answer.tsx';
 import type { Contact, ListedContact } from './contact.ts';
 import { type ContactListTab, contactListTabs } from './contact-tab.ts';
 
@@ -25,10 +26,10 @@ export class ContactTabList {
 
   /** An error leaves the list as it was. */
   @observableRef protected accessor listed: readonly ListedContact[] = [];
-  /** It was asked for, and has been answered or refused. */
+  /** Whether the first question by `refetch` is over, with an answer or without. */
   @observableRef accessor loaded = false;
-  /** Until an answer comes. */
-  @observableRef accessor hasFailed = false;
+  /** After a failed question the contacts that were known before are still there. */
+  @observableRef accessor answer: AnswerState = 'loading';
 
   private readonly variables;
   private updates: CurrentAnswer | undefined;
@@ -69,15 +70,11 @@ export class ContactTabList {
     }
     this.dispose.track([
       Disposable.create(
-        observeCondition(
-          { name: 'Follow the cached contacts' },
-          () => (typeof answer.value === 'object' ? answer.value.user.contactList.contacts : undefined),
-          contacts =>
-            runNamedAction('Update contacts for tab', () => {
-              this.listed = onlyRecords(contacts);
-              this.hasFailed = false;
-            }),
-        ),
+        observeEffect({ name: 'Follow the cached contacts' }, () => {
+          const { value } = answer;
+          if (typeof value === 'object') this.takeContacts(value.user.contactList.contacts);
+          else if (value === 'error') this.tryAgain();
+        }),
       ),
       Disposable.create(
         observeEffect({ name: 'creating subscriptions' }, () => {
@@ -90,12 +87,13 @@ export class ContactTabList {
 
   async refetch(): Promise<void> {
     this.start();
+    if (this.answer === 'failed') this.setAnswer('loading');
     const result = await this.connection.currentMv3Client.query(getContacts, this.variables, 'network-only');
     if (this.dispose.disposed) return;
-    if (result.isError()) this.updates?.askAgain(); // which doesn't give up so soon
+    if (result.isError()) this.tryAgain();
+    else this.setAnswer('known');
     runNamedAction('Contact for tab loaded', () => {
       this.loaded = true;
-      this.hasFailed = result.isError();
     });
   }
 
@@ -108,6 +106,20 @@ export class ContactTabList {
       case 'ContactRemovedEvent':
         this.changeList(event.user.id, others => others);
     }
+  }
+
+  @action('Update contacts for tab') private takeContacts(contacts: readonly ListedContact[]): void {
+    this.listed = onlyRecords(contacts);
+    this.answer = 'known';
+  }
+
+  @action('Set answer for tab') private setAnswer(answer: AnswerState): void {
+    this.answer = answer;
+  }
+
+  private tryAgain(): void {
+    this.setAnswer('failed');
+    this.updates?.askAgain();
   }
 
   private changeList(id: string, change: (others: readonly ListedContact[]) => readonly ListedContact[]): void {

@@ -72,12 +72,12 @@ test('a list that fails keeps nobody from seeing the others, and comes later', a
   await contacts.fetchContacts('all');
   expect(contacts.allTabsLoaded).toBe(true);
   expect(idsOf(contacts.getContactsForTab('all'))).toBe('bax');
-  expect([contacts.hasFailed('latest'), contacts.hasFailed('friends')]).toEqual([true, false]);
+  expect([contacts.answerFor('latest'), contacts.answerFor('friends')]).toEqual(['failed', 'known']);
 
   lists.Latest = 'l';
   await pass(2100);
   expect(idsOf(contacts.getContactsForTab('latest'))).toBe('lx');
-  expect(contacts.hasFailed('latest')).toBe(false);
+  expect(contacts.answerFor('latest')).toBe('known');
 });
 
 test('conversations tell of friend requests and new friendships, also of those that came during an outage', async () => {

@@ -16,6 +16,7 @@ import { $ClientSettingsService } from '#settings/service-ids.ts';
 import type { AppLoadingService } from '#shell/app-loading/app-loading-service.ts';
 import { $AppLoadingService } from '#shell/service-ids.ts';
 import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
+import type { AnswerState } from '#ui/feedback/await-answer.tsx';
 import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
 import type { Contact } from './contact.ts';
 import { type ContactListTab, type ContactTab, contactTabFromListType } from './contact-tab.ts';
@@ -110,9 +111,11 @@ export class ContactsService {
     return tab === 'all' ? this.contactsOfActiveTabs : this.lists[tab].contacts;
   }
 
-  /** Whether somebody may be missing from it. */
-  hasFailed(tab: ContactTab): boolean {
-    return (tab === 'all' ? this.activeTabs : [tab]).some(name => this.lists[name].hasFailed);
+  /** Whether all contacts of the tab are known. Until then, some of them may be there already. */
+  answerFor(tab: ContactTab): AnswerState {
+    const answers = (tab === 'all' ? this.activeTabs : [tab]).map(name => this.lists[name].answer);
+    if (answers.includes('failed')) return 'failed';
+    return answers.includes('loading') ? 'loading' : 'known';
   }
 
   /** Whether the member keeps somebody in one of the lists that they look at. */
@@ -129,13 +132,15 @@ export class ContactsService {
     await Promise.all(lists.map(list => list.refetch()));
   }
 
-  /** Finds anybody, contact or not, also by a nick of earlier days. */
-  async fetchContactByNick(nick: string): Promise<Contact | undefined> {
-    await this.connection.currentMv3Client.query(contactsUserByNick, toNickVariables(nick));
-    return this.getContactByNick(nick);
+  /**
+   * Looks for anybody with this nick, contact or not, also among the nicks of earlier days. Returns whether the service
+   * has answered; `getContactByNick` then has who it is.
+   */
+  async fetchContactByNick(nick: string): Promise<boolean> {
+    return (await this.connection.currentMv3Client.query(contactsUserByNick, toNickVariables(nick))).isOk();
   }
 
-  /** Without asking the service. */
+  /** Returns whom `fetchContactByNick` has found. */
   getContactByNick(nick: string): Contact | undefined {
     const { currentClient } = this.connection;
     const query = { query: contactsUserByNick.document, variables: toNickVariables(nick) };

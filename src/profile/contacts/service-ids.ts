@@ -27,6 +27,8 @@ export interface ContactsVirtualListProps {
   /** Their place in the list counts from 0. */
   readonly onContactClicked: (contact: Contact, index: number) => void;
   readonly header?: ReactNode;
+  /** To be told where the list stays while another tab is shown. */
+  readonly isTabActive?: boolean;
   /** They are shown as online as their records say, and nobody is watched. */
   readonly noOnlineStatusSubscription?: boolean;
   /** Scrolls the list with all that is around it; null until it is there. Without one, the list scrolls by itself. */

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { namedObserver } from '#core/container/named-observer.ts';
+import { AwaitAnswer } from '#ui/feedback/await-answer.tsx';
 import type { ProfileUser } from '../view/profile-data.ts';
 import { FriendsTabEmptyState } from './friends-tab-empty-state.tsx';
 import { ProfileFriendsList } from './profile-friends-list.tsx';
@@ -14,10 +15,14 @@ interface FriendsTabContentProps {
 
 export const FriendsTabContent = namedObserver<FriendsTabContentProps>('FriendsTabContent', props => {
   const { user, isCurrentUser } = props;
-  const { friends, answer } = useProfileFriends(isCurrentUser);
+  const { friends, answer, hiddenByPrivacy, retry } = useProfileFriends(isCurrentUser);
   useReportFriends(friends?.length, isCurrentUser);
   if (friends?.length) return <ProfileFriendsList {...props} friends={friends} />;
-  return <FriendsTabEmptyState nick={user.nick} answer={isCurrentUser ? 'FriendList' : answer} />;
+  return (
+    <AwaitAnswer answer={answer} onRetry={retry}>
+      <FriendsTabEmptyState nick={user.nick} hiddenByPrivacy={hiddenByPrivacy} />
+    </AwaitAnswer>
+  );
 });
 
 /** Once, as soon as it is known how many there are. */

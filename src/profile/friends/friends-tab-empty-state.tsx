@@ -1,14 +1,10 @@
-import { use } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { useIsStackedLayout } from '#core/screen/use-screen.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { EmptyState } from '#ui/feedback/empty-state.tsx';
-import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
 import errorPicture from '#ui/pictures/error.svg';
 import noFriendsPicture from '#ui/pictures/profile/no-friends.svg';
-import { RefetchProfileContext } from '../view/profile-contexts.ts';
-import type { ProfileFriends } from '../view/profile-data.ts';
 
 /** Follow the nick, and are read with it as one sentence. */
 const texts = defineTexts({
@@ -22,22 +18,19 @@ const texts = defineTexts({
 
 interface FriendsTabEmptyStateProps {
   nick: string;
-  answer: ProfileFriends['__typename'] | undefined;
+  hiddenByPrivacy: boolean;
 }
 
-export function FriendsTabEmptyState({ nick, answer }: FriendsTabEmptyStateProps) {
+export function FriendsTabEmptyState({ nick, hiddenByPrivacy }: FriendsTabEmptyStateProps) {
   const i18n = useService($I18n);
-  const refetch = use(RefetchProfileContext);
   const isStackedLayout = useIsStackedLayout();
-  if (answer === 'InternalError') return <FailureNotice onRetry={refetch} />;
-  const isHidden = answer === 'FriendsHiddenByPrivacy';
   return (
     <EmptyState
       title={nick}
-      description={i18n.format(isHidden ? texts.hidden : texts.none)}
-      image={isHidden ? errorPicture : noFriendsPicture}
-      imageWidth={isHidden ? 94 : 60}
-      imageHeight={isHidden ? 56 : 34}
+      description={i18n.format(hiddenByPrivacy ? texts.hidden : texts.none)}
+      image={hiddenByPrivacy ? errorPicture : noFriendsPicture}
+      imageWidth={hiddenByPrivacy ? 94 : 60}
+      imageHeight={hiddenByPrivacy ? 56 : 34}
       fullHeight={!isStackedLayout}
       py="large"
     />

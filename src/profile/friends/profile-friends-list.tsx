@@ -7,6 +7,7 @@ import { $ContactsService } from '../contacts/service-ids.ts';
 import { $ProfileNavigationService } from '../service-ids.ts';
 import { ProfileCommonFriendsContext, ProfileScrollerContext } from '../view/profile-contexts.ts';
 import type { ProfileUser } from '../view/profile-data.ts';
+import { profileTabIndex, useProfileTabState } from '../view/profile-tab-state.tsx';
 import { CommonFriendsBox } from './common-friends-box.tsx';
 import { useFriendsOnlineUpdates } from './use-friends-online-updates.ts';
 
@@ -21,6 +22,7 @@ export function ProfileFriendsList({ user, isCurrentUser, friends }: ProfileFrie
   const navigation = useService($ProfileNavigationService);
   const logEvent = useLogEvent();
   const commonFriends = use(ProfileCommonFriendsContext);
+  const { activeTabIndex } = useProfileTabState();
   useFriendsOnlineUpdates(friends);
 
   const open = ({ id }: Contact) => {
@@ -33,6 +35,7 @@ export function ProfileFriendsList({ user, isCurrentUser, friends }: ProfileFrie
     <ContactsVirtualList
       contacts={friends}
       contextMenuType={isCurrentUser ? 'friends' : undefined}
+      isTabActive={activeTabIndex === profileTabIndex.friends}
       onContactClicked={open}
       noOnlineStatusSubscription
       header={shared.length > 0 && <CommonFriendsBox nick={user.nick} friends={shared} />}

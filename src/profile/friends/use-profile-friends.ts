@@ -1,20 +1,37 @@
 import { use } from 'react';
 import { useService } from '#core/container/container-context.ts';
+import type { AnswerState } from '#ui/feedback/await-answer.tsx';
 import type { Contact } from '../contacts/contact.ts';
 import { $ContactsService } from '../contacts/service-ids.ts';
-import { ProfileFriendsContext } from '../view/profile-contexts.ts';
-import type { ProfileFriends } from '../view/profile-data.ts';
+import { ProfileFriendsContext, RefetchProfileContext } from '../view/profile-contexts.ts';
 
 interface ShownFriends {
-  /** Nothing while they load, when they are hidden, and when they failed. */
+  /** Undefined until they are known, and when they are hidden. */
   readonly friends: readonly Contact[] | undefined;
-  readonly answer: ProfileFriends['__typename'] | undefined;
+  readonly answer: AnswerState;
+  readonly hiddenByPrivacy: boolean;
+  readonly retry: () => void;
 }
 
-/** Whoever calls this is an observer: one's own friends are those of the contacts. */
+/** The friends of the shown member. One's own are those of the contacts, so the component has to be an observer. */
 export function useProfileFriends(isCurrentUser: boolean): ShownFriends {
   const contacts = useService($ContactsService);
-  const answer = use(ProfileFriendsContext);
-  const theirs = answer?.__typename === 'FriendList' ? answer.friends : undefined;
-  return { friends: isCurrentUser ? contacts.getContactsForTab('friends') : theirs, answer: answer?.__typename };
+  const theirs = use(ProfileFriendsContext);
+  const refetch = use(RefetchProfileContext);
+  if (isCurrentUser) {
+    const friends = contacts.getContactsForTab('friends');
+    const answer = contacts.answerFor('friends');
+    return {
+      friends: answer === 'known' || friends.length > 0 ? friends : undefined,
+      answer,
+      hiddenByPrivacy: false,
+      retry: () => contacts.fetchContacts('friends'),
+    };
+  }
+  return {
+    friends: theirs?.__typename === 'FriendList' ? theirs.friends : undefined,
+    answer: theirs?.__typename === 'InternalError' ? 'failed' : theirs ? 'known' : 'loading',
+    hiddenByPrivacy: theirs?.__typename === 'FriendsHiddenByPrivacy',
+    retry: refetch,
+  };
 }

@@ -5,6 +5,7 @@ import { CircularCloseButton } from './circular-icon-button.tsx';
 import type { ProfileLayoutProps } from './profile.tsx';
 import { ProfileHeader } from './profile-header.tsx';
 import { ProfilePhotoPressArea } from './profile-photo-press-area.tsx';
+import { ProfileSkeleton } from './profile-skeleton.tsx';
 import { ProfileSubRouter } from './profile-sub-router.tsx';
 import { ProfileTabsContent } from './profile-tabs-content.tsx';
 
@@ -22,7 +23,7 @@ export function DesktopProfileLayout(props: ProfileLayoutProps) {
             <ProfileTabsContent {...member} user={user} />
           </ProfileSubRouter>
         ) : (
-          missing
+          missing || <ProfileSkeleton />
         )}
       </FlexCol>
       <CircularCloseButton onPress={onClose} />

@@ -2,6 +2,7 @@ import { useGraphQlQuery } from '#connection/hooks/use-graphql-query.ts';
 import { getProfilePictureUrls } from '#connection/operations/albums.ts';
 import { $CurrentEndpointStore } from '#connection/service-ids.ts';
 import { useService } from '#core/container/container-context.ts';
+import { ErrorBoundary } from '#core/failures/error-boundary.tsx';
 import { Image } from '#ui/media/image.tsx';
 import { AlbumPhoto } from '../photos/album-photo.tsx';
 
@@ -19,8 +20,16 @@ interface ProfilePhotoProps {
   };
 }
 
-/** Fills its positioned parent. */
-export function ProfilePhoto({ user }: ProfilePhotoProps) {
+/** Fills its positioned parent. A record that can't be read leaves the silhouette there. */
+export function ProfilePhoto(props: ProfilePhotoProps) {
+  return (
+    <ErrorBoundary name="Profile picture" fallback={() => <AlbumPhoto url={undefined} />}>
+      <PhotoWithOverlays {...props} />
+    </ErrorBoundary>
+  );
+}
+
+function PhotoWithOverlays({ user }: ProfilePhotoProps) {
   const { currentEndpoint } = useService($CurrentEndpointStore);
   const { urlLargeSquare, urlVeryLarge } = user.profilePicture;
   // the test server has no very large pictures

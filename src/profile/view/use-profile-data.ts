@@ -31,7 +31,12 @@ export function useProfileData(userId: string) {
   );
 
   useRefetchOnEvents(refetch);
-  useGraphQlSubscription(userFriendStateChanged, { userId }, changeUser);
+  useGraphQlSubscription(userFriendStateChanged, { userId }, user => {
+    const isFriend = (friendState: ProfileUser['friendState'] | undefined) => friendState === 'FRIENDS';
+    changeUser(user);
+    // The two stand in each other's lists of friends, which no event tells.
+    if (isFriend(user.friendState) !== isFriend(data?.user.user?.friendState)) profile.refetch();
+  });
   const ignores = useService($IgnoreService);
   useEffect(() => {
     const subscription = ignores.onIgnoreStateChanged.sub(change => {

@@ -4,6 +4,7 @@ import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytic
 import { lazy } from '#core/container/dependencies.ts';
 import { watchTruthyOnce } from '#core/container/reactions.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
+import { currentPress } from '#core/environment/press.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { $FirebaseAnalyticsService } from '#core/service-ids.ts';
 import { $PaymentModule } from '#engagement/premium/service-ids.ts';
@@ -65,12 +66,13 @@ export class ProfileVisitorsViewModel {
   }
 
   readonly handleVisitorClick = ({ id, nick }: ProfileVisitor): void => {
+    const press = currentPress();
     if (this.isBlurred) {
       this.analytics.logEvent('Visitors_VisitorClicked', 'ToogleMurvelsPlus');
-      this.loadPayment().then(payment => payment.openOverviewModal());
+      this.loadPayment().then(payment => press.answer(() => payment.openOverviewModal()));
     } else {
       this.analytics.logEvent('Visitors_VisitorClicked', 'ProfileOpened');
-      this.loadNavigation().then(navigation => navigation.showProfileForUser({ id, nick }));
+      this.loadNavigation().then(navigation => press.answer(() => navigation.showProfileForUser({ id, nick })));
     }
     this.service.markVisitorAsNotNew(id);
   };

@@ -10,6 +10,7 @@ import { $NavBarRegistry, $ViewService } from '#shell/service-ids.ts';
 import { useAriaLabel } from '#ui/controls/aria-label.ts';
 import { EmptyState } from '#ui/feedback/empty-state.tsx';
 import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
+import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
 import { IconCloseCircular } from '#ui/icons/icons.ts';
 import { FlexCol } from '#ui/layout/box.tsx';
 import emptyPicture from '#ui/pictures/empty.svg';
@@ -105,7 +106,7 @@ const VisitorsContent = createInjectedComponent(
   function VisitorsContent({ i18n, screen, view }) {
     const { service } = view;
     if (!service.visibilityStatus) {
-      return service.hasFailed && <FailureNotice onRetry={() => service.fetchVisitors()} />;
+      return service.hasFailed ? <FailureNotice onRetry={() => service.fetchVisitors()} /> : <ScreenPlaceholder />;
     }
     if (service.visibilityStatus === 'DISABLED') {
       return (

@@ -1,5 +1,6 @@
 import type { MouseEvent } from 'react';
 import { $JoinChannelService } from '#channel/service-ids.ts';
+import { currentPress } from '#core/environment/press.ts';
 import { useServiceLoader } from '#core/modules/use-service-loader.ts';
 import { Text, type TextProps } from '#ui/text/text.tsx';
 
@@ -22,9 +23,10 @@ export function ChannelLink({ name, children = name, onPress, onJoined, ...style
 
   const join = async (event: MouseEvent) => {
     event.stopPropagation();
+    const press = currentPress();
     onPress?.();
     const joinService = await loadJoinService();
-    if (await joinService.joinChannelByName(name)) onJoined?.();
+    if (await joinService.joinChannelByName(name)) press.answer(() => onJoined?.());
   };
   return (
     <Text {...style} hoverUnderline onPress={join}>

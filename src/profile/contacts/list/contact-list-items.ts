@@ -21,11 +21,14 @@ export type ContactListItem = { readonly key: string; readonly height: number } 
 const toGroupHeader = (title: MessageDescriptor) =>
   ({ type: 'group-header', key: title.id, height: 40, title }) as const;
 
-/** Who is online comes first; then the alphabet decides. Somebody without a nick has left the community. */
-export function sortContacts(contacts: readonly Contact[]): readonly Contact[] {
+type IsOnline = (contact: Contact) => boolean;
+const byRecord: IsOnline = ({ isOnline }) => isOnline;
+
+/** Puts those who are online first, each group by the alphabet. Leaves out who has no nick: they have left the community. */
+export function sortContacts(contacts: readonly Contact[], isOnline = byRecord): readonly Contact[] {
   return contacts
     .filter(({ nick }) => typeof nick === 'string' && nick !== '')
-    .map(contact => ({ contact, place: `${contact.isOnline ? 0 : 1}${contact.nick.toLowerCase()}` }))
+    .map(contact => ({ contact, place: `${isOnline(contact) ? 0 : 1}${contact.nick.toLowerCase()}` }))
     .sort((a, b) => (a.place < b.place ? -1 : Number(a.place > b.place)))
     .map(({ contact }) => contact);
 }
@@ -40,8 +43,12 @@ export function filterContactsForSearch(
   return sortContacts(contacts).filter(isFound);
 }
 
-/** Takes the contacts in their order. */
-export function buildContactListItems(contacts: readonly Contact[], searchText = ''): readonly ContactListItem[] {
+/** Takes the contacts in their order, by the same `isOnline`. */
+export function buildContactListItems(
+  contacts: readonly Contact[],
+  searchText = '',
+  isOnline = byRecord,
+): readonly ContactListItem[] {
   if (searchText && contacts.length === 0) {
     const nobody = { type: 'no-users', key: texts.nobodyFound.id, height: 68, error: texts.nobodyFound } as const;
     return [toGroupHeader(texts.searchResults), nobody];
@@ -49,7 +56,7 @@ export function buildContactListItems(contacts: readonly Contact[], searchText =
   const items: ContactListItem[] = [];
   let group: MessageDescriptor | undefined;
   for (const user of contacts) {
-    const ownGroup = searchText ? texts.searchResults : user.isOnline ? texts.online : texts.offline;
+    const ownGroup = searchText ? texts.searchResults : isOnline(user) ? texts.online : texts.offline;
     if (ownGroup === group) items.push({ type: 'group-divider', key: `above ${user.id}`, height: 1 });
     else items.push(toGroupHeader(ownGroup));
     group = ownGroup;

@@ -1,8 +1,8 @@
-import { computed } from 'mobx';
+import { computed, observableRef } from 'mobx';
 import { $UserOnlineStatusService } from '#connection/service-ids.ts';
 import type { UserOnlineStatusService } from '#connection/user/user-online-status-service.ts';
 import { props } from '#core/container/dependencies.ts';
-import { observeEffect } from '#core/container/reactions.ts';
+import { observeEffect, runNamedAction, watchValue } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { OverlayService } from '#shell/overlays/overlay-service.ts';
 import { $OverlayService } from '#shell/service-ids.ts';
@@ -18,6 +18,12 @@ export class ContactsVirtualListModel {
   readonly dispose = Disposable.fn();
   readonly menus: ContactMenus;
 
+  /**
+   * Who was online when the list came into sight, or when contacts last came or went. Until the next such moment the
+   * order stays: a friend who comes online must not move the rows under a finger.
+   */
+  @observableRef private accessor idsSortedAsOnline: ReadonlySet<string> = new Set();
+
   constructor(
     private readonly props: ContactsVirtualListProps,
     contacts: ContactsService,
@@ -25,6 +31,16 @@ export class ContactsVirtualListModel {
     onlineStatus: UserOnlineStatusService,
   ) {
     this.menus = new ContactMenus(props.contextMenuType, contacts, overlays);
+    this.dispose.track(
+      watchValue(
+        { name: 'Sort the contacts', fireImmediately: true },
+        () => [props.isTabActive, this.listedIds].join(),
+        () =>
+          runNamedAction('Sort the contacts', () => {
+            this.idsSortedAsOnline = new Set(props.contacts.filter(({ isOnline }) => isOnline).map(({ id }) => id));
+          }),
+      ),
+    );
     this.dispose.track(
       observeEffect({ name: 'Follow who of the contacts is online' }, () => {
         if (props.noOnlineStatusSubscription) return;
@@ -34,7 +50,7 @@ export class ContactsVirtualListModel {
   }
 
   @computed get items(): readonly ContactListItem[] {
-    const items = buildContactListItems(this.sortedContacts, this.props.searchText);
+    const items = buildContactListItems(this.sortedContacts, this.props.searchText, this.isSortedAsOnline);
     const { header } = this.props;
     return header ? [{ type: 'header', key: 'header', height: 0, component: header }, ...items] : items;
   }
@@ -51,6 +67,16 @@ export class ContactsVirtualListModel {
   };
 
   @computed private get sortedContacts(): readonly Contact[] {
-    return sortContacts(this.props.contacts);
+    return sortContacts(this.props.contacts, this.isSortedAsOnline);
+  }
+
+  private readonly isSortedAsOnline = ({ id }: Contact): boolean => this.idsSortedAsOnline.has(id);
+
+  /** The same text for the same contacts, in whatever order they are listed. */
+  @computed private get listedIds(): string {
+    return this.props.contacts
+      .map(({ id }) => id)
+      .sort()
+      .join();
   }
 }

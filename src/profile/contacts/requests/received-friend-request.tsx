@@ -2,7 +2,6 @@ import { type CSSProperties, useState } from 'react';
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { defineTexts } from '#core/i18n/define-texts.ts';
-import { useServiceLoader } from '#core/modules/use-service-loader.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { UserImage } from '#shell/user-image/user-image.tsx';
 import { UserImageType } from '#shell/user-image/user-image-type.ts';
@@ -12,8 +11,8 @@ import { getPressableProps } from '#ui/layout/press.ts';
 import { Image } from '#ui/media/image.tsx';
 import partyPicture from '#ui/pictures/party.svg';
 import { Text } from '#ui/text/text.tsx';
-import { $ProfileNavigationService } from '../../service-ids.ts';
 import { $FriendRequestsService, type ReceivedFriendRequestProps } from '../service-ids.ts';
+import { useOpenProfile } from '../use-open-profile.ts';
 import { MemberLine } from './member-line.tsx';
 import './received-friend-request.css';
 
@@ -66,11 +65,11 @@ export const ReceivedFriendRequest = createInjectedComponent(
     const { user, isAccepted, onAccepted, onAcceptError, onDeclined, hideDeclineButton } = props;
     const [wasAccepted] = useState(isAccepted);
     const logEvent = useLogEvent();
-    const loadNavigation = useServiceLoader($ProfileNavigationService);
+    const openProfile = useOpenProfile();
 
-    const openProfile = async () => {
+    const showSender = () => {
       logEvent('Contacts_Friendrequests', 'ReceivedRequest_ProfileOpened');
-      (await loadNavigation()).showProfileForUser(user);
+      openProfile(user);
     };
     const accept = async () => {
       logEvent('Contacts_Friendrequests', 'ReceivedRequest_Accepted');
@@ -105,13 +104,13 @@ export const ReceivedFriendRequest = createInjectedComponent(
             />
           ))}
         </div>
-        <div className="request">
+        <div className="request" aria-hidden={isAccepted}>
           <MemberLine user={user} type="title" />
           <Text state="secondary">{i18n.format(texts.request)}</Text>
         </div>
         <Box
           className="face"
-          {...getPressableProps({ pointerCallback: openProfile, disabled: isAccepted })}
+          {...getPressableProps({ pointerCallback: showSender, disabled: isAccepted })}
           ariaLabel={user.nick}
         >
           <UserImage
@@ -122,7 +121,7 @@ export const ReceivedFriendRequest = createInjectedComponent(
           />
         </Box>
         {!wasAccepted && (
-          <div className="answers">
+          <div className="answers" inert={isAccepted}>
             {!hideDeclineButton && (
               <button type="button" className="decline" aria-label={i18n.format(texts.decline)} onClick={decline}>
                 <IconClose size="large" />

@@ -4,14 +4,13 @@ import { useService } from '#core/container/container-context.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { screenTitles } from '#core/i18n/screen-titles.ts';
-import { useServiceLoader } from '#core/modules/use-service-loader.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { $MentorService } from '#engagement/mentor/service-ids.ts';
 import { $SettingsComponents } from '#settings/service-ids.ts';
 import { $ViewService } from '#shell/service-ids.ts';
 import { IconSettings } from '#ui/icons/icons.ts';
-import { $ProfileNavigationService } from '../../service-ids.ts';
 import { contactsViewId } from '../service-ids.ts';
+import { useOpenProfile } from '../use-open-profile.ts';
 import { contactsNavigation } from './contacts-routes.ts';
 import { ContactsView } from './contacts-view.tsx';
 
@@ -67,7 +66,7 @@ export const ContactsMainView = createInjectedComponent(
 function Contacts() {
   const i18n = useService($I18n);
   const navigate = useNavigate();
-  const loadNavigation = useServiceLoader($ProfileNavigationService);
+  const openProfile = useOpenProfile();
   useConfigureNavBar(
     {
       iconList: [
@@ -81,8 +80,7 @@ function Contacts() {
     },
     [i18n, navigate],
   );
-  const openProfile = async (userId: string) => (await loadNavigation()).showProfile(userId);
-  return <ContactsView initialTab={useParams('contacts')?.initialTab} onContactClicked={openProfile} />;
+  return <ContactsView initialTab={useParams('contacts')?.initialTab} onContactClicked={id => openProfile({ id })} />;
 }
 
 interface MentorScreenProps {

@@ -1,10 +1,13 @@
+import { useService } from '#core/container/container-context.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 import { $I18n } from '#core/service-ids.ts';
+import { AwaitAnswer } from '#ui/feedback/await-answer.tsx';
 import { EmptyState } from '#ui/feedback/empty-state.tsx';
-import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
+import { Flex } from '#ui/layout/box.tsx';
 import emptyPicture from '#ui/pictures/empty.svg';
+import { Text } from '#ui/text/text.tsx';
 import type { ContactTab } from '../contact-tab.ts';
 import { ContactsVirtualList } from '../list/contacts-virtual-list.tsx';
 import { $ContactsService, type ContactsVirtualListProps } from '../service-ids.ts';
@@ -19,6 +22,12 @@ const texts = defineTexts({
     de: 'Chatte in einem Channel oder spiele Picora, um neue Kontakte zu knüpfen.',
     en: 'Chat in a channel or play Picora to make new contacts.',
   },
+  someMissing: {
+    id: 'contacts.some-missing',
+    de: 'Einige Kontakte konnten nicht geladen werden.',
+    en: "Some contacts couldn't be loaded.",
+  },
+  retry: { id: 'contacts.some-missing.retry', de: 'Erneut versuchen', en: 'Try again' },
 });
 
 const emptyTitles: Partial<Record<ContactTab, MessageDescriptor>> = {
@@ -27,8 +36,9 @@ const emptyTitles: Partial<Record<ContactTab, MessageDescriptor>> = {
   mentees: texts.noMentees,
 };
 
-interface ContactsTabViewProps extends Pick<ContactsVirtualListProps, 'onContactClicked'> {
+export interface ContactsTabViewProps extends Pick<ContactsVirtualListProps, 'onContactClicked'> {
   tab: ContactTab;
+  isActive: boolean;
 }
 
 export const ContactsTabView = createInjectedComponent(
@@ -37,13 +47,23 @@ export const ContactsTabView = createInjectedComponent(
     inject: { i18n: $I18n, service: $ContactsService },
     props: declareProps<ContactsTabViewProps>(),
   },
-  function ContactsTabView({ i18n, service, tab, onContactClicked }) {
+  function ContactsTabView({ i18n, service, tab, isActive, onContactClicked }) {
     const contacts = service.getContactsForTab(tab);
-    if (contacts.length === 0 && service.hasFailed(tab)) {
-      return <FailureNotice onRetry={() => service.fetchContacts(tab)} />;
-    }
-    if (contacts.length === 0) {
+    const answer = service.answerFor(tab);
+    const retry = () => service.fetchContacts(tab);
+    if (contacts.length > 0) {
       return (
+        <ContactsVirtualList
+          contacts={contacts}
+          contextMenuType={tab}
+          isTabActive={isActive}
+          header={answer === 'failed' && <SomeMissing onRetry={retry} />}
+          onContactClicked={onContactClicked}
+        />
+      );
+    }
+    return (
+      <AwaitAnswer answer={answer} onRetry={retry}>
         <EmptyState
           title={i18n.format(emptyTitles[tab] ?? texts.noContacts)}
           description={i18n.format(texts.makeContacts)}
@@ -51,8 +71,22 @@ export const ContactsTabView = createInjectedComponent(
           imageWidth={69}
           imageHeight={63}
         />
-      );
-    }
-    return <ContactsVirtualList contacts={contacts} contextMenuType={tab} onContactClicked={onContactClicked} />;
+      </AwaitAnswer>
+    );
   },
 );
+
+/** Stands above the contacts when one of the lists couldn't be loaded. */
+function SomeMissing({ onRetry }: { onRetry: () => void }) {
+  const i18n = useService($I18n);
+  return (
+    <Flex px="base" pb="base" gap="small" flexWrap="wrap" ariaRole="alert">
+      <Text type="body2" state="secondary">
+        {i18n.format(texts.someMissing)}
+      </Text>
+      <Text type="body2" state="highlighted" underline onPress={onRetry}>
+        {i18n.format(texts.retry)}
+      </Text>
+    </Flex>
+  );
+}

@@ -63,6 +63,6 @@ interface TabContentProps {
 
 function TabContent({ tab, isActive, screen }: TabContentProps) {
   if (tab === 'friendrequests') return <FriendRequests isTabActive={isActive} />;
-  if (tab === 'mentees') return <MentorSystem onContactClicked={screen.onContactClicked} />;
-  return <ContactsTabView tab={tab} onContactClicked={screen.onContactClicked} />;
+  if (tab === 'mentees') return <MentorSystem isActive={isActive} onContactClicked={screen.onContactClicked} />;
+  return <ContactsTabView tab={tab} isActive={isActive} onContactClicked={screen.onContactClicked} />;
 }

@@ -5,6 +5,7 @@ import { runNamedAction, watchValue } from '#core/container/reactions.ts';
 import { debounce } from '#core/foundation/debounce.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { $FirebaseAnalyticsService } from '#core/service-ids.ts';
+import type { AnswerState } from '#ui/feedback/await-answer.tsx';
 import type { Contact } from '../contact.ts';
 import type { ContactsService } from '../contacts-service.ts';
 import { filterContactsForSearch } from '../list/contact-list-items.ts';
@@ -26,6 +27,8 @@ export class ContactsViewContentModel {
   readonly dispose = Disposable.fn();
 
   @observableRef accessor exactUserMatch: Contact | undefined;
+  /** Whether it is known who has exactly the nick that is searched for. */
+  @observableRef private accessor exactAnswer: AnswerState = 'loading';
 
   constructor(
     private readonly props: ContactsViewContentProps,
@@ -39,7 +42,7 @@ export class ContactsViewContentModel {
         { name: 'Search by exact nick' },
         () => this.searchValue,
         searchValue => {
-          this.takeKnownMatch();
+          this.takeKnownMatch('loading');
           lookUp(searchValue);
           report();
         },
@@ -61,16 +64,29 @@ export class ContactsViewContentModel {
     return filterContactsForSearch(isListed ? contacts : [match, ...contacts], match, state.searchValue);
   }
 
-  private async lookUp(nick: string): Promise<void> {
-    if (!nick || this.dispose.disposed) return;
-    await this.contacts.fetchContactByNick(nick);
-    if (!this.dispose.disposed) this.takeKnownMatch();
+  /** Whether the search is over. As long as it isn't, an empty result doesn't mean that there is nobody. */
+  @computed get searchAnswer(): AnswerState {
+    const listAnswer = this.contacts.answerFor('all');
+    return listAnswer === 'known' ? this.exactAnswer : listAnswer;
   }
 
-  private takeKnownMatch(): void {
+  readonly searchAgain = (): void => {
+    if (this.contacts.answerFor('all') === 'failed') this.contacts.fetchContacts('all');
+    this.takeKnownMatch('loading');
+    this.lookUp(this.searchValue);
+  };
+
+  private async lookUp(nick: string): Promise<void> {
+    if (!nick || this.dispose.disposed) return;
+    const isAnswered = await this.contacts.fetchContactByNick(nick);
+    if (!this.dispose.disposed && nick === this.searchValue) this.takeKnownMatch(isAnswered ? 'known' : 'failed');
+  }
+
+  private takeKnownMatch(answer: AnswerState): void {
     const match = this.searchValue ? this.contacts.getContactByNick(this.searchValue) : undefined;
     runNamedAction('Set exact match', () => {
       this.exactUserMatch = match;
+      this.exactAnswer = answer;
     });
   }
 

@@ -1,10 +1,14 @@
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
-import { failUnexpectedCase } from '#core/foundation/assertion-error.ts';
+import { namedObserver } from '#core/container/named-observer.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
+import { AwaitAnswer } from '#ui/feedback/await-answer.tsx';
 import { EmptyState } from '#ui/feedback/empty-state.tsx';
+import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
+import { FlexCol } from '#ui/layout/box.tsx';
 import emptyPicture from '#ui/pictures/empty.svg';
 import { ContactsVirtualList } from '../list/contacts-virtual-list.tsx';
+import type { ContactsVirtualListProps } from '../service-ids.ts';
 import { ContactsTabs } from './contacts-tabs.tsx';
 import { ContactsViewContentModel, type ContactsViewContentProps } from './contacts-view-content-model.ts';
 
@@ -29,31 +33,49 @@ export const ContactsViewContent = createInjectedComponent(
     props: declareProps<ContactsViewContentProps>(),
   },
   function ContactsViewContent({ model, i18n, state, screen }) {
-    switch (state.kind) {
-      case 'loading':
-        return null;
-      case 'search':
-        return (
-          <ContactsVirtualList
-            contacts={model.searchContacts}
-            searchText={state.searchValue}
-            onContactClicked={screen.onContactClicked}
-          />
-        );
-      case 'allContactsDisabled':
-        return (
-          <EmptyState
-            title={i18n.format(texts.disabledTitle)}
-            description={i18n.format(texts.disabledText)}
-            image={emptyPicture}
-            imageWidth={69}
-            imageHeight={63}
-          />
-        );
-      case 'categorized':
-        return <ContactsTabs screen={screen} />;
-      default:
-        return failUnexpectedCase(state);
+    if (state.kind === 'loading') return <ScreenPlaceholder />;
+    if (state.kind === 'allContactsDisabled') {
+      return (
+        <EmptyState
+          title={i18n.format(texts.disabledTitle)}
+          description={i18n.format(texts.disabledText)}
+          image={emptyPicture}
+          imageWidth={69}
+          imageHeight={63}
+        />
+      );
     }
+    // The tabs stay below the search, each at its place.
+    const isSearching = state.kind === 'search';
+    return (
+      <FlexCol position="relative" flex={1} minHeight={0}>
+        {screen.visibleTabs.length > 0 && (
+          <FlexCol flex={1} minHeight={0} style={isSearching ? { visibility: 'hidden' } : undefined}>
+            <ContactsTabs screen={screen} />
+          </FlexCol>
+        )}
+        {isSearching && (
+          <FlexCol position="absolute" inset={0}>
+            <SearchResult model={model} searchText={state.searchValue} onContactClicked={screen.onContactClicked} />
+          </FlexCol>
+        )}
+      </FlexCol>
+    );
   },
 );
+
+interface SearchResultProps extends Pick<ContactsVirtualListProps, 'onContactClicked'> {
+  model: ContactsViewContentModel;
+  searchText: string;
+}
+
+const SearchResult = namedObserver<SearchResultProps>('ContactsSearchResult', ({ model, ...props }) => {
+  const { searchContacts, searchAnswer, searchAgain } = model;
+  const result = <ContactsVirtualList {...props} contacts={searchContacts} />;
+  if (searchContacts.length > 0) return result;
+  return (
+    <AwaitAnswer answer={searchAnswer} onRetry={searchAgain}>
+      {result}
+    </AwaitAnswer>
+  );
+});

@@ -85,7 +85,7 @@ export class ContactsViewModel {
   }
 
   @computed get state(): ContactsScreenState {
-    const { searchValue } = this;
+    const searchValue = this.searchedNick;
     if (this.loading) return { kind: 'loading' };
     if (searchValue) {
       return { kind: 'search', searchValue, searchValueMatchesCurrentUser: this.isCurrentUserSearched };
@@ -119,8 +119,8 @@ export class ContactsViewModel {
 
   /** Enter opens only whom the search has found already. */
   handleSubmit(): void {
-    const { searchValue } = this;
-    const found = searchValue && !this.isCurrentUserSearched && this.contacts.getContactByNick(searchValue);
+    const { searchedNick } = this;
+    const found = searchedNick && !this.isCurrentUserSearched && this.contacts.getContactByNick(searchedNick);
     if (found) this.onContactClicked(found, 0);
   }
 
@@ -138,9 +138,14 @@ export class ContactsViewModel {
     return this.hasFriendRequestsTabBeenShown || sentFriendRequests.length + receivedFriendRequests.length > 0;
   }
 
+  /** Keyboards of phones add a blank after each word. */
+  private get searchedNick(): string {
+    return this.searchValue.trim();
+  }
+
   private get isCurrentUserSearched(): boolean {
     const { currentUser } = this.users;
-    return !currentUser || currentUser.nick.toLowerCase() === this.searchValue.toLowerCase();
+    return !currentUser || currentUser.nick.toLowerCase() === this.searchedNick.toLowerCase();
   }
 
   private finishLoading(): void {

@@ -1,9 +1,9 @@
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { $MentorService } from '#engagement/mentor/service-ids.ts';
+import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
 import { FlexCol } from '#ui/layout/box.tsx';
-import type { ContactsVirtualListProps } from '../service-ids.ts';
 import { contactsNavigation } from './contacts-routes.ts';
-import { ContactsTabView } from './contacts-tab-view.tsx';
+import { ContactsTabView, type ContactsTabViewProps } from './contacts-tab-view.tsx';
 import { MentorSystemWelcome } from './mentor-system-welcome.tsx';
 
 /** The newcomers whom the member looks after, or an invitation to begin with it. */
@@ -11,9 +11,9 @@ export const MentorSystem = createInjectedComponent(
   {
     name: 'MentorSystem',
     inject: { mentors: $MentorService },
-    props: declareProps<Pick<ContactsVirtualListProps, 'onContactClicked'>>(),
+    props: declareProps<Omit<ContactsTabViewProps, 'tab'>>(),
   },
-  function MentorSystem({ mentors, onContactClicked }) {
+  function MentorSystem({ mentors, ...props }) {
     const navigate = contactsNavigation.useNavigate();
     const { mentorStatus: status, MentorStatusBar } = mentors;
     switch (status?.__typename) {
@@ -28,9 +28,11 @@ export const MentorSystem = createInjectedComponent(
               onPressNextReward={() => navigate('mentorsystem-rewards')}
               onPressProgressBar={() => navigate('mentorsystem-rewards', { params: { tab: 1 } })}
             />
-            <ContactsTabView tab="mentees" onContactClicked={onContactClicked} />
+            <ContactsTabView {...props} tab="mentees" />
           </FlexCol>
         );
+      case undefined:
+        return <ScreenPlaceholder />;
       default:
         return null;
     }
