@@ -62,10 +62,15 @@ test.each([
   expect(equalToDepth(a, b, depths, depth)).toBe(expected);
 });
 
-test('merging keeps what the override leaves out and replaces lists whole', () => {
-  const base = { loyalty: { level: 0, state: 'OK' }, badges: [1, 2], nick: 'Anna' };
-  const merged = deepMerge(base, { loyalty: { level: 1 }, badges: [3], nick: null, extra: true });
-  expect(merged).toEqual({ loyalty: { level: 1, state: 'OK' }, badges: [3], nick: 'Anna', extra: true });
+test.each([
+  [undefined, 'Anna'],
+  [{ takesNull: true }, null],
+])('merging with %j keeps what the patch leaves out and replaces lists whole', (options, nick) => {
+  const base = { loyalty: { level: 0, state: 'OK' }, badges: [1, 2], nick: 'Anna' as string | null, other: { id: 2 } };
+  const patch = { loyalty: { level: 1 }, badges: [3], nick: null, extra: true };
+  const merged = deepMerge(base, patch, options);
+  expect(merged).toEqual({ loyalty: { level: 1, state: 'OK' }, badges: [3], nick, other: { id: 2 }, extra: true });
+  expect(merged.other).toBe(base.other);
   expect(base.loyalty.level).toBe(0);
 });
 

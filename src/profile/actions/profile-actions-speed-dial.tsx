@@ -1,9 +1,10 @@
-import { use, useRef } from 'react';
+import { useRef } from 'react';
 import { isTolvar } from '#connection/user/is-tolvar.ts';
 import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { useService } from '#core/container/container-context.ts';
 import { currentPress } from '#core/environment/press.ts';
+import { deepMerge } from '#core/foundation/deep-merge.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { useServiceLoader } from '#core/modules/use-service-loader.ts';
 import { $I18n } from '#core/service-ids.ts';
@@ -18,10 +19,8 @@ import { $SnackbarService } from '#ui/service-ids.ts';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { PressableBackground } from '#ui/transitions/pressable-background.tsx';
 import { profileViewId } from '../service-ids.ts';
-import { mergeQueryData } from '../view/merge-query-data.ts';
-import { UpdateProfileUserQueryContext } from '../view/profile-contexts.ts';
-import type { ProfileData, ProfileUser } from '../view/profile-data.ts';
-import { useProfileTabState } from '../view/profile-tab-state.tsx';
+import type { ProfileUser } from '../view/profile-data.ts';
+import { useProfileScreen } from '../view/profile-screen.ts';
 import { type MemberAction, useMemberActions } from './use-member-actions.ts';
 
 const texts = defineTexts({
@@ -43,7 +42,7 @@ interface ProfileActionsSpeedDialProps {
 
 export function ProfileActionsSpeedDial({ user, conversationId }: ProfileActionsSpeedDialProps) {
   const i18n = useService($I18n);
-  const { activeTabIndex } = useProfileTabState();
+  const { activeTabIndex } = useProfileScreen();
   const { speedDialProps, backdropProps } = useSpeedDial();
   const logEvent = useLogEvent();
   const report = (item: string) => logEvent(AnalyticsCategory.ProfileProfileview, item);
@@ -67,7 +66,7 @@ export function ProfileActionsSpeedDial({ user, conversationId }: ProfileActions
             ariaLabel={i18n.format(texts.actions)}
             openIcon={<Image src={actionsPicture} size={48} />}
           >
-            {(tab === activeTabIndex ? actions : []).map(({ text, icon: Icon, report: name, run }) => (
+            {(tab === activeTabIndex ? actions : []).map(({ text, icon: Icon, report: name, run, closesMenu }) => (
               <SpeedDial.Option
                 key={name}
                 label={text}
@@ -75,6 +74,7 @@ export function ProfileActionsSpeedDial({ user, conversationId }: ProfileActions
                 onPress={() => {
                   report(`FAB_${name}`);
                   run();
+                  if (closesMenu) change(false);
                 }}
               />
             ))}
@@ -96,12 +96,12 @@ function useProfileActions(
   const snackbars = useService($SnackbarService);
   const logEvent = useLogEvent();
   const loadMiniChat = useServiceLoader($MessengerMiniChatService);
-  const updateProfile = use(UpdateProfileUserQueryContext);
+  const { updateProfile } = useProfileScreen();
 
   const { murvel, kiss, watchlist, friendship } = useMemberActions(user, {
     onOutcome: item => logEvent(AnalyticsCategory.ProfileProfileview, `Snackbar_${item}Shown`),
     onWatchlistChanged: isOnWatchlist =>
-      updateProfile(profile => mergeQueryData<ProfileData>(profile, { user: { user: { isOnWatchlist } } })),
+      updateProfile(profile => deepMerge(profile, { user: { user: { isOnWatchlist } } })),
     tellsOfKiss: true,
   });
   const sendMessage: MemberAction = {
@@ -118,6 +118,7 @@ function useProfileActions(
     },
   };
   const canBeWrittenTo = !isTolvar(user) && !user.isAppBot;
-  const offered = [canBeWrittenTo && sendMessage, murvel, kiss, watchlist, friendship];
+  // Nothing else tells that the Murvel is on its way, and a second press would give another one.
+  const offered = [canBeWrittenTo && sendMessage, { ...murvel, closesMenu: true }, kiss, watchlist, friendship];
   return offered.filter(action => typeof action === 'object');
 }

@@ -8,7 +8,8 @@ import { IconEdit } from '#ui/icons/icons.ts';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { $ProfileNavigationService } from '../service-ids.ts';
 import type { ProfileUser } from '../view/profile-data.ts';
-import { profileTabIndex, useProfileTabState } from '../view/profile-tab-state.tsx';
+import { useProfileScreen } from '../view/profile-screen.ts';
+import { profileTabIndex } from '../view/use-profile-tab.ts';
 import { ProfileActionsSpeedDial } from './profile-actions-speed-dial.tsx';
 import { useIsProfileFabHidden } from './profile-fab-hiding.tsx';
 
@@ -20,7 +21,7 @@ interface ProfileFABProps {
 
 /** What one can do with this member; with oneself, editing. */
 export function ProfileFAB({ user, isCurrentUser, conversationId }: ProfileFABProps) {
-  const { activeTabIndex } = useProfileTabState();
+  const { activeTabIndex } = useProfileScreen();
   if (useIsProfileFabHidden()) return null;
   if (!isCurrentUser) return <ProfileActionsSpeedDial user={user} conversationId={conversationId} />;
   const canBeEditedHere = activeTabIndex === profileTabIndex.details || activeTabIndex === profileTabIndex.photos;

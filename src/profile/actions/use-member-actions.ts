@@ -35,6 +35,7 @@ export interface MemberAction {
   /** Its name in reports, after that of the menu. */
   readonly report: string;
   readonly run: () => void;
+  readonly closesMenu?: boolean;
 }
 
 interface Member {

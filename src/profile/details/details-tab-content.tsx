@@ -1,12 +1,12 @@
-import { memo, use } from 'react';
+import { memo } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import { ErrorBoundary } from '#core/failures/error-boundary.tsx';
 import { $I18n } from '#core/service-ids.ts';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { TitledAdornmentRow } from '#ui/router/titled-adornment-row.tsx';
 import { AlbumPhotoBar } from '../photos/tiles/album-photo-bar.tsx';
-import { HaveAlbumsFailedContext } from '../view/profile-contexts.ts';
 import type { ProfileAlbumInfo } from '../view/profile-data.ts';
+import { useProfileScreen } from '../view/profile-screen.ts';
 import { ProfileTabScroller } from '../view/profile-tab-scroller.tsx';
 import { DetailWords } from './detail-words.tsx';
 import type { DetailValueProps } from './profile-detail.ts';
@@ -19,7 +19,7 @@ interface DetailsTabContentProps extends DetailValueProps {
 }
 
 export function DetailsTabContent({ user, isCurrentUser, albumInfo }: DetailsTabContentProps) {
-  const hasPhotosToCome = !use(HaveAlbumsFailedContext) && Boolean(user.albumPhotosUrl);
+  const hasPhotosToCome = !useProfileScreen().haveAlbumsFailed && Boolean(user.albumPhotosUrl);
   return (
     <ProfileTabScroller>
       {(albumInfo || hasPhotosToCome) && (

@@ -9,7 +9,8 @@ import { ProfilePictureMenuButton } from '../photos/edit/profile-picture-menus.t
 import { $ProfileNavigationService, profileViewId } from '../service-ids.ts';
 import { CircularCloseButton } from '../view/circular-icon-button.tsx';
 import type { ProfileAlbumInfo } from '../view/profile-data.ts';
-import { profileTabIndex, useProfileTabState } from '../view/profile-tab-state.tsx';
+import { useProfileScreen } from '../view/profile-screen.ts';
+import { profileTabIndex } from '../view/use-profile-tab.ts';
 import { EditProfileScreens } from './edit-profile-screens.tsx';
 import { ProfileEditor, type ProfileEditorProps } from './profile-editor.ts';
 
@@ -27,7 +28,7 @@ export const EditProfileLogic = createInjectedComponent(
     props: declareProps<EditProfileLogicProps>(),
   },
   function EditProfileLogic({ model: editor, screen, views, navigation, userId, albumInfo }) {
-    const { activeTabIndex, setActiveTabIndex } = useProfileTabState();
+    const { activeTabIndex, setActiveTabIndex } = useProfileScreen();
     useLayoutEffect(() => {
       if (activeTabIndex > profileTabIndex.photos) setActiveTabIndex(profileTabIndex.photos);
     }, [activeTabIndex, setActiveTabIndex]);

@@ -16,9 +16,10 @@ import { useEscape } from '#ui/overlays/escape-key.ts';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { EditAlbums } from '../photos/edit/edit-albums.tsx';
 import type { ProfileAlbumInfo } from '../view/profile-data.ts';
-import { profileTabIndex, useProfileTabState } from '../view/profile-tab-state.tsx';
+import { useProfileScreen } from '../view/profile-screen.ts';
 import { profileTabTexts } from '../view/profile-tab-texts.ts';
 import { ProfileTabTitle } from '../view/profile-tab-title.tsx';
+import { profileTabIndex } from '../view/use-profile-tab.ts';
 import { DetailsContent } from './details/details-content.tsx';
 import { editNavigation } from './edit-navigation.ts';
 import { EditProfileTitleBar, editTitleTexts } from './edit-profile-title-bar.tsx';
@@ -61,7 +62,7 @@ export function EditProfileScreens({ userId, editor, albumInfo, goBack }: EditPr
 
 /** The profile has more tabs than its editor. */
 function useEditTab() {
-  const { activeTabIndex, setActiveTabIndex } = useProfileTabState();
+  const { activeTabIndex, setActiveTabIndex } = useProfileScreen();
   return { value: Math.min(activeTabIndex, profileTabIndex.photos), onChange: setActiveTabIndex };
 }
 

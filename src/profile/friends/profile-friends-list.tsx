@@ -5,9 +5,9 @@ import { useService } from '#core/container/container-context.ts';
 import type { Contact } from '../contacts/contact.ts';
 import { $ContactsService } from '../contacts/service-ids.ts';
 import { $ProfileNavigationService } from '../service-ids.ts';
-import { ProfileCommonFriendsContext, ProfileScrollerContext } from '../view/profile-contexts.ts';
 import type { ProfileUser } from '../view/profile-data.ts';
-import { profileTabIndex, useProfileTabState } from '../view/profile-tab-state.tsx';
+import { ProfileScrollerContext, useProfileScreen } from '../view/profile-screen.ts';
+import { profileTabIndex } from '../view/use-profile-tab.ts';
 import { CommonFriendsBox } from './common-friends-box.tsx';
 import { useFriendsOnlineUpdates } from './use-friends-online-updates.ts';
 
@@ -21,8 +21,7 @@ export function ProfileFriendsList({ user, isCurrentUser, friends }: ProfileFrie
   const { ContactsVirtualList } = useService($ContactsService);
   const navigation = useService($ProfileNavigationService);
   const logEvent = useLogEvent();
-  const commonFriends = use(ProfileCommonFriendsContext);
-  const { activeTabIndex } = useProfileTabState();
+  const { commonFriends, activeTabIndex } = useProfileScreen();
   useFriendsOnlineUpdates(friends);
 
   const open = ({ id }: Contact) => {

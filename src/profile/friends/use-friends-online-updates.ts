@@ -1,17 +1,17 @@
-import { use, useEffect, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
 import { useGraphQlSubscription } from '#connection/hooks/use-graphql-subscription.ts';
 import { multipleUserOnlineOrChannelUpdated } from '#connection/operations/user-data.ts';
-import { mergeQueryData } from '../view/merge-query-data.ts';
-import { UpdateProfileUserQueryContext } from '../view/profile-contexts.ts';
+import { deepMerge } from '#core/foundation/deep-merge.ts';
 import type { ProfileData } from '../view/profile-data.ts';
+import { useProfileScreen } from '../view/profile-screen.ts';
 
 type Presence = NonNullable<PrimaryDataOf<typeof multipleUserOnlineOrChannelUpdated>>;
 type Place = Pick<Presence, 'isOnline' | 'currentOnlineChannelName'>;
 
 /** Keeps current who of the shown member's friends is online, and where. */
 export function useFriendsOnlineUpdates(friends: readonly { readonly id: string }[]): void {
-  const updateProfile = use(UpdateProfileUserQueryContext);
+  const { updateProfile } = useProfileScreen();
   const news = useRef(new Map<string, Presence>()).current;
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -38,5 +38,5 @@ export function changePresence(profile: ProfileData, news: ReadonlyMap<string, P
     const { isOnline, currentOnlineChannelName } = presence;
     return { ...friend, isOnline, currentOnlineChannelName };
   });
-  return mergeQueryData<ProfileData>(profile, { contacts: { friends: { friends } } });
+  return deepMerge(profile, { contacts: { friends: { friends } } });
 }

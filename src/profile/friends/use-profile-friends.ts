@@ -1,9 +1,8 @@
-import { use } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import type { AnswerState } from '#ui/feedback/await-answer.tsx';
 import type { Contact } from '../contacts/contact.ts';
 import { $ContactsService } from '../contacts/service-ids.ts';
-import { ProfileFriendsContext, RefetchProfileContext } from '../view/profile-contexts.ts';
+import { useProfileScreen } from '../view/profile-screen.ts';
 
 interface ShownFriends {
   /** Undefined until they are known, and when they are hidden. */
@@ -16,8 +15,7 @@ interface ShownFriends {
 /** The friends of the shown member. One's own are those of the contacts, so the component has to be an observer. */
 export function useProfileFriends(isCurrentUser: boolean): ShownFriends {
   const contacts = useService($ContactsService);
-  const theirs = use(ProfileFriendsContext);
-  const refetch = use(RefetchProfileContext);
+  const { friends: theirs, refetch } = useProfileScreen();
   if (isCurrentUser) {
     const friends = contacts.getContactsForTab('friends');
     const answer = contacts.answerFor('friends');

@@ -1,11 +1,10 @@
-import { use } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { EmptyState } from '#ui/feedback/empty-state.tsx';
 import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
 import errorPicture from '#ui/pictures/error.svg';
-import { HaveAlbumsFailedContext, RefetchProfileContext } from '../view/profile-contexts.ts';
+import { useProfileScreen } from '../view/profile-screen.ts';
 
 const texts = defineTexts({
   title: {
@@ -20,8 +19,8 @@ const texts = defineTexts({
 /** Shown instead of albums that haven't come: a loading sign as long as they still may. */
 export function AlbumsErrorState() {
   const i18n = useService($I18n);
-  const refetch = use(RefetchProfileContext);
-  if (!use(HaveAlbumsFailedContext)) return <ScreenPlaceholder />;
+  const { refetch, haveAlbumsFailed } = useProfileScreen();
+  if (!haveAlbumsFailed) return <ScreenPlaceholder />;
   return (
     <EmptyState
       image={errorPicture}

@@ -1,4 +1,4 @@
-import { memo, use } from 'react';
+import { memo } from 'react';
 import { isTolvar } from '#connection/user/is-tolvar.ts';
 import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
 import { createAnalyticsEvent } from '#core/analytics/create-analytics-event.ts';
@@ -17,9 +17,9 @@ import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { Text } from '#ui/text/text.tsx';
 import { describePlace } from './describe-place.ts';
 import { NickHistoryButton } from './nick-history-button.tsx';
-import { ShowNickSwitchIconContext } from './profile-contexts.ts';
 import type { ProfileUser } from './profile-data.ts';
 import { profileNavigation } from './profile-navigation.ts';
+import { useProfileScreen } from './profile-screen.ts';
 
 interface InfoPanelProps {
   user: ProfileUser;
@@ -52,7 +52,7 @@ export const InfoPanel = memo(function InfoPanel({ user, isCurrentUser, onClose 
         <NickWithIcons
           user={user}
           type="title"
-          showNickSwitchIcon={use(ShowNickSwitchIconContext)}
+          showNickSwitchIcon={useProfileScreen().showNickSwitchIcon}
           onAuthenticityIconPress={isReallySomebody && !user.isAppBot ? openAuthenticity : undefined}
         />
         <Flex alignItems="center" gap="tiny">

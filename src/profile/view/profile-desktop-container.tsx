@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, type Ref, useRef } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import { useIsStackedLayout } from '#core/screen/use-screen.ts';
 import { $ViewService } from '#shell/service-ids.ts';
@@ -12,6 +12,7 @@ import './profile-card.css';
 
 interface ProfileDesktopContainerProps {
   userId: string;
+  innerRef: Ref<HTMLDivElement>;
   /** The profile or its editor; lies over the whole card. */
   children: ReactNode;
 }
@@ -20,7 +21,7 @@ interface ProfileDesktopContainerProps {
  * The card of wide windows, with the member's picture at its left. A press beside it closes the view. On a phone its
  * boxes aren't there, but the elements are: a tablet that is turned keeps what is typed in them.
  */
-export function ProfileDesktopContainer({ userId, children }: ProfileDesktopContainerProps) {
+export function ProfileDesktopContainer({ userId, innerRef, children }: ProfileDesktopContainerProps) {
   const views = useService($ViewService);
   const isStackedLayout = useIsStackedLayout();
   const hasRoomForBanner = useMediaQuery('(min-height: 756px)');
@@ -29,6 +30,7 @@ export function ProfileDesktopContainer({ userId, children }: ProfileDesktopCont
   const boxless = isStackedLayout ? 'contents' : undefined;
   return (
     <Flex
+      innerRef={innerRef}
       className={isStackedLayout ? undefined : 'ProfileCardArea'}
       display={boxless}
       // Whoever selects text in the card and lets go beside it hasn't pressed beside it.

@@ -11,7 +11,7 @@ import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { useProfileFriends } from '../friends/use-profile-friends.ts';
 import { InfoPanel } from './info-panel.tsx';
 import type { ProfileAlbumInfo, ProfileUser } from './profile-data.ts';
-import { useProfileTabState } from './profile-tab-state.tsx';
+import { useProfileScreen } from './profile-screen.ts';
 import { profileTabTexts } from './profile-tab-texts.ts';
 import { ProfileTabTitle } from './profile-tab-title.tsx';
 
@@ -24,7 +24,7 @@ interface ProfileHeaderProps {
 
 /** 112 px high: the member, and below them the tabs. */
 export function ProfileHeader({ user, isCurrentUser, albumInfo, onClose }: ProfileHeaderProps) {
-  const { activeTabIndex, setActiveTabIndex } = useProfileTabState();
+  const { activeTabIndex, setActiveTabIndex } = useProfileScreen();
   const variant = user.canSeeAdminInfo ? 'condensed' : 'default';
   return (
     <FlexCol

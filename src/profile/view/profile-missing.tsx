@@ -1,11 +1,10 @@
-import { use } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { EmptyState } from '#ui/feedback/empty-state.tsx';
 import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
 import noFriendsPicture from '#ui/pictures/profile/no-friends.svg';
-import { RefetchProfileContext } from './profile-contexts.ts';
+import { useProfileScreen } from './profile-screen.ts';
 
 const texts = defineTexts({
   notFound: {
@@ -18,7 +17,7 @@ const texts = defineTexts({
 /** In place of a profile that hasn't come. Whoever has left the community is known to nobody. */
 export function ProfileMissing({ hasFailed }: { hasFailed: boolean }) {
   const i18n = useService($I18n);
-  const refetch = use(RefetchProfileContext);
+  const { refetch } = useProfileScreen();
   if (hasFailed) return <FailureNotice onRetry={refetch} />;
   return <EmptyState title={i18n.format(texts.notFound)} image={noFriendsPicture} imageWidth={60} imageHeight={34} />;
 }

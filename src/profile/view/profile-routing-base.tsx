@@ -1,22 +1,18 @@
+import { useRef } from 'react';
 import { useGraphQlSubscription } from '#connection/hooks/use-graphql-subscription.ts';
 import { userEmailChanged } from '#connection/operations/profile.ts';
 import { $UserService } from '#connection/service-ids.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { drawsNothing } from '#core/modules/draws-nothing.ts';
 import { createLateComponent } from '#core/modules/late-component.tsx';
+import { useContentBgAsTopBackground } from '#shell/native/native-background.ts';
 import { type ProfileOpening, ProfileSubView } from '../profile-view-params.ts';
+import { useLeftProfile, useReturnToPlace } from './left-profiles.ts';
 import { Profile } from './profile.tsx';
-import {
-  HaveAlbumsFailedContext,
-  ProfileInitialRouteContext,
-  RefetchProfileContext,
-  ShowNickSwitchIconContext,
-  UpdateProfileAlbumInfoQueryContext,
-  UpdateProfileUserQueryContext,
-} from './profile-contexts.ts';
 import { ProfileDesktopContainer } from './profile-desktop-container.tsx';
-import { ProfileTabStateProvider } from './profile-tab-state.tsx';
+import { type ProfileScreen, ProfileScreenContext } from './profile-screen.ts';
 import { useProfileData } from './use-profile-data.ts';
+import { profileTabIndex, useProfileTab } from './use-profile-tab.ts';
 import { useReportProfile } from './use-report-profile.ts';
 
 const EditProfile = createLateComponent(
@@ -39,31 +35,38 @@ export const ProfileRoutingBase = createInjectedComponent(
   function ProfileRoutingBase({ users, userId, shownSubView, ...opening }) {
     const { initialTab, initialRoute = 'overview', showNickSwitchIcon = false } = opening;
     const data = useProfileData(userId);
+    const { profile, albumInfo } = data;
     useReportProfile(userId, data);
+    useContentBgAsTopBackground();
 
-    const content =
-      shownSubView === ProfileSubView.edit ? (
-        <EditProfile userId={userId} albumInfo={data.albumInfo} onSaved={data.refetch} />
-      ) : (
-        <Profile userId={userId} profile={data.profile} albumInfo={data.albumInfo} hasFailed={data.hasFailed} />
-      );
+    const frame = useRef<HTMLDivElement>(null);
+    const leftProfile = useLeftProfile();
+    const openedIndex = profileTabIndex[initialTab as keyof typeof profileTabIndex] ?? profileTabIndex.details;
+    const tab = useProfileTab(userId, leftProfile[1]?.tabIndex ?? openedIndex);
+    useReturnToPlace(frame, leftProfile, tab.activeTabIndex);
+
+    const screen: ProfileScreen = {
+      ...tab,
+      initialRoute,
+      showNickSwitchIcon,
+      friends: profile?.contacts.friends,
+      commonFriends: profile?.contacts.commonFriends,
+      haveAlbumsFailed: data.haveAlbumsFailed,
+      refetch: data.refetch,
+      updateProfile: data.updateProfile,
+      updateAlbums: data.updateAlbums,
+    };
     return (
-      <RefetchProfileContext value={data.refetch}>
+      <ProfileScreenContext value={screen}>
         {users.isCurrentUser(userId) && <OwnEmail userId={userId} />}
-        <UpdateProfileUserQueryContext value={data.updateProfile}>
-          <UpdateProfileAlbumInfoQueryContext value={data.updateAlbums}>
-            <ProfileTabStateProvider userId={userId} initialTab={initialTab}>
-              <ProfileInitialRouteContext value={initialRoute}>
-                <ShowNickSwitchIconContext value={showNickSwitchIcon}>
-                  <HaveAlbumsFailedContext value={data.haveAlbumsFailed}>
-                    <ProfileDesktopContainer userId={userId}>{content}</ProfileDesktopContainer>
-                  </HaveAlbumsFailedContext>
-                </ShowNickSwitchIconContext>
-              </ProfileInitialRouteContext>
-            </ProfileTabStateProvider>
-          </UpdateProfileAlbumInfoQueryContext>
-        </UpdateProfileUserQueryContext>
-      </RefetchProfileContext>
+        <ProfileDesktopContainer userId={userId} innerRef={frame}>
+          {shownSubView === ProfileSubView.edit ? (
+            <EditProfile userId={userId} albumInfo={albumInfo} onSaved={data.refetch} />
+          ) : (
+            <Profile userId={userId} profile={profile} albumInfo={albumInfo} hasFailed={data.hasFailed} />
+          )}
+        </ProfileDesktopContainer>
+      </ProfileScreenContext>
     );
   },
 );

@@ -1,8 +1,8 @@
-import { type ReactNode, use } from 'react';
+import type { ReactNode } from 'react';
 import { useIsStackedLayout } from '#core/screen/use-screen.ts';
 import { ProfileSystemAppScreen, profileApps } from '../actions/profile-system-app-screen.tsx';
-import { ProfileInitialRouteContext } from './profile-contexts.ts';
 import { type ProfileAppRoute, profileNavigation } from './profile-navigation.ts';
+import { useProfileScreen } from './profile-screen.ts';
 
 const { Router } = profileNavigation;
 const appRoutes = Object.keys(profileApps) as ProfileAppRoute[];
@@ -18,7 +18,7 @@ interface ProfileSubRouterProps {
  * profile's. On wide windows the profile lies below.
  */
 export function ProfileSubRouter({ nick, children }: ProfileSubRouterProps) {
-  const initialRoute = use(ProfileInitialRouteContext);
+  const { initialRoute } = useProfileScreen();
   const rootPath = useIsStackedLayout() ? initialRoute : 'overview';
   return (
     <Router rootPath={rootPath} initialPath={initialRoute === rootPath ? undefined : initialRoute} hideTitleBar>

@@ -7,7 +7,7 @@ import { ScrollView } from '#ui/layout/scroll-view.tsx';
 export function ProfileTabScroller({ children }: { children: ReactNode }) {
   if (useIsStackedLayout()) return <FlexCol width="full">{children}</FlexCol>;
   return (
-    <ScrollView flex={1} minHeight={0}>
+    <ScrollView className="scroller" flex={1} minHeight={0}>
       {children}
     </ScrollView>
   );

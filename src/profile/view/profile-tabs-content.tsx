@@ -11,7 +11,8 @@ import { DetailsTabContent } from '../details/details-tab-content.tsx';
 import { FriendsTabContent } from '../friends/friends-tab-content.tsx';
 import { ProfileAlbumsTab } from '../photos/tab/profile-albums-tab.tsx';
 import type { ProfileAlbumInfo, ProfileUser } from './profile-data.ts';
-import { profileTabIndex, useProfileTabState } from './profile-tab-state.tsx';
+import { useProfileScreen } from './profile-screen.ts';
+import { profileTabIndex } from './use-profile-tab.ts';
 import './profile-tabs-content.css';
 
 const MurvelSubscription = createLazyServiceComponent({
@@ -27,7 +28,7 @@ interface ProfileTabsContentProps {
 
 /** What lies below the header. Each page is there from the moment in which it is first shown. */
 export function ProfileTabsContent({ user, isCurrentUser, albumInfo }: ProfileTabsContentProps) {
-  const { activeTabIndex, setActiveTabIndex } = useProfileTabState();
+  const { activeTabIndex, setActiveTabIndex } = useProfileScreen();
   return (
     <div className="ProfilePages">
       <MurvelSubscription id={user.id} />
@@ -62,7 +63,7 @@ export function ProfileTabsContent({ user, isCurrentUser, albumInfo }: ProfileTa
 }
 
 function ProfileTab({ index, children }: { index: number; children: ReactNode }) {
-  const isShown = useProfileTabState().activeTabIndex === index;
+  const isShown = useProfileScreen().activeTabIndex === index;
   return (
     <div className={`ProfileTab ${isShown ? 'shown' : ''}`}>
       <ErrorBoundary name={`Tab ${index} of a profile`} fallback={retry => <FailureNotice onRetry={retry} />}>
@@ -74,7 +75,7 @@ function ProfileTab({ index, children }: { index: number; children: ReactNode })
 
 /** An app that closes itself leaves the tab, and opens anew with it. */
 function AdminInfoAppView({ nick }: { nick: string }) {
-  const { activeTabIndex, setActiveTabIndex } = useProfileTabState();
+  const { activeTabIndex, setActiveTabIndex } = useProfileScreen();
   const [isClosed, setIsClosed] = useState(false);
   if (isClosed && activeTabIndex === profileTabIndex.admin) setIsClosed(false);
   const close = () => {

@@ -9,7 +9,6 @@ import { $ViewService } from '#shell/service-ids.ts';
 import { profileViewId } from '../service-ids.ts';
 import { $ProfileVisitorsService } from '../visitors/service-ids.ts';
 import { DesktopProfileLayout } from './desktop-profile-layout.tsx';
-import { ProfileCommonFriendsContext, ProfileFriendsContext } from './profile-contexts.ts';
 import type { ProfileAlbumInfo, ProfileData, ProfileUser } from './profile-data.ts';
 import { ProfileMissing } from './profile-missing.tsx';
 import { StackedProfileLayout } from './stacked-profile-layout.tsx';
@@ -47,18 +46,14 @@ export const Profile = createInjectedComponent(
     const isMissing = hasFailed || profile?.user.user === null;
     const Layout = screen.isStackedLayout ? StackedProfileLayout : DesktopProfileLayout;
     return (
-      <ProfileFriendsContext value={profile?.contacts.friends}>
-        <ProfileCommonFriendsContext value={profile?.contacts.commonFriends}>
-          <Layout
-            {...props}
-            isCurrentUser={users.isCurrentUser(userId)}
-            user={profile?.user.user ?? undefined}
-            missing={isMissing && <ProfileMissing hasFailed={hasFailed} />}
-            conversationId={profile?.messenger.conversationWithParticipants?.id}
-            onClose={() => views.closeView(profileViewId)}
-          />
-        </ProfileCommonFriendsContext>
-      </ProfileFriendsContext>
+      <Layout
+        {...props}
+        isCurrentUser={users.isCurrentUser(userId)}
+        user={profile?.user.user ?? undefined}
+        missing={isMissing && <ProfileMissing hasFailed={hasFailed} />}
+        conversationId={profile?.messenger.conversationWithParticipants?.id}
+        onClose={() => views.closeView(profileViewId)}
+      />
     );
   },
 );

@@ -5,13 +5,12 @@ import { CircularCloseButton } from './circular-icon-button.tsx';
 import { usePageScroll } from './page-scroll.ts';
 import type { ProfileLayoutProps } from './profile.tsx';
 import { ProfileBanner } from './profile-banner.tsx';
-import { ProfileScrollerContext } from './profile-contexts.ts';
 import { ProfileHeader } from './profile-header.tsx';
 import { ProfilePhotoPressArea } from './profile-photo-press-area.tsx';
 import { ProfilePicture } from './profile-picture.tsx';
+import { ProfileScrollerContext, useProfileScreen } from './profile-screen.ts';
 import { ProfileSkeleton } from './profile-skeleton.tsx';
 import { ProfileSubRouter } from './profile-sub-router.tsx';
-import { useProfileTabState } from './profile-tab-state.tsx';
 import { ProfileTabsContent } from './profile-tabs-content.tsx';
 import './profile-page.css';
 
@@ -30,7 +29,7 @@ export function StackedProfileLayout(props: ProfileLayoutProps) {
 }
 
 function ProfilePage({ userId, isCurrentUser, user, missing, albumInfo, conversationId, onClose }: ProfileLayoutProps) {
-  const { activeTabIndex } = useProfileTabState();
+  const { activeTabIndex } = useProfileScreen();
   const { isScrolled, iconsInHeader, scroller, photoWindow, bind } = usePageScroll(activeTabIndex);
   const member = { user, isCurrentUser, albumInfo };
   return (

@@ -4,10 +4,10 @@ import { useSyncedCacheQuery } from '#connection/hooks/use-synced-cache-query.ts
 import { getUserForProfile, userFriendStateChanged } from '#connection/operations/profile.ts';
 import { $IgnoreService } from '#connection/service-ids.ts';
 import { useService } from '#core/container/container-context.ts';
+import { deepMerge } from '#core/foundation/deep-merge.ts';
 import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
 import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 import { useAlbumInfo } from '../photos/use-album-info.ts';
-import { mergeQueryData } from './merge-query-data.ts';
 import { type ProfileData, type ProfileUser, readProfileData } from './profile-data.ts';
 import { useRefetchOnEvents } from './use-refetch-on-events.ts';
 
@@ -27,7 +27,7 @@ export function useProfileData(userId: string) {
     await Promise.all([profile.refetch(), refetchAlbums()]);
   });
   const changeUser = useStableCallback((user: Partial<ProfileUser>) =>
-    updateProfile(current => mergeQueryData<ProfileData>(current, { user: { user } })),
+    updateProfile(current => deepMerge(current, { user: { user } }, { takesNull: true })),
   );
 
   useRefetchOnEvents(refetch);

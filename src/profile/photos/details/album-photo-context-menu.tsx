@@ -19,7 +19,7 @@ import { ContextMenuEntry } from '#ui/overlays/context-menu-entry.tsx';
 import type { ContextMenuAnchor } from '#ui/overlays/place-context-menu.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import { CircularIconButton, CircularMenuButton } from '../../view/circular-icon-button.tsx';
-import type { UpdateAlbumInfo } from '../../view/profile-contexts.ts';
+import type { UpdateAlbumInfo } from '../../view/profile-screen.ts';
 import { useOverflowMenu } from '../../view/use-overflow-menu.ts';
 import { type AlbumDetailPhoto, withoutPhotos } from '../album-info.ts';
 import { ChangePictureEntry, DeletePictureEntry } from '../edit/picture-menu-entries.tsx';

@@ -8,7 +8,7 @@ import { Disposable } from '#core/foundation/disposable.ts';
 import { $FirebaseAnalyticsService } from '#core/service-ids.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
-import type { UpdateAlbumInfo } from '../../view/profile-contexts.ts';
+import type { UpdateAlbumInfo } from '../../view/profile-screen.ts';
 import { type AlbumDetailPhoto, withDescription } from '../album-info.ts';
 import { imageDetailCategory } from './track-image-detail.ts';
 

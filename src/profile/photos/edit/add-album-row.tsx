@@ -1,4 +1,4 @@
-import { use, useState } from 'react';
+import { useState } from 'react';
 import { useGraphQlMutation } from '#connection/hooks/use-graphql-mutation.ts';
 import { createNewAlbum } from '#connection/operations/albums.ts';
 import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
@@ -11,7 +11,7 @@ import { Flex } from '#ui/layout/box.tsx';
 import { getPressableProps } from '#ui/layout/press.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import { Text } from '#ui/text/text.tsx';
-import { RefetchProfileContext } from '../../view/profile-contexts.ts';
+import { useProfileScreen } from '../../view/profile-screen.ts';
 
 const texts = defineTexts({
   add: { id: 'profile.edit.add-new-album', de: '+ Album hinzufügen', en: '+ Add album' },
@@ -45,7 +45,7 @@ export function AddAlbumRow({ position, height }: AddAlbumRowProps) {
   const i18n = useService($I18n);
   const snackbars = useService($SnackbarService);
   const logEvent = useLogEvent();
-  const refetch = use(RefetchProfileContext);
+  const { refetch } = useProfileScreen();
   const [createAlbum] = useGraphQlMutation(createNewAlbum);
   const [isAdding, setIsAdding] = useState(false);
   const create = async () => {

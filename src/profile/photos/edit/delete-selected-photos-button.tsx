@@ -1,4 +1,3 @@
-import { use } from 'react';
 import { deletePhoto } from '#connection/operations/albums.ts';
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
 import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
@@ -11,7 +10,7 @@ import { IconTrash } from '#ui/icons/icons.ts';
 import errorPicture from '#ui/pictures/error.svg';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import type { AlbumTitlesEditor } from '../../edit/album-titles-editor.ts';
-import { RefetchProfileContext, UpdateProfileAlbumInfoQueryContext } from '../../view/profile-contexts.ts';
+import { useProfileScreen } from '../../view/profile-screen.ts';
 import { withoutPhotos } from '../album-info.ts';
 
 const texts = defineTexts({
@@ -36,8 +35,7 @@ export function DeleteSelectedPhotosButton({ editor }: { editor: AlbumTitlesEdit
   const { currentMv3Client } = useService($AuthenticatedClientService);
   const logEvent = useLogEvent();
   const confirmDelete = useConfirmDeleteDialog();
-  const updateAlbums = use(UpdateProfileAlbumInfoQueryContext);
-  const refetch = use(RefetchProfileContext);
+  const { updateAlbums, refetch } = useProfileScreen();
 
   const deletePhotos = async () => {
     const photoIds = [...editor.selectedPhotoIds];

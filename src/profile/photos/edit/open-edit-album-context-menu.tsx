@@ -1,4 +1,3 @@
-import { use } from 'react';
 import { deletePhotoAlbum } from '#connection/operations/albums.ts';
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
 import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
@@ -17,7 +16,7 @@ import { OverflowMenuButton } from '#ui/overlays/menu-buttons.tsx';
 import type { ContextMenuAnchor } from '#ui/overlays/place-context-menu.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import type { AlbumTitlesEditor } from '../../edit/album-titles-editor.ts';
-import { RefetchProfileContext } from '../../view/profile-contexts.ts';
+import { useProfileScreen } from '../../view/profile-screen.ts';
 import { useOverflowMenu } from '../../view/use-overflow-menu.ts';
 
 const texts = defineTexts({
@@ -68,7 +67,7 @@ export const OpenEditAlbumContextMenu = namedObserver<OpenEditAlbumContextMenuPr
   ({ albumId, editor }) => {
     const { currentMv3Client } = useService($AuthenticatedClientService);
     const snackbars = useService($SnackbarService);
-    const refetch = use(RefetchProfileContext);
+    const { refetch } = useProfileScreen();
     const deleteAlbum = async () => {
       const result = await currentMv3Client.mutateWithResultPromise(deletePhotoAlbum, { albumId });
       if (result.isOk() && result.value.__typename === 'DeleteAlbumSuccess') {

@@ -8,6 +8,7 @@ import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { Checkbox } from '#ui/controls/choice/checkbox.tsx';
 import { Flex } from '#ui/layout/box.tsx';
+import { useHover } from '#ui/layout/hover.ts';
 import { useLongPress } from '#ui/overlays/long-press.ts';
 import type { AlbumTitlesEditor } from '../../edit/album-titles-editor.ts';
 import type { AlbumDetailPhoto } from '../album-info.ts';
@@ -23,7 +24,10 @@ interface SelectablePhotoProps {
   onOpen: (photoId: string) => void;
 }
 
-/** A right click or a held finger chooses the first photo; from then on each press chooses. */
+/**
+ * The circle in its corner chooses a photo; it shows while a mouse is over the photo. A right click and a held finger
+ * choose, too. Once one is chosen, each press chooses.
+ */
 export const SelectablePhoto = namedObserver<SelectablePhotoProps>('SelectablePhoto', ({ photo, editor, onOpen }) => {
   const logEvent = useLogEvent();
   const { selectedPhotoIds } = editor;
@@ -34,13 +38,14 @@ export const SelectablePhoto = namedObserver<SelectablePhotoProps>('SelectablePh
     editor.toggleSelection(photo.id);
   };
   const { bindHold, wasHeld } = useHoldOnIos(toggle);
+  const { hovered, bind: bindHover } = useHover();
   const press = () => {
     if (wasHeld.current) return; // the finger that has just chosen is lifted
     if (isSelecting) toggle();
     else onOpen(photo.id);
   };
   return (
-    <div {...bindHold} className="position-relative">
+    <div {...bindHold} {...bindHover} className="position-relative">
       <ThumbnailPhoto
         url={photo.thumbnailUrl}
         onPress={press}
@@ -49,7 +54,7 @@ export const SelectablePhoto = namedObserver<SelectablePhotoProps>('SelectablePh
           toggle();
         }}
       />
-      {isSelecting && <SelectionCheckbox value={isSelected} onChange={toggle} />}
+      {(isSelecting || hovered) && <SelectionCheckbox value={isSelected} onChange={toggle} />}
     </div>
   );
 });

@@ -1,4 +1,4 @@
-import { use, useMemo } from 'react';
+import { useMemo } from 'react';
 import { useGraphQlMutation } from '#connection/hooks/use-graphql-mutation.ts';
 import { useOpenChanges } from '#connection/hooks/use-open-changes.ts';
 import { changeAlbumOrder } from '#connection/operations/albums.ts';
@@ -7,13 +7,12 @@ import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { useService } from '#core/container/container-context.ts';
 import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
-import { RefetchProfileContext, UpdateProfileAlbumInfoQueryContext } from '../../view/profile-contexts.ts';
+import { useProfileScreen } from '../../view/profile-screen.ts';
 import { type Album, inOrder } from '../album-info.ts';
 
 /** The albums in the order that the member gives them. It shows at once; a refusal brings the old one back. */
 export function useAlbumOrder(albums: readonly Album[]) {
-  const updateAlbums = use(UpdateProfileAlbumInfoQueryContext);
-  const refetch = use(RefetchProfileContext);
+  const { updateAlbums, refetch } = useProfileScreen();
   const snackbars = useService($SnackbarService);
   const logEvent = useLogEvent();
   const [sendOrder] = useGraphQlMutation(changeAlbumOrder);

@@ -11,7 +11,8 @@ import { getPressableProps } from '#ui/layout/press.ts';
 import { Text } from '#ui/text/text.tsx';
 import { $ProfileNavigationService } from '../../service-ids.ts';
 import type { ProfileAlbumInfo } from '../../view/profile-data.ts';
-import { profileTabIndex, useProfileTabState } from '../../view/profile-tab-state.tsx';
+import { useProfileScreen } from '../../view/profile-screen.ts';
+import { profileTabIndex } from '../../view/use-profile-tab.ts';
 import { photoTexts } from '../photo-texts.ts';
 import { useOpenAlbumDetails } from '../use-open-album-details.ts';
 import { countTilesPerRow } from './chunk-photo-rows.ts';
@@ -33,7 +34,7 @@ interface AlbumPhotoBarProps {
 /** The newest photos in one row, at the top of the details. */
 export function AlbumPhotoBar({ userId, photos }: AlbumPhotoBarProps) {
   const isOwn = useService($UserService).isCurrentUser(userId);
-  const { setActiveTabIndex } = useProfileTabState();
+  const { setActiveTabIndex } = useProfileScreen();
   const logEvent = useLogEvent();
   const openPhoto = useOpenAlbumDetails(userId);
   const { bind, width } = useLayout({ debounce: 0 });
@@ -83,7 +84,7 @@ function AllPhotosTile({ onPress }: { onPress: () => void }) {
 /** Leads to the albums in the editor. */
 function AddFirstPhotoTile() {
   const i18n = useService($I18n);
-  const { setActiveTabIndex } = useProfileTabState();
+  const { setActiveTabIndex } = useProfileScreen();
   const navigation = useService($ProfileNavigationService);
   const edit = () => {
     setActiveTabIndex(profileTabIndex.photos);

@@ -1,0 +1,61 @@
+import { type RefObject, useEffect, useLayoutEffect, useState } from 'react';
+import { useService } from '#core/container/container-context.ts';
+import type { HistoryLocation } from '#core/environment/app-history.ts';
+import { $Environment } from '#core/service-ids.ts';
+import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
+
+interface LeftProfile {
+  readonly tabIndex: number;
+  /** Of what scrolls the tab, in px. */
+  readonly scrollTop: number;
+}
+
+/** How profiles looked when they were left for another one, by their entries in the history. */
+const leftProfiles = new WeakMap<HistoryLocation, LeftProfile>();
+
+const scrollers = [
+  '.ProfilePage > .scroller',
+  '.ProfileTab.shown .scroller',
+  '.ProfileTab.shown [data-virtuoso-scroller]',
+];
+
+/** Returns how the profile was left, if the member comes back to it by "back". */
+export function useLeftProfile(): readonly [entry: HistoryLocation, left: LeftProfile | undefined] {
+  const { history } = useService($Environment);
+  const [entry] = useState(() => history.location);
+  const [left] = useState(() => leftProfiles.get(entry));
+  return [entry, left];
+}
+
+/** Scrolls the profile to where it was left, and remembers where it is left this time. */
+export function useReturnToPlace(
+  frame: RefObject<HTMLElement | null>,
+  [entry, left]: ReturnType<typeof useLeftProfile>,
+  tabIndex: number,
+): void {
+  const findScroller = () => frame.current?.querySelector(scrollers.join());
+  const remember = useStableCallback(() =>
+    leftProfiles.set(entry, { tabIndex, scrollTop: findScroller()?.scrollTop ?? 0 }),
+  );
+  useLayoutEffect(() => () => void remember(), [remember]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the profile appears
+  useEffect(() => {
+    if (!left?.scrollTop || !frame.current) return;
+    // The content comes bit by bit, and the member may begin to scroll before it is all there.
+    const giveUp = () => observer.disconnect();
+    const observer = new MutationObserver(() => {
+      const scroller = findScroller();
+      if (!scroller || scroller.scrollHeight - scroller.clientHeight < left.scrollTop) return;
+      scroller.scrollTop = left.scrollTop;
+      giveUp();
+    });
+    observer.observe(frame.current, { subtree: true, childList: true, attributeFilter: ['style'] });
+    const steps = ['pointerdown', 'wheel', 'keydown'] as const;
+    for (const step of steps) window.addEventListener(step, giveUp, { once: true, passive: true });
+    return () => {
+      giveUp();
+      for (const step of steps) window.removeEventListener(step, giveUp);
+    };
+  }, []);
+}

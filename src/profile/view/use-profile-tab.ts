@@ -1,0 +1,32 @@
+import { useRef, useState } from 'react';
+import { $UserService } from '#connection/service-ids.ts';
+import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
+import { createAnalyticsEvent } from '#core/analytics/create-analytics-event.ts';
+import { useService } from '#core/container/container-context.ts';
+import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
+
+export const profileTabIndex = { details: 0, photos: 1, friends: 2, admin: 3 } as const;
+
+const switchedOnOwn = createAnalyticsEvent(AnalyticsCategory.ProfileOwnProfileview, 'OwnProfileView_Tabbar');
+const switchedOnOther = createAnalyticsEvent(AnalyticsCategory.ProfileProfileview, 'Profileview_Tabbar');
+
+/** The admin tab counts as albums. */
+const switchLabels: Readonly<Record<number, string>> = {
+  [profileTabIndex.details]: 'Tabbar_SwitchedToDetails',
+  [profileTabIndex.friends]: 'Tabbar_SwitchedToFriends',
+};
+
+/** The tab that profile and editor share, so that the member comes back to where they were. */
+export function useProfileTab(userId: string, initialIndex: number) {
+  const users = useService($UserService);
+  const [activeTabIndex, setIndex] = useState(initialIndex);
+  const latestIndex = useRef(activeTabIndex);
+  const setActiveTabIndex = useStableCallback((index: number) => {
+    if (index === latestIndex.current) return;
+    latestIndex.current = index;
+    setIndex(index);
+    const event = users.isCurrentUser(userId) ? switchedOnOwn : switchedOnOther;
+    event.track(switchLabels[index] ?? 'Tabbar_SwitchedToAlbums');
+  });
+  return { activeTabIndex, setActiveTabIndex };
+}
