@@ -3,6 +3,8 @@ import type { AnswerState } from '#connection/client/keep-current.ts';
 import { FailureNotice } from './failure-notice.tsx';
 import { ScreenPlaceholder } from './screen-placeholder.tsx';
 
+export type { AnswerState };
+
 interface AwaitAnswerProps {
   answer: AnswerState;
   onRetry: () => void;

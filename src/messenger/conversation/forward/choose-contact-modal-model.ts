@@ -107,9 +107,7 @@ export class ChooseContactModalModel {
 
   /** Whether the contacts are known. Those that have come already are shown in any case. */
   @computed get answer(): AnswerState {
-    if (this.availableContacts.length > 0) return 'known';
-    if (!this.contacts.allTabsLoaded) return 'loading';
-    return this.contacts.hasFailed('all') ? 'failed' : 'known';
+    return this.availableContacts.length > 0 ? 'known' : this.contacts.answerFor('all');
   }
 
   readonly loadContacts = (): void => {
