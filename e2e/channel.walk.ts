@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { ControlClient } from '../local-service/control-client.ts';
+import { countHits } from '../scripts/measure/press-nicks.ts';
 import { JoinChannelByNameDocument } from '../src/connection/operations/channel.generated.ts';
 import { desktop, expect, logIn, phone, test } from './walk.ts';
 
@@ -188,6 +189,14 @@ test.describe('on a wide window', () => {
 
 test.describe('on a phone', () => {
   test.use(phone);
+
+  test('while everybody talks at once, a press on a nick opens the menu of that member', async ({ page, control }) => {
+    test.setTimeout(120_000);
+    await enter(page);
+    await control.order('crowd', { channel: 'Lagerfeuer', members: 60, messagesPerSecond: 20, movesPerSecond: 0 });
+    await expect(lines(page).nth(40)).toBeAttached();
+    expect(await countHits(page, 10, 'finger')).toBe(10);
+  });
 
   test('the nick list slides over the chat, and the chat is at its end behind other views', async ({
     page,

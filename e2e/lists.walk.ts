@@ -68,6 +68,36 @@ test('a busy list stays at its end, or at what is read while old rows leave', as
   expect(await findTop(read)).toBeCloseTo(top, 0);
 });
 
+test('a busy list stands still while a row is pressed, for 3 s at most', async ({ page }) => {
+  await openGallery(page, 'live-list');
+  const list = page.locator('.Mur-DockedList');
+  const rows = list.locator('[data-key]');
+  const noted = await page.evaluateHandle(() => {
+    const rows = { pointerdown: [] as string[], click: [] as string[] };
+    for (const type of ['pointerdown', 'click'] as const) {
+      document.addEventListener(type, ({ target }) => rows[type].push((target as Element).textContent!.split(':')[0]!));
+    }
+    return rows;
+  });
+  await expect(rows.nth(40)).toBeAttached();
+  await list.hover();
+
+  await page.mouse.down();
+  const count = await rows.count();
+  await page.waitForTimeout(1000); // the last rows grow
+  expect(await rows.count()).toBe(count);
+  await page.mouse.up();
+  await expect.poll(() => rows.count()).toBeGreaterThan(count + 10);
+  const { pointerdown, click } = await noted.jsonValue();
+  expect(click).toEqual(pointerdown);
+
+  await page.mouse.down();
+  await expect.poll(() => rows.count()).toBeGreaterThan(count + 50);
+  await page.mouse.up();
+  await page.waitForTimeout(100);
+  expect((await noted.jsonValue()).click).toEqual(click); // what lies under the pointer by now isn't what was aimed at
+});
+
 test('a link opens once, a command goes to its handler, and code never runs', async ({ page, context }) => {
   await context.route('https://example.org/**', route => route.fulfill({ body: 'fest' }));
   await openGallery(page, 'formatted-texts');

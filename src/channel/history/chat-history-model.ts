@@ -94,6 +94,7 @@ export class ChatHistoryModel {
       text: isMirrored ? FormattedText.empty : FormattedText.read(message.formattedText),
       sender: this.props.channel.participants.get(senderOf(message).id)?.user,
       isFirstOfSet: !previous || !doMessagesBelongToSameSet(previous, message),
+      isOwn: this.isOwn(message),
       isLastOfSet: true, // as far as is known: a row doesn't change when the set goes on
     };
   }

@@ -13,6 +13,7 @@ export interface MessageRow<TMessage extends ChannelMessage = ChannelMessage> {
   /** Neighbouring messages of one sender are a set: the first names the sender, the last can be answered. */
   readonly isFirstOfSet: boolean;
   readonly isLastOfSet: boolean;
+  readonly isOwn: boolean;
 }
 
 export type MessageRowOf<TName extends ChannelMessage['__typename']> = MessageRow<

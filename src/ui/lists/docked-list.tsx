@@ -4,6 +4,7 @@ import {
   type Ref,
   useImperativeHandle,
   useLayoutEffect,
+  useReducer,
   useRef,
   useState,
 } from 'react';
@@ -71,19 +72,27 @@ export function DockedList<Item extends DockedListItem>(props: DockedListProps<I
 
   const reachFarEnd = useStableCallback(() => props.onEndReached?.());
   const changeAtEnd = useStableCallback((isAtEnd: boolean) => props.onScrollToBottomStateChange?.(isAtEnd));
+  const [rests, countRest] = useReducer((count: number) => count + 1, 0);
   const [rows] = useState(() => {
     const start = startKey === undefined ? props.initialPlace : inTheMiddle(startKey);
-    return new DockedRows(items, { dock, start, onFarEndReached: reachFarEnd, onAtEndChanged: changeAtEnd });
+    return new DockedRows(items, {
+      dock,
+      start,
+      onFarEndReached: reachFarEnd,
+      onAtEndChanged: changeAtEnd,
+      onRested: countRest,
+    });
   });
   const [blocks, setBlocks] = useState(rows.blocks);
 
   useLayoutEffect(() => rows.attach(scroller.current!, content.current!), [rows]);
 
   // At most one drawing a frame, however fast rows come.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: after a rest, what has waited is taken.
   useLayoutEffect(() => {
     const frame = requestAnimationFrame(() => flushSync(() => setBlocks(rows.take(items))));
     return () => cancelAnimationFrame(frame);
-  }, [rows, items]);
+  }, [rows, items, rests]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: other blocks were drawn.
   useLayoutEffect(() => rows.settle(), [rows, blocks]);

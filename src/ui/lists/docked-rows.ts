@@ -1,5 +1,6 @@
 import { BlockDrawing } from './block-drawing.ts';
 import { FarEnd } from './far-end.ts';
+import { ListRest } from './list-rest.ts';
 import { endNearness, type HeldRow, ReadingPlace } from './reading-place.ts';
 import { type DockedListItem, type RowBlock, RowBlocks } from './row-blocks.ts';
 
@@ -11,6 +12,8 @@ interface DockedRowsOptions {
   readonly start: HeldRow | undefined;
   readonly onFarEndReached: () => void;
   readonly onAtEndChanged: (isAtEnd: boolean) => void;
+  /** Called when rows that had to wait may be taken. */
+  readonly onRested: () => void;
 }
 
 /** What a docked list does beside drawing: its blocks, its place, and when to ask for more. */
@@ -24,6 +27,7 @@ export class DockedRows<Item extends DockedListItem> {
   private isUntouched = true;
   private isAtEnd: boolean | undefined;
   private scroller: HTMLElement | undefined;
+  private rest: ListRest | undefined;
   private place: ReadingPlace | undefined;
   private drawing: BlockDrawing | undefined;
 
@@ -37,21 +41,31 @@ export class DockedRows<Item extends DockedListItem> {
 
   /** Gives what ends it. */
   attach(scroller: HTMLElement, blocks: HTMLElement): () => void {
-    const { dock } = this.options;
-    const place = new ReadingPlace(scroller, blocks, { dock, onSettled: isByMember => this.handleSettled(isByMember) });
+    const { dock, onRested } = this.options;
+    const rest = new ListRest(scroller, wasPressed => {
+      if (wasPressed) place.restore();
+      onRested();
+    });
+    const place = new ReadingPlace(scroller, blocks, rest, {
+      dock,
+      onSettled: isByMember => this.handleSettled(isByMember),
+    });
     const drawing = new BlockDrawing(scroller, dock);
     this.scroller = scroller;
+    this.rest = rest;
     this.place = place;
     this.drawing = drawing;
     if (!this.goToSought()) place.restore();
     return () => {
+      rest.dispose();
       place.dispose();
       drawing.dispose();
     };
   }
 
-  /** Call it before the blocks are drawn, and `settle` right after. */
+  /** Call it before the blocks are drawn, and `settle` right after. While the list rests, the blocks stay the same. */
   take(items: readonly Item[]): readonly RowBlock<Item>[] {
+    if (this.mustWait(items)) return this.blocks;
     const blocks = this.cutter.cut(items);
     if (blocks === this.blocks) return blocks;
     this.place?.lookAround();
@@ -107,6 +121,22 @@ export class DockedRows<Item extends DockedListItem> {
     return this.place?.row;
   }
 
+  /** What the member has done themselves never waits: a line of their own, an emptied list, older rows for scrolling on. */
+  private mustWait(items: readonly Item[]): boolean {
+    const { rest } = this;
+    if (!rest?.isPressed && !rest?.isScrolling) return false;
+    const isShown = ({ uniqueKey }: Item) => this.cutter.findBlockId(uniqueKey) !== undefined;
+    const added =
+      this.options.dock === 'top'
+        ? items.slice(0, items.findIndex(isShown))
+        : items.slice(items.findLastIndex(isShown) + 1);
+    if (!items.some(isShown) || added.some(({ isOwn }) => isOwn)) {
+      rest.interrupt();
+      return false;
+    }
+    return rest.isPressed || added.length > 0;
+  }
+
   private leaveStart() {
     this.isUntouched = false;
     this.sought = undefined;
@@ -144,6 +174,7 @@ export class DockedRows<Item extends DockedListItem> {
     if (isAtEnd !== this.isAtEnd) {
       this.isAtEnd = isAtEnd;
       options.onAtEndChanged(isAtEnd);
+      if (isAtEnd) this.rest?.endScrolling();
     }
     const distanceToFarEnd = options.dock === 'top' ? distanceToEnd : scroller.scrollTop;
     if (this.farEnd.wantsMore(distanceToFarEnd, scroller.clientHeight, this.rowCount)) options.onFarEndReached();

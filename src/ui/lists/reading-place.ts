@@ -1,9 +1,8 @@
+import { type ListRest, scrollPause } from './list-rest.ts';
 import { findRowsInView, type SeenRow } from './rows-in-view.ts';
 
 /** Within this many px of the end the member counts as reading the newest. */
 export const endNearness = 50;
-/** Scrolling that pauses this long, in ms, has come to rest. */
-const restTime = 150;
 
 /** A row, and how far it stands below the list's upper edge, or its middle below the list's middle, in px. */
 export interface HeldRow {
@@ -38,6 +37,7 @@ export class ReadingPlace {
     private readonly scroller: HTMLElement,
     /** Holds the blocks, and these the rows. Each row carries its key as `data-key`. */
     private readonly blocks: HTMLElement,
+    private readonly rest: ListRest,
     private readonly options: PlaceOptions,
   ) {
     this.watch(scroller);
@@ -72,12 +72,14 @@ export class ReadingPlace {
   }
 
   goToDock(): void {
+    this.rest.interrupt();
     this.isAtDock = true;
     this.restore();
   }
 
   /** A row that isn't drawn yet is gone to as soon as it is. */
   goTo(row: HeldRow): void {
+    this.rest.interrupt();
     clearTimeout(this.restTimer);
     this.hold(row);
     this.isJumping = true;
@@ -120,6 +122,11 @@ export class ReadingPlace {
   restore(): void {
     const { scroller } = this;
     if (scroller.clientHeight === 0) return; // hidden
+    if (this.rest.isPressed) {
+      this.rest.keepPressed();
+      this.lastTop = scroller.scrollTop;
+      return;
+    }
     if (this.isAtDock) scroller.scrollTop = this.options.dock === 'top' ? 0 : scroller.scrollHeight;
     else this.restoreHeldRow();
     this.lastTop = scroller.scrollTop; // the browser rounds and limits it
@@ -168,7 +175,7 @@ export class ReadingPlace {
     clearTimeout(this.restTimer);
     this.restTimer = window.setTimeout(() => {
       this.isAtDock ||= this.distanceToDock <= this.dockNearness;
-    }, restTime);
+    }, scrollPause);
   }
 
   private get dockNearness() {

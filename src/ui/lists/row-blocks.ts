@@ -4,6 +4,8 @@ export const rowsPerBlock = 30;
 export interface DockedListItem {
   /** Stays the same for as long as the item is in the list. */
   readonly uniqueKey: string;
+  /** The member has written it: it is shown at once, also while they press or scroll the list. */
+  readonly isOwn?: boolean;
 }
 
 export interface RowBlock<Item extends DockedListItem = DockedListItem> {

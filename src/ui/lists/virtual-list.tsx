@@ -4,6 +4,7 @@ import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 import type { SpacingToken } from '#ui/theme/tokens.ts';
 import { EndZone, type Viewport } from './end-zone.ts';
 import { RowBoundary } from './row-boundary.tsx';
+import { useRestingRows } from './use-resting-rows.ts';
 import './virtual-list.css';
 
 export interface VirtualListItem {
@@ -87,16 +88,9 @@ const scrollerStyle = { flex: 1, touchAction: 'pan-y', overflowX: 'hidden' } as 
 
 /** A list of any length. Only the rows near the visible part exist. */
 export const VirtualList = memo(function VirtualList<Item extends VirtualListItem>(props: VirtualListProps<Item>) {
-  const {
-    data,
-    renderItem,
-    gapTop = 'none',
-    gapBottom = 'none',
-    overscanCount = 2,
-    disableScroll,
-    scrollParent,
-  } = props;
+  const { renderItem, gapTop = 'none', gapBottom = 'none', overscanCount = 2, disableScroll, scrollParent } = props;
   const frame = useRef<HTMLDivElement>(null);
+  const { rows: data, keepPressed } = useRestingRows(props.data, frame, scrollParent);
   const list = useRef<VirtuosoHandle>(null);
   const renderedRows = useRef<readonly RenderedRow<unknown>[]>([]);
   /** Unknown until the list has found its first place. */
@@ -164,6 +158,7 @@ export const VirtualList = memo(function VirtualList<Item extends VirtualListIte
           renderedRows.current = rows;
           reportTopRow();
         }}
+        totalListHeightChanged={keepPressed}
         rangeChanged={props.onRenderedItemsChanged}
         onScroll={({ currentTarget }) => handleScroll(currentTarget)}
       />

@@ -27,6 +27,7 @@ function createRow(message: object, content: FormattedText = FormattedText.empty
     sender: sender as unknown as MessageRow['sender'],
     isFirstOfSet: true,
     isLastOfSet: false,
+    isOwn: false,
   };
 }
 
