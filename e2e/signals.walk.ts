@@ -118,6 +118,20 @@ test.describe('in the app', () => {
     expect((await readColors())[0]).toBe(accent);
   });
 
+  for (const [way, name, arg] of [
+    ['link', 'app.onUrlOpen', 'murvels://Channel/Annas%20Backstube'],
+    ['push message', 'push.onOpened', { DeeplinkType: 'Channel', LinkTarget: 'Annas Backstube' }],
+  ] as const) {
+    test(`a ${way} that starts the app leads to its channel after the login`, async ({ page }) => {
+      await page.addInitScript(() => localStorage.setItem('hasOnceLoggedIn', 'true'));
+      await page.goto('/?shell=android');
+      await expect(page.locator('#root > *')).toBeAttached();
+      await tell(page, { shell: 'event', name, args: [arg] });
+      await submitLogin(page, 'Anna');
+      await expect(page.locator('.ChatTitleBar')).toContainText('Annas Backstube');
+    });
+  }
+
   test('a link that is opened before the login leads to the shop after it', async ({ page }) => {
     await logIn(page, 'Anna', '/?shell=android');
     await page.getByRole('button', { name: 'Menü' }).click();

@@ -13,7 +13,8 @@ export class Mv3Firebase {
   static readonly inject = [$NativeShell, $LocalStorage] as const;
 
   readonly analytics: FirebaseAnalytics;
-  readonly messaging: Promise<PushMessaging>;
+  /** Resolves with nothing where push messages can't reach the device. */
+  readonly messaging: Promise<PushMessaging | undefined>;
 
   /** Names what is worth measuring; nothing is recorded. */
   readonly perf = {
@@ -22,6 +23,6 @@ export class Mv3Firebase {
 
   constructor(shell: NativeShell, storage: LocalStorage) {
     this.analytics = new FirebaseAnalytics(shell.analytics);
-    this.messaging = Promise.resolve(new PushMessaging(shell, storage));
+    this.messaging = Promise.resolve(shell.push && new PushMessaging(shell.push, shell.platform, storage));
   }
 }

@@ -1,5 +1,5 @@
 import type { Disposable } from '../foundation/disposable.ts';
-import type { NativeShell } from '../native/native-shell.ts';
+import type { PushPort, ShellPlatform } from '../native/native-shell.ts';
 import type { LocalStorage } from '../storage/local-storage.ts';
 import { booleanSerializer } from '../storage/serializers.ts';
 import { StorageKey } from '../storage/storage-key.ts';
@@ -11,36 +11,37 @@ const allowedNotificationOnce = new StorageKey({ name: 'allowedNotificationOnce'
 /** Push messages as the client deals with them. */
 export class PushMessaging {
   constructor(
-    private readonly shell: NativeShell,
+    private readonly port: PushPort,
+    private readonly platform: ShellPlatform,
     private readonly storage: LocalStorage,
   ) {}
 
   async getPermission(): Promise<NotificationPermission> {
-    return mapNotificationPermission(await this.shell.push.checkPermission());
+    return mapNotificationPermission(await this.port.checkPermission());
   }
 
   async requestPermission(): Promise<NotificationPermission> {
-    const permission = mapNotificationPermission(await this.shell.push.requestPermission());
-    if (permission === 'granted' && this.shell.platform === 'android') {
+    const permission = mapNotificationPermission(await this.port.requestPermission());
+    if (permission === 'granted' && this.platform === 'android') {
       this.storage.getEntry(allowedNotificationOnce).set(true);
     }
     return permission;
   }
 
   getToken(): Promise<string> {
-    return this.shell.push.getToken();
+    return this.port.getToken();
   }
 
   onNotificationOpened(handler: (notification: { readonly data: unknown }) => void): Disposable {
-    return this.shell.push.onOpened.sub(data => handler({ data }));
+    return this.port.onOpened.sub(data => handler({ data }));
   }
 
   onTokenRefresh(handler: (token: string) => void): Disposable {
-    return this.shell.push.onTokenReceived.sub(handler);
+    return this.port.onTokenReceived.sub(handler);
   }
 
   clearNotifications(): Promise<void> {
-    return this.shell.push.removeDelivered();
+    return this.port.removeDelivered();
   }
 }
 

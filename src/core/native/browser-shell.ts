@@ -1,6 +1,6 @@
 import { type Event, EventEmitter } from '../foundation/event-emitter.ts';
 import { createBrowserKeyboard } from './browser-keyboard.ts';
-import type { NativeShell, PushPort } from './native-shell.ts';
+import type { NativeShell } from './native-shell.ts';
 
 const done = () => Promise.resolve();
 const answer =
@@ -36,7 +36,6 @@ export function createBrowserShell(): NativeShell {
       onChange: follow(screen.orientation, 'change', () => screen.orientation.type),
     },
     darkMode: createDarkMode(),
-    push: createPush(),
     analytics: {
       setEnabled: tellWhileDeveloping('setEnabled'),
       setUserId: tellWhileDeveloping('setUserId'),
@@ -114,29 +113,6 @@ function follow<T>(target: EventTarget | undefined, type: string, read: () => T)
 function createDarkMode(): NativeShell['darkMode'] {
   const query = matchMedia('(prefers-color-scheme: dark)');
   return { isDark: () => Promise.resolve(query.matches), onChange: follow(query, 'change', () => query.matches) };
-}
-
-/** Push messages reach a browser only where the deployment brings a token of its own; the permission is real. */
-function createPush(): PushPort {
-  const permission = () => {
-    if (!('Notification' in globalThis)) return 'denied';
-    return Notification.permission === 'default' ? 'prompt' : Notification.permission;
-  };
-  return {
-    checkPermission: () => Promise.resolve(permission()),
-    async requestPermission() {
-      // Browsers hold it against a page that asks without a press.
-      if (permission() === 'prompt' && navigator.userActivation?.isActive) await Notification.requestPermission();
-      return permission();
-    },
-    getToken: answer(''),
-    onTokenReceived: never,
-    onOpened: never,
-    removeDelivered: done,
-    listChannels: answer([]),
-    createChannel: done,
-    deleteChannel: done,
-  };
 }
 
 function deviceId(): string {

@@ -13,7 +13,8 @@ export interface NativeShell {
   readonly statusBar: StatusBarPort;
   readonly screenOrientation: ScreenOrientationPort;
   readonly darkMode: DarkModePort;
-  readonly push: PushPort;
+  /** Missing where no push project is connected, as in a plain browser: then nobody is asked for the permission. */
+  readonly push?: PushPort;
   readonly analytics: AnalyticsPort;
   readonly crashReports: CrashReportsPort;
   readonly webviews: WebviewsPort;

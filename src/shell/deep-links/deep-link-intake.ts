@@ -7,7 +7,22 @@ const addressForm = /murvels:\/\/([^/]+)(?:\/(.*))?/;
 
 export function parseDeepLinkUrl(url: string): DeepLink | undefined {
   const [, type, target] = addressForm.exec(url) ?? [];
-  return isDeepLinkType(type) ? { type, target } : undefined;
+  return isDeepLinkType(type) ? { type, target: target && decode(target) } : undefined;
+}
+
+/** Links made by hand may hold a "%" that stands for itself. */
+function decode(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}
+
+/** Reads what the service sends with a push message. */
+export function parsePushData(data: unknown): DeepLink | undefined {
+  const { DeeplinkType: type, LinkTarget: target } = (data ?? {}) as Record<string, unknown>;
+  return isDeepLinkType(type) && typeof target === 'string' ? { type, target } : undefined;
 }
 
 /** Hears of the addresses of ours that the system hands to the app. */

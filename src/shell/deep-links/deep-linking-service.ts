@@ -56,6 +56,7 @@ export class DeepLinkingService {
         },
       ),
     );
+    storage.addressListener.dispose();
     const stored = storage.getAndRemoveStoredDeepLink();
     if (stored) this.dispose.track(disposableTimeout(STORED_LINK_DELAY, () => handle(stored)));
   }

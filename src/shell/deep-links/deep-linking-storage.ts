@@ -1,25 +1,38 @@
 import type { Environment } from '#core/environment/environment.ts';
-import { $Environment, $LocalStorage } from '#core/service-ids.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import type { NativeShell } from '#core/native/native-shell.ts';
+import { $Environment, $LocalStorage, $NativeShell } from '#core/service-ids.ts';
 import type { LocalStorage } from '#core/storage/local-storage.ts';
 import { StorageKey } from '#core/storage/storage-key.ts';
 import type { DeepLink } from './deep-link.ts';
-import { takeQueryParam } from './deep-link-intake.ts';
+import { listenForAppUrlOpen, parsePushData, takeQueryParam } from './deep-link-intake.ts';
 
 const deepLinkKey = StorageKey.withJsonSerializer<DeepLink | undefined>({
   name: 'deeplink',
   cookieExpires: { inDays: 1 },
 });
 
-/** Keeps the app that the page's address asks for until somebody has logged in, even if the page loads anew. */
+/** Keeps the latest link by which the client was opened until somebody has logged in, even if the page loads anew. */
 export class DeepLinkingStorage {
-  static readonly inject = [$Environment, $LocalStorage] as const;
+  static readonly inject = [$Environment, $LocalStorage, $NativeShell] as const;
+
+  /** Each is ended by the service that hears of such links itself from then on. */
+  readonly addressListener: Disposable;
+  readonly pushListener: Disposable;
 
   private readonly entry;
 
-  constructor(environment: Environment, storage: LocalStorage) {
+  constructor(environment: Environment, storage: LocalStorage, shell: NativeShell) {
     this.entry = storage.getEntry(deepLinkKey);
     const app = takeQueryParam(environment, 'app');
     if (app) this.entry.set({ type: 'App', target: app });
+
+    this.addressListener = listenForAppUrlOpen(shell, link => this.entry.set(link));
+    const keepPushed = (data: unknown) => {
+      const link = parsePushData(data);
+      if (link) this.entry.set(link);
+    };
+    this.pushListener = shell.push?.onOpened.sub(keepPushed) ?? Disposable.empty;
   }
 
   getAndRemoveStoredDeepLink(): DeepLink | undefined {

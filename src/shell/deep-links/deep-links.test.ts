@@ -17,6 +17,8 @@ test.each([
   ['murvels://Channel/Lobby', { type: 'Channel', target: 'Lobby' }],
   ['murvels://Profile', { type: 'Profile', target: undefined }],
   ['open murvels://App/a/b', { type: 'App', target: 'a/b' }],
+  ['murvels://Channel/Annas%20K%C3%BCche', { type: 'Channel', target: 'Annas Küche' }],
+  ['murvels://Channel/100%', { type: 'Channel', target: '100%' }],
   ['murvels://Whatever/x', undefined],
   ['murvels://channel/Lobby', undefined],
   ['murvels://constructor/x', undefined],
@@ -45,7 +47,7 @@ test('every feature gets the latest link, whenever it loads, and nobody but its 
   const service = new DeepLinkingService(
     auth as unknown as AuthService,
     phone.shell,
-    { getAndRemoveStoredDeepLink: () => stored } as never,
+    { getAndRemoveStoredDeepLink: () => stored, addressListener: { dispose() {} } } as never,
     async () => ({ getCurrentUser: async () => ({ id: member }) as CurrentUser }),
   );
   const setState = async (kind: string, nick = member) => {

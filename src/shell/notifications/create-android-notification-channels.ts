@@ -4,7 +4,7 @@ import { channelNames } from './notification-texts.ts';
 
 /** Lets members switch off one kind of push message in the settings of their phone. */
 export function createAndroidNotificationChannels({ platform, push }: NativeShell, i18n: I18n): void {
-  if (platform !== 'android') return;
+  if (platform !== 'android' || !push) return;
   push.listChannels().then(ids => {
     // The push service makes one of its own for messages that name none.
     for (const id of ids) if (id.startsWith('fcm_')) push.deleteChannel(id);

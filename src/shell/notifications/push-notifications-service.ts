@@ -11,9 +11,11 @@ import { delay } from '#core/foundation/delay.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { NativeShell } from '#core/native/native-shell.ts';
 import { $Environment, $Mv3Firebase, $NativeShell } from '#core/service-ids.ts';
-import { type DeepLinkType, isDeepLinkType } from '../deep-links/deep-link.ts';
+import type { DeepLink, DeepLinkType } from '../deep-links/deep-link.ts';
+import { parsePushData } from '../deep-links/deep-link-intake.ts';
 import type { DeepLinkingService } from '../deep-links/deep-linking-service.ts';
-import { $DeepLinkingService, $PushTokenService } from '../service-ids.ts';
+import type { DeepLinkingStorage } from '../deep-links/deep-linking-storage.ts';
+import { $DeepLinkingService, $DeepLinkingStorage, $PushTokenService } from '../service-ids.ts';
 import type { PushTokenService } from './push-token-service.ts';
 
 type PushPermissionStatus = 'undecided' | 'granted' | 'denied' | 'dontAskThisSession';
@@ -34,6 +36,7 @@ export class PushNotificationsService {
     $PushTokenService,
     $DeepLinkingService,
     $Environment,
+    $DeepLinkingStorage,
   ] as const;
 
   readonly dispose = Disposable.fn();
@@ -48,6 +51,7 @@ export class PushNotificationsService {
     private readonly pushTokens: PushTokenService,
     private readonly deepLinks: DeepLinkingService,
     environment: Environment,
+    private readonly earlyLinks: DeepLinkingStorage,
   ) {
     this.dispose.track(() => firebase.analytics.setUserProperties({ Pushstatus: null }));
     this.resetBadge();
@@ -67,7 +71,7 @@ export class PushNotificationsService {
     return enqueueAdTask(async () => {
       // The member may have left, or postponed the question, while it waited for others.
       if (this.dispose.disposed || this.status !== 'undecided') return this.status;
-      await messaging.requestPermission();
+      await messaging?.requestPermission();
       await this.followPermission();
       return this.status;
     });
@@ -99,8 +103,14 @@ export class PushNotificationsService {
 
   private async followPermission(): Promise<void> {
     const messaging = await this.firebase.messaging;
+    if (!messaging) {
+      this.dontAskThisSession();
+      return;
+    }
     const permission = await messaging.getPermission();
-    if (this.dispose.disposed || this.status === 'granted' || permission === 'undecided') return;
+    if (this.dispose.disposed || this.status === 'granted') return;
+    // Whatever else a device says, the member can still be asked.
+    if (permission !== 'granted' && permission !== 'denied') return;
     this.setStatus(permission);
     if (permission === 'granted') await this.setUp(messaging);
   }
@@ -108,9 +118,11 @@ export class PushNotificationsService {
   private async setUp(messaging: PushMessaging): Promise<void> {
     this.dispose.track([
       messaging.onTokenRefresh(() => this.updateToken(messaging)),
-      messaging.onNotificationOpened(({ data }) => this.openNotification(data)),
+      messaging.onNotificationOpened(({ data }) => this.openNotification(parsePushData(data))),
       this.auth.onBeforeVoluntaryLogout.sub(({ waitOnPromise }) => waitOnPromise(messaging.clearNotifications())),
     ]);
+    this.earlyLinks.pushListener.dispose();
+    this.openNotification(this.earlyLinks.getAndRemoveStoredDeepLink());
     await this.updateToken(messaging);
   }
 
@@ -132,11 +144,10 @@ export class PushNotificationsService {
     }
   }
 
-  private async openNotification(data: unknown): Promise<void> {
+  private async openNotification(link: DeepLink | undefined): Promise<void> {
+    if (!link) return;
     await delay(OPENED_PUSH_DELAY);
-    const { DeeplinkType: type, LinkTarget: target } = (data ?? {}) as Record<string, unknown>;
-    if (this.dispose.disposed || !isDeepLinkType(type) || typeof target !== 'string') return;
-    this.deepLinks.handleDeepLink(type, target);
+    if (!this.dispose.disposed) this.deepLinks.handleDeepLink(link.type, link.target);
   }
 
   private handleDeepLink(type: DeepLinkType, target: string): void {

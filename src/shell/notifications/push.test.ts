@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Mv3Firebase } from '#core/analytics/mv3-firebase.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
 import { errorResult, okResult } from '#core/foundation/result.ts';
+import type { NativeShell } from '#core/native/native-shell.ts';
 import { SimulatedPhone } from '#core/native/simulated-phone.ts';
 import type { LocalStorage } from '#core/storage/local-storage.ts';
 import { PushNotificationsService } from './push-notifications-service.ts';
@@ -24,16 +25,17 @@ const storage = {
   }),
 } as unknown as LocalStorage;
 
-function logIn(phone: SimulatedPhone, registered: string[] = []) {
+function logIn(shell: NativeShell, registered: string[] = []) {
   const mutate = (_: unknown, { instanceId }: { instanceId: string }) => registered.push(instanceId);
   return new PushNotificationsService(
     { currentMv3Client: { mutate } } as never,
     { onBeforeVoluntaryLogout: new EventEmitter() } as never,
-    phone.shell,
-    new Mv3Firebase(phone.shell, storage),
+    shell,
+    new Mv3Firebase(shell, storage),
     { updateToken: () => {} } as never,
     { registerDeeplinkHandler: () => () => {} } as never,
     {} as never,
+    { pushListener: { dispose() {} }, getAndRemoveStoredDeepLink() {} } as never,
   );
 }
 
@@ -49,6 +51,7 @@ test.each([
     registered: ['simulated-token'],
   },
   { before: 'prompt', after: 'prompt', status: 'undecided', reported: 'Pending', asked: 1, registered: [] },
+  { before: 'no idea', after: 'denied', status: 'denied', reported: 'Pending', asked: 1, registered: [] },
 ])('a phone that says $before and then $after leaves the member $status', async ({ before, after, ...expected }) => {
   const registered: string[] = [];
   const calls: (readonly unknown[])[] = [];
@@ -57,7 +60,7 @@ test.each([
     if (name === 'push.requestPermission') phone.answer('push.checkPermission', after);
   });
   phone.answer('push.checkPermission', before);
-  const service = logIn(phone, registered);
+  const service = logIn(phone.shell, registered);
   await vi.runAllTimersAsync();
   expect({
     status: service.status,
@@ -67,11 +70,18 @@ test.each([
   }).toEqual(expected);
 });
 
+test('without a way for push messages nobody is asked', async () => {
+  const shell = Object.create(new SimulatedPhone('web').shell, { push: { value: undefined } });
+  const service = logIn(shell);
+  await vi.runAllTimersAsync();
+  expect(service.status).toBe('dontAskThisSession');
+});
+
 test('who closes the question after “later” isn’t asked again in this session', async () => {
   const phone = new SimulatedPhone('ios', name => {
     if (name === 'push.requestPermission') service.dontAskThisSession();
   });
-  const service = logIn(phone);
+  const service = logIn(phone.shell);
   await vi.runAllTimersAsync();
   expect(service.status).toBe('dontAskThisSession');
 });
