@@ -125,3 +125,30 @@ test('a login that gets lost between form and client is offered again', async ({
   await landing(page).getByRole('button', { name: 'Als "Anna" anmelden' }).click();
   await expect(chat(page)).toBeVisible();
 });
+
+const storageFaults: Readonly<Record<string, () => void>> = {
+  'forbids storage': () => {
+    Object.defineProperty(window, 'localStorage', {
+      get() {
+        throw new DOMException('Access is denied', 'SecurityError');
+      },
+    });
+  },
+  'has no room left': () => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('The quota has been exceeded', 'QuotaExceededError');
+    };
+  },
+};
+
+for (const [fault, cause] of Object.entries(storageFaults)) {
+  test(`a browser that ${fault} lets members in, and forgets them`, async ({ page }) => {
+    await page.addInitScript(cause);
+    await page.goto('/');
+    await landing(page).getByRole('link', { name: 'Einloggen' }).first().click();
+    await submitLogin(page, 'Anna');
+    await expect(chat(page)).toBeVisible();
+    await page.reload();
+    await expect(page.locator('#landing-frame')).toBeVisible();
+  });
+}

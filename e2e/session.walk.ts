@@ -86,15 +86,23 @@ test('a line that is cut comes back with what was missed, and so does one whose 
   expect(await client.isUntouched()).toBe(true);
 });
 
-test('who opens the client in a tunnel is still logged in behind it', async ({ page, control, expectedErrors }) => {
-  expectedErrors.push(/ERR_EMPTY_RESPONSE/, /WebSocket connection/);
+test('who opens the client in a tunnel waits there, and is where they were behind it', async ({
+  page,
+  control,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/ERR_EMPTY_RESPONSE/, /WebSocket connection/, /status of 500/);
   await logIn(page);
+  await messenger(page).click();
+  await expect(page).toHaveURL(/messenger/);
+  const place = page.url();
   await control.order('outage', { duration: 60_000 });
   await page.reload();
-  await expect(page.locator('#landing-frame')).toBeVisible();
+  await expect(page.getByText('Verbindung verloren - neue Verbindung wird aufgebaut')).toBeVisible();
+  await control.order('fault', { operation: 'RefreshSessionToken', times: 1, status: 500 });
   await control.order('outage', { duration: 0 });
-  await page.reload();
   await expect(page.locator('#safe-area-inset-top')).toBeAttached();
+  expect(page.url()).toBe(place);
 });
 
 test('two members in two windows of one browser don’t throw each other out', async ({ page, context, control }) => {

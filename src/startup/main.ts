@@ -1,6 +1,7 @@
 import { reportUncaughtErrors } from '#connection/user/crash-reports.ts';
 import { configureStateLibrary } from '#core/container/reactions.ts';
 import { countSteps } from '#core/environment/press.ts';
+import { refuseDroppedFiles } from '#core/environment/refuse-dropped-files.ts';
 import { connectNativeShell } from '#core/native/current-shell.ts';
 import { keepPicturesStillIfWished } from '#ui/pictures/still-pictures.ts';
 import { renderApp } from './app-root.tsx';
@@ -10,6 +11,7 @@ connectNativeShell().then(() => {
   // All in one go: the session's first answer must find every watcher in place.
   reportUncaughtErrors();
   countSteps(window);
+  refuseDroppedFiles(window);
   keepPicturesStillIfWished();
   configureStateLibrary();
   initAppContainer();

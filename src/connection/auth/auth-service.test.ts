@@ -54,14 +54,17 @@ test('without a stored login the service is not asked', async () => {
   expect(service.asked).toEqual([]);
 });
 
-test('a device token is stored once the service has taken it', async () => {
+test.each([
+  ['form', () => auth.loginWithDeviceToken(endpoints.DE, 'other')],
+  ['password', () => auth.login(endpoints.DE, 'Ben', 'murvels')],
+])('a login by %s is stored once the service has taken it', async (_way, logIn) => {
   await startPage();
-  const login = auth.loginWithDeviceToken(endpoints.DE, 'new');
-  await settle();
+  const login = logIn();
+  await vi.advanceTimersByTimeAsync(PASSWORD_CHECK_MS);
   expect([auth.state.kind, stored]).toEqual(['loggingIn', undefined]);
   await service.latest.answer(grant('session', 30 * MINUTE));
   expect((await login).kind).toBe('loggedIn');
-  expect(stored).toBe('new');
+  expect(stored).toBe('other');
 });
 
 test('a logout in another window ends the same login here, and leaves what is stored by then', async () => {
@@ -76,45 +79,32 @@ test('a logout in another window ends the same login here, and leaves what is st
 });
 
 test.each([
-  { answer: refusal, error: 'SessionConnectionError', stays: false },
-  { answer: unknownToken, error: 'AuthError', stays: false },
-  { answer: outOfReach, error: 'CouldNotReachServer', stays: true },
-])('$error at the start of the page: the stored login stays = $stays', async ({ answer, error, stays }) => {
+  { answer: refusal, error: 'SessionConnectionError' },
+  { answer: unknownToken, error: 'AuthError' },
+])('$error at the start of the page ends the stored login', async ({ answer, error }) => {
   stored = 'kept';
   await startPage();
   await service.latest.answer(answer);
   expect(auth.state).toMatchObject({ kind: 'loggedOut', error: { kind: error } });
-  expect(stored).toBe(stays ? 'kept' : undefined);
+  expect(stored).toBeUndefined();
 });
 
-test('a login from out of reach comes back with the service, and nobody sees the tries', async () => {
+test('a stored login waits for a service that is out of reach', async () => {
   stored = 'kept';
   await startPage();
   await service.latest.answer(outOfReach);
-  await vi.advanceTimersByTimeAsync(15_000);
-  expect(service.asked).toHaveLength(2);
-  expect(auth.state.kind).toBe('loggedOut');
-  await service.latest.answer(outOfReach);
-
-  page.dispatchEvent(new Event('online'));
-  await settle();
+  expect([auth.state.kind, auth.isOutOfReach, stored]).toEqual(['loggingIn', true, 'kept']);
+  await vi.advanceTimersByTimeAsync(1000);
   await service.latest.answer(grant('session', 30 * MINUTE));
-  expect(auth.state.kind).toBe('loggedIn');
+  expect([auth.state.kind, auth.isOutOfReach]).toEqual(['loggedIn', false]);
 });
 
-test.each([
-  ['form', () => auth.loginWithDeviceToken(endpoints.DE, 'other')],
-  ['password', () => auth.login(endpoints.DE, 'Ben', 'murvels')],
-])('whoever logs in by %s ends the tries for the stored login', async (_way, logIn) => {
+test('who doesn’t want to wait for the service can leave', async () => {
   stored = 'kept';
   await startPage();
   await service.latest.answer(outOfReach);
-  logIn();
-  await vi.advanceTimersByTimeAsync(PASSWORD_CHECK_MS);
-  await service.latest.answer(grant('session', 30 * MINUTE));
-  await vi.advanceTimersByTimeAsync(MINUTE);
-  expect(service.asked).toHaveLength(2);
-  expect(stored).toBe('other');
+  await auth.logout();
+  expect([auth.state, stored, vi.getTimerCount()]).toEqual([{ kind: 'loggedOut' }, undefined, 0]);
 });
 
 test.each([

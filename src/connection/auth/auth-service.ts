@@ -8,12 +8,11 @@ import type { Mv3ApolloClientFactory } from '../client/client-factory.ts';
 import type { ClientInfoStore } from '../client-info/client-info-store.ts';
 import type { Endpoint } from '../endpoints/endpoint.ts';
 import { $ClientInfoStore, $DeviceTokenStore, $Mv3ApolloClientFactory } from '../service-ids.ts';
-import { type AuthFailure, isPassing } from './auth-failure.ts';
+import type { AuthFailure } from './auth-failure.ts';
 import { AuthSession } from './auth-session.ts';
 import type { AuthState, LoggedInState, LoggedOutState } from './auth-state.ts';
 import { createDeviceToken } from './create-device-token.ts';
 import type { DeviceTokenStore } from './device-token-store.ts';
-import { retryStoredLogin } from './stored-login-retry.ts';
 
 interface LogoutOptions {
   /** The login page won't offer a login by one press. */
@@ -51,8 +50,6 @@ export class AuthService {
   lastForceRefreshSession = 0;
 
   @observableRef private accessor internalState: InternalState = { kind: 'initializing' };
-  /** Tries the stored login again, until the member does anything else. */
-  private retry = Disposable.empty;
 
   constructor(
     private readonly clientFactory: Mv3ApolloClientFactory,
@@ -83,6 +80,14 @@ export class AuthService {
       default:
         return failUnexpectedCase(internal);
     }
+  }
+
+  /** The service hasn't been reached for the stored login yet. It is tried again. */
+  @computed get isOutOfReach(): boolean {
+    const { internalState: internal } = this;
+    if (internal.kind !== 'session') return false;
+    const { state } = internal.session;
+    return state.kind === 'requestingSessionToken' && state.isOutOfReach === true;
   }
 
   async login(endpoint: Endpoint, username: string, password: string): Promise<LoggedInState | LoggedOutState> {
@@ -148,21 +153,22 @@ export class AuthService {
 
   private async restoreLogin(): Promise<void> {
     const info = await this.deviceTokens.getDeviceTokenInfo();
-    if (info) this.startSession(info.endpoint, info.deviceToken);
+    if (info) this.startSession(info.endpoint, info.deviceToken, true);
     else this.setState({ kind: 'loggedOut' });
   }
 
-  private async startSession(endpoint: Endpoint, deviceToken: string): Promise<LoggedInState | LoggedOutState> {
-    this.setState({ kind: 'session', session: this.createSession(endpoint, deviceToken) });
+  private async startSession(
+    endpoint: Endpoint,
+    deviceToken: string,
+    isStored = false,
+  ): Promise<LoggedInState | LoggedOutState> {
+    const session = new AuthSession(deviceToken, endpoint, this.clientFactory, this.clientInfo, isStored);
+    this.setState({ kind: 'session', session });
     const state = await waitForCondition({ name: 'Wait for successful login or error' }, () => this.state, {
       resolveTest: state => (state.kind === 'loggedIn' || state.kind === 'loggedOut') && state,
     });
     if (state.kind === 'loggedIn') this.deviceTokens.setDeviceToken(deviceToken);
     return state;
-  }
-
-  private createSession(endpoint: Endpoint, deviceToken: string): AuthSession {
-    return new AuthSession(deviceToken, endpoint, this.clientFactory, this.clientInfo);
   }
 
   private endSession(failure?: AuthFailure): void {
@@ -172,8 +178,7 @@ export class AuthService {
     }
     internal.session.dispose();
     this.setState({ kind: 'loggedOut', error: failure });
-    if (isPassing(failure)) this.retryLater(internal.session);
-    else this.deviceTokens.clearDeviceToken(internal.session.deviceToken);
+    this.deviceTokens.clearDeviceToken(internal.session.deviceToken);
   }
 
   /** Who logs out in one window has left them all. What is stored by now may be the next member's. */
@@ -184,29 +189,11 @@ export class AuthService {
     this.setState({ kind: 'loggedOut' });
   }
 
-  /** The service was only out of reach: the stored login stays, and comes back with the service. */
-  private async retryLater({ endpoint, deviceToken }: AuthSession): Promise<void> {
-    const stored = await this.deviceTokens.getDeviceTokenInfo();
-    if (stored?.deviceToken !== deviceToken || this.internalState.kind !== 'loggedOut') return;
-    this.retry = retryStoredLogin(
-      () => this.createSession(endpoint, deviceToken),
-      outcome => {
-        if (outcome instanceof AuthSession) {
-          this.setState({ kind: 'session', session: outcome });
-          return;
-        }
-        this.setState({ kind: 'loggedOut', error: outcome });
-        this.deviceTokens.clearDeviceToken(deviceToken);
-      },
-    );
-  }
-
   private expectLoggedOut(): void {
     if (this.internalState.kind !== 'loggedOut') throw new AssertionError('Unexpected state');
   }
 
   private setState(state: InternalState): void {
-    this.retry.dispose();
     runNamedAction(`Update auth service state to "${state.kind}"`, () => {
       this.internalState = state;
     });

@@ -12,6 +12,9 @@ const outOfReach = errorResult({ kind: 'NetworkError', error: new TypeError('Fai
 const unknownToken = errorResult({ kind: 'NetworkError', error: new HttpStatusError(401) });
 const refusal = okResult({ primaryData: { __typename: 'RefreshSessionError', formattedErrorMessage: '""' } });
 
+const malformed = okResult({ primaryData: undefined });
+const withoutToken = okResult({ primaryData: { __typename: 'RefreshSessionSuccess', expiry: '1' } });
+
 let service: ScriptedService;
 let session: AuthSession;
 const page = Object.assign(new EventTarget(), { onLine: true });
@@ -22,9 +25,20 @@ beforeEach(async () => {
   vi.stubGlobal('navigator', page);
   page.onLine = true;
   service = new ScriptedService();
-  session = new AuthSession('device token', endpoints.DE, service.clientFactory, service.clientInfo);
-  await settle();
+  session = await start();
 });
+
+async function start(hasWorkedBefore = false) {
+  const started = new AuthSession(
+    'device token',
+    endpoints.DE,
+    service.clientFactory,
+    service.clientInfo,
+    hasWorkedBefore,
+  );
+  await settle();
+  return started;
+}
 
 afterEach(() => {
   session.dispose();
@@ -37,7 +51,7 @@ afterEach(() => {
 test.each([
   { left: 6 * MINUTE, asks: false, keepsToken: true, afterFailure: 'loggedIn' },
   { left: 4 * MINUTE, asks: true, keepsToken: true, afterFailure: 'loggedIn' },
-  { left: 80 * SECOND, asks: true, keepsToken: false, afterFailure: 'error' },
+  { left: 80 * SECOND, asks: true, keepsToken: false, afterFailure: 'requestingSessionToken' },
 ])('a token granted for $left ms, half a minute later', async ({ left, asks, keepsToken, afterFailure }) => {
   await service.latest.answer(grant('first', left));
   await vi.advanceTimersByTimeAsync(30 * SECOND);
@@ -53,7 +67,9 @@ test.each([
   ['a refusal', refusal, { kind: 'SessionConnectionError' }],
   ['an unknown device token', unknownToken, { kind: 'AuthError', details: 'InvalidToken' }],
   ['silence', outOfReach, { kind: 'CouldNotReachServer' }],
-])('%s ends a session that has no token yet, and the wait of its requests', async (_case, answer, error) => {
+  ['a malformed answer', malformed, { kind: 'InternalError' }],
+  ['an answer without a token', withoutToken, { kind: 'InternalError' }],
+])('%s ends a new session, and the wait of its requests', async (_case, answer, error) => {
   const request = session.getOrRetrieveAuthToken();
   const failed = expect(request).rejects.toThrow('Authentication Error');
   await service.latest.answer(answer);
@@ -102,6 +118,19 @@ test('a session outlives the night, and the minute that the network needs in the
   await vi.advanceTimersByTimeAsync(MINUTE);
   await service.latest.answer(grant('morning', 30 * MINUTE));
   expect(session.currentAuthToken).toBe('morning');
+});
+
+test.each([
+  ['silence', outOfReach],
+  ['a malformed answer', malformed],
+])('after %s a login that has worked before goes on', async (_case, answer) => {
+  session.dispose();
+  session = await start(true);
+  await service.latest.answer(answer);
+  expect(session.state).toMatchObject({ initial: true, isOutOfReach: true });
+  await vi.advanceTimersByTimeAsync(SECOND);
+  await service.latest.answer(grant('first', 30 * MINUTE));
+  expect(session.currentAuthToken).toBe('first');
 });
 
 test('nobody waits for a session that has ended', async () => {

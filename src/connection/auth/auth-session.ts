@@ -17,6 +17,8 @@ type AuthSessionState =
       /** The token before, while it can still be used. */
       readonly lastSessionTokenInfo: SessionTokenInfo | undefined;
       readonly initial: boolean;
+      /** The last try has failed, and the next one follows. */
+      readonly isOutOfReach?: boolean;
     }
   | { readonly kind: 'loggedIn'; readonly sessionTokenInfo: SessionTokenInfo }
   | { readonly kind: 'error'; readonly error: AuthFailure };
@@ -48,6 +50,8 @@ export class AuthSession implements AuthTokenProvider {
     readonly endpoint: Endpoint,
     clientFactory: Mv3ApolloClientFactory,
     private readonly clientInfo: ClientInfoStore,
+    /** A login that has worked before doesn't end because the service is out of reach. */
+    private readonly hasWorkedBefore: boolean,
   ) {
     this.client = clientFactory.createClient({
       endpoint,
@@ -103,14 +107,20 @@ export class AuthSession implements AuthTokenProvider {
     const failure = await this.tryToRenew(old);
     if (!failure) return;
     if (usable && isPassing(failure)) this.setState({ kind: 'loggedIn', sessionTokenInfo: usable });
+    else if (old || this.hasWorkedBefore) await this.keepTrying(failure);
     else this.setState({ kind: 'error', error: failure });
   }
 
-  /** Goes on until the service is reached, however long that takes. */
   private async renewByForce(): Promise<void> {
     this.setState({ kind: 'requestingSessionToken', lastSessionTokenInfo: undefined, initial: false });
-    let failure = await this.tryToRenew();
+    await this.keepTrying(await this.tryToRenew());
+  }
+
+  /** Goes on until the service is reached, however long that takes. */
+  private async keepTrying(firstFailure: AuthFailure | undefined): Promise<void> {
+    let failure = firstFailure;
     while (isPassing(failure)) {
+      if (this.state.kind === 'requestingSessionToken') this.setState({ ...this.state, isOutOfReach: true });
       await new Promise<void>(resolve => {
         this.forcedRetry = disposableTimeout(FORCED_RETRY_DELAY_MS, resolve);
       });

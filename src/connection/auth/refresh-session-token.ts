@@ -26,14 +26,13 @@ export async function refreshSessionToken(
   if (result.isError()) return errorResult(failureOf(result.value));
 
   const { primaryData } = result.unwrap();
-  switch (primaryData.__typename) {
-    case 'RefreshSessionSuccess':
-      return okResult({ token: primaryData.token, expiry: new Date(Number(primaryData.expiry)) });
-    case 'RefreshSessionError':
-      return errorResult({ kind: 'SessionConnectionError', data: primaryData });
-    default:
-      return errorResult({ kind: 'InternalError' });
+  // Without a session nothing works, so an incomplete answer counts as a failed try.
+  if (primaryData?.__typename === 'RefreshSessionError') {
+    return errorResult({ kind: 'SessionConnectionError', data: primaryData });
   }
+  const { token, expiry } = primaryData ?? {};
+  const isComplete = token && Number(expiry);
+  return isComplete ? okResult({ token, expiry: new Date(Number(expiry)) }) : errorResult({ kind: 'InternalError' });
 }
 
 function failureOf(error: CallError): AuthFailure {

@@ -1,20 +1,19 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { SimulatedPhone } from '#core/native/simulated-phone.ts';
 import type { LocalStorage } from '#core/storage/local-storage.ts';
+import type { StorageKey } from '#core/storage/storage-key.ts';
 import { KeyboardService } from './keyboard-service.ts';
 
-let stored: unknown;
+const stored = new Map<string, unknown>();
 const storage = {
-  getEntry: () => ({
-    get: () => stored,
-    set: (value: unknown) => {
-      stored = value;
-    },
+  getEntry: ({ id }: StorageKey<unknown>) => ({
+    get: () => stored.get(id),
+    set: (value: unknown) => stored.set(id, value),
   }),
 } as unknown as LocalStorage;
 
 beforeEach(() => {
-  stored = undefined;
+  stored.clear();
   vi.useFakeTimers();
   vi.stubGlobal('matchMedia', () => ({ matches: true }));
   vi.stubGlobal('document', { activeElement: null });
@@ -30,7 +29,7 @@ test.each([
   ['a height', 300, 300],
   ['nonsense', 'high', 248],
 ])('starts with %s on the device', (_what, value, height) => {
-  stored = value;
+  stored.set('keyboardHeight', value);
   expect(new KeyboardService(new SimulatedPhone('android').shell, storage).keyboardHeight).toBe(height);
 });
 
@@ -38,11 +37,23 @@ test('the keyboard covers the page, unless the page has made room; its height st
   const phone = new SimulatedPhone('android');
   const keyboard = new KeyboardService(phone.shell, storage);
   phone.emit('keyboard.onWillShow', { height: 300, pageMadeRoom: false });
-  expect([keyboard.coveredHeight, stored]).toEqual([300, 300]);
+  expect([keyboard.coveredHeight, stored.get('keyboardHeight')]).toEqual([300, 300]);
   phone.emit('keyboard.onWillHide');
   expect([keyboard.coveredHeight, keyboard.keyboardHeight]).toEqual([0, 300]);
   phone.emit('keyboard.onWillShow', { height: 300, pageMadeRoom: true });
   expect([keyboard.coveredHeight, keyboard.smileyOrKeyboardVisible]).toEqual([0, true]);
+});
+
+test('upright and turned, the phone has a keyboard height of its own', () => {
+  const phone = new SimulatedPhone('android');
+  const keyboard = new KeyboardService(phone.shell, storage);
+  phone.emit('keyboard.onWillShow', { height: 300 });
+  phone.emit('screenOrientation.onChange', 'landscape-primary');
+  phone.emit('keyboard.onWillShow', { height: 200 });
+  phone.emit('screenOrientation.onChange', 'portrait-primary');
+  expect(keyboard.keyboardHeight).toBe(300);
+  phone.emit('screenOrientation.onChange', 'landscape-secondary');
+  expect(keyboard.keyboardHeight).toBe(200);
 });
 
 test('smiley box and keyboard take each other’s place', () => {

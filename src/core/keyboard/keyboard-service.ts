@@ -9,6 +9,7 @@ import { isCoarsePointer } from '#core/native/pointer.ts';
 import { isTextInput } from '#core/native/text-input.ts';
 import { $LocalStorage, $NativeShell } from '#core/service-ids.ts';
 import type { LocalStorage } from '#core/storage/local-storage.ts';
+import type { StorageEntry } from '#core/storage/storage-entry.ts';
 import { StorageKey } from '#core/storage/storage-key.ts';
 
 /** What an input has to offer to own the keyboard. */
@@ -18,7 +19,11 @@ interface KeyboardFocusable {
   focus(): void;
 }
 
-const keyboardHeightKey = StorageKey.withJsonSerializer<unknown>({ name: 'keyboardHeight' });
+/** A phone's keyboard is lower when the phone is turned. */
+const heightKeys = {
+  upright: StorageKey.withJsonSerializer<unknown>({ name: 'keyboardHeight' }),
+  turned: StorageKey.withJsonSerializer<unknown>({ name: 'keyboardHeightTurned' }),
+};
 const DEFAULT_HEIGHT = 248;
 
 /** On the iOS shell a focus that comes too early would be lost. */
@@ -47,7 +52,7 @@ export class KeyboardService {
   /** The input that owns the keyboard. */
   @observableRef accessor focusable: KeyboardFocusable | undefined;
 
-  private readonly heightEntry;
+  private heightEntry: StorageEntry<unknown>;
   private pendingRelease = Disposable.empty;
   private readonly forgetToggle = debounce(
     action('Forget smiley box toggle', () => {
@@ -58,13 +63,14 @@ export class KeyboardService {
 
   constructor(
     private readonly shell: NativeShell,
-    storage: LocalStorage,
+    private readonly storage: LocalStorage,
   ) {
-    this.heightEntry = storage.getEntry(keyboardHeightKey);
-    this.keyboardHeight = Number.parseInt(String(this.heightEntry.get()), 10) || DEFAULT_HEIGHT;
+    this.heightEntry = this.findHeightEntry(globalThis.screen?.orientation?.type);
+    this.keyboardHeight = readHeight(this.heightEntry);
 
-    const { keyboard } = shell;
+    const { keyboard, screenOrientation } = shell;
     this.dispose.track([
+      screenOrientation.onChange.sub(type => this.handleTurn(type)),
       keyboard.onWillShow.sub(frame => {
         if (frame.height !== this.keyboardHeight) this.heightEntry.set(frame.height);
         this.handleShown(frame);
@@ -147,10 +153,21 @@ export class KeyboardService {
     this.isKeyboardVisible = true;
   }
 
+  @action private handleTurn(orientation: string): void {
+    this.heightEntry = this.findHeightEntry(orientation);
+    this.keyboardHeight = readHeight(this.heightEntry);
+  }
+
+  private findHeightEntry(orientation = 'portrait-primary'): StorageEntry<unknown> {
+    return this.storage.getEntry(orientation.startsWith('landscape') ? heightKeys.turned : heightKeys.upright);
+  }
+
   private get hasOnScreenKeyboard(): boolean {
     return this.shell.platform !== 'web' || isCoarsePointer();
   }
 }
+
+const readHeight = (entry: StorageEntry<unknown>) => Number.parseInt(String(entry.get()), 10) || DEFAULT_HEIGHT;
 
 /** A search field or an app's page keeps the keyboard, though it has nothing to do with the smiley box. */
 const isTypedIn = (element: Element | null) => isTextInput(element) || element?.matches('iframe');

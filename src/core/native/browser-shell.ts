@@ -1,3 +1,4 @@
+import { deviceStorage } from '#shared/device-storage.ts';
 import { type Event, EventEmitter } from '../foundation/event-emitter.ts';
 import { createBrowserKeyboard } from './browser-keyboard.ts';
 import type { NativeShell } from './native-shell.ts';
@@ -116,10 +117,10 @@ function createDarkMode(): NativeShell['darkMode'] {
 }
 
 function deviceId(): string {
-  let id = localStorage.getItem('deviceId');
+  let id = deviceStorage.getItem('deviceId');
   if (!id) {
     id = Array.from(crypto.getRandomValues(new Uint8Array(16)), byte => byte.toString(16).padStart(2, '0')).join('');
-    localStorage.setItem('deviceId', id);
+    deviceStorage.setItem('deviceId', id);
   }
   return id;
 }

@@ -44,7 +44,7 @@ export class NativeBackgroundStore {
     this.applyTop(this.top);
     if (this.wasApplied) return;
     this.wasApplied = true;
-    setTimeout(() => this.applyTop({ color, type }, true), REPEAT_DELAY);
+    setTimeout(() => this.top && this.applyTop(this.top, true), REPEAT_DELAY);
   }
 
   @actionBound setBottomBackground(color: string): void {

@@ -10,11 +10,14 @@ const prompt = {
   promptLabelCancel: 'Abbrechen',
 };
 
-/** Asks the member where the system wants that. One of camera and library is enough. */
+/**
+ * Asks the member where the system wants that. One of camera and library is enough, and so are the photos that they have
+ * selected for the app ("limited").
+ */
 export async function requestPhotoPermission(): Promise<PhotoPermission> {
   const { camera, photos } = await getNativeShell().photos.requestPermissions();
   const permissions = [camera, photos];
-  if (permissions.includes('granted')) return 'yes';
+  if (permissions.includes('granted') || photos === 'limited') return 'yes';
   return permissions.includes('denied') ? 'never' : 'no';
 }
 
@@ -35,9 +38,16 @@ export async function pickPhotos(multiselect = false): Promise<readonly File[]> 
 
 function chooseFiles(multiple: boolean): Promise<readonly File[]> {
   return new Promise(resolve => {
-    const input = Object.assign(document.createElement('input'), { type: 'file', accept: 'image/*', multiple });
-    input.onchange = () => resolve([...(input.files ?? [])]);
-    input.oncancel = () => resolve([]);
+    const properties = { type: 'file', accept: 'image/*', multiple, hidden: true };
+    const input = Object.assign(document.createElement('input'), properties);
+    const end = (files: readonly File[]) => {
+      input.remove();
+      resolve(files);
+    };
+    input.onchange = () => end([...(input.files ?? [])]);
+    input.oncancel = () => end([]);
+    // Some browsers forget a field that isn't in the page before its answer is there.
+    document.body.append(input);
     input.click();
   });
 }

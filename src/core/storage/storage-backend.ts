@@ -1,3 +1,4 @@
+import { deviceStorage } from '#shared/device-storage.ts';
 import { readCookie, removeCookie, writeCookie } from './cookies.ts';
 
 /** Where a value belongs: local storage, unless its key asks for a cookie. */
@@ -9,14 +10,14 @@ export interface StoragePlace {
 
 /** Looks in the other place too: the landing site hands values over in cookies. */
 export function readStored(id: string, { preferLocalStorage }: StoragePlace): string | undefined {
-  const item = () => localStorage.getItem(id) ?? undefined;
+  const item = () => deviceStorage.getItem(id) ?? undefined;
   return preferLocalStorage ? (item() ?? readCookie(id)) : (readCookie(id) ?? item());
 }
 
 /** Leaves the value in its own place only. */
 export function writeStored(id: string, text: string | undefined, place: StoragePlace): void {
-  if (place.preferLocalStorage && text !== undefined) localStorage.setItem(id, text);
-  else localStorage.removeItem(id);
+  if (place.preferLocalStorage && text !== undefined) deviceStorage.setItem(id, text);
+  else deviceStorage.removeItem(id);
 
   if (!place.preferLocalStorage && text !== undefined) writeCookie(id, text, place.cookieDomain, place.cookieDays);
   else removeCookie(id, place.cookieDomain);

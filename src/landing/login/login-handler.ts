@@ -1,3 +1,4 @@
+import { deviceStorage } from '#shared/device-storage.ts';
 import { isEmbedded } from '../common/is-embedded.ts';
 import { postToClient } from '../common/post-to-client.ts';
 import { selectServerSet } from '../common/server-sets.ts';
@@ -49,14 +50,14 @@ const embeddedLoginHandler: LoginHandler = {
     const state = standaloneLoginHandler.getInitialState();
     if (state.lastLoggedInNick) return state;
     return {
-      lastLoggedInNick: localStorage.getItem('lastLoggedInNick') ?? undefined,
-      lastUsedDeviceToken: localStorage.getItem('lastUsedDeviceToken') ?? undefined,
+      lastLoggedInNick: deviceStorage.getItem('lastLoggedInNick') ?? undefined,
+      lastUsedDeviceToken: deviceStorage.getItem('lastUsedDeviceToken') ?? undefined,
     };
   },
   clearState() {
     standaloneLoginHandler.clearState();
-    localStorage.removeItem('lastLoggedInNick');
-    localStorage.removeItem('lastUsedDeviceToken');
+    deviceStorage.removeItem('lastLoggedInNick');
+    deviceStorage.removeItem('lastUsedDeviceToken');
   },
 };
 

@@ -1,4 +1,5 @@
 import { useState } from 'preact/hooks';
+import { deviceStorage } from '#shared/device-storage.ts';
 import { profilePictureUrl } from '#shared/nick-picture.ts';
 import { Button } from '../common/button.tsx';
 import { LockIcon, PersonIcon } from '../common/icons.tsx';
@@ -42,7 +43,7 @@ export function Login({ data }: { data: LoginData }) {
     const fields = new FormData(event.currentTarget as HTMLFormElement);
     const nick = String(fields.get('nickname')).trim();
     const pwd = String(fields.get('password')).trim();
-    if (localStorage.getItem('currentEnvironment') === 'development') {
+    if (deviceStorage.getItem('currentEnvironment') === 'development') {
       postToClient({ type: 'login-local', nickname: nick, pwd });
       return;
     }

@@ -1,3 +1,4 @@
+import { deviceStorage } from '#shared/device-storage.ts';
 import { uploadProfilePhoto } from '../common/photo-upload.ts';
 import { postForm } from '../common/post-form.ts';
 import { executeRecaptcha } from '../common/recaptcha.ts';
@@ -37,11 +38,11 @@ export async function buildRegistrationParams(data: RegistrationData) {
     age: data.age ?? '',
     dsgvoQuestion: data.privacyAgreed,
     category: data.interest ?? '',
-    platform: localStorage.getItem('platform') ?? 'web',
+    platform: deviceStorage.getItem('platform') ?? 'web',
     recaptchaToken: (await executeRecaptcha()) ?? '',
     flags: [data.eroticChannelAgreed],
     gender: data.gender ?? '',
-    uids: [localStorage.getItem('uid') ?? ''],
+    uids: [deviceStorage.getItem('uid') ?? ''],
   };
 }
 

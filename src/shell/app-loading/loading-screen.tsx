@@ -1,5 +1,7 @@
 import { useEffect } from 'react';
+import { $AuthService } from '#connection/service-ids.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { coreTexts } from '#core/i18n/core-texts.ts';
 import { $ModuleService } from '#core/modules/module-service.ts';
 import { $I18n, $NativeShell } from '#core/service-ids.ts';
 import loadingPicture from '#ui/pictures/loading.svg';
@@ -13,15 +15,24 @@ import { WaysOut } from './ways-out.tsx';
 export const LoadingScreen = createInjectedComponent(
   {
     name: 'LoadingScreen',
-    inject: { i18n: $I18n, shell: $NativeShell, modules: $ModuleService, waiting: $LoadingScreenService },
+    inject: {
+      i18n: $I18n,
+      shell: $NativeShell,
+      auth: $AuthService,
+      modules: $ModuleService,
+      waiting: $LoadingScreenService,
+    },
   },
-  function LoadingScreen({ i18n, shell, modules, waiting }) {
+  function LoadingScreen({ i18n, shell, auth, modules, waiting }) {
     useEffect(() => () => void shell.splashScreen.hide(), [shell]);
     useEffect(waiting.startWaiting, []);
     /** Before the login there is nobody yet who gets the client ready. */
     const hasFailed = modules.getService($AppLoadingService)?.hasFailed;
     return (
-      <StartScreen picture={loadingPicture} text={i18n.format(loadingScreenTexts.loading)}>
+      <StartScreen
+        picture={loadingPicture}
+        text={i18n.format(auth.isOutOfReach ? coreTexts.disconnected : loadingScreenTexts.loading)}
+      >
         {(hasFailed || waiting.isOverdue) && (
           <>
             <Text state="secondary" mt="large">

@@ -15,7 +15,9 @@ export function StartScreen({ picture, text, children }: StartScreenProps) {
     <FlexCol size="full" justifyContent="center" alignItems="center" bg="rgb(62, 54, 75)">
       <img src={picture} width={65} height={44} alt="" />
       <Spacer size="small" />
-      <Text type="title">{text}</Text>
+      <Text type="title" textAlign="center">
+        {text}
+      </Text>
       {children}
     </FlexCol>
   );

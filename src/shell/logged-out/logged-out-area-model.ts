@@ -22,6 +22,7 @@ import { disposableInterval } from '#core/foundation/timers.ts';
 import type { NativeBackgroundStore } from '#core/native/native-background-store.ts';
 import type { NativeShell } from '#core/native/native-shell.ts';
 import { $Environment, $FirebaseAnalyticsService, $NativeBackgroundStore, $NativeShell } from '#core/service-ids.ts';
+import { deviceStorage } from '#shared/device-storage.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import type { LocationService } from '../location/location-service.ts';
@@ -120,13 +121,13 @@ export class LoggedOutAreaModel {
 
   /** The pages read on which device they run, and which server they should talk to. */
   private tellLandingPages(): void {
-    localStorage.setItem('platform', this.shell.platform === 'ios' ? 'iphone' : this.shell.platform);
-    this.shell.device.getId().then(id => localStorage.setItem('uid', id));
+    deviceStorage.setItem('platform', this.shell.platform === 'ios' ? 'iphone' : this.shell.platform);
+    this.shell.device.getId().then(id => deviceStorage.setItem('uid', id));
     this.dispose.track(
       observeEffect({ name: 'Tell landing pages the endpoint' }, () => {
         const { id } = this.endpoints.currentEndpoint;
-        localStorage.setItem('currentEndpoint', id);
-        localStorage.setItem('currentEnvironment', id === 'Dev' || id === 'Local' ? 'development' : 'production');
+        deviceStorage.setItem('currentEndpoint', id);
+        deviceStorage.setItem('currentEnvironment', id === 'Dev' || id === 'Local' ? 'development' : 'production');
       }),
     );
   }

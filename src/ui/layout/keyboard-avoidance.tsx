@@ -47,7 +47,9 @@ export function KeyboardAvoidanceView(props: MovingProps) {
     else webviews.animateDown();
   }, [raised, triggerNativeAnimation, webviews]);
 
-  const distance = raised ? Math.max(0, raised.keyboardHeight - raised.safeAreaHeight) : 0;
+  // Safari moves the page up itself, though not always by the whole height of the keyboard.
+  const pannedByBrowser = visualViewport?.offsetTop ?? 0;
+  const distance = raised ? Math.max(0, raised.keyboardHeight - raised.safeAreaHeight - pannedByBrowser) : 0;
   const variables = { '--keyboardHeight': `${flip ? distance : -distance}px` };
   const motion = `${isIosPlatform() ? 'ios' : 'android'} ${raised ? 'up' : 'down'}`;
   return (

@@ -1,5 +1,6 @@
 import { delay } from '#core/foundation/delay.ts';
 import { getNativeShell } from '#core/native/current-shell.ts';
+import { deviceStorage } from '#shared/device-storage.ts';
 import { initializeAdKit } from './ad-kit.ts';
 
 const doneKey = 'adsAppStartInitDone';
@@ -9,13 +10,13 @@ const doneKey = 'adsAppStartInitDone';
  * the app is in front. What fails is tried again at the next start.
  */
 export async function startWithApp(): Promise<void> {
-  if (localStorage.getItem(doneKey) === 'true') return;
+  if (deviceStorage.getItem(doneKey) === 'true') return;
   const shell = getNativeShell();
   try {
     await delay(1000);
     let isActive = await shell.app.isActive();
     while (!isActive) isActive = Boolean(await shell.app.onActiveChange.waitOne());
     await initializeAdKit(shell);
-    localStorage.setItem(doneKey, 'true');
+    deviceStorage.setItem(doneKey, 'true');
   } catch {}
 }
