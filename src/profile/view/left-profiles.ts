@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useLayoutEffect, useState } from 'react';
+import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import type { HistoryLocation } from '#core/environment/app-history.ts';
 import { $Environment } from '#core/service-ids.ts';
@@ -20,22 +20,30 @@ const scrollers = [
 ];
 
 /** Returns how the profile was left, if the member comes back to it by "back". */
-export function useLeftProfile(): readonly [entry: HistoryLocation, left: LeftProfile | undefined] {
+export function useLeftProfile(): LeftProfile | undefined {
   const { history } = useService($Environment);
-  const [entry] = useState(() => history.location);
-  const [left] = useState(() => leftProfiles.get(entry));
-  return [entry, left];
+  return useState(() => leftProfiles.get(history.location))[0];
 }
 
 /** Scrolls the profile to where it was left, and remembers where it is left this time. */
 export function useReturnToPlace(
   frame: RefObject<HTMLElement | null>,
-  [entry, left]: ReturnType<typeof useLeftProfile>,
+  left: LeftProfile | undefined,
   tabIndex: number,
 ): void {
+  const { history } = useService($Environment);
+  const entry = useRef(history.location);
+  useEffect(() => {
+    const { index } = history;
+    const subscription = history.listen(location => {
+      if (history.index === index) entry.current = location; // it was only replaced
+    });
+    return () => subscription.dispose();
+  }, [history]);
+
   const findScroller = () => frame.current?.querySelector(scrollers.join());
   const remember = useStableCallback(() =>
-    leftProfiles.set(entry, { tabIndex, scrollTop: findScroller()?.scrollTop ?? 0 }),
+    leftProfiles.set(entry.current, { tabIndex, scrollTop: findScroller()?.scrollTop ?? 0 }),
   );
   useLayoutEffect(() => () => void remember(), [remember]);
 

@@ -40,10 +40,10 @@ export const ProfileRoutingBase = createInjectedComponent(
     useContentBgAsTopBackground();
 
     const frame = useRef<HTMLDivElement>(null);
-    const leftProfile = useLeftProfile();
+    const left = useLeftProfile();
     const openedIndex = profileTabIndex[initialTab as keyof typeof profileTabIndex] ?? profileTabIndex.details;
-    const tab = useProfileTab(userId, leftProfile[1]?.tabIndex ?? openedIndex);
-    useReturnToPlace(frame, leftProfile, tab.activeTabIndex);
+    const tab = useProfileTab(userId, left?.tabIndex ?? openedIndex);
+    useReturnToPlace(frame, left, tab.activeTabIndex);
 
     const screen: ProfileScreen = {
       ...tab,

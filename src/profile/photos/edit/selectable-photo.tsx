@@ -45,17 +45,19 @@ export const SelectablePhoto = namedObserver<SelectablePhotoProps>('SelectablePh
     else onOpen(photo.id);
   };
   return (
-    <div {...bindHold} {...bindHover} className="position-relative">
-      <ThumbnailPhoto
-        url={photo.thumbnailUrl}
-        onPress={press}
-        onSecondaryPress={event => {
-          event.preventDefault();
-          toggle();
-        }}
-      />
+    <Flex {...bindHover} position="relative">
+      <div {...bindHold}>
+        <ThumbnailPhoto
+          url={photo.thumbnailUrl}
+          onPress={press}
+          onSecondaryPress={event => {
+            event.preventDefault();
+            toggle();
+          }}
+        />
+      </div>
       {(isSelecting || hovered) && <SelectionCheckbox value={isSelected} onChange={toggle} />}
-    </div>
+    </Flex>
   );
 });
 
