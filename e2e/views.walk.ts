@@ -1,7 +1,8 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
+import type { ControlClient } from '../local-service/control-client.ts';
 import { putFinger } from './finger.ts';
 import { openSettings } from './open-settings.ts';
-import { desktop, expect, landing, logIn, phone, test } from './walk.ts';
+import { desktop, expect, landing, logIn, phone, test, waitForSubscription } from './walk.ts';
 
 const view = (page: Page, name: string) => page.locator(`[data-test-id="view-${name}"]`);
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -9,6 +10,17 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const pressBack = (page: Page) => page.evaluate(() => postMessage({ shell: 'event', name: 'app.onBackButton' }));
 /** One of the screens that a view or a layer shows above each other. */
 const screen = (page: Page, name: string) => page.getByRole('region', { name, exact: true });
+
+async function answerLotte(page: Page, control: ControlClient) {
+  await waitForSubscription(control, 'MessengerSubscription');
+  await control.order('write', { from: 'Lotte', to: 'Anna', text: 'Hast du kurz Zeit?' });
+  await page.locator('.Mur-NotificationCard').click();
+}
+
+async function openFirstPhoto(profile: Locator) {
+  await profile.getByRole('button', { name: /^Fotos/ }).click();
+  await profile.getByRole('button', { name: 'Foto', exact: true }).first().click();
+}
 
 test.describe('on a wide window', () => {
   test.use(desktop);
@@ -111,23 +123,38 @@ test.describe('on a phone', () => {
     await expect.poll(top).toBe(0);
   });
 
-  test('its back button closes what lies on top, and leaves the rest', async ({ page, control }) => {
-    await control.order('life', { answers: false, bustle: false });
-    await logIn(page, 'Anna', '/?shell=android');
-    await control.order('write', { from: 'Lotte', to: 'Anna', text: 'Hast du kurz Zeit?' });
-    await page.locator('.Mur-NotificationCard').click();
-    const miniChat = page.getByRole('dialog', { name: 'Mini-Chat' });
-    await miniChat.getByRole('button', { name: 'Profil öffnen' }).click();
-    const profile = page.locator('.Mur-ViewLayer');
-    await expect(profile).toBeVisible();
-
-    await pressBack(page);
-    await expect(profile).toHaveCount(0);
-    await expect(miniChat).toBeVisible();
-    await pressBack(page);
-    await expect(miniChat).toHaveCount(0);
-    await expect(view(page, 'channel')).toBeVisible();
-  });
+  const waysBack = {
+    "the browser's": { address: '/', goBack: (page: Page) => page.goBack() },
+    "the phone's": { address: '/?shell=android', goBack: pressBack },
+  };
+  for (const [name, { address, goBack }] of Object.entries(waysBack)) {
+    test(`each press of ${name} back button closes what lies on top, and nothing else`, async ({ page, control }) => {
+      await control.order('life', { answers: false, bustle: false });
+      await logIn(page, 'Anna', address);
+      const newest = page.locator('.Mur-ViewLayer').last();
+      const miniChat = page.getByRole('dialog', { name: 'Mini-Chat' });
+      const layers: [layer: Locator, open: () => Promise<void>][] = [
+        [view(page, 'navigation'), () => page.getByRole('navigation').getByRole('button', { name: /^Menü/ }).click()],
+        [screen(page, 'Einstellungen'), () => button(page, 'Einstellungen').click()],
+        [screen(page, 'Account & Sicherheit'), () => button(page, 'Account & Sicherheit').click()],
+        [screen(page, 'Abonnements'), () => button(page, 'Abonnements').click()],
+        [miniChat, () => answerLotte(page, control)],
+        [button(page, 'Profil melden'), () => miniChat.getByRole('button', { name: 'Profil öffnen' }).click()],
+        [button(page, 'Foto melden'), () => openFirstPhoto(newest)],
+        [button(page, 'Tastatur'), () => newest.getByRole('button', { name: 'Smileys' }).click()],
+      ];
+      for (const [layer, open] of layers) {
+        await open();
+        await expect(layer).toBeVisible();
+      }
+      const open = [view(page, 'channel'), ...layers.map(([layer]) => layer)];
+      while (open.length > 1) {
+        await goBack(page);
+        await expect(open.pop()!).toBeHidden();
+        await expect(open.at(-1)!).toBeVisible();
+      }
+    });
+  }
 
   test('its back button goes through the registration, whoever was there before', async ({ page }) => {
     await logIn(page, 'Anna', '/?shell=android');

@@ -24,6 +24,7 @@ const appView: ViewConfig<ModalAppViewState> = {
   viewId: appViewId,
   position: ViewPosition.Overlay,
   allowMultipleOverlays: true,
+  endsWhenClosed: true,
   isSystemApp: true,
   loadState: ModalAppViewState.fromPersistedViewState,
   render: ({ appId, uniqueId, showTitleBar }) => ({

@@ -1,4 +1,5 @@
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { ArrivalCover } from '#ui/layout/arrival-cover.tsx';
 import { useNativeContainer } from '../native/use-native-container.ts';
 import { $ChannelAppViewer } from '../service-ids.ts';
 import { AppItem } from './app-item.tsx';
@@ -20,6 +21,7 @@ export const AppPages = createInjectedComponent(
         {viewer.apps.map((app, index) => (
           <AppItem key={app.uniqueId} drawer={drawer} app={app} place={Math.sign(index - viewer.activeAppIndex)} />
         ))}
+        <ArrivalCover key={viewer.apps[viewer.activeAppIndex]?.uniqueId} />
       </div>
     );
   },

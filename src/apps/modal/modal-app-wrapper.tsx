@@ -2,7 +2,7 @@ import type { CSSProperties, ReactNode } from 'react';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { useNativeOverlayBottomInset } from '#ui/layout/native-overlay-context.ts';
 import { usePressBeside } from '#ui/overlays/press-beside.ts';
-import { useDialog } from '#ui/overlays/use-dialog.ts';
+import { useDialogBox } from '#ui/overlays/use-dialog.ts';
 import type { AppInstance } from '../bridge/app-instance.ts';
 
 interface ModalAppWrapperProps {
@@ -15,7 +15,7 @@ interface ModalAppWrapperProps {
 
 /** The window of an app, as large as the app asks for and the room allows. A press beside it closes it. */
 export function ModalAppWrapper({ app, stacked, onClose, children }: ModalAppWrapperProps) {
-  const { dialogProps } = useDialog(onClose);
+  const { dialogProps } = useDialogBox();
   const bottomInset = useNativeOverlayBottomInset();
   const { displayWidth, displayHeight } = app;
   // 90 % of the room that a dialog has

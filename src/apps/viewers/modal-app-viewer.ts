@@ -88,8 +88,7 @@ export class ModalAppViewer extends AppInstanceViewer {
       return;
     }
     const view = this.shownViews.find(view => uniqueIdOf(view) === uniqueId);
-    // with a new entry in the history the member would never get back past this one
-    if (view) this.views.closeView(view, 'replace');
+    if (view) this.views.closeView(view);
   }
 
   private get shownViews(): readonly VisibleView[] {

@@ -1,13 +1,15 @@
-import { useLayoutEffect, useRef } from 'react';
+import { use, useLayoutEffect, useRef } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { isIosPlatform } from '#core/environment/platform.ts';
 import { blurActiveElement } from '#core/native/blur-active-element.ts';
 import { $KeyboardService, $ScreenService } from '#core/service-ids.ts';
 import { $AdsService } from '#engagement/ads/service-ids.ts';
+import { LayerHeightContext } from '#shell/overlays/layer-heights.ts';
 import { OverlayMotion, overlayMotions } from '#shell/overlays/overlay-motion.ts';
 import { useCloseThisOverlay } from '#shell/overlays/use-close-this-overlay.ts';
 import { $ViewService } from '#shell/service-ids.ts';
 import { useDragGesture } from '#ui/gestures/drag-gesture.ts';
+import { ArrivalCover } from '#ui/layout/arrival-cover.tsx';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { HeadlineIdContext, useDialog } from '#ui/overlays/use-dialog.ts';
 import { $ActiveChannelService, channelViewId } from '../service-ids.ts';
@@ -38,6 +40,7 @@ export const MacroBoxBottomSheet = createInjectedComponent(
   function MacroBoxBottomSheet({ active, ads, keyboard, screen, views, ...member }) {
     const { canReceiveMessages, isAllowedByContactFilter } = member.user;
     const removeOverlay = useCloseThisOverlay();
+    const zIndex = use(LayerHeightContext);
     const motion = useRef<OverlayMotion>(null);
     const close: CloseMacroBox = ({ closesNickList } = { closesNickList: false }) => {
       sheet.current!.inert = true; // a second press would act again
@@ -74,7 +77,7 @@ export const MacroBoxBottomSheet = createInjectedComponent(
     const hasNativeAd = ads.areNativeAdsVisible && !screen.isLandscape;
     const hasWebAd = ads.areWebAdsVisible && !screen.isLandscape;
     return (
-      <div className={hasNativeAd || hasWebAd ? 'MacroBoxLayer withAd' : 'MacroBoxLayer'}>
+      <div className={hasNativeAd || hasWebAd ? 'MacroBoxLayer withAd' : 'MacroBoxLayer'} style={{ zIndex }}>
         <FlexCol
           onPress={() => close()}
           className={isOnDark ? 'content-is-dark' : 'content-is-light'}
@@ -104,6 +107,7 @@ export const MacroBoxBottomSheet = createInjectedComponent(
             />
           </FlexCol>
         </HeadlineIdContext>
+        <ArrivalCover />
       </div>
     );
   },

@@ -1,4 +1,5 @@
-import { expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { EventEmitter } from '../foundation/event-emitter.ts';
 import { AppHistory } from './app-history.ts';
 
 type PageEntry = { state: unknown; address: string };
@@ -20,10 +21,9 @@ class Tab {
       const { origin, pathname, search, hash } = new URL(address);
       expect(origin).toBe('https://chat.example.org');
       tab.position += position;
-      tab.entries = [
-        ...tab.entries.slice(0, tab.position),
-        { state: structuredClone(state), address: pathname + search + hash },
-      ];
+      const replacedCount = position === 0 ? 1 : tab.entries.length; // a new entry ends the way forward
+      const entry = { state: structuredClone(state), address: pathname + search + hash };
+      tab.entries.splice(tab.position, replacedCount, entry);
     };
     const page = {
       history: {
@@ -33,6 +33,7 @@ class Tab {
         pushState: write(1),
         replaceState: write(0),
         back: () => this.go(-1),
+        go: (delta: number) => this.go(delta),
       },
       get location() {
         return new URL(`https://chat.example.org${tab.current.address}`);
@@ -46,7 +47,9 @@ class Tab {
     return this.entries[this.position]!;
   }
 
+  /** Nothing happens beyond the first and the last entry. */
   go(delta: number) {
+    if (!this.entries[this.position + delta]) return;
     this.position += delta;
     for (const listener of this.listeners) listener({ state: this.current.state });
   }
@@ -117,6 +120,95 @@ test('inside an app the list alone is the history', () => {
   history.goBack();
   history.goBack();
   expect([history.index, history.location.pathname]).toEqual([0, '/']);
+});
+
+describe('layers without an address', () => {
+  /** Dialogs over the places, closed by "back" or by their own button. */
+  function open(tab: Tab) {
+    const { history } = tab.open();
+    const opened = new EventEmitter();
+    const dialogs: string[] = [];
+    history.followLayers({
+      get count() {
+        return dialogs.length;
+      },
+      closeNewest: () => void dialogs.pop(),
+      onOpened: listener => opened.sub(listener),
+    });
+    const show = (name: string) => {
+      vi.advanceTimersByTime(1000); // a dialog that "back" itself opens gets no step
+      dialogs.push(name);
+      opened.emit();
+    };
+    const look = () => [history.location.pathname, ...dialogs].join(' ');
+    const press = (delta: number) => {
+      vi.advanceTimersByTime(1000);
+      tab.go(delta);
+      return look();
+    };
+    return { history, dialogs, show, press, look };
+  }
+
+  beforeEach(() => void vi.useFakeTimers());
+  afterEach(() => void vi.useRealTimers());
+
+  test('each step back closes one, and tells no change of the place', () => {
+    const tab = new Tab('/a');
+    const { history, show, press } = open(tab);
+    history.push({ pathname: '/b' });
+    const listener = vi.fn();
+    history.listen(listener);
+    show('menu');
+    show('question');
+    history.replace({ state: 'scrolled' });
+    expect([press(-1), press(-1)]).toEqual(['/b menu', '/b']);
+    expect(listener).toHaveBeenCalledTimes(1);
+    expect(history.location.state).toBe('scrolled');
+    expect(press(-1)).toBe('/a');
+  });
+
+  test('one that was closed otherwise leaves a step that the next place takes, or that is passed over', () => {
+    const tab = new Tab('/a');
+    const { history, dialogs, show, press } = open(tab);
+    show('menu');
+    dialogs.pop();
+    history.push({ pathname: '/b' });
+    expect(tab.entries.map(({ address }) => address)).toEqual(['/a', '/b']);
+    show('menu');
+    history.push({ pathname: '/c' }); // while the menu is still closing
+    dialogs.pop();
+    expect([press(-1), press(-1), press(1), press(1)]).toEqual(['/b', '/a', '/b', '/c']);
+
+    const reloaded = open(tab);
+    expect([reloaded.press(-1), reloaded.press(-1), reloaded.press(1), reloaded.press(1)]).toEqual([
+      '/b',
+      '/a',
+      '/b',
+      '/c',
+    ]);
+  });
+
+  test('one that has outlived its place is closed, and the new place stays', () => {
+    const tab = new Tab('/a');
+    const { history, show, press } = open(tab);
+    show('call');
+    history.push({ pathname: '/b' });
+    expect([press(-1), press(-1)]).toEqual(['/b', '/a']);
+  });
+
+  test('no way leads back to a game that has ended', () => {
+    const tab = new Tab('/a');
+    const { history, press } = open(tab);
+    history.push({ pathname: '/b' });
+    history.push({ pathname: '/b/game' });
+    history.leave({ pathname: '/b' });
+    expect(press(-1)).toBe('/a');
+    press(1);
+    history.push({ pathname: '/b/game' });
+    const reloaded = open(tab);
+    reloaded.history.leave({ pathname: '/b' });
+    expect(reloaded.press(-1)).toBe('/a');
+  });
 });
 
 test('after a logout no way leads back to the places before it', () => {

@@ -64,6 +64,8 @@ export interface ViewConfig<TState extends ViewState = ViewState> {
   readonly preventStoringAsLastId?: boolean;
   /** The view holds an app of the service, which has gestures of its own. */
   readonly isSystemApp?: boolean;
+  /** Closing the view ends what it shows, so "back" never opens it again. */
+  readonly endsWhenClosed?: boolean;
   /** Several overlays of the view may be open, told apart by their state. */
   readonly allowMultipleOverlays?: boolean;
   /** Notifications with this key aren't shown while the view is visible. */

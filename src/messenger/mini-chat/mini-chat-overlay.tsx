@@ -1,10 +1,9 @@
-import { type CSSProperties, useRef, useState } from 'react';
+import { type CSSProperties, use, useRef } from 'react';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { $KeyboardService, $NativeBackgroundStore } from '#core/service-ids.ts';
-import { $OverlayService } from '#shell/service-ids.ts';
+import { LayerHeightContext } from '#shell/overlays/layer-heights.ts';
 import { useDialogFocus } from '#ui/overlays/dialog-focus.ts';
 import { useEscape } from '#ui/overlays/escape-key.ts';
-import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { $MessengerMiniChatService } from '../service-ids.ts';
 import { MiniChat } from './mini-chat.tsx';
 import { MiniChatHeadStrip } from './mini-chat-head-strip.tsx';
@@ -16,21 +15,17 @@ export const MiniChatOverlay = createInjectedComponent(
     name: 'MiniChatOverlay',
     inject: {
       miniChat: $MessengerMiniChatService,
-      overlays: $OverlayService,
       background: $NativeBackgroundStore,
       keyboard: $KeyboardService,
     },
   },
-  function MiniChatOverlay({ miniChat, overlays, background, keyboard }) {
+  function MiniChatOverlay({ miniChat, background, keyboard }) {
     const { activeConversationId } = miniChat;
     const close = () => miniChat.closeOverlay();
     const element = useRef<HTMLDivElement>(null);
     const keepFocus = useDialogFocus(element);
     useEscape(close);
-    // Above the layers that were open; those that open from here lie above it.
-    const [zIndex] = useState(() =>
-      Math.max(ZIndexLayer.OVERLAY, ...overlays.overlays.map(({ zIndex: layer = 0 }) => layer)),
-    );
+    const zIndex = use(LayerHeightContext);
     const { color, type } = background.topBackgroundStyle;
     return (
       <div

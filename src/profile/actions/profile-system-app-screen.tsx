@@ -6,6 +6,7 @@ import { createInjectedComponent, declareProps } from '#core/container/injected-
 import { LoadService } from '#core/modules/load-service.tsx';
 import { $CommandService, $ViewService } from '#shell/service-ids.ts';
 import { FlexCol } from '#ui/layout/box.tsx';
+import { useEscape } from '#ui/overlays/escape-key.ts';
 import { profileViewId } from '../service-ids.ts';
 import { CircularCloseButton } from '../view/circular-icon-button.tsx';
 import { type ProfileAppRoute, profileNavigation } from '../view/profile-navigation.ts';
@@ -50,7 +51,9 @@ export const ProfileSystemAppScreen = createInjectedComponent(
     const { pop } = profileNavigation.useRouter();
     useHideProfileFab();
     const { appId, command, onlyGoesBack } = profileApps[route];
-    const close = () => (closeProfileOnAppClose && !onlyGoesBack ? views.closeView(profileViewId) : pop());
+    const closesProfile = closeProfileOnAppClose && !onlyGoesBack;
+    const close = () => (closesProfile ? views.closeView(profileViewId) : pop());
+    useEscape(close, { isOpen: !closesProfile }); // back to the profile, not out of it
     const { currentUser } = users;
     if (!nick || !currentUser) return <CircularCloseButton onPress={close} />;
     return (

@@ -5,7 +5,7 @@ import type { Environment } from '#core/environment/environment.ts';
 import { noteStep } from '#core/environment/press.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { $Environment } from '#core/service-ids.ts';
-import { closeNewestLayer } from '#ui/overlays/escape-key.ts';
+import { closeNewestLayer, layersWithoutAddress } from '#ui/overlays/escape-key.ts';
 import { Location } from './location.ts';
 
 /** Owns the client's address. Every change passes here, whoever made it. */
@@ -26,6 +26,7 @@ export class LocationService {
         noteStep();
         return closeNewestLayer() || this.pop();
       }),
+      this.history.followLayers(layersWithoutAddress),
       this.history.listen(location =>
         runNamedAction('Update current location', () => {
           this.currentLocation = Location.fromHistoryLocation(location);
@@ -40,6 +41,11 @@ export class LocationService {
 
   replace(location: Location): void {
     this.history.replace(location.toHistoryLocation());
+  }
+
+  /** Goes on from a location that has ended for good, such as a closed game: no way leads back to it. */
+  leave(location: Location): void {
+    this.history.leave(location.toHistoryLocation());
   }
 
   pushPath(pathname: string): void {

@@ -4,6 +4,7 @@ import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { $NativeWebViewService, $OverlayService } from '../service-ids.ts';
+import { getLayerHeights, LayerHeightContext } from './layer-heights.ts';
 import { NativeOverlayFrame } from './native-overlay-frame.tsx';
 import type { OverlayEntry } from './overlay-handle.tsx';
 
@@ -11,15 +12,18 @@ import type { OverlayEntry } from './overlay-handle.tsx';
 export const OverlayPresenter = createInjectedComponent(
   { name: 'OverlayPresenter', inject: { overlays: $OverlayService, nativeWebViews: $NativeWebViewService } },
   function OverlayPresenter({ overlays, nativeWebViews }) {
-    return overlays.overlays.map(overlay =>
-      nativeWebViews.isEnabled ? (
-        <NativeOverlayFrame key={overlay.id} backgroundType={overlay.backgroundType} zIndex={overlay.zIndex}>
+    const heights = getLayerHeights(overlays.overlays);
+    return overlays.overlays.map((overlay, index) => (
+      <LayerHeightContext key={overlay.id} value={heights[index]!}>
+        {nativeWebViews.isEnabled ? (
+          <NativeOverlayFrame backgroundType={overlay.backgroundType} zIndex={overlay.zIndex && heights[index]}>
+            <GuardedOverlay overlay={overlay} />
+          </NativeOverlayFrame>
+        ) : (
           <GuardedOverlay overlay={overlay} />
-        </NativeOverlayFrame>
-      ) : (
-        <GuardedOverlay key={overlay.id} overlay={overlay} />
-      ),
-    );
+        )}
+      </LayerHeightContext>
+    ));
   },
 );
 

@@ -1,18 +1,20 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, use, useRef } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { $KeyboardService, $ScreenService } from '#core/service-ids.ts';
+import { ArrivalCover } from '#ui/layout/arrival-cover.tsx';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { useEscape } from '#ui/overlays/escape-key.ts';
 import { titleBarHeight } from '#ui/router/title-bar.tsx';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { BehindOthersContext } from '../native/native-background.ts';
+import { LayerHeightContext } from './layer-heights.ts';
 import './overlay-view.css';
 import { useLayerFocus } from './use-layer-focus.ts';
 import { useOverlayMotion, useSwipeDown } from './use-overlay-motion.ts';
+import { useTypedText } from './use-typed-text.ts';
 
 interface OverlayViewProps {
   hide: boolean;
-  zIndex: number;
   /** None that is open lies above. */
   isTopOverlay: boolean;
   isSystemApp: boolean;
@@ -55,13 +57,13 @@ export const OverlayView = createInjectedComponent(
     const isReachable = props.isTopOverlay && !hide;
     const layerGrip = isSystemApp ? undefined : grip;
     useLayerFocus(layer, keyboard, hide);
-    useEscape(onSwipeDown, { isInAddress: true });
+    useEscape(onSwipeDown, { isInAddress: true, isOpen: !hide, holdsText: useTypedText(layer) });
 
     return (
       <FlexCol
         position="absolute"
         inset="none"
-        zIndex={props.zIndex}
+        zIndex={use(LayerHeightContext)}
         className={`Mur-ViewLayer${isReachable && !isStackedLayout ? ' scrim' : ''}`}
       >
         <div
@@ -75,6 +77,7 @@ export const OverlayView = createInjectedComponent(
           <BehindOthersContext value={!isReachable}>{props.children}</BehindOthersContext>
           {isSystemApp && isStackedLayout && <div {...grip} style={{ ...grip.style, ...grabStrip }} />}
         </div>
+        <ArrivalCover />
       </FlexCol>
     );
   },

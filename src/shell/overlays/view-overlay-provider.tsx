@@ -59,7 +59,6 @@ export class ViewOverlayProvider implements OverlayProvider {
       view: (
         <OverlayView
           hide={hide}
-          zIndex={ZIndexLayer.OVERLAY + index}
           isTopOverlay={!this.displayed.some((other, position) => position > index && !other.hide)}
           isSystemApp={visibleView.viewConfig.isSystemApp ?? false}
           onSwipeDown={() => visibleView.close()}

@@ -175,7 +175,7 @@ export class ViewService {
   }
 
   /** Closes the one open view, or every open view with this id. One that closes itself replaces its own address. */
-  closeView(view: VisibleView | ViewId, mode: LocationUpdateMode = 'push'): void {
+  closeView(view: VisibleView | ViewId, mode = this.getClosingMode(view)): void {
     if (view instanceof VisibleView && view.isLayer) {
       const { currentLocation } = this.locations;
       const staying = getAdditionalOverlays(currentLocation).filter(({ viewId }) => viewId !== view.id);
@@ -284,6 +284,11 @@ export class ViewService {
       .map(({ viewConfig: config, state }) => this.views.getEntry({ config, state }))
       .reduce(withOpenedView, this.getCurrentViews());
     this.goTo(this.mapping.getLocationFromVisibleViews(views, withAdditionalOverlays(currentLocation, [])), 'replace');
+  }
+
+  private getClosingMode(view: VisibleView | ViewId): LocationUpdateMode {
+    const { endsWhenClosed } = view instanceof VisibleView ? view.viewConfig : this.registered.get(view);
+    return endsWhenClosed ? 'leave' : 'push';
   }
 
   private updateLocation(views: readonly VisibleView[], mode: LocationUpdateMode = 'push'): void {

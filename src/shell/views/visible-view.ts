@@ -3,7 +3,8 @@ import type { ViewConfig, ViewState } from '#core/modules/view-config.ts';
 import { OverlayViewContext } from './overlay-view-context.ts';
 import type { ViewService } from './view-service.ts';
 
-export type LocationUpdateMode = 'push' | 'replace';
+/** After "leave" no way leads back to the location before. */
+export type LocationUpdateMode = 'push' | 'replace' | 'leave';
 
 export interface OpenViewOptions {
   readonly locationUpdateMode?: LocationUpdateMode;

@@ -6,12 +6,17 @@ import { useEscape } from './escape-key.ts';
 /** A headline that takes this id names the dialog for screen readers. */
 export const HeadlineIdContext = createContext<string | undefined>(undefined);
 
-/** The properties that make a box a dialog. */
+/** The properties that make a box a dialog, which Escape and "back" close. */
 export function useDialog(close: (() => void) | undefined) {
+  useEscape(close);
+  return useDialogBox();
+}
+
+/** The same for a box inside of a layer that has its own way out. */
+export function useDialogBox() {
   const innerRef = useRef<HTMLDivElement>(null);
   const headlineId = useId();
   const keepFocus = useDialogFocus(innerRef);
-  useEscape(close);
   const dialogProps = {
     innerRef,
     ariaRole: 'dialog',
