@@ -6,6 +6,7 @@ import { runWhenIdle } from '#core/foundation/timers.ts';
 import type { KeyboardService } from '#core/keyboard/keyboard-service.ts';
 import { drawsNothing } from '#core/modules/draws-nothing.ts';
 import { createLateComponent } from '#core/modules/late-component.tsx';
+import { isTextInput } from '#core/native/text-input.ts';
 import { $KeyboardService } from '#core/service-ids.ts';
 import { $ClientSettingsService } from '#settings/service-ids.ts';
 import { OverlayFactory } from '#shell/overlays/overlay-factory.ts';
@@ -60,7 +61,10 @@ export class MacroBoxService {
   /** The second half of a double press finds the menu open. */
   showMacroBox(userId: string): OverlayHandle | undefined {
     if (this.overlays.findOverlay(macroBox.getFilter())) return undefined;
+    const { activeElement: opener } = document;
     this.keyboard.closeAll();
+    // The menu gives the focus back to what has it now.
+    if (opener instanceof HTMLElement && !isTextInput(opener)) opener.focus({ preventScroll: true });
     return this.overlays.showOverlay({
       ...macroBox.create({ user: { id: userId } }),
       backgroundType: isIosPlatform() ? 'opaque' : 'transparent',

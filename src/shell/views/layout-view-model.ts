@@ -43,8 +43,8 @@ export class LayoutViewModel {
   }
 
   /**
-   * Sorted by name, so that no view changes its place in the page when another comes or goes: the frames of apps would
-   * load again. Where a view is seen is a matter of style.
+   * In the order of their places on a wide window, which Tab follows, and then by name. So no view changes its place in
+   * the page when another comes or goes, or the window becomes narrow: the frames of apps would load again.
    */
   @computed get mountedViews(): readonly MountedView[] {
     const { layout } = this.views;
@@ -57,7 +57,7 @@ export class LayoutViewModel {
           ...(shown ? [{ view: shown, slot, isActive: !(slot === 'Main' && this.shouldHideMainView) }] : []),
         ];
       })
-      .sort((a, b) => (a.view.id < b.view.id ? -1 : 1));
+      .sort(({ view: a }, { view: b }) => a.viewConfig.position - b.viewConfig.position || (a.id < b.id ? -1 : 1));
   }
 
   @computed get isSplitView(): boolean {

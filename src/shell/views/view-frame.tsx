@@ -6,6 +6,7 @@ import { BehindOthersContext } from '../native/native-background.ts';
 import type { LayoutSlot } from './layout.ts';
 import type { LayoutViewModel } from './layout-view-model.ts';
 import { PlaceBoundary } from './place-boundary.tsx';
+import { useFocusReturn } from './use-focus-return.ts';
 import type { VisibleView } from './visible-view.ts';
 
 const SIDE_WIDTH = 360;
@@ -19,10 +20,9 @@ const frameStyle: CSSProperties = {
   boxShadow: 'var(--shadows-Shadow4)',
 };
 
-/** Where a slot stands is a matter of order alone: the elements themselves never change places. */
 const slotStyles: Readonly<Record<LayoutSlot, CSSProperties>> = {
-  Side: { order: 0, width: SIDE_WIDTH },
-  Main: { order: 1, flex: 1 },
+  Side: { width: SIDE_WIDTH },
+  Main: { flex: 1 },
 };
 
 const hiddenStyle: CSSProperties = {
@@ -47,6 +47,7 @@ export const ViewFrame = namedObserver('ViewFrame', ({ model, view, slot, isActi
   const { isStackedLayout, isMediumSize } = model.screen;
   const isSplittable = viewConfig.useSplitView && !isStackedLayout;
   const isBehindOthers = !isActive || model.views.isCovered;
+  const frame = useFocusReturn(isActive);
   const reportSplit = useCallback((isSplit: boolean) => model.updateSplitViewStatus(id, isSplit), [model, id]);
   const content = (
     <PlaceBoundary name={id} content={view}>
@@ -56,6 +57,7 @@ export const ViewFrame = namedObserver('ViewFrame', ({ model, view, slot, isActi
 
   return (
     <div
+      ref={frame}
       className="Mur-FlexCol"
       data-test-id={`view-${id}`}
       inert={!isActive}
