@@ -52,6 +52,7 @@ export class SystemAppNavItemProvider implements NavBarItemProvider {
         badge: this.engagement.service?.badgeCount,
         clickTracking: trackingOf(placement, 'EngagementSystem_TaskOverview_Clicked'),
         priority: 5000,
+        slotPriority: 1,
       },
       {
         kind: 'view',

@@ -21,6 +21,13 @@ export function defineTexts<TName extends string>(
   return Object.fromEntries(descriptors);
 }
 
+/** Whether both are the words of one text, in whatever language. */
+export function areSameText(a: string, b: string): boolean {
+  const isTranslation = (de: string, en: string) =>
+    [...words.de].some(([id, german]) => german === de && words.en.get(id) === en);
+  return a === b || isTranslation(a, b) || isTranslation(b, a);
+}
+
 /** Members whose language we don't speak read English. */
 export function definedText(id: string, language: string): string | undefined {
   return words[language === 'de' ? 'de' : 'en'].get(id);

@@ -17,6 +17,8 @@ interface NavBarItemBase {
   readonly badgeColor?: string;
   readonly clickTracking?: { readonly contentType: string; readonly itemId: string };
   readonly testId?: string;
+  /** Of the entries that have one, the highest fills the member's place in the bottom bar until they choose another. */
+  readonly slotPriority?: number;
   onClick?(): void;
 }
 

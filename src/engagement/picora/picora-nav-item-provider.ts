@@ -42,6 +42,7 @@ export class PicoraNavItemProvider implements NavBarItemProvider {
         badge: badges.getNavBadgeContent(),
         clickTracking: clickTracking[placement],
         priority: 8000,
+        slotPriority: 2,
       },
     ];
   }

@@ -1,4 +1,3 @@
-import { engagementViewId } from '#apps/service-ids.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { type NavBarItem, NavBarItemCategory } from '#core/modules/nav-bar-item.ts';
 import { $I18n } from '#core/service-ids.ts';
@@ -28,9 +27,7 @@ export const MenuSettings = createInjectedComponent(
       .slice(FIXED_ITEMS)
       .filter(item => item.category !== NavBarItemCategory.Murvels && !isFavorite(item));
     const favorites = items.filter(isFavorite);
-    const slot = registry.getSelectedSlotType();
-    const isKnown = slot === dynamic || titlesOf(items).includes(slot);
-    const quests = items.find(item => item.kind === 'view' && item.view.equals(engagementViewId));
+    const isDynamic = registry.getSelectedSlotType() === dynamic;
     const dynamicLabel = i18n.format(displayTexts.dynamicSlot);
     return (
       <FlexCol p="base" gap="large">
@@ -38,7 +35,7 @@ export const MenuSettings = createInjectedComponent(
           {i18n.format(displayTexts.menuSlot)}
         </Text>
         <Select
-          value={isKnown ? slot : (quests?.title ?? '')}
+          value={isDynamic ? dynamic : (registry.getSlotItem()?.title ?? '')}
           onChange={({ value }) => registry.setSelectedSlotType(value)}
           optionToString={value => (value === dynamic ? dynamicLabel : value)}
           ariaLabelledBy={id}

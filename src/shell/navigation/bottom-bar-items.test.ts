@@ -1,11 +1,12 @@
 import { expect, test } from 'vitest';
-import { engagementViewId } from '#apps/service-ids.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
 import type { NavBarItem } from '#core/modules/nav-bar-item.ts';
 import { ViewId } from '#core/modules/view-id.ts';
-import { picoraViewId } from '#engagement/picora/service-ids.ts';
 import { chooseBottomBarItems, getMenuBadge } from './bottom-bar-items.ts';
 
-const views: Readonly<Record<string, ViewId>> = { Picora: picoraViewId, Aufgaben: engagementViewId };
+defineTexts({ contacts: { id: 'test.contacts', de: 'Kontakte', en: 'Contacts' } });
+
+const slotPriorities: Readonly<Record<string, number>> = { Picora: 2, Aufgaben: 1 };
 
 const entry = (title: string, badge?: number): NavBarItem => ({
   kind: 'view',
@@ -13,7 +14,8 @@ const entry = (title: string, badge?: number): NavBarItem => ({
   title,
   badge,
   icon: () => null,
-  view: views[title] ?? new ViewId(title),
+  view: new ViewId(title),
+  slotPriority: slotPriorities[title],
   priority: 1,
 });
 const entries = (titles: string) => titles.split(' ').map(title => entry(title));
@@ -21,6 +23,7 @@ const entries = (titles: string) => titles.split(' ').map(title => entry(title))
 test.each([
   ['four entries need no menu', 'A B C D', 'Picora', undefined, 'A B C D'],
   ['the chosen entry', 'A B C D Picora E', 'E', undefined, 'A B C E'],
+  ['the entry chosen in the other language', 'A B C D Picora Contacts', 'Kontakte', undefined, 'A B C Contacts'],
   ['Picora in place of an unknown choice', 'A B C Aufgaben Picora', 'gone', undefined, 'A B C Picora'],
   ['the quests where there is no Picora', 'A B C D Aufgaben', 'Picora', undefined, 'A B C Aufgaben'],
   ['nothing where there is neither', 'A B C D E', 'Picora', undefined, 'A B C'],

@@ -15,15 +15,19 @@ export const BottomItems = namedObserver('BottomItems', ({ nav }: { nav: NavMode
     setWasPressed(true);
     nav.handleItemClick(bottomItems[index]!);
   });
+  const entries = bottomItems.map((item, index) => (
+    <div key={item.title} className={item.active && !wasPressed ? 'popping' : undefined}>
+      <ErrorBoundary name="Navigation entry">
+        <NavItem {...item} type="centered" index={index} onClick={press} />
+      </ErrorBoundary>
+    </div>
+  ));
+  const freePlace = nav.isSlotAwaited && <div key="awaited" />;
   return (
     <div className={`Mur-BottomItems ${config.navLocation}`}>
-      {bottomItems.map((item, index) => (
-        <div key={item.title} className={item.active && !wasPressed ? 'popping' : undefined}>
-          <ErrorBoundary name="Navigation entry">
-            <NavItem {...item} type="centered" index={index} onClick={press} />
-          </ErrorBoundary>
-        </div>
-      ))}
+      {entries.slice(0, -1)}
+      {freePlace}
+      {entries.slice(-1)}
     </div>
   );
 });

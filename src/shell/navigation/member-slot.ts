@@ -1,50 +1,63 @@
-import { action, observableRef } from 'mobx';
+import { action, computed, observable, observableRef } from 'mobx';
+import type { UserService } from '#connection/user/user-service.ts';
 import { observeEffect, runNamedAction } from '#core/container/reactions.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
+import { disposableTimeout } from '#core/foundation/timers.ts';
 import type { NavBarItem } from '#core/modules/nav-bar-item.ts';
 import type { LocalStorage } from '#core/storage/local-storage.ts';
 import type { StorageEntry } from '#core/storage/storage-entry.ts';
 import { StorageKey } from '#core/storage/storage-key.ts';
 import type { $ClientSettingsService } from '#settings/service-ids.ts';
-import { dynamicSlotType } from './bottom-bar-items.ts';
+import { dynamicSlotType, findByTitle } from './bottom-bar-items.ts';
 
 export type SlotSettings = Pick<ServiceOf<typeof $ClientSettingsService>, 'navIconSlot' | 'setNavIconSlot'>;
+export type SlotOwner = Pick<UserService, 'currentUser'>;
 
-/** Who hasn't chosen an entry yet gets the one with this title. */
-const defaultSlotType = 'Picora';
-
-const lastVisitedSlotKey = StorageKey.withJsonSerializer<string>({
-  name: 'lastVisitedSlot',
-  cookieExpires: { inDays: Number.MAX_SAFE_INTEGER },
-});
+/** A feature may bring its entry only some time after the login. */
+const LONGEST_WAIT_MS = 5000;
 
 /** The place beside the menu that the member fills: with a fixed entry, or with the last one opened from the menu. */
 export class MemberSlot {
   readonly dispose = Disposable.fn();
 
   @observableRef accessor dynamicItem: NavBarItem | undefined;
+  @observable private accessor hasWaited = false;
 
+  /** The title of the last entry opened from the menu. Each member on this device has their own. */
   private readonly lastTitle: StorageEntry<string | undefined>;
 
   constructor(
     private readonly settings: SlotSettings,
     storage: LocalStorage,
-    getItems: () => readonly NavBarItem[],
+    owner: SlotOwner,
+    private readonly getItems: () => readonly NavBarItem[],
   ) {
-    this.lastTitle = storage.getEntry(lastVisitedSlotKey);
-    this.dispose.track(this.restore(getItems));
-    // a reload keeps it, the next member has opened nothing yet
-    this.dispose.track(() => this.lastTitle.reset());
+    this.lastTitle = storage.getEntry(
+      StorageKey.withJsonSerializer<string>({
+        name: 'lastVisitedSlot',
+        cookieExpires: { inDays: Number.MAX_SAFE_INTEGER },
+        getNamespace: () => owner.currentUser?.id,
+      }),
+    );
+    const endWait = () => runNamedAction('Show another entry in the place', () => (this.hasWaited = true));
+    this.dispose.track([Disposable.create(this.restore()), disposableTimeout(LONGEST_WAIT_MS, endWait)]);
   }
 
-  /** "dynamic", or the title of an entry. */
-  get type(): string {
-    return this.settings.navIconSlot ?? defaultSlotType;
+  /** "dynamic", or the title of an entry. Undefined until the member has chosen. */
+  get type(): string | undefined {
+    return this.settings.navIconSlot ?? undefined;
   }
 
   get isDynamic(): boolean {
     return this.type === dynamicSlotType;
+  }
+
+  /** The member's entry hasn't come yet. Its place stays empty meanwhile, so that no other one is pressed instead. */
+  @computed get isAwaited(): boolean {
+    if (this.hasWaited || this.dynamicItem) return false;
+    const title = this.isDynamic ? this.lastTitle.get() : this.type;
+    return title !== undefined && !findByTitle(this.getItems(), title);
   }
 
   @action('Choose the entry beside the menu') select(type: string): void {
@@ -57,12 +70,10 @@ export class MemberSlot {
     this.lastTitle.set(item.title);
   }
 
-  /** The feature behind the entry may bring it only after a while. */
-  private restore(getItems: () => readonly NavBarItem[]): () => void {
+  private restore(): () => void {
     return observeEffect({ name: 'Check stored items' }, reaction => {
       if (!this.isDynamic) return;
-      const title = this.lastTitle.get();
-      const item = this.dynamicItem ?? getItems().find(other => other.title === title);
+      const item = this.dynamicItem ?? findByTitle(this.getItems(), this.lastTitle.get());
       if (!item) return;
       reaction.dispose();
       runNamedAction('set dynamicItem', () => {

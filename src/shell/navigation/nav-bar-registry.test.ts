@@ -58,6 +58,7 @@ async function createRegistry(shown: Title, slotType: string, openApp?: string) 
     { format: () => 'Menü' } as unknown as I18n,
     { activeHappyHour: undefined },
     async () => ({ app: openApp ? { title: openApp, updateEvergreenData: () => {} } : undefined }),
+    { currentUser: undefined },
   );
   await Promise.resolve(); // the viewer of the apps arrives
   return { registry, views, favorite };

@@ -1,5 +1,6 @@
 import { computed, computedStruct, type IComputedValue } from 'mobx';
 import { $GlobalAppsAppViewer, globalAppsViewId } from '#apps/service-ids.ts';
+import { $UserService } from '#connection/service-ids.ts';
 import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
 import { lazy, many } from '#core/container/dependencies.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
@@ -25,8 +26,8 @@ import { colorToRgba } from '#ui/theme/color.ts';
 import { $ViewService } from '../service-ids.ts';
 import type { ViewService } from '../views/view-service.ts';
 import { formatBadgeCount } from './badge-count.ts';
-import { chooseBottomBarItems, FIXED_ITEMS, getMenuBadge, needsMenu } from './bottom-bar-items.ts';
-import { MemberSlot, type SlotSettings } from './member-slot.ts';
+import { chooseBottomBarItems, FIXED_ITEMS, findSlotItem, getMenuBadge, needsMenu } from './bottom-bar-items.ts';
+import { MemberSlot, type SlotOwner, type SlotSettings } from './member-slot.ts';
 import { menuOpenerEvent } from './navigation-events.ts';
 import { navigationTexts } from './navigation-texts.ts';
 import type { CategorizedItems, NavBarPlacement, NormalizedNavBarItem } from './normalized-nav-bar-item.ts';
@@ -50,6 +51,7 @@ export class NavBarRegistry {
     $I18n,
     $PromotionService,
     lazy($GlobalAppsAppViewer),
+    $UserService,
   ] as const;
 
   readonly dispose = Disposable.fn();
@@ -68,9 +70,10 @@ export class NavBarRegistry {
     private readonly i18n: I18n,
     private readonly promotions: Promotions,
     loadGlobalApps: () => Promise<GlobalApps>,
+    users: SlotOwner,
   ) {
     this.items = { left: collectItems(providers, 'left'), bottom: collectItems(providers, 'bottom') };
-    this.slot = this.dispose.track(new MemberSlot(settings, storage, () => this.getItems('bottom')));
+    this.slot = this.dispose.track(new MemberSlot(settings, storage, users, () => this.getItems('bottom')));
     this.globalApps = new LateService(loadGlobalApps);
   }
 
@@ -98,8 +101,18 @@ export class NavBarRegistry {
     return this.slot.dynamicItem;
   }
 
+  /** "dynamic", or the title of an entry. */
   getSelectedSlotType(): string {
-    return this.slot.type;
+    return this.slot.type ?? this.getSlotItem()?.title ?? '';
+  }
+
+  /** The entry that the member has chosen for the place beside the menu, or the one that stands in for it. */
+  getSlotItem(): NavBarItem | undefined {
+    return findSlotItem(this.getItems('bottom'), this.slot.type);
+  }
+
+  get isSlotAwaited(): boolean {
+    return this.slot.isAwaited;
   }
 
   setSelectedSlotType(slotType: string): void {
@@ -114,7 +127,8 @@ export class NavBarRegistry {
 
   @computed private get bottomItems(): readonly NavBarItem[] {
     const items = this.getItems('bottom');
-    const shown = chooseBottomBarItems(items, this.slot.type, this.getDynamicItem());
+    const chosen = chooseBottomBarItems(items, this.slot.type, this.getDynamicItem());
+    const shown = this.slot.isAwaited ? chosen.slice(0, FIXED_ITEMS) : chosen;
     return needsMenu(items) ? [...shown, this.createMenuItem(getMenuBadge(items, shown))] : shown;
   }
 

@@ -2,6 +2,7 @@ import { actionBound, computed } from 'mobx';
 import { lazy } from '#core/container/dependencies.ts';
 import { watchValue } from '#core/container/reactions.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
+import { currentPress } from '#core/environment/press.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { ScreenService } from '#core/screen/screen-service.ts';
 import { $ScreenService } from '#core/service-ids.ts';
@@ -66,6 +67,10 @@ export class NavModel {
     return this.registry.getBottomItems();
   }
 
+  get isSlotAwaited(): boolean {
+    return this.registry.isSlotAwaited;
+  }
+
   handleItemClick(item: NormalizedNavBarItem): void {
     item.onClick();
     if (this.screen.isMediumSize) this.collapsedState.setState(true);
@@ -90,7 +95,8 @@ export class NavModel {
   };
 
   private async openOwnProfile(): Promise<void> {
+    const press = currentPress();
     const profileNavigation = await this.loadProfileNavigation();
-    profileNavigation.showCurrentUserProfile('Nav');
+    press.answer(() => profileNavigation.showCurrentUserProfile('Nav'));
   }
 }

@@ -1,5 +1,6 @@
 import { lazy, props } from '#core/container/dependencies.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
+import { currentPress } from '#core/environment/press.ts';
 import { LateService } from '#core/modules/late-service.ts';
 import { $AdsService } from '#engagement/ads/service-ids.ts';
 import { $ProfileNavigationService } from '#profile/service-ids.ts';
@@ -40,7 +41,8 @@ export class NavigationViewTitlebarModel {
 
   private async openProfile(label: string): Promise<void> {
     menuEvent.track(label);
+    const press = currentPress();
     const profileNavigation = await this.loadProfileNavigation();
-    profileNavigation.showProfile(this.member.uid, 'Nav');
+    press.answer(() => profileNavigation.showProfile(this.member.uid, 'Nav'));
   }
 }
