@@ -2,7 +2,6 @@ import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
 import { createAnalyticsEvent } from '#core/analytics/create-analytics-event.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { $Environment } from '#core/service-ids.ts';
-import { formatBadgeCount } from '#shell/navigation/badge-count.ts';
 import { CountBadge } from '#ui/controls/badges.tsx';
 import { IconExternalLink } from '#ui/icons/icons.ts';
 import { Box, Flex, FlexCol } from '#ui/layout/box.tsx';
@@ -35,7 +34,7 @@ export const OspraOverviewTitleBar = createInjectedComponent(
       appletSidebarTitlebarEvent.track(label);
       environment.messengerSystemAppInterface?.executeOpenMessengerSlashCommand();
     };
-    const unreadBadge = formatBadgeCount(lists.unreadBadge);
+    const { unreadBadge } = lists;
     return (
       <FlexCol px="small" flexShrink={0}>
         <Flex alignItems="center" minHeight={40}>

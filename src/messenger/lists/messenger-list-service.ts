@@ -76,9 +76,10 @@ export class MessengerListService {
     return uniqueBy([...asked, ...this.messengerUnreadQuery.conversations], ({ id }) => id);
   }
 
-  /** For the navigation. Friend requests stand among the conversations, and count like them. */
+  /** For the navigation. Friend requests count with the conversations in which they stand. */
   @computed get unreadBadge(): string | undefined {
-    const { friendRequestsForConversation: requests } = this.friendRequests;
+    const partners = new Set(this.unarchivedConversations.map(partnerId));
+    const requests = this.friendRequests.friendRequestsForConversation.filter(({ user }) => partners.has(user.id));
     return unreadStateToBadge(aggregateUnreadState([...this.unreadConversations, ...requests]));
   }
 

@@ -8,6 +8,7 @@ import type { UserService } from '#connection/user/user-service.ts';
 import { lazy } from '#core/container/dependencies.ts';
 import { watchValue } from '#core/container/reactions.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
+import type { Environment } from '#core/environment/environment.ts';
 import { currentPress } from '#core/environment/press.ts';
 import type { FeatureService } from '#core/feature-flags/feature-service.ts';
 import { miniChatControlFlag } from '#core/feature-flags/flags.ts';
@@ -17,7 +18,7 @@ import type { KeyboardService } from '#core/keyboard/keyboard-service.ts';
 import { drawsNothing } from '#core/modules/draws-nothing.ts';
 import { createLateComponent } from '#core/modules/late-component.tsx';
 import type { NativeShell } from '#core/native/native-shell.ts';
-import { $FeatureService, $KeyboardService, $NativeShell } from '#core/service-ids.ts';
+import { $Environment, $FeatureService, $KeyboardService, $NativeShell } from '#core/service-ids.ts';
 import { $ClientSettingsService } from '#settings/service-ids.ts';
 import type { CommandService } from '#shell/commands/command-service.ts';
 import { OverlayFactory } from '#shell/overlays/overlay-factory.ts';
@@ -70,6 +71,7 @@ export class MessengerMiniChatService {
     $ClientSettingsService,
     $NativeShell,
     $ViewService,
+    $Environment,
   ] as const;
 
   readonly dispose = Disposable.fn();
@@ -100,6 +102,7 @@ export class MessengerMiniChatService {
     private readonly settings: ServiceOf<typeof $ClientSettingsService>,
     private readonly shell: NativeShell,
     private readonly views: ViewService,
+    private readonly environment: Environment,
   ) {
     const invoke = (parameter: string) => this.handlePPCommand(parameter.trim());
     this.dispose.track(commands.registerCommand({ commandName: 'pp', invoke }) ?? Disposable.empty);
@@ -115,9 +118,10 @@ export class MessengerMiniChatService {
     );
   }
 
-  /** Only where one view fills the window can members choose it. */
+  /** Only where one view fills the window can members choose it. The desktop edition has a window for conversations. */
   @computed get isMiniChatEnabled(): boolean {
     return (
+      !this.environment.messengerSystemAppInterface &&
       this.settings.privateMessageReplyBehavior === 'MINI_CHAT' &&
       !this.features.hasSomeFlagsEnabled([miniChatControlFlag])
     );

@@ -2,21 +2,26 @@ import { action, observable } from 'mobx';
 import { createElement } from 'react';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
+import { watchValue } from '#core/container/reactions.ts';
+import type { Environment } from '#core/environment/environment.ts';
 import { currentPress } from '#core/environment/press.ts';
 import { FormattedText } from '#core/formatted-text/formatted-text.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 import { isCoarsePointer } from '#core/native/pointer.ts';
-import { $I18n } from '#core/service-ids.ts';
+import { $Environment, $I18n } from '#core/service-ids.ts';
 import { ProfilePictureSize, profilePictureUrl } from '#shared/nick-picture.ts';
 import type { NativeWebViewService } from '#shell/native/native-web-view-service.ts';
 import type { NotificationBarService } from '#shell/notifications/notification-bar-service.ts';
 import { $NativeWebViewService, $NotificationBarService } from '#shell/service-ids.ts';
+import type { ConversationStore } from '../cache/conversation-store.ts';
+import { isConversationUnread } from '../cache/is-conversation-unread.ts';
 import type { Message } from '../cache/records.ts';
 import type { MessengerNavigationService } from '../messenger-navigation-service.ts';
 import type { MessengerMiniChatService } from '../mini-chat/messenger-mini-chat-service.ts';
-import { $MessengerMiniChatService, $MessengerNavigationService } from '../service-ids.ts';
+import { $ConversationStore, $MessengerMiniChatService, $MessengerNavigationService } from '../service-ids.ts';
 import { MessengerNotification } from './messenger-notification.tsx';
 
 /** What a card tells of one conversation. It grows for as long as it is shown. */
@@ -26,6 +31,10 @@ export interface ConversationNotification {
   readonly messages: readonly FormattedText[];
   readonly senderId: string;
   readonly senderNick: string;
+}
+
+interface Card {
+  close(): void;
 }
 
 const texts = defineTexts({
@@ -54,9 +63,16 @@ export class MessageNotifications {
     $MessengerMiniChatService,
     $MessengerNavigationService,
     $I18n,
+    $Environment,
+    $ConversationStore,
   ] as const;
 
+  readonly dispose = Disposable.fn();
+
   readonly activeNotifications = observable.map<string, ConversationNotification>([], { deep: false });
+
+  /** By conversation, shown or still waiting. */
+  private readonly cards = new Map<string, Card>();
 
   constructor(
     private readonly notifications: NotificationBarService,
@@ -65,19 +81,45 @@ export class MessageNotifications {
     private readonly miniChat: MessengerMiniChatService,
     private readonly navigation: MessengerNavigationService,
     private readonly i18n: I18n,
-  ) {}
+    private readonly environment: Environment,
+    store: ConversationStore,
+  ) {
+    const isRead = (id: string) => {
+      const readState = store.headOf(id)?.readState;
+      return readState !== undefined && !isConversationUnread(readState);
+    };
+    this.dispose.track(
+      watchValue(
+        { name: 'Take away the cards of conversations that were read' },
+        () => [...this.activeNotifications.keys()].filter(isRead),
+        ids => {
+          for (const id of ids) this.close(id);
+        },
+      ),
+    );
+  }
 
-  /** Further messages grow the card that is shown. Notices of the service need none. */
+  /**
+   * Further messages grow the card that is shown. Notices of the service need none, and neither does the list beside the
+   * desktop edition's chat: it shows what is new by itself.
+   */
   notify(conversationId: string, { content, sender }: Message): void {
     const text = this.getText(content);
-    if (!text) return;
+    if (!text || this.environment.isOspraSidebarOverview) return;
     if (this.activeNotifications.has(conversationId)) {
       this.pushMessageToExistingNotification(conversationId, text);
       return;
     }
     this.addNotification(conversationId, text, sender.id, sender.nick);
-    if (this.nativeWebViews.isEnabled) this.showNatively(conversationId, text, sender);
-    else this.show(conversationId, sender);
+    const card: Card = { close() {} };
+    this.cards.set(conversationId, card);
+    const onHidden = () => this.forget(conversationId, card);
+    if (this.nativeWebViews.isEnabled) {
+      const rendering = this.showNatively(conversationId, text, sender, onHidden);
+      card.close = () => rendering.then(close => close());
+    } else {
+      card.close = this.show(conversationId, sender, onHidden).close;
+    }
   }
 
   @action addNotification(conversationId: string, text: FormattedText, senderId: string, senderNick: string): void {
@@ -89,8 +131,18 @@ export class MessageNotifications {
     if (known) this.activeNotifications.set(conversationId, { ...known, messages: [...known.messages, text] });
   }
 
-  @action('Forget a notification') private forget(conversationId: string): void {
+  /** A card that only leaves now may have a successor. */
+  @action('Forget a notification') private forget(conversationId: string, card: Card): void {
+    if (this.cards.get(conversationId) !== card) return;
+    this.cards.delete(conversationId);
     this.activeNotifications.delete(conversationId);
+  }
+
+  private close(conversationId: string): void {
+    const card = this.cards.get(conversationId);
+    if (!card) return;
+    this.forget(conversationId, card);
+    card.close();
   }
 
   private getText(content: Message['content']): FormattedText | undefined {
@@ -105,8 +157,8 @@ export class MessageNotifications {
     }
   }
 
-  private show(conversationId: string, sender: Message['sender']): void {
-    this.notifications.showNotification({
+  private show(conversationId: string, sender: Message['sender'], onHidden: () => void): Card {
+    return this.notifications.showNotification({
       renderContent: close =>
         createElement(MessengerNotification, {
           conversationId,
@@ -118,20 +170,24 @@ export class MessageNotifications {
             this.handleNotificationClick(conversationId, sender);
           },
         }),
-      onHidden: () => this.forget(conversationId),
+      onHidden,
     });
   }
 
-  private showNatively(conversationId: string, text: FormattedText, sender: Message['sender']): void {
+  private showNatively(
+    conversationId: string,
+    text: FormattedText,
+    sender: Message['sender'],
+    onHidden: () => void,
+  ): Promise<() => void> {
     const base = this.connection.state?.endpoint.urls.profilePic ?? '';
-    const forget = () => this.forget(conversationId);
-    this.nativeWebViews.renderNotification({
+    return this.nativeWebViews.renderNotification({
       title: sender.nick,
       body: FormattedText.asText(text, false),
       iconUrl: profilePictureUrl(sender.nick, base, true, ProfilePictureSize.mediumSquare),
       onPress: () => this.handleNotificationClick(conversationId, sender),
-      onHidden: forget,
-      onError: forget,
+      onHidden,
+      onError: onHidden,
     });
   }
 

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { namedObserver } from '#core/container/named-observer.ts';
 import { UserImage } from '#shell/user-image/user-image.tsx';
 import { UserImageType } from '#shell/user-image/user-image-type.ts';
@@ -18,7 +19,10 @@ interface MessengerNotificationProps {
 /** The inside of a card with the last message of a conversation. */
 export const MessengerNotification = namedObserver<MessengerNotificationProps>('MessengerNotification', props => {
   const { userId, username, conversationId, activeNotifications, onClick } = props;
-  const messages = activeNotifications.get(conversationId)?.messages ?? [];
+  // A card that leaves keeps its words.
+  const lastMessages = useRef<ConversationNotification['messages']>([]);
+  const messages = activeNotifications.get(conversationId)?.messages ?? lastMessages.current;
+  lastMessages.current = messages;
   const text = messages.at(-1);
   return (
     <Flex flex={1} minWidth={0} alignItems="center" gap="small" {...getPressableProps({ pointerCallback: onClick })}>
