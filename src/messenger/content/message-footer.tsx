@@ -1,5 +1,6 @@
 import { useService } from '#core/container/container-context.ts';
 import { $I18n } from '#core/service-ids.ts';
+import { besideWords } from '#ui/chat/chat-text-copy-handler.tsx';
 import { IconStar } from '#ui/icons/messenger-icons.tsx';
 import { Flex } from '#ui/layout/box.tsx';
 import { Text } from '#ui/text/text.tsx';
@@ -24,7 +25,15 @@ interface MessageFooterProps {
 export function MessageFooter({ message: { timestamp, content }, renderTime = true }: MessageFooterProps) {
   const isStarred = 'starred' in content && content.starred === true;
   return (
-    <Flex flexShrink={0} alignItems="center" alignSelf="flex-end" ml="auto" pl="minor" gap="tiny">
+    <Flex
+      className={besideWords}
+      flexShrink={0}
+      alignItems="center"
+      alignSelf="flex-end"
+      ml="auto"
+      pl="minor"
+      gap="tiny"
+    >
       {renderTime && <MessageTime timestamp={Number(timestamp)} />}
       {isStarred && <IconStar size="minor" color="orange-400" />}
     </Flex>

@@ -46,13 +46,18 @@ interface Warning {
   readonly label?: string;
 }
 
+const eroticClassifications: ReadonlySet<string> = new Set(['adult', 'medical', 'racy']);
+
+/** Kinds that this client doesn't know get the general warning. */
 function warningFor(classification: SensitiveContentClassification, isSnap: boolean): Warning {
   const kind = isSnap ? 'Snap' : 'Image';
   if (classification === 'violence') {
     return { text: isSnap ? texts.violentSnap : texts.violentImage, label: `Images_${kind}ViolenceWarning` };
   }
-  if (classification === 'none') return { text: texts.eroticSnap };
-  return { text: isSnap ? texts.eroticSnap : texts.eroticImage, label: `Images_${kind}EroticWarning` };
+  if (eroticClassifications.has(classification)) {
+    return { text: isSnap ? texts.eroticSnap : texts.eroticImage, label: `Images_${kind}EroticWarning` };
+  }
+  return { text: texts.eroticSnap };
 }
 
 interface SensitiveContentGateProps {

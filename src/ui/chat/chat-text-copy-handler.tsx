@@ -13,11 +13,20 @@ interface ChatTextCopyHandlerProps {
   children?: ReactNode;
 }
 
-/** Whoever copies a whole message also copies who wrote it. */
+/** The class of what stands beside the words of a message, such as its time. It can't be selected. */
+export const besideWords = 'Mur-BesideWords';
+
+function readWords(message: HTMLElement): string {
+  const copy = message.cloneNode(true) as HTMLElement;
+  for (const part of copy.querySelectorAll(`.${besideWords}`)) part.remove();
+  return copy.textContent ?? '';
+}
+
+/** A member who copies a whole message also copies who wrote it. */
 export function ChatTextCopyHandler({ prefix, children }: ChatTextCopyHandlerProps) {
   const copy = (event: ClipboardEvent<HTMLElement>) => {
     const selection = getSelection()?.toString() ?? '';
-    if (!holdsWholeText(selection, event.currentTarget.textContent ?? '')) return;
+    if (!holdsWholeText(selection, readWords(event.currentTarget))) return;
     event.clipboardData.setData('text/plain', prefix + selection);
     event.preventDefault();
   };

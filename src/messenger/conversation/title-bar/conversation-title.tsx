@@ -1,4 +1,8 @@
-import { useEffect, useRef } from 'react';
+import { useFragment } from '@apollo/client/react';
+import {
+  type UserLastOnlineFragment,
+  UserLastOnlineFragmentDoc,
+} from '#connection/operations/fragments/messenger.generated.ts';
 import { $UserDataComponents } from '#connection/service-ids.ts';
 import { useService } from '#core/container/container-context.ts';
 import { namedObserver } from '#core/container/named-observer.ts';
@@ -28,7 +32,7 @@ export const ConversationSubtitle = namedObserver<ConversationProps>('Conversati
     useService($MessengerConversationService).getOrCreateClientConversationState(conversationId);
   const partner = usePartner(conversation);
   const presence = useService($UserDataComponents).useUserOnlineStatusWithChannel(partner?.id);
-  const lastOnlineTime = useLastOnlineTime(presence?.isOnline, conversation?.otherParticipants[0]?.lastOnlineTime);
+  const lastOnlineTime = useLastOnlineTime(partner?.id);
 
   if (!partner || !presence) return <Box width={74} height={12} borderRadius="tiny" bg="contentBgAtom" />;
   // Whoever is ignored writes to nobody.
@@ -36,14 +40,11 @@ export const ConversationSubtitle = namedObserver<ConversationProps>('Conversati
   return <OnlineAndChannelInfo user={{ ...presence, lastOnlineTime }} />;
 });
 
-/** The service has told it before: whoever has just gone was here until now. */
-function useLastOnlineTime(isOnline: boolean | undefined, toldTime: string | null | undefined) {
-  const seenAt = useRef<string | undefined>(undefined);
-  useEffect(() => {
-    if (!isOnline) return;
-    return () => {
-      seenAt.current = String(Date.now());
-    };
-  }, [isOnline]);
-  return seenAt.current ?? toldTime;
+/** As the service has told last, be it with the conversation or when the member has left. */
+function useLastOnlineTime(id: string | undefined): string | null | undefined {
+  const { data } = useFragment<UserLastOnlineFragment>({
+    fragment: UserLastOnlineFragmentDoc,
+    from: id ? { __typename: 'User', id } : null,
+  });
+  return data?.lastOnlineTime;
 }
