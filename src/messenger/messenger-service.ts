@@ -26,7 +26,7 @@ import {
   deleteConversationSnackbar,
   restoreConversationSnackbar,
 } from './conversation-snackbars.ts';
-import type { MessengerRouteViewState } from './messenger-route-view-state.ts';
+import type { ConversationParams, MessengerRouteViewState } from './messenger-route-view-state.ts';
 import { $ConversationStore, $MessengerConversationService, messengerViewId } from './service-ids.ts';
 import type { MessengerConversationService } from './state/messenger-conversation-service.ts';
 
@@ -83,17 +83,27 @@ export class MessengerService {
 
   /** Observable. A conversation is open when the member sees it: on a phone a layer hides what lies below. */
   getOpenConversationId(): string | undefined {
-    const view = this.views.findViewInOverlay(messengerViewId) ?? this.views.findView(messengerViewId)?.visibleView;
-    return (view?.state as MessengerRouteViewState | undefined)?.openConversationId;
+    return this.openConversation?.conversationId;
+  }
+
+  /** Whether a conversation was opened at this message. */
+  isMessageOpen({ conversationId, scrollToMessageId }: ConversationParams): boolean {
+    const { openConversation } = this;
+    return (
+      openConversation?.conversationId === conversationId && openConversation.scrollToMessageId === scrollToMessageId
+    );
   }
 
   deleteConversation(id: string): Promise<boolean> {
     return this.setVisibility(deleteConversation, id, deleteConversationSnackbar(this.i18n));
   }
 
-  /** Without a snackbar a failure is told all the same. */
-  archiveConversation(id: string, { showSnackbar = true } = {}): Promise<boolean> {
-    return this.setVisibility(archiveConversation, id, showSnackbar && archiveConversationSnackbar(this.i18n));
+  /** Shows the snackbar when it has worked. A failure is told in any case. */
+  archiveConversation(
+    id: string,
+    snackbar: SnackbarData | false = archiveConversationSnackbar(this.i18n),
+  ): Promise<boolean> {
+    return this.setVisibility(archiveConversation, id, snackbar);
   }
 
   restoreConversation(id: string): Promise<boolean> {
@@ -115,6 +125,11 @@ export class MessengerService {
     if (visibility) this.store.tell(id, known => ({ ...known, visibility }));
     if (success) this.snackbars.showSnackbar(success);
     return true;
+  }
+
+  private get openConversation(): Partial<ConversationParams> | undefined {
+    const view = this.views.findViewInOverlay(messengerViewId) ?? this.views.findView(messengerViewId)?.visibleView;
+    return (view?.state as MessengerRouteViewState | undefined)?.topConversationRoute()?.params;
   }
 
   private getOpenPartners() {

@@ -4,7 +4,7 @@ import { createInjectedComponent, declareProps } from '#core/container/injected-
 import { createLateComponent } from '#core/modules/late-component.tsx';
 import { $MessengerComponents, $MessengerMiniChatService } from '#messenger/service-ids.ts';
 import { DisconnectedBanner } from '#shell/connection-banner/disconnected-banner.tsx';
-import { FlexCol } from '#ui/layout/box.tsx';
+import { Box, FlexCol } from '#ui/layout/box.tsx';
 import { KeyboardAvoidanceView } from '#ui/layout/keyboard-avoidance.tsx';
 import { useLayout } from '#ui/layout/measure.tsx';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
@@ -20,6 +20,9 @@ import { useNativeAppsBehindChat } from './use-native-apps-behind-chat.ts';
 
 /** So much of the chat's height an app may take while the member goes on reading. */
 const MAX_SPLIT_VIEW_PERCENTAGE = 0.55;
+
+/** With less room, as on a phone that is held sideways, the round button moves up instead of lying on the input. */
+const TRIGGER_AND_INPUT_HEIGHT = 104;
 
 /** The editor is heavy: the messages come first, and the line keeps its place. */
 const ChatInput = createLateComponent(
@@ -71,7 +74,11 @@ export const ChatView = createInjectedComponent(
           <FlexCol position="relative" flex={1} minHeight={0}>
             <FlexCol position="absolute" top={0} right={0} zIndex={ZIndexLayer.HIGHEST_CONTENT}>
               <KeyboardAvoidanceView flip enabled={staysInPlace && apps.apps.length === 0}>
-                <messenger.MiniChatTrigger channelColor={backgroundColor} highlightColor={highlightColor} />
+                <Box
+                  style={{ marginTop: `min(0px, ${height - TRIGGER_AND_INPUT_HEIGHT}px - var(--keyboardHeight, 0px))` }}
+                >
+                  <messenger.MiniChatTrigger channelColor={backgroundColor} highlightColor={highlightColor} />
+                </Box>
               </KeyboardAvoidanceView>
             </FlexCol>
             <ChannelBackgroundAppComponent />

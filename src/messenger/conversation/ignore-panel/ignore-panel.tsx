@@ -11,7 +11,7 @@ import { Text } from '#ui/text/text.tsx';
 import type { Conversation } from '../../cache/records.ts';
 import { usePartner } from '../../cache/use-partner.ts';
 import { useConversationEventLogger } from '../../conversation-events.ts';
-import { $MessengerService } from '../../service-ids.ts';
+import { $MessengerMiniChatService, $MessengerService } from '../../service-ids.ts';
 import { useOneAtATime } from '../../use-one-at-a-time.ts';
 import type { IgnoreType } from '../get-ignore-type.ts';
 import { ignorePanelTexts as texts } from './ignore-panel-texts.ts';
@@ -49,13 +49,14 @@ export const IgnorePanel = createInjectedComponent(
     inject: {
       i18n: $I18n,
       messenger: $MessengerService,
+      miniChat: $MessengerMiniChatService,
       ignores: $IgnoreService,
       commands: $CommandWithoutChannelService,
       snackbars: $SnackbarService,
     },
     props: declareProps<IgnorePanelProps>(),
   },
-  function IgnorePanel({ i18n, messenger, ignores, commands, snackbars, conversation, kind }) {
+  function IgnorePanel({ i18n, messenger, miniChat, ignores, commands, snackbars, conversation, kind }) {
     const { id, visibility, latestConversationMessage } = conversation;
     const partner = usePartner(conversation);
     const logEvent = useConversationEventLogger();
@@ -95,8 +96,13 @@ export const IgnorePanel = createInjectedComponent(
       blockForever: [
         'Conversationstate_BlockMessages',
         () => {
+          miniChat.closeOverlay();
           ignores.block(partner.id);
-          messenger.archiveConversation(id);
+          messenger.archiveConversation(id, {
+            type: 'memberBlocked',
+            text: i18n.format(texts.block, { name: partner.nick }),
+            adornment: successPicture,
+          });
         },
       ],
       archive: ['Conversationstate_ArchiveChat', () => messenger.archiveConversation(id)],
@@ -105,7 +111,7 @@ export const IgnorePanel = createInjectedComponent(
         () => {
           const { automaticComplaintCommand: command } = partner;
           if (command) runOnce(() => complain(command));
-          messenger.archiveConversation(id, { showSnackbar: false });
+          messenger.archiveConversation(id, false);
         },
       ],
     };

@@ -19,7 +19,7 @@ import { Text } from '#ui/text/text.tsx';
 import type { Conversation } from '../../cache/records.ts';
 import { usePartner } from '../../cache/use-partner.ts';
 import { useConversationEventLogger } from '../../conversation-events.ts';
-import { $ConversationStore, $MessengerService } from '../../service-ids.ts';
+import { $ConversationStore, $MessengerMiniChatService, $MessengerService } from '../../service-ids.ts';
 import { useOpenProfile } from '../use-open-profile.ts';
 import { CommonFriendsRow } from './common-friends-row.tsx';
 import { NewcomerFacts, RequestBoxFacts } from './request-box-facts.tsx';
@@ -74,13 +74,14 @@ export const CommunicationRequestBox = createInjectedComponent(
       i18n: $I18n,
       store: $ConversationStore,
       messenger: $MessengerService,
+      miniChat: $MessengerMiniChatService,
       users: $UserService,
       matches: $MatchesService,
       ignores: $IgnoreService,
     },
     props: declareProps<{ conversation: Conversation }>(),
   },
-  function CommunicationRequestBox({ i18n, store, messenger, users, matches, ignores, conversation }) {
+  function CommunicationRequestBox({ i18n, store, messenger, miniChat, users, matches, ignores, conversation }) {
     const partner = usePartner(conversation);
     const messages = store.historyOf(conversation.id).list?.messages ?? [];
     const isNewMatch = partner !== undefined && matches.isNewMatch(partner.id);
@@ -104,6 +105,7 @@ export const CommunicationRequestBox = createInjectedComponent(
     };
     const refuse = () => {
       logEvent('CommunicationRequestBox_DeniedCommunicationRequestClicked');
+      miniChat.closeOverlay();
       ignores.privateIgnore(partner.id);
       messenger.archiveConversation(conversation.id);
     };
