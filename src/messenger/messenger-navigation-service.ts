@@ -14,7 +14,8 @@ import { $CommandService, $DeepLinkingService, $ViewService } from '#shell/servi
 import type { ViewService } from '#shell/views/view-service.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
-import { $MessengerConversationService, messengerViewId } from './service-ids.ts';
+import { $ConversationDrafts, $MessengerConversationService, messengerViewId } from './service-ids.ts';
+import type { ConversationDrafts } from './state/conversation-drafts.ts';
 import type { MessengerConversationService } from './state/messenger-conversation-service.ts';
 
 const texts = defineTexts({
@@ -46,6 +47,7 @@ export class MessengerNavigationService {
     $UserService,
     $I18n,
     $MessengerConversationService,
+    $ConversationDrafts,
   ] as const;
 
   readonly dispose = Disposable.fn();
@@ -59,6 +61,7 @@ export class MessengerNavigationService {
     private readonly users: UserService,
     private readonly i18n: I18n,
     private readonly conversations: MessengerConversationService,
+    private readonly drafts: ConversationDrafts,
   ) {
     const invoke = async (parameter: string) => {
       const nick = parameter.trim();
@@ -85,6 +88,7 @@ export class MessengerNavigationService {
     );
     if (asOverlay) this.views.openViewAsOverlay(request);
     else this.views.openView(request);
+    if (autoFocus) this.drafts.focusInput(conversationId);
   }
 
   /** Doesn't call back once the member has gone on to something else. */

@@ -6,8 +6,11 @@ import { Disposable } from '#core/foundation/disposable.ts';
 import { unsentPictures } from '../pictures/unsent-pictures.ts';
 import { unsentMessages } from '../sending/unsent-messages.ts';
 
-/** Takes a text back, if its field is free. */
-type TakeBack = (text: EditorState) => boolean;
+interface DraftInput {
+  /** Shows a text that couldn't be sent, if the field is free. Returns whether it was. */
+  takeBack(text: EditorState): boolean;
+  focus(): void;
+}
 
 /**
  * What each member has begun to write, by member and conversation. Whoever is thrown out finds it again after the next
@@ -21,7 +24,7 @@ export class ConversationDrafts {
 
   readonly dispose = Disposable.fn();
 
-  private readonly inputs = new Map<string, TakeBack>();
+  private readonly inputs = new Map<string, DraftInput>();
   private isLoggingOut = false;
 
   constructor(
@@ -48,19 +51,24 @@ export class ConversationDrafts {
     else drafts.delete(this.keyFor(conversationId));
   }
 
-  registerInput(conversationId: string, takeBack: TakeBack): Disposable {
-    this.inputs.set(conversationId, takeBack);
+  registerInput(conversationId: string, input: DraftInput): Disposable {
+    this.inputs.set(conversationId, input);
     return {
       dispose: () => {
-        if (this.inputs.get(conversationId) === takeBack) this.inputs.delete(conversationId);
+        if (this.inputs.get(conversationId) === input) this.inputs.delete(conversationId);
       },
     };
   }
 
+  /** For a conversation that is open already. One that only opens now takes the focus by itself. */
+  focusInput(conversationId: string): void {
+    this.inputs.get(conversationId)?.focus();
+  }
+
   /** The service won't have it. Says whether it stands in its field again; else it is still among the earlier inputs. */
   giveBack(conversationId: string, text: EditorState): boolean {
-    const takeBack = this.inputs.get(conversationId);
-    if (takeBack) return takeBack(text);
+    const input = this.inputs.get(conversationId);
+    if (input) return input.takeBack(text);
     if (this.get(conversationId)) return false;
     this.set(conversationId, text);
     return true;

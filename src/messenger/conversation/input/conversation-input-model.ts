@@ -3,10 +3,11 @@ import { computed } from 'mobx';
 import { $UserService } from '#connection/service-ids.ts';
 import type { UserService } from '#connection/user/user-service.ts';
 import { props } from '#core/container/dependencies.ts';
-import { watchTruthy } from '#core/container/reactions.ts';
+import { watchTruthy, watchValue } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
-import { $I18n } from '#core/service-ids.ts';
+import type { KeyboardService } from '#core/keyboard/keyboard-service.ts';
+import { $I18n, $KeyboardService } from '#core/service-ids.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import type { RichTextEditorHandle } from '#ui/input/rich-text-editor-handle.ts';
 import ageLimitPicture from '#ui/pictures/messenger/age-limit.svg';
@@ -47,6 +48,7 @@ export class ConversationInputModel {
     $SnackbarService,
     $I18n,
     $ConversationDrafts,
+    $KeyboardService,
   ] as const;
 
   readonly dispose = Disposable.fn();
@@ -55,6 +57,7 @@ export class ConversationInputModel {
   private readonly typing;
   private readonly imageSender;
   private editor: RichTextEditorHandle | null = null;
+  private hasSmileyBox = false;
   /** What stands in the field, as the editor has it. */
   private text: EditorState | undefined;
 
@@ -67,12 +70,26 @@ export class ConversationInputModel {
     private readonly snackbars: SnackbarService,
     private readonly i18n: I18n,
     private readonly drafts: ConversationDrafts,
+    keyboard: KeyboardService,
   ) {
     const { conversationId, setLightboxSrc } = props;
     this.state = conversations.getOrCreateClientConversationState(conversationId);
     this.typing = this.dispose.track(new TypingSignals(this.state));
     this.imageSender = new ImageSender(conversationId, images, snackbars, i18n, setLightboxSrc, props.messageSent);
-    this.dispose.track(drafts.registerInput(conversationId, text => this.takeBack(text)));
+    this.dispose.track(
+      drafts.registerInput(conversationId, {
+        takeBack: text => this.takeBack(text),
+        // The view may only just be coming to the front.
+        focus: () => void setTimeout(() => this.editor?.focus()),
+      }),
+    );
+    this.dispose.track(
+      watchValue(
+        { name: 'Report the smiley box of a conversation' },
+        () => keyboard.showSmileyBox,
+        isOpen => this.reportSmileyBox(isOpen && keyboard.focusable === this.editor),
+      ),
+    );
     this.dispose.track(
       watchTruthy(
         { name: 'Answer the quoted message' },
@@ -157,6 +174,12 @@ export class ConversationInputModel {
     if (this.text || !this.editor) return false;
     this.restore(text);
     return true;
+  }
+
+  private reportSmileyBox(isOpen: boolean): void {
+    if (isOpen === this.hasSmileyBox) return;
+    this.hasSmileyBox = isOpen;
+    inputBarEvent.track(isOpen ? 'SmileyboxOpened' : 'SmileyboxClosed');
   }
 
   private restore(text: EditorState): void {

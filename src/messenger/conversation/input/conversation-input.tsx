@@ -11,6 +11,7 @@ import { NativeOverlayContext, useIsInNativeOverlay } from '#ui/layout/native-ov
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { ConversationInputModel, type ConversationInputProps } from './conversation-input-model.ts';
 import { InputBarQuoteExtension } from './input-bar-quote-extension.tsx';
+import { InputUsage } from './input-usage.tsx';
 import { TellLastState } from './tell-last-state.tsx';
 
 const texts = defineTexts({ camera: { id: 'conversation.send-image', de: 'Bild senden', en: 'Send picture' } });
@@ -70,6 +71,7 @@ export const ConversationInput = createInjectedComponent(
               plugins={anchor => (
                 <>
                   <InputBarPlugins anchor={anchor} />
+                  <InputUsage />
                   <TellLastState onGone={model.keepCaret} />
                 </>
               )}
