@@ -37,6 +37,8 @@ interface MessengerListProps {
   fetchStatus: FetchStatus;
 }
 
+const LONGEST_WAIT_MS = 1000;
+
 const notificationBoxTracking = {
   trackShown: () => notificationBoxEvent.track('NotificationrequestBox_Shown'),
   trackActiveClicked: () => notificationBoxEvent.track('NotificationrequestBox_ActivateClicked'),
@@ -59,8 +61,11 @@ export const MessengerList = createInjectedComponent(
   },
   function MessengerList({ environment, notifications, visitors, ads, ...props }) {
     const { conversations, isArchive, isMinifiedOverview = false, openConversation, fetchMore, fetchStatus } = props;
+    const { isOspraSidebarOverview: isInSidebar } = environment;
+    const canHaveVisitors = !isInSidebar && !isArchive;
+    const isTopKnown = useShortWait(!canHaveVisitors || visitors.visibilityStatus !== undefined);
     // The open conversation may be known before its list is.
-    const missing = conversations.length === 0 ? fetchStatus : undefined;
+    const missing = conversations.length === 0 ? fetchStatus : isTopKnown ? undefined : 'initiallyFetching';
     useListLoadedTrace(missing !== 'initiallyFetching' && missing !== 'error');
     const open = useStableCallback((id: string) =>
       openConversation(
@@ -103,10 +108,9 @@ export const MessengerList = createInjectedComponent(
 
     if (missing === 'initiallyFetching') return <ConversationListSkeleton amount={6} />;
     if (missing === 'error') return <FailureNotice onRetry={fetchMore} />;
-    const { isOspraSidebarOverview: isInSidebar } = environment;
     const extras = {
       notificationBox: !isInSidebar && notifications.showConfirmBox,
-      visitors: !isInSidebar && !isArchive && visitors.shouldShow(),
+      visitors: canHaveVisitors && visitors.shouldShow(),
       ads: !isArchive && ads.areWebAdsVisible && Adzone !== undefined,
       fetchStatus,
     };
@@ -159,6 +163,16 @@ function useFetchMoreAtLastRow(conversations: readonly ConversationListEntry[], 
     askedAfter.current = last;
     fetchMore();
   });
+}
+
+/** What comes above the conversations later would push them away from under a finger. Nobody waits for it for long. */
+function useShortWait(isKnown: boolean): boolean {
+  const [isOver, setOver] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setOver(true), LONGEST_WAIT_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isKnown || isOver;
 }
 
 function useListLoadedTrace(isLoaded: boolean): void {

@@ -8,6 +8,7 @@ import { $Environment, $I18n } from '#core/service-ids.ts';
 import { $PaymentModule } from '#engagement/premium/service-ids.ts';
 import { $ProfileNavigationService } from '#profile/service-ids.ts';
 import { $ProfileVisitors, $ProfileVisitorsPanelService } from '#profile/visitors/service-ids.ts';
+import { Box } from '#ui/layout/box.tsx';
 import { messengerNavigation } from '../screens/messenger-navigation.ts';
 
 const texts = defineTexts({
@@ -15,7 +16,10 @@ const texts = defineTexts({
   all: { id: 'MESSENGER_LIST_PROFILE_VISITORS_OVERFLOW_BUTTON', de: 'Alle', en: 'All' },
 });
 
-/** Who has looked at the member's profile. Without a premium membership their faces stay hidden. */
+/**
+ * Who has looked at the member's profile. Without a premium membership their faces stay hidden. The panel's code comes
+ * late, and its place is kept free: nothing may push the conversations away from under a finger.
+ */
 export const MessengerProfileVisitors = createInjectedComponent(
   {
     name: 'MessengerProfileVisitors',
@@ -40,17 +44,19 @@ export const MessengerProfileVisitors = createInjectedComponent(
       else withProfiles(profiles => profiles.showProfileForUser({ id, nick }));
     };
     return (
-      <VisitorsPanel
-        title={i18n.format(texts.title)}
-        overflowButtonText={i18n.format(texts.all)}
-        disableOverflow={environment.messengerSystemAppInterface !== undefined}
-        showTopSpacer={showTopSpacer}
-        onVisitorClick={showVisitor}
-        onOverflowClicked={() => {
-          log('AllClicked');
-          navigate('profileVisitors');
-        }}
-      />
+      <Box minHeight={showTopSpacer ? 125 : 117} flexShrink={0}>
+        <VisitorsPanel
+          title={i18n.format(texts.title)}
+          overflowButtonText={i18n.format(texts.all)}
+          disableOverflow={environment.messengerSystemAppInterface !== undefined}
+          showTopSpacer={showTopSpacer}
+          onVisitorClick={showVisitor}
+          onOverflowClicked={() => {
+            log('AllClicked');
+            navigate('profileVisitors');
+          }}
+        />
+      </Box>
     );
   },
 );
