@@ -4,6 +4,8 @@ export interface ConversationParams {
   readonly conversationId: string;
   /** Opens there, and not at the end. */
   readonly scrollToMessageId?: string;
+  /** The press that leads to that message. */
+  readonly jump?: number;
   /** The member wants to write at once. */
   readonly autoFocus?: boolean;
   /** Whoever leaves it wants to go back to where the conversation was opened from, and not to the list. */

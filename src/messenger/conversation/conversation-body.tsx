@@ -14,7 +14,7 @@ import { ConversationBodyModel } from './conversation-body-model.ts';
 import { ConversationContext, type ConversationContextValue } from './conversation-context.ts';
 import { ChooseContactModal } from './forward/late-choose-contact-modal.tsx';
 import { getIgnoreType } from './get-ignore-type.ts';
-import { ConversationHistory } from './history/conversation-history.tsx';
+import { ConversationHistory, HistorySpinner } from './history/conversation-history.tsx';
 import { ConversationInput } from './input/conversation-input.tsx';
 import { JumpBadges } from './jump-badges.tsx';
 import { CommunicationRequestBox, ConversationSuggestions, IgnorePanel } from './late-asides.ts';
@@ -25,7 +25,9 @@ export interface ConversationBodyProps {
   conversation: Conversation;
   partner: Partner;
   isLoading: boolean;
+  isSeekingMessage: boolean;
   scrollToMessageId?: string;
+  jump?: number;
   fetchMoreMessages: () => void;
   autoFocus?: boolean;
   /** Keeps the quoted message off the sides of a wide window. */
@@ -48,7 +50,7 @@ export const ConversationBody = createInjectedComponent(
   },
   function ConversationBody({ model, users, screen, conversation, partner, isInMiniChat = false, ...props }) {
     const { conversationState: state, lightBoxSource, setLightBoxSource } = model;
-    const list = useRef<DockedListHandle>(null);
+    const list = useRef<Pick<DockedListHandle, 'scrollToBottom'>>(null);
     useEffect(() => runWhenIdle(ChooseContactModal.preload, LONGEST_IDLE_WAIT_MS), []);
     const [quoteHeight, setQuoteHeight] = useState(0);
     const context = useConversationContextValue(
@@ -82,6 +84,7 @@ export const ConversationBody = createInjectedComponent(
               conversationId={conversation.id}
               partner={partner}
               scrollToMessageId={props.scrollToMessageId}
+              jump={props.jump}
               wasMessageSentRecently={model.wasMessageSentRecently}
               listRef={list}
               isLoading={props.isLoading}
@@ -92,6 +95,11 @@ export const ConversationBody = createInjectedComponent(
               footer={ignoreType && <IgnorePanel conversation={conversation} kind={ignoreType} />}
               marginBottom={coveredHeight}
             />
+            {props.isSeekingMessage && (
+              <Box position="absolute" insetX={0} top={0}>
+                <HistorySpinner />
+              </Box>
+            )}
             {!isInMiniChat && <ConversationMentorBar partner={partner} hasNoMessages={model.hasNoMessages} />}
             <Box position="absolute" insetX={0} bottom={coveredHeight}>
               <JumpBadges model={model} scrollToBottom={scrollToBottom} />

@@ -17,6 +17,8 @@ export interface ConversationLoaderProps {
 
 /** How many messages are loaded at once on the way back to one that is further up. */
 const SEARCH_PAGE_SIZE = 200;
+/** With more unread messages than these a conversation opens at its end. */
+const MAX_UNREAD_LOADED = 200;
 
 /** Loads a conversation for as long as it is shown: its newest messages, older ones when asked, and again after an outage. */
 export class ConversationLoaderModel {
@@ -31,6 +33,8 @@ export class ConversationLoaderModel {
   readonly dispose = Disposable.fn();
 
   @observable private accessor isOpening = false;
+  /** Where the conversation will begin, once it is loaded. */
+  @observable private accessor soughtMessageId: string | undefined;
   @observable private accessor isFetchingMessages = false;
 
   private readonly id: string;
@@ -57,6 +61,11 @@ export class ConversationLoaderModel {
     return this.isOpening || this.isFetchingMessages || !this.history.list;
   }
 
+  /** Whether the member waits for a place further up. */
+  @computed get isSeekingMessage(): boolean {
+    return this.isOpening && this.soughtMessageId !== undefined && this.isMissing(this.soughtMessageId);
+  }
+
   get history() {
     return this.store.historyOf(this.id);
   }
@@ -69,10 +78,21 @@ export class ConversationLoaderModel {
   };
 
   private async open(scrollToMessageId: string | undefined): Promise<void> {
-    this.setOpening(true);
+    // Opening a conversation marks it as read.
+    const lastReadId = this.findLastReadMessage();
+    this.setOpening(true, scrollToMessageId);
     if (this.history.isOutdated || !this.conversation) await this.loadNewest();
-    if (scrollToMessageId) await this.loadBackTo(scrollToMessageId);
+    const soughtId = scrollToMessageId ?? lastReadId ?? this.findLastReadMessage();
+    this.setOpening(true, soughtId);
+    if (soughtId) await this.loadBackTo(soughtId);
     this.setOpening(false);
+  }
+
+  /** The message after which the unread ones begin, if they are few enough to be loaded. */
+  private findLastReadMessage(): string | undefined {
+    const readState = this.conversation?.readState;
+    if (!readState || readState.unreadMessageCount === 0 || readState.unreadMessageCount > MAX_UNREAD_LOADED) return;
+    return readState.lastReadConversationMessage?.id;
   }
 
   /** After an outage what was read stays in its place, and what was missed comes in below. */
@@ -88,14 +108,19 @@ export class ConversationLoaderModel {
   }
 
   private async loadBackTo(messageId: string): Promise<void> {
-    const isMissing = () => !this.history.list?.messages.some(({ id }) => id === messageId);
-    while (isMissing() && this.history.list?.hasMore && !this.dispose.disposed) {
+    while (this.isMissing(messageId) && this.history.list?.hasMore && !this.dispose.disposed) {
       if (!(await this.store.loadOlder(this.id, SEARCH_PAGE_SIZE))) return;
     }
   }
 
-  @action('Set whether the conversation is being opened') private setOpening(isOpening: boolean): void {
+  private isMissing(messageId: string): boolean {
+    return !this.history.list?.messages.some(({ id }) => id === messageId);
+  }
+
+  @action('Set whether the conversation is being opened')
+  private setOpening(isOpening: boolean, soughtMessageId?: string): void {
     this.isOpening = isOpening;
+    this.soughtMessageId = soughtMessageId;
   }
 
   @action private setFetchingMessages(isFetching: boolean): void {

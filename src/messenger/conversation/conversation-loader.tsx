@@ -7,6 +7,8 @@ export interface LoadedConversation {
   /** Nothing until anything is known of it. */
   conversation: Conversation | undefined;
   isLoading: boolean;
+  /** Whether older messages are loaded because the conversation begins further up. */
+  isSeekingMessage: boolean;
   fetchMoreMessages: () => void;
 }
 
@@ -18,7 +20,7 @@ interface LoaderViewProps extends ConversationLoaderProps {
 export const ConversationLoader = createInjectedComponent(
   { name: 'ConversationLoader', model: ConversationLoaderModel, props: declareProps<LoaderViewProps>() },
   function ConversationLoader({ model, children }) {
-    const { conversation, isLoading, fetchMoreMessages } = model;
-    return children({ conversation, isLoading, fetchMoreMessages });
+    const { conversation, isLoading, isSeekingMessage, fetchMoreMessages } = model;
+    return children({ conversation, isLoading, isSeekingMessage, fetchMoreMessages });
   },
 );

@@ -7,6 +7,7 @@ import { messengerNavigation } from '../screens/messenger-navigation.ts';
 import { ConversationBackground } from './conversation-background.tsx';
 import { ConversationBody } from './conversation-body.tsx';
 import { ConversationLoader, type LoadedConversation } from './conversation-loader.tsx';
+import { isJumpOfThisPage } from './message-jump.ts';
 import { useConversationTitleBar } from './title-bar/use-conversation-title-bar.tsx';
 
 interface ScreenProps extends LoadedConversation {
@@ -25,6 +26,7 @@ const ConversationScreen = namedObserver<ScreenProps>('ConversationScreen', ({ p
           conversation={conversation}
           partner={partner}
           scrollToMessageId={params.scrollToMessageId}
+          jump={params.jump}
           autoFocus={params.autoFocus}
           indentInput={screenWidth !== 'XS'}
         />
@@ -35,11 +37,12 @@ const ConversationScreen = namedObserver<ScreenProps>('ConversationScreen', ({ p
 
 /** The screen of one conversation. */
 export function Conversation() {
-  const params = messengerNavigation.useParams('conversation');
-  if (!params) return null;
-  const { conversationId, scrollToMessageId } = params;
+  const opened = messengerNavigation.useParams('conversation');
+  if (!opened) return null;
+  const params = isJumpOfThisPage(opened.jump) ? opened : { ...opened, scrollToMessageId: undefined, jump: undefined };
+  const { conversationId, scrollToMessageId, jump } = params;
   return (
-    <ConversationLoader key={`${conversationId} ${scrollToMessageId}`} {...{ conversationId, scrollToMessageId }}>
+    <ConversationLoader key={`${conversationId} ${jump}`} {...{ conversationId, scrollToMessageId }}>
       {loaded => <ConversationScreen params={params} {...loaded} />}
     </ConversationLoader>
   );

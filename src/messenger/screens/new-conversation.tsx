@@ -3,6 +3,7 @@ import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
+import { memberMemory } from '#core/storage/member-memory.ts';
 import { $ContactsService } from '#profile/contacts/service-ids.ts';
 import { ActivityIndicator } from '#ui/feedback/activity-indicator.tsx';
 import { IconSettings } from '#ui/icons/icons.ts';
@@ -15,6 +16,9 @@ const texts = defineTexts({
   settings: { id: 'messenger.newConversation.settings', de: 'Kontakte einstellen', en: 'Contact settings' },
 });
 
+/** What the member looks for, by screen: a new layout of the window draws all of it anew. */
+const searches = memberMemory(new Map<string, string>());
+
 /** To whom the member could write. */
 export const NewConversation = createInjectedComponent(
   {
@@ -22,7 +26,7 @@ export const NewConversation = createInjectedComponent(
     inject: { i18n: $I18n, contacts: $ContactsService, navigation: $MessengerNavigationService },
   },
   function NewConversation({ i18n, contacts: { ContactsView }, navigation }) {
-    const navigate = messengerNavigation.useNavigate();
+    const { navigate, screenKey } = messengerNavigation.useRouter();
     const logEvent = useLogEvent();
     useEffect(() => void newConversationTrace.stop(), []);
     messengerNavigation.useConfigureNavBar(
@@ -51,7 +55,14 @@ export const NewConversation = createInjectedComponent(
     };
     return (
       <FlexCol position="relative" flex={1} minHeight={0}>
-        <ContactsView onContactClicked={write} />
+        <ContactsView
+          onContactClicked={write}
+          initialSearch={searches.get(screenKey)}
+          onSearchChanged={text => {
+            searches.clear();
+            searches.set(screenKey, text);
+          }}
+        />
         {openPresses > 0 && (
           <Flex position="absolute" inset={0} placeItems="center" pointerEvents="none">
             <ActivityIndicator color="accent" deferTime={300} />

@@ -1,6 +1,7 @@
 import { action, observable, observableRef } from 'mobx';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
 import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
+import type { AnswerState } from '#connection/client/keep-current.ts';
 import { starMessengerMessage, starredMessages, unStarMessengerMessage } from '#connection/operations/messenger.ts';
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
@@ -24,6 +25,7 @@ export class StarMessageService {
   /** The latest first. Nothing until the member has looked at them. */
   @observableRef accessor starredMessages: StarredMessageList | undefined;
   @observable accessor isLoading = false;
+  @observable private accessor hasFailed = false;
   /** An answer may be older than a star that was set while it was on its way. */
   private changes = 0;
 
@@ -38,6 +40,11 @@ export class StarMessageService {
         if (this.starredMessages) this.load();
       }),
     ]);
+  }
+
+  get answer(): AnswerState {
+    if (this.starredMessages) return 'known';
+    return this.hasFailed ? 'failed' : 'loading';
   }
 
   starMessage(id: string): Promise<void> {
@@ -75,7 +82,7 @@ export class StarMessageService {
     before: string | undefined,
     take: (answer: StarredMessageList) => StarredMessageList,
   ): Promise<void> {
-    this.setLoading(true);
+    this.setLoading(true, false);
     const { changes } = this;
     const result = await this.connection.currentMv3Client.queryWithResultPromise(
       starredMessages,
@@ -84,7 +91,7 @@ export class StarMessageService {
       { queryDeduplication: false },
     );
     if (this.dispose.disposed) return;
-    this.setLoading(false);
+    this.setLoading(false, result.isError());
     if (!result.isOk()) this.snackbars.showGenericError();
     else if (changes !== this.changes) await this.ask(limit, before, take);
     else this.setStarredMessages(take(result.value));
@@ -106,7 +113,8 @@ export class StarMessageService {
     this.starredMessages = list;
   }
 
-  @action private setLoading(isLoading: boolean): void {
+  @action private setLoading(isLoading: boolean, hasFailed: boolean): void {
     this.isLoading = isLoading;
+    this.hasFailed = hasFailed;
   }
 }

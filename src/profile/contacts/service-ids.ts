@@ -15,6 +15,9 @@ export interface ContactsViewProps {
   /** Where it is shown; otherwise the first tab opens. */
   readonly initialTab?: string;
   readonly onContactClicked: (userId: string) => void;
+  /** What is looked for at the start. */
+  readonly initialSearch?: string;
+  readonly onSearchChanged?: (text: string) => void;
 }
 
 export interface ContactsVirtualListProps {

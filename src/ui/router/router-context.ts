@@ -8,6 +8,8 @@ export interface NavigateOptions {
 
 /** What a screen can ask of the router that shows it. */
 export interface RouterHandle {
+  /** Names the screen for as long as it is open, also when a new layout draws it anew. */
+  readonly screenKey: string;
   /** Takes the top screen off the column in which this one stands. */
   pop(): void;
   navigate(path: string, options?: NavigateOptions): void;

@@ -21,6 +21,7 @@ export class StackRouter {
 
   createHandle({ key, params }: HistoryEntry, column: StackColumn): RouterHandle {
     return {
+      screenKey: key,
       navigate: this.navigate,
       pop: () => this.pop(key, column),
       getParamsFor: () => params,

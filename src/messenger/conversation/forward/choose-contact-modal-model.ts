@@ -1,4 +1,5 @@
 import { action, computed, observable, observableRef } from 'mobx';
+import type { AnswerState } from '#connection/client/keep-current.ts';
 import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
 import { createAnalyticsEvent } from '#core/analytics/create-analytics-event.ts';
 import { props } from '#core/container/dependencies.ts';
@@ -10,7 +11,6 @@ import { disposableTimeout } from '#core/foundation/timers.ts';
 import { $ContactsService, type Contact } from '#profile/contacts/service-ids.ts';
 import type { OverlayHandle } from '#shell/overlays/overlay-handle.tsx';
 import { $ThisVisibleOverlay } from '#shell/service-ids.ts';
-import type { AnswerState } from '#ui/feedback/await-answer.tsx';
 import type { Message } from '../../cache/records.ts';
 import type { ReadSystemService } from '../../receiving/read-system-service.ts';
 import type { SendMessageService } from '../../sending/send-message-service.ts';
@@ -61,7 +61,8 @@ export class ChooseContactModalModel {
       watchTruthy(
         { name: 'Leave the dialog with its conversation' },
         () => !reads.isShown(props.conversationId),
-        () => overlay.dispose(),
+        // While the window changes its layout, no conversation is open for a moment.
+        () => setTimeout(() => reads.isShown(props.conversationId) || overlay.dispose()),
       ),
     );
     this.dispose.track(() => this.search.dispose());

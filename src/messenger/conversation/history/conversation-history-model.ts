@@ -26,6 +26,7 @@ export interface ConversationHistoryProps {
   readonly conversationId: string;
   readonly partner: Partner;
   readonly scrollToMessageId?: string;
+  readonly jump?: number;
   readonly wasMessageSentRecently: boolean;
 }
 
@@ -45,6 +46,9 @@ export class ConversationHistoryModel {
   /** Where a newly opened conversation begins: at the message that was chosen, or at the first unread one. */
   readonly initialKey: string | undefined;
 
+  /** Tells one opening from another: pressing a message opens its conversation there again. */
+  readonly name: string;
+
   private readonly state;
   private readonly history;
   private readonly today = this.dispose.track(new Today());
@@ -60,6 +64,7 @@ export class ConversationHistoryModel {
     private readonly friendRequests: FriendRequests,
     private readonly i18n: I18n,
   ) {
+    this.name = `${props.conversationId} ${props.scrollToMessageId} ${props.jump}`;
     this.history = store.historyOf(props.conversationId);
     this.state = conversations.getOrCreateClientConversationState(props.conversationId);
     this.initialKey = props.scrollToMessageId ?? (this.state.messageIdBeforeUnreadDivider && 'unread-divider');

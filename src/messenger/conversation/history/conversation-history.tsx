@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useRef } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { ActivityIndicator } from '#ui/feedback/activity-indicator.tsx';
 import { IconReply } from '#ui/icons/messenger-icons.tsx';
@@ -8,9 +8,10 @@ import { useQuoteSwipe } from '../rows/use-quote-swipe.ts';
 import { ConversationHistoryModel, type ConversationHistoryProps } from './conversation-history-model.ts';
 import type { HistoryItem } from './history-items.ts';
 import { HistoryRow } from './history-row.tsx';
+import { useKeptPlace } from './kept-place.ts';
 
 interface HistoryViewProps extends ConversationHistoryProps {
-  listRef: Ref<DockedListHandle>;
+  listRef: Ref<Pick<DockedListHandle, 'scrollToBottom'>>;
   isLoading: boolean;
   fetchMoreMessages: () => void;
   onScrollToBottomStateChange: (isAtBottom: boolean) => void;
@@ -26,7 +27,7 @@ const drawRow = (item: HistoryItem) => <HistoryRow item={item} />;
 /** Horizontal movements are ours. */
 const content = { paddingInline: 0, touchAction: 'pan-y' };
 
-function HistorySpinner() {
+export function HistorySpinner() {
   return (
     <Flex justifyContent="center" py="small">
       <ActivityIndicator size="small" color="accent" />
@@ -38,7 +39,10 @@ function HistorySpinner() {
 export const ConversationHistory = createInjectedComponent(
   { name: 'ConversationHistory', model: ConversationHistoryModel, props: declareProps<HistoryViewProps>() },
   function ConversationHistory({ model, listRef, isLoading, fetchMoreMessages, onQuote, ...props }) {
+    const list = useRef<DockedListHandle>(null);
+    useImperativeHandle(listRef, () => ({ scrollToBottom: () => list.current?.scrollToBottom() }), []);
     const quoteIcon = useRef<HTMLDivElement>(null);
+    const kept = useKeptPlace(model.name, () => list.current?.getPlace());
     const wholeHeader = model.hasOlderMessages ? undefined : props.header;
     return (
       <div {...useQuoteSwipe(quoteIcon, onQuote)}>
@@ -46,12 +50,13 @@ export const ConversationHistory = createInjectedComponent(
           <IconReply size="large" />
         </div>
         <DockedList
-          ref={listRef}
+          ref={list}
           name="conversation"
           items={model.conversationItems}
           renderItem={drawRow}
           estimatedItemSize={80}
-          initialScrollToUniqueKey={model.initialKey}
+          initialScrollToUniqueKey={kept ? undefined : model.initialKey}
+          initialPlace={kept?.row}
           onEndReached={fetchMoreMessages}
           onScrollToBottomStateChange={props.onScrollToBottomStateChange}
           header={isLoading ? <HistorySpinner /> : wholeHeader}

@@ -28,12 +28,13 @@ interface Mark {
   readonly messageCount: number;
   readonly itemCount: number;
   readonly group: Group | undefined;
-  readonly previousId: string | undefined;
+  /** The messages before were read, and the divider waits for the first one by the partner. */
+  readonly isDividerDue: boolean;
   readonly gap: RowGap;
   readonly time: number;
 }
 
-const start: Mark = { messageCount: 0, itemCount: 0, group: undefined, previousId: undefined, gap: 'none', time: 0 };
+const start: Mark = { messageCount: 0, itemCount: 0, group: undefined, isDividerDue: false, gap: 'none', time: 0 };
 const MESSAGES_BETWEEN_MARKS = 50;
 
 type PlacedMessages = readonly (Message | SendingMessage)[];
@@ -58,21 +59,23 @@ export class MessageItems {
     const marks = this.findMarksBeforeChange(input, placed);
     const { messageCount, itemCount, ...state } = marks.at(-1) ?? start;
     const items = this.items.slice(0, itemCount);
-    let { group, previousId, gap, time } = state;
+    let { group, isDividerDue, gap, time } = state;
 
     for (let index = messageCount; index < placed.length; index++) {
       if (index % MESSAGES_BETWEEN_MARKS === 0 && index > messageCount) {
-        marks.push({ messageCount: index, itemCount: items.length, group, previousId, gap, time });
+        marks.push({ messageCount: index, itemCount: items.length, group, isDividerDue, gap, time });
       }
       const message = placed[index]!;
       const senderId = message.sender.id;
       // The device's clock may be slow: what stands below isn't older.
       time = Math.max(time, Number(message.timestamp));
       const day = dayLabelOf(time);
-      const isAfterLastRead = previousId !== undefined && previousId === lastReadId;
-      const isFirstOfGroup = group?.senderId !== senderId || group.day !== day || isAfterLastRead;
+      const isOwn = senderId === activeUserId;
+      const isFirstUnread = isDividerDue && !isOwn;
+      const isFirstOfGroup = group?.senderId !== senderId || group.day !== day || isFirstUnread;
       if (isFirstOfGroup) {
-        if (isAfterLastRead) {
+        if (isFirstUnread) {
+          isDividerDue = false;
           items.push(this.keep({ type: 'unreadDivider', uniqueKey: 'unread-divider', gap }));
           gap = 'small';
         }
@@ -84,7 +87,6 @@ export class MessageItems {
       }
 
       const uniqueKey = isSending(message) ? message.id : input.keyOf(message);
-      const isOwn = senderId === activeUserId;
       items.push(this.keepMessage({ type: 'message', uniqueKey, gap, message, isOwn, isFirstOfGroup }));
       gap = 2;
       if (isSending(message) && message.canRetry) {
@@ -92,7 +94,7 @@ export class MessageItems {
         items.push(this.keep({ type: 'retryMessage', uniqueKey: `${uniqueKey}-retry`, gap: 'tiny', retry }));
         gap = 'base';
       }
-      previousId = message.id;
+      if (message.id === lastReadId) isDividerDue = true;
     }
     this.input = input;
     this.placed = placed;

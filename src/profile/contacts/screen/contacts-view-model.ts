@@ -28,7 +28,7 @@ export class ContactsViewModel {
 
   readonly dispose = Disposable.fn();
 
-  @observable accessor searchValue = '';
+  @observable accessor searchValue: string;
   @observable accessor activeTab: ScreenTab = 'all';
   @observable accessor loading = true;
   /** The tab stays for as long as the screen, so that the last answer can be seen. */
@@ -41,6 +41,7 @@ export class ContactsViewModel {
     private readonly analytics: FirebaseAnalyticsService,
     private readonly friendRequests: FriendRequestsService,
   ) {
+    this.searchValue = props.initialSearch ?? '';
     contacts.fetchContacts('all');
     friendRequests.fetchMissing();
     const once = { fireImmediately: true };
@@ -109,6 +110,7 @@ export class ContactsViewModel {
 
   @action updateSearchValue(text: string): void {
     this.searchValue = text;
+    this.props.onSearchChanged?.(text);
   }
 
   @actionBound setActiveTabIndex(index: number): void {
