@@ -2,17 +2,19 @@ import { ApolloClient } from '@apollo/client';
 import { ApolloLink } from '@apollo/client/link';
 import { Observable } from '@apollo/client/utilities';
 import { expect, test } from 'vitest';
-import { ignore, userIsOnline } from '../operations/user-data.ts';
+import { hasMurvelsPlusChanged, ignore, userIsOnline } from '../operations/user-data.ts';
 import { createGraphQlCache } from './graphql-cache.ts';
 import { HttpStatusError } from './http-transport.ts';
 import { Mv3Client } from './mv3-client.ts';
 
-function clientThatHears(answer: object | Error): Mv3Client {
+function clientThatHears(...answers: (object | Error)[]): Mv3Client {
   const link = new ApolloLink(
     () =>
       new Observable(observer => {
-        if (answer instanceof Error) return observer.error(answer);
-        observer.next(answer);
+        for (const answer of answers) {
+          if (answer instanceof Error) return observer.error(answer);
+          observer.next(answer);
+        }
         observer.complete();
       }),
   );
@@ -25,6 +27,7 @@ const status = new HttpStatusError(503);
 test.each([
   ['a status', status, { kind: 'NetworkError', error: status }],
   ['errors', { errors: [{ message: 'no' }] }, { kind: 'GraphQlErrors', errors: [{ message: 'no' }] }],
+  ['an answer to nothing', { data: { user: { __typename: 'UserMutation' } } }, { kind: 'GraphQlErrors', errors: [] }],
   [
     'a refusal',
     { data: { user: { __typename: 'UserMutation', ignore: payload } } },
@@ -33,6 +36,23 @@ test.each([
 ])('%s becomes an error of its own kind', async (_case, answer, error) => {
   const result = await clientThatHears(answer).mutateWithResultPromise(ignore, { id: '1' });
   expect(result.unwrapError()).toEqual(error);
+});
+
+test('an event without its data reaches nobody, and the next one comes', () => {
+  const record = {
+    __typename: 'User',
+    id: '1',
+    hasMurvelsPlus: true,
+    murvelsPlusActiveUntil: null,
+    murvelsPlusBonusDaysActiveUntil: null,
+  };
+  const heard: unknown[] = [];
+  clientThatHears({ data: {} }, { data: { hasMurvelsPlusChanged: record } }).subscribeToPrimaryData(
+    hasMurvelsPlusChanged,
+    {},
+    { next: user => heard.push(user), error: () => heard.push('error') },
+  );
+  expect(heard).toEqual(['error', record]);
 });
 
 test('what the cache cannot answer alone is an error without reasons', async () => {

@@ -97,12 +97,13 @@ export class Mv3Client {
     const query = operation.document;
     const subscription = client.subscribe<TData>({ query, variables, fetchPolicy: 'no-cache' }).subscribe({
       next: ({ data, error }) => {
-        if (error) {
-          handlers.error?.(error);
+        const primaryData = data && primaryDataOf(operation, data as TData);
+        if (error || !primaryData) {
+          handlers.error?.(error ?? new Error('An event came without its data'));
           return;
         }
         client.cache.write({ query, variables, result: data as TData, dataId: 'ROOT_SUBSCRIPTION' });
-        handlers.next?.(primaryDataOf(operation, data as TData));
+        handlers.next?.(primaryData);
       },
       complete: handlers.complete,
     });
@@ -124,8 +125,10 @@ export class Mv3Client {
   ): Promise<Result<Answer<TPrimary, TData>, CallError>> {
     try {
       const { data } = await call();
-      if (data === undefined) return errorResult({ kind: 'GraphQlErrors', errors: [] });
-      return okResult({ primaryData: primaryDataOf(operation, data), data });
+      const primaryData = data && primaryDataOf(operation, data);
+      // Null may be an answer. Nothing at all is none.
+      if (data === undefined || primaryData === undefined) return errorResult({ kind: 'GraphQlErrors', errors: [] });
+      return okResult({ primaryData, data });
     } catch (error) {
       if (CombinedGraphQLErrors.is(error)) return errorResult({ kind: 'GraphQlErrors', errors: error.errors });
       // Whatever was on its way when the login ended is given up.

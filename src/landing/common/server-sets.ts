@@ -1,5 +1,4 @@
 import { clientOrigins, type ServerOrigins, serverOrigins } from '#shared/deployment.ts';
-import { deviceStorage } from '#shared/device-storage.ts';
 
 /** The servers that a landing page talks to. */
 interface ServerSet {
@@ -35,7 +34,7 @@ export function selectServerSet(): ServerSet {
   const { DE, Test } = serverSets;
   try {
     if (location.origin === DE.RegistrationServer) return DE;
-    const wanted = new URLSearchParams(location.search).get('endpoint') || deviceStorage.getItem('currentEndpoint');
+    const wanted = new URLSearchParams(location.search).get('endpoint') || localStorage.getItem('currentEndpoint');
     const isTest = wanted ? wanted === 'Test' : location.origin === Test.RegistrationServer;
     return isTest ? Test : DE;
   } catch {
