@@ -1,8 +1,8 @@
 import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
 import { lazy } from '#core/container/dependencies.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
+import { coreTexts } from '#core/i18n/core-texts.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
-import { declareMessage } from '#core/i18n/message-descriptor.ts';
 import { LateService } from '#core/modules/late-service.ts';
 import type { NavBarItem, NavBarItemProvider } from '#core/modules/nav-bar-item.ts';
 import { $I18n } from '#core/service-ids.ts';
@@ -10,9 +10,6 @@ import { IconChannel } from '#ui/icons/navigation-icons.ts';
 import { $ActiveChannelService, channelViewId } from './service-ids.ts';
 
 type ActiveChannels = ServiceOf<typeof $ActiveChannelService>;
-
-const chat = declareMessage({ id: 'NAVBAR_ITEM_CHAT' });
-const activeChannelSuffix = declareMessage({ id: 'NAVBAR_ITEM_CHAT_ACTIVE_CHANNEL' });
 
 /** The way back to the channel that the member is in. The left bar leads there by the list of channels. */
 export class ChatNavItemProvider implements NavBarItemProvider {
@@ -29,14 +26,14 @@ export class ChatNavItemProvider implements NavBarItemProvider {
 
   getItems(placement: 'left' | 'bottom'): readonly NavBarItem[] {
     if (placement === 'left') return [];
-    const fallback = this.i18n.format(chat);
+    const fallback = this.i18n.format(coreTexts.chat);
     const title = this.channels.service?.activeChannel?.name ?? fallback;
     return [
       {
         kind: 'view',
         category: 'Chat',
         title,
-        menuTitle: title === fallback ? title : `${title} ${this.i18n.format(activeChannelSuffix)}`,
+        menuTitle: title === fallback ? title : `${title} ${this.i18n.format(coreTexts.activeChannel)}`,
         icon: IconChannel,
         view: channelViewId,
         clickTracking: { contentType: AnalyticsCategory.BottomNavigation, itemId: 'Chat_Clicked' },

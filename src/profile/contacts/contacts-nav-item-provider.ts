@@ -1,8 +1,8 @@
 import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
 import { lazy } from '#core/container/dependencies.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
+import { coreTexts } from '#core/i18n/core-texts.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
-import { declareMessage } from '#core/i18n/message-descriptor.ts';
 import { LateService } from '#core/modules/late-service.ts';
 import type { NavBarItem, NavBarItemProvider } from '#core/modules/nav-bar-item.ts';
 import { $I18n } from '#core/service-ids.ts';
@@ -12,8 +12,6 @@ import type { FriendRequestsService } from './friend-requests-service.ts';
 import { $FriendRequestsService, contactsViewId } from './service-ids.ts';
 
 type Mentors = ServiceOf<typeof $MentorService>;
-
-const contacts = declareMessage({ id: 'NAVBAR_ITEM_CONTACTLIST' });
 
 const clickTracking = {
   left: { contentType: AnalyticsCategory.SidebarNavigation, itemId: 'Contacts_Clicked' },
@@ -43,7 +41,7 @@ export class ContactsNavItemProvider implements NavBarItemProvider {
       {
         kind: 'view',
         category: 'Meet',
-        title: this.i18n.format(contacts),
+        title: this.i18n.format(coreTexts.contacts),
         icon: IconContacts,
         view: contactsViewId,
         badge: requestCount + (mayBecomeMentor ? 1 : 0),

@@ -1,15 +1,13 @@
 import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
 import { lazy } from '#core/container/dependencies.ts';
+import { coreTexts } from '#core/i18n/core-texts.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
-import { declareMessage } from '#core/i18n/message-descriptor.ts';
 import { LateService } from '#core/modules/late-service.ts';
 import type { NavBarItem, NavBarItemProvider } from '#core/modules/nav-bar-item.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { IconVisitors } from '#ui/icons/navigation-icons.ts';
 import type { ProfileVisitorsBadgeService } from './profile-visitors-badge-service.ts';
 import { $ProfileVisitorsBadgeService, profileVisitorsViewId } from './service-ids.ts';
-
-const visitors = declareMessage({ id: 'NAVBAR_ITEM_PROFILE_VISITORS' });
 
 const clickTracking = {
   left: { contentType: AnalyticsCategory.SidebarNavigation, itemId: 'ProfileVisitor_Clicked' },
@@ -33,7 +31,7 @@ export class VisitorsNavItemProvider implements NavBarItemProvider {
       {
         kind: 'view',
         category: 'Meet',
-        title: this.i18n.format(visitors),
+        title: this.i18n.format(coreTexts.profileVisitors),
         icon: IconVisitors,
         view: profileVisitorsViewId,
         badge: this.badges.service?.getNavBadgeCount(),

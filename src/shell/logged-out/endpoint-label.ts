@@ -1,15 +1,20 @@
 import type { EndpointId } from '#connection/endpoints/endpoint-ids.ts';
-import { declareMessage, type MessageDescriptor } from '#core/i18n/message-descriptor.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
+import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 
-const label = (key: string, defaultFormat: string) =>
-  declareMessage({ id: `landingpage.server-switch-modal.server.${key}`, defaultFormat });
+/** Only developers see these, so they are English in every language. */
+const label = (key: string, text: string) => ({
+  id: `landingpage.server-switch-modal.server.${key}`,
+  de: text,
+  en: text,
+});
 
-const endpointLabels: Readonly<Record<EndpointId, MessageDescriptor>> = {
+const endpointLabels = defineTexts<EndpointId>({
   DE: label('de', 'Germany'),
   Dev: label('dev', 'Dev Server (User-Apps-Development)'),
   Local: label('local', 'Local'),
   Test: label('test', 'Test'),
-};
+});
 
 export function getEndpointLabel(id: EndpointId): MessageDescriptor {
   if (!Object.hasOwn(endpointLabels, id)) throw new Error('Not supported');

@@ -1,6 +1,6 @@
 import { Fragment } from 'react';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
-import { declareMessage } from '#core/i18n/message-descriptor.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { Flex } from '#ui/layout/box.tsx';
 import { LineDivider } from '#ui/layout/line-divider.tsx';
@@ -10,16 +10,18 @@ import { Text } from '#ui/text/text.tsx';
 import { getEndpointLabel } from './endpoint-label.ts';
 import { ServerSwitchModel } from './server-switch-model.ts';
 
-const headline = declareMessage({ id: 'landingpage.server-switch-modal.headline', defaultFormat: 'Choose Server' });
-const button = declareMessage({ id: 'landingpage.server-switch-modal.button', defaultFormat: 'Okay' });
+const texts = defineTexts({
+  headline: { id: 'landingpage.server-switch-modal.headline', de: 'Choose Server', en: 'Choose Server' },
+  button: { id: 'landingpage.server-switch-modal.button', de: 'Okay', en: 'Okay' },
+});
 
 export const ServerSwitchModal = createInjectedComponent(
   { name: 'ServerSwitchModal', model: ServerSwitchModel, inject: { i18n: $I18n } },
   function ServerSwitchModal({ model, i18n }) {
     return (
       <ModalDialog
-        headline={i18n.format(headline)}
-        primaryButton={{ text: i18n.format(button), width: 195, onClick: model.hideModal }}
+        headline={i18n.format(texts.headline)}
+        primaryButton={{ text: i18n.format(texts.button), width: 195, onClick: model.hideModal }}
         cancelModal={model.hideModal}
       >
         {model.endpoints.map((endpoint, index) => (

@@ -4,10 +4,9 @@ import type { ReactNode, Ref, RefObject } from 'react';
 import { props } from '#core/container/dependencies.ts';
 import { watchValue } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
-import { createFormatProvider, type MessageFormatProvider } from '#core/i18n/message-format-provider.ts';
 import type { KeyboardService } from '#core/keyboard/keyboard-service.ts';
 import { isCoarsePointer } from '#core/native/pointer.ts';
-import { $KeyboardService, $MessageFormatProvider } from '#core/service-ids.ts';
+import { $KeyboardService } from '#core/service-ids.ts';
 import type { Color } from '#ui/theme/color-variable.ts';
 import { AfterSubmitBehavior } from './after-submit-behavior.ts';
 import type { RichTextEditorHandle } from './rich-text-editor-handle.ts';
@@ -31,13 +30,8 @@ export interface RichInputProps {
   autoFocus?: boolean;
 }
 
-const texts = createFormatProvider({
-  de: { CHAT_PLACEHOLDER: 'Schreib was Nettes...' },
-  en: { CHAT_PLACEHOLDER: 'Write a nice message...' },
-});
-
 export class RichInputModel {
-  static readonly inject = [props, $KeyboardService, $MessageFormatProvider] as const;
+  static readonly inject = [props, $KeyboardService] as const;
 
   readonly dispose = Disposable.fn();
 
@@ -51,9 +45,7 @@ export class RichInputModel {
   constructor(
     private readonly props: RichInputProps,
     private readonly keyboard: KeyboardService,
-    formats: MessageFormatProvider,
   ) {
-    formats.registerFormatProvider(texts);
     this.dispose.track(
       watchValue(
         { name: 'Give the smiley box to the focused input' },

@@ -1,6 +1,6 @@
 import { useImperativeHandle, useRef } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
-import { declareMessage } from '#core/i18n/message-descriptor.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
 import { isCoarsePointer } from '#core/native/pointer.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { Box, Flex, FlexCol } from '#ui/layout/box.tsx';
@@ -14,7 +14,9 @@ import { SendButton } from './send-button.tsx';
 import { SmileyBoxContent } from './smiley-box/smiley-box-content.tsx';
 import { SmileyToggle, smileyToggleInset } from './smiley-toggle.tsx';
 
-const chatPlaceholder = declareMessage({ id: 'CHAT_PLACEHOLDER' });
+const texts = defineTexts({
+  placeholder: { id: 'CHAT_PLACEHOLDER', de: 'Schreib was Nettes...', en: 'Write a nice message...' },
+});
 
 /** Where members write: to a channel, in a conversation, below a photo. */
 export const RichInput = createInjectedComponent(
@@ -44,7 +46,7 @@ export const RichInput = createInjectedComponent(
             {editor && <SmileyToggle editor={editor} ownsSmileyBox={ownsSmileyBox} />}
             <RichTextEditor
               ref={model.setEditor}
-              placeholder={props.placeholder ?? i18n.format(chatPlaceholder)}
+              placeholder={props.placeholder ?? i18n.format(texts.placeholder)}
               onChange={model.handleChange}
               onFocus={model.handleFocus}
               onBlur={model.handleBlur}

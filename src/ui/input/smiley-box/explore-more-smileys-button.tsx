@@ -4,7 +4,7 @@ import { $I18n, $KeyboardService } from '#core/service-ids.ts';
 import { $ViewService } from '#shell/service-ids.ts';
 import { Button } from '#ui/controls/buttons/button.tsx';
 import { FlexCol } from '#ui/layout/box.tsx';
-import { exploreMoreSmileys } from './smiley-box-texts.ts';
+import { smileyBoxTexts } from './smiley-box-texts.ts';
 
 export const ExploreMoreSmileysButton = createInjectedComponent(
   { name: 'ExploreMoreSmileysButton', inject: { i18n: $I18n, keyboard: $KeyboardService, views: $ViewService } },
@@ -16,7 +16,7 @@ export const ExploreMoreSmileysButton = createInjectedComponent(
     return (
       <FlexCol width="fit-content" mx="auto" py="minor">
         <Button type="secondary" onPress={explore}>
-          {i18n.format(exploreMoreSmileys)}
+          {i18n.format(smileyBoxTexts.exploreMore)}
         </Button>
       </FlexCol>
     );

@@ -1,19 +1,7 @@
-import { declareMessage } from '#core/i18n/message-descriptor.ts';
-import { createFormatProvider } from '#core/i18n/message-format-provider.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
 
-export const smileyBoxTexts = createFormatProvider({
-  de: {
-    'smileybox.section.recentlyUsed.header': 'ZULETZT BENUTZT',
-    'smileybox.section.allUsable.header': 'ALLE',
-    'smileybox.auction-button': 'Mehr Smileys entdecken',
-  },
-  en: {
-    'smileybox.section.recentlyUsed.header': 'RECENTLY USED',
-    'smileybox.section.allUsable.header': 'ALL',
-    'smileybox.auction-button': 'Explore more smileys',
-  },
+export const smileyBoxTexts = defineTexts({
+  recentlyUsed: { id: 'smileybox.section.recentlyUsed.header', de: 'ZULETZT BENUTZT', en: 'RECENTLY USED' },
+  allUsable: { id: 'smileybox.section.allUsable.header', de: 'ALLE', en: 'ALL' },
+  exploreMore: { id: 'smileybox.auction-button', de: 'Mehr Smileys entdecken', en: 'Explore more smileys' },
 });
-
-export const recentlyUsedHeader = declareMessage({ id: 'smileybox.section.recentlyUsed.header' });
-export const allUsableHeader = declareMessage({ id: 'smileybox.section.allUsable.header' });
-export const exploreMoreSmileys = declareMessage({ id: 'smileybox.auction-button' });

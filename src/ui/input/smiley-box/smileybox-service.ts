@@ -5,9 +5,6 @@ import { allSmileyIds, recentSmileys, smileyboxChanged } from '#connection/opera
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { onlyRecords } from '#core/foundation/lists.ts';
-import type { MessageFormatProvider } from '#core/i18n/message-format-provider.ts';
-import { $MessageFormatProvider } from '#core/service-ids.ts';
-import { smileyBoxTexts } from './smiley-box-texts.ts';
 
 const recentSmileyLimit = 10;
 
@@ -17,7 +14,7 @@ const noIds: readonly string[] = [];
 
 /** Knows which smileys the member may use, and which ones were used last. */
 export class SmileyboxService {
-  static readonly inject = [$MessageFormatProvider, $AuthenticatedClientService] as const;
+  static readonly inject = [$AuthenticatedClientService] as const;
 
   readonly dispose = Disposable.fn();
 
@@ -28,8 +25,7 @@ export class SmileyboxService {
   private readonly allAnswer: CurrentAnswer;
   private readonly recentAnswer: CurrentAnswer;
 
-  constructor(formats: MessageFormatProvider, connection: AuthenticatedClientService) {
-    formats.registerFormatProvider(smileyBoxTexts);
+  constructor(connection: AuthenticatedClientService) {
     this.allAnswer = keepCurrent(
       connection,
       allSmileyIds,

@@ -9,7 +9,7 @@ import { onlyRecords } from '#core/foundation/lists.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { $SmileyboxService } from '#ui/service-ids.ts';
-import { allUsableHeader, recentlyUsedHeader } from './smiley-box-texts.ts';
+import { smileyBoxTexts } from './smiley-box-texts.ts';
 import type { SmileyHandler } from './smiley-cell-content.tsx';
 import { SmileyList } from './smiley-list.tsx';
 import type { SmileySection } from './smiley-list-items.ts';
@@ -37,8 +37,12 @@ class SmileyboxModel {
   getSections(isPreloading: boolean): readonly SmileySection[] {
     const { recentSmileyIds, allSmileyIds, isLoading } = this.smileys;
     return [
-      { header: this.i18n.format(recentlyUsedHeader), smileyIds: recentSmileyIds, isLoading },
-      { header: this.i18n.format(allUsableHeader), smileyIds: allSmileyIds, isLoading: isLoading || isPreloading },
+      { header: this.i18n.format(smileyBoxTexts.recentlyUsed), smileyIds: recentSmileyIds, isLoading },
+      {
+        header: this.i18n.format(smileyBoxTexts.allUsable),
+        smileyIds: allSmileyIds,
+        isLoading: isLoading || isPreloading,
+      },
     ];
   }
 }
