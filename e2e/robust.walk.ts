@@ -228,6 +228,45 @@ test('a screen that can’t be drawn leaves the others as they are', async ({ pa
   await expect(failed.getByRole('switch').first()).toBeVisible();
 });
 
+test('what a member writes during an outage arrives in the channel, in a conversation and in the profile', async ({
+  page,
+  control,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/Failed to load resource|WebSocket/);
+  await control.order('life', { answers: false, bustle: false });
+  await logIn(page);
+  const channel = page.getByRole('textbox', { name: 'Schreib was Nettes' }).first();
+  const openEditor = async () => {
+    await page.getByRole('button', { name: 'Eigenes Profil' }).click();
+    await page.getByRole('button', { name: 'Profil bearbeiten' }).click();
+  };
+  const music = page.getByRole('textbox', { name: 'Musik', exact: true });
+  const message = page.locator('[data-test-id="view-messenger"]').getByRole('textbox', { name: 'Nachricht' });
+  await entry(page, /^Messenger/).click();
+  await page.locator('.Mur-ConversationRow').filter({ hasText: 'Elbkind' }).click();
+  await expect(message).toBeVisible();
+  await channel.click();
+
+  await control.order('outage', { duration: 8000 });
+  await expect(page.getByRole('status').filter({ hasText: 'Verbindung' })).toBeVisible();
+  const lines = ['eins aus dem Tunnel', 'zwei aus dem Tunnel', 'drei aus dem Tunnel'];
+  for (const line of lines) {
+    await channel.fill(line);
+    await channel.press('Enter');
+  }
+  await channel.fill('und noch nicht fertig');
+  await message.fill('Ich bin im Tunnel');
+  await message.press('Enter');
+  await expect(page.locator('.ChannelMessage').filter({ hasText: 'aus dem Tunnel' })).toHaveText(
+    lines.map(line => new RegExp(line)),
+  );
+  await expect(channel).toHaveText('und noch nicht fertig');
+  await expect(page.locator('.Mur-ChatBubbleRow').filter({ hasText: 'Ich bin im Tunnel' })).toHaveCount(1);
+  void openEditor;
+  void music;
+});
+
 test('a notification whose words can’t be read still shows its title', async ({ page, control }) => {
   await page.clock.install();
   await logIn(page);

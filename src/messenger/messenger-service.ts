@@ -53,11 +53,13 @@ export class MessengerService {
   readonly dispose = Disposable.fn();
 
   private readonly newMessages = new EventEmitter<[NewPrivateMessage]>();
+  private readonly changes = new EventEmitter<[EventOf<'MessengerMessageChanged'>]>();
   private readonly starStates = new EventEmitter<[StarredStateChange]>();
   private readonly readStates = new EventEmitter<[EventOf<'MessengerConversationReadStateChanged'>]>();
   private readonly visibilities = new EventEmitter<[EventOf<'MessengerConversationVisibilityChanged'>]>();
 
   readonly onNewMessage = this.newMessages.asEvent();
+  readonly onMessageChanged = this.changes.asEvent();
   readonly onMessageStarStateChanged = this.starStates.asEvent();
   readonly onConversationReadStateChanged = this.readStates.asEvent();
   readonly onConversationVisibilityChanged = this.visibilities.asEvent();
@@ -156,6 +158,9 @@ export class MessengerService {
     switch (event.__typename) {
       case 'MessengerMessageReceived':
         this.newMessages.emit(event);
+        break;
+      case 'MessengerMessageChanged':
+        this.changes.emit(event);
         break;
       case 'MessengerMessageStarredStateChanged':
         this.starStates.emit(event);

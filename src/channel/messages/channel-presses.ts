@@ -78,7 +78,11 @@ export class ChannelPresses {
     if (users.length > 1) this.fillInput(`/tf-override /p ${users.map(({ nick }) => nick).join(',')}:`);
     else if (first && this.settings.privateMessageReplyBehavior === 'SLASH_COMMAND') {
       this.fillInput(`/tf-override-nodes /p |@${first.nick}|:`);
-    } else if (first) this.miniChat.openConversationByUserId(first.id);
+    } else if (first) this.openConversation(first.id);
+  }
+
+  openConversation(userId: string): void {
+    this.miniChat.openConversationByUserId(userId);
   }
 
   private fillInput(command: string): void {

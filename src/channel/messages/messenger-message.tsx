@@ -1,8 +1,10 @@
 import { useService } from '#core/container/container-context.ts';
+import { namedObserver } from '#core/container/named-observer.ts';
 import { FormattedText } from '#core/formatted-text/formatted-text.ts';
 import { $MessengerComponents } from '#messenger/service-ids.ts';
 import { IconAlbum } from '#ui/icons/channel-icons.ts';
 import { Box } from '#ui/layout/box.tsx';
+import { getPressableProps } from '#ui/layout/press.ts';
 import { Spacer } from '#ui/layout/spacer.tsx';
 import { type Addressee, AnswerButtonFrame, CondensedReplyLink } from './answer-button.tsx';
 import { ChannelMessageRow } from './channel-message-row.tsx';
@@ -33,7 +35,7 @@ export interface MessengerRoles {
 }
 
 /** A private message from the messenger, in the middle of the talk. */
-export function MessengerMessage({ row }: { row: MessengerRow }) {
+export const MessengerMessage = namedObserver('MessengerMessage', ({ row }: { row: MessengerRow }) => {
   const { renderMode, colors, currentUser, canReply, i18n } = useMessageRenderConfig();
   if (!currentUser) return null;
   const { message, conversation } = row.message;
@@ -80,7 +82,7 @@ export function MessengerMessage({ row }: { row: MessengerRow }) {
       </AnswerButtonFrame>
     </ChannelMessageRow>
   );
-}
+});
 
 const AlbumMark = () => (
   <Box mr="tiny" style={{ display: 'inline-block' }}>
@@ -90,7 +92,7 @@ const AlbumMark = () => (
 
 /** Murvels and photo comments have a look of their own here; everything else is the messenger's. */
 function MessengerContent({ row, roles }: { row: MessengerRow; roles: MessengerRoles }) {
-  const { renderMode } = useMessageRenderConfig();
+  const { renderMode, presses } = useMessageRenderConfig();
   const { ConversationMessageContent } = useService($MessengerComponents);
   const { message, conversation } = row.message;
   switch (message.content.__typename) {
@@ -101,18 +103,19 @@ function MessengerContent({ row, roles }: { row: MessengerRow; roles: MessengerR
     case 'ConversationHiddenPhotoCommentMessageContent':
     case 'ConversationDeletedPhotoCommentMessageContent':
       return null;
-    default:
-      return (
-        <ConversationMessageContent
-          message={message}
-          sender={message.sender}
-          conversationId={conversation.id}
-          sentByActiveUser={roles.isOwn}
-          receiverId={roles.receiver.id}
-          renderTime={renderMode !== 'modernWithoutBubbles'}
-          addPadding={false}
-          forceBoldLinks
-        />
-      );
   }
+  const drawn = (
+    <ConversationMessageContent
+      message={message}
+      sender={message.sender}
+      conversationId={conversation.id}
+      sentByActiveUser={roles.isOwn}
+      receiverId={roles.receiver.id}
+      renderTime={renderMode !== 'modernWithoutBubbles'}
+      addPadding={false}
+      forceBoldLinks
+    />
+  );
+  if (message.content.__typename !== 'ConversationSnapMessageContent') return drawn;
+  return <Box {...getPressableProps({ pointerCallback: () => presses.openConversation(roles.named.id) })}>{drawn}</Box>;
 }

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { $MessengerMiniChatService } from '#messenger/service-ids.ts';
 import { Flex } from '#ui/layout/box.tsx';
-import { KeyboardAvoidanceView } from '#ui/layout/keyboard-avoidance.tsx';
+import { KeyboardAvoidance, KeyboardAvoidanceView } from '#ui/layout/keyboard-avoidance.tsx';
 import { ChannelBackground } from '../background/channel-background.tsx';
 import type { ChannelGroupInfo } from '../session/channel-look.ts';
 import './channel-views.css';
@@ -24,12 +24,19 @@ export const ChannelViews = createInjectedComponent(
   },
   function ChannelViews({ miniChat, look, nicklistOpen, chatNextToNicklist, chatView, nicklist }) {
     const isCovered = nicklistOpen && !chatNextToNicklist;
+    const isRaised = !miniChat.isOverlayVisible && !nicklistOpen;
     return (
-      <KeyboardAvoidanceView triggerNativeAnimation enabled={!miniChat.isOverlayVisible && !nicklistOpen}>
+      <KeyboardAvoidanceView triggerNativeAnimation enabled={isRaised}>
         <ChannelBackground look={look}>
           <Flex position="relative" size="full" minSize={0}>
             <div className={isCovered ? 'ChannelChat covered' : 'ChannelChat'}>{chatView}</div>
-            {chatNextToNicklist && nicklist}
+            {chatNextToNicklist && (
+              <KeyboardAvoidance flip enabled={isRaised} style={{ flex: 'none' }}>
+                <KeyboardAvoidance type="shrink" enabled={isRaised}>
+                  {nicklist}
+                </KeyboardAvoidance>
+              </KeyboardAvoidance>
+            )}
           </Flex>
         </ChannelBackground>
         <KeepUntilAnimatedOut>

@@ -1,9 +1,10 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { $ChannelAppViewer } from '#apps/service-ids.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { createLateComponent } from '#core/modules/late-component.tsx';
 import { $MessengerComponents, $MessengerMiniChatService } from '#messenger/service-ids.ts';
 import { DisconnectedBanner } from '#shell/connection-banner/disconnected-banner.tsx';
+import { useRegisterBottomInputContext } from '#ui/layout/bottom-inputs.ts';
 import { Box, FlexCol } from '#ui/layout/box.tsx';
 import { KeyboardAvoidanceView } from '#ui/layout/keyboard-avoidance.tsx';
 import { useLayout } from '#ui/layout/measure.tsx';
@@ -58,6 +59,8 @@ export const ChatView = createInjectedComponent(
     const list = useRef<{ scrollToBottom(): void }>(null);
     const { width, height, bind } = useLayout();
     useNativeAppsBehindChat(isInBackground);
+    const registerInput = useRegisterBottomInputContext();
+    useEffect(() => (isInBackground ? undefined : registerInput()), [isInBackground, registerInput]);
 
     const room = { maxWidth: width, maxHeight: height, maxSplitViewPercentage: MAX_SPLIT_VIEW_PERCENTAGE };
     const staysInPlace = !isInBackground && !miniChat.isOverlayVisible;

@@ -3,13 +3,11 @@ import { useService } from '#core/container/container-context.ts';
 import { observeEffect } from '#core/container/reactions.ts';
 import { blurActiveElement } from '#core/native/blur-active-element.ts';
 import { $NativeWebViewService, $OverlayService } from '#shell/service-ids.ts';
-import { useRegisterBottomInputContext } from '#ui/layout/bottom-inputs.ts';
 
 /** Some phones draw the channel's apps above the page. They have to go while anything else is to be seen. */
 export function useNativeAppsBehindChat(isInBackground: boolean): void {
   const nativeApps = useService($NativeWebViewService);
   const overlays = useService($OverlayService);
-  const registerInput = useRegisterBottomInputContext();
   const { isEnabled } = nativeApps;
 
   useEffect(() => {
@@ -19,13 +17,8 @@ export function useNativeAppsBehindChat(isInBackground: boolean): void {
       blurActiveElement();
       return;
     }
-    const unregisterInput = registerInput();
-    const stopFollowing = observeEffect({ name: 'Hide native apps behind overlays' }, () =>
+    return observeEffect({ name: 'Hide native apps behind overlays' }, () =>
       nativeApps.updateOverlayState(overlays.isAnyOverlayVisible ? 'visible' : 'hidden'),
     );
-    return () => {
-      unregisterInput();
-      stopFollowing();
-    };
-  }, [isEnabled, isInBackground, nativeApps, overlays, registerInput]);
+  }, [isEnabled, isInBackground, nativeApps, overlays]);
 }

@@ -29,6 +29,7 @@ const texts = defineTexts({
 interface HoldToViewSnapProps {
   snap: ClientSnapState;
   size: number;
+  /** Missing in the channel, where a press leads to the conversation instead. */
   setLightboxSrc?: SetLightboxSource;
 }
 
@@ -41,8 +42,7 @@ export const HoldToViewSnap = namedObserver<HoldToViewSnapProps>('HoldToViewSnap
   const startHold = usePressAndHold({
     onStart() {
       if (platform === 'android') privacyScreen.enable().catch(ignoreFailure);
-      if (!setLightboxSrc) return;
-      setLightboxSrc({ type: 'snap', snap });
+      setLightboxSrc?.({ type: 'snap', snap });
       snap.maybeDownloadSnap();
       snap.startDecrementTimer();
     },
@@ -57,8 +57,8 @@ export const HoldToViewSnap = namedObserver<HoldToViewSnapProps>('HoldToViewSnap
       className="Mur-HoldToViewSnap"
       ariaRole="button"
       tabIndex={0}
-      onPointerDown={({ originalEvent }) => originalEvent.button === 0 && startHold()}
-      onKeyDown={event => event.key === ' ' && startHold()}
+      onPointerDown={({ originalEvent }) => setLightboxSrc && originalEvent.button === 0 && startHold()}
+      onKeyDown={event => setLightboxSrc && event.key === ' ' && startHold()}
       // a finger that rests on a picture would open the browser's menu
       onSecondaryPress={event => event.preventDefault()}
       data-test-id="snap"
@@ -68,10 +68,11 @@ export const HoldToViewSnap = namedObserver<HoldToViewSnapProps>('HoldToViewSnap
           <Image src={holdPicture} width={26} height={19} resizeMode="contain" />
           <Spacer size="small" />
           <Text bold>{i18n.format(texts.time, { seconds: snap.remainingTime ?? 0 })}</Text>
-          <Spacer size="small" />
-          <Text state="secondary" style={{ whiteSpace: 'pre-line' }}>
-            {i18n.format(texts.hint)}
-          </Text>
+          {setLightboxSrc && (
+            <Text state="secondary" mt="small" style={{ whiteSpace: 'pre-line' }}>
+              {i18n.format(texts.hint)}
+            </Text>
+          )}
         </FlexCol>
       </CoveredPicture>
     </Box>

@@ -11,7 +11,7 @@ export function HighlightedPrefixText({ text, highlightedPrefix = '' }: Highligh
   return (
     <Text numberOfLines={1}>
       <b>{text.slice(0, length)}</b>
-      {text.slice(length)}
+      <span>{text.slice(length)}</span>
     </Text>
   );
 }

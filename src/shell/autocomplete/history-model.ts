@@ -19,6 +19,7 @@ import { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
 import { flingUpCommand, submitCommand } from '#ui/input/editor-commands.ts';
 import { addToInputHistory, getInputHistory, type HistoryEntry } from './input-history.ts';
+import { isCaretInFirstLine } from './is-caret-in-first-line.ts';
 
 const BLUR_DELAY_MS = 100;
 const ownKeys = new Set(['Enter', 'ArrowUp', 'ArrowDown']);
@@ -105,8 +106,8 @@ export class HistoryModel {
     this.selectedIndex = selectedIndex;
   }
 
-  /** The caret never moves up, so that the arrow always leads here. */
   private moveUp(event: KeyboardEvent) {
+    if (!this.isOpen && !isCaretInFirstLine(this.props.editor)) return false;
     event.preventDefault();
     this.open(this.selectedIndex > 0 ? this.selectedIndex - 1 : this.entries.length - 1);
     return true;

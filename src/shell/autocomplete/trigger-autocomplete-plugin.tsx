@@ -38,7 +38,9 @@ interface TriggeredText {
   readonly node: TextNode;
   /** Up to the trigger. */
   readonly before: string;
+  /** Up to the caret. */
   readonly query: string;
+  readonly after: string;
 }
 
 /** Offers what a character calls for, such as members after an "@", and puts the choice into the text. */
@@ -51,9 +53,10 @@ export function TriggerAutocompletePlugin<TOption>(props: TriggerAutocompletePlu
     editor.update(() => {
       const found = findTriggeredText(trigger, onlyTriggerFromStart);
       if (!found) return;
-      found.node.replace($createTextNode(found.before && `${found.before.trimEnd()} `));
       const blank = $createTextNode(' ');
-      getParagraph()?.append(createNode(option), blank);
+      const before = $createTextNode(found.before && `${found.before.trimEnd()} `);
+      found.node.replace(before).insertAfter(createNode(option)).insertAfter(blank);
+      if (found.after) blank.insertAfter($createTextNode(found.after.trimStart()));
       blank.selectEnd();
     });
     close();
@@ -102,17 +105,19 @@ export function TriggerAutocompletePlugin<TOption>(props: TriggerAutocompletePlu
   );
 }
 
-/** Where the caret stands. A name may have blanks, so the query goes on to the end. */
+/** Looks in front of the caret. Names may have blanks, so they don't end the query. */
 function findTriggeredText(trigger: string, onlyFromStart: boolean): TriggeredText | undefined {
   const selection = $getSelection();
   if (!$isRangeSelection(selection)) return undefined;
   if (onlyFromStart && getParagraph()?.getChildrenSize() !== 1) return undefined;
-  const [node] = selection.getNodes();
+  const node = selection.focus.getNode();
   if (!$isTextNode(node) || isMentionNode(node)) return undefined;
-  const text = node.getTextContent().trimEnd();
+  const { offset } = selection.focus;
+  const text = node.getTextContent().slice(0, offset).trimEnd();
   const place = onlyFromStart && !text.startsWith(trigger) ? -1 : text.lastIndexOf(trigger);
   if (place < 0) return undefined;
-  return { node, before: text.slice(0, place), query: text.slice(place + trigger.length) };
+  const after = node.getTextContent().slice(offset);
+  return { node, before: text.slice(0, place), query: text.slice(place + trigger.length), after };
 }
 
 /** Deleting right behind a mention takes its name away and offers all others. */

@@ -1,8 +1,11 @@
 import { type KeyboardEvent, type RefObject, useLayoutEffect, useState } from 'react';
+import { isCoarsePointer } from '#core/native/pointer.ts';
 import { opensKeyboard } from '#core/native/text-input.ts';
 
 const focusable =
   'a[href], button:not(:disabled), input:not(:disabled), select:not(:disabled), textarea:not(:disabled), [contenteditable="true"], [tabindex]:not([tabindex="-1"])';
+
+const textFields = 'input:is([type="text"], [type="password"], :not([type])), textarea, [contenteditable="true"]';
 
 /**
  * The focus goes into the dialog as it opens, stays there, and goes back to where it was.
@@ -15,7 +18,7 @@ export function useDialogFocus(dialog: RefObject<HTMLElement | null>) {
   useLayoutEffect(() => {
     const element = dialog.current;
     if (!element) return;
-    if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
+    if (!element.contains(document.activeElement)) (findOnlyField(element) ?? element).focus({ preventScroll: true });
     return () => {
       const current = document.activeElement;
       const isStillHere = !current || current === document.body || element.contains(current);
@@ -35,6 +38,12 @@ export function useDialogFocus(dialog: RefObject<HTMLElement | null>) {
     event.preventDefault();
     next?.focus();
   };
+}
+
+/** A phone's keyboard would cover what the dialog says, so there the member opens it. */
+function findOnlyField(dialog: HTMLElement): HTMLElement | undefined {
+  const [field, ...others] = dialog.querySelectorAll<HTMLElement>(textFields);
+  return others.length > 0 || isCoarsePointer() ? undefined : field;
 }
 
 const isShown = (element: HTMLElement) => element.getClientRects().length > 0;

@@ -41,7 +41,7 @@ export const ChannelListItem = createInjectedComponent(
     return (
       <div className={`ChannelListItem ${size}${isLast ? ' last' : ''}${isRoom ? ' room' : ''}`}>
         <Flex innerRef={card} className="ChannelCard" bg={colorToRgba(info.backgroundColor)}>
-          {info.previewImageInfo.urlBlurred && (
+          {info.previewImageInfo?.urlBlurred && (
             <Image src={info.previewImageInfo.urlBlurred} className="backdrop" loading="lazy" />
           )}
           <Ripple containerRef={card} mode="pointer" />
@@ -62,7 +62,7 @@ export const ChannelListItem = createInjectedComponent(
                 <Text type="subtitle" bold numberOfLines={1}>
                   {name}
                 </Text>
-                <ActiveChannelDot id={channel.id} />
+                <ActiveChannelDot id={channel.id} isRoom={isRoom} />
               </Flex>
               {size === 'default' && subline && (
                 <Text type="body2" state="secondary" numberOfLines={1}>

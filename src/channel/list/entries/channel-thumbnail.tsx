@@ -19,7 +19,7 @@ interface ChannelThumbnailProps {
 export function ChannelThumbnail({ size, info, userCount, isJoining }: ChannelThumbnailProps) {
   const i18n = useService($I18n);
   const isSmall = size === 'small';
-  const { url } = info.previewImageInfo;
+  const url = info.previewImageInfo?.url;
   return (
     <div
       className={`ChannelThumbnail content-is-dark ${size}${info.isSpecialPreviewImage ? ' special' : ''}`}

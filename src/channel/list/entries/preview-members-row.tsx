@@ -1,3 +1,4 @@
+import { onlyRecords } from '#core/foundation/lists.ts';
 import { UserImageType } from '#shell/user-image/user-image-type.ts';
 import { UserImageView } from '#ui/media/user-image-view.tsx';
 import type { ChannelGroup } from './channel-records.ts';
@@ -6,7 +7,9 @@ type PreviewMembers = ChannelGroup['previewMembers'];
 
 /** Whom the member would meet there, those they know first. As many as there is room for: the others fall off the row. */
 export function PreviewMembersRow({ members }: { members: PreviewMembers }) {
-  const lists = [members.friends, members.watchlist, members.others].filter(list => list.length > 0);
+  const lists = [members.friends, members.watchlist, members.others]
+    .map(list => onlyRecords(list).filter(({ profilePicture }) => profilePicture))
+    .filter(list => list.length > 0);
   if (lists.length === 0) return null;
   return (
     <div className="PreviewMembers">

@@ -39,7 +39,7 @@ export function SmallChannelGroupEntry(props: SmallChannelGroupEntryProps) {
         <Text numberOfLines={1}>{name}</Text>
         <ActiveChannelDot id={id} />
         <Spacer size="auto" />
-        {previewMembers.friends.length > 0 && <PreviewMembersRow members={{ ...previewMembers, others: [] }} />}
+        {previewMembers?.friends?.length > 0 && <PreviewMembersRow members={{ ...previewMembers, others: [] }} />}
       </Flex>
     </div>
   );

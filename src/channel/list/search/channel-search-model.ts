@@ -71,39 +71,45 @@ export class ChannelSearchModel {
     });
   }
 
+  /** The keyboards of phones put a blank behind a chosen word. */
+  @computed private get searchedName(): string {
+    return this.text.trim();
+  }
+
   @computed get isLoading(): boolean {
-    return this.text !== '' && !this.candidates;
+    return this.searchedName !== '' && !this.candidates;
   }
 
   /** The one with exactly this name comes first. */
   @computed get results(): readonly SearchChannelGroup[] {
-    const { text, exactMatch, candidates = [] } = this;
-    const matching = text ? candidates.filter(group => matchesSearchText(group, text)) : [];
+    const { searchedName: name, exactMatch, candidates = [] } = this;
+    const matching = name ? candidates.filter(group => matchesSearchText(group, name)) : [];
     return exactMatch ? [exactMatch, ...matching.filter(({ id }) => id !== exactMatch.id)] : matching;
   }
 
   @action('Search for channels') setText(text: string): void {
-    const isOtherLetter = text[0] !== this.text[0];
+    const [letterBefore] = this.searchedName;
     this.text = text;
+    const { searchedName: name } = this;
     this.exactMatch = null;
     this.pendingExactSearch.dispose();
-    if (isOtherLetter) this.loadCandidates(text[0]);
-    if (text) this.pendingExactSearch = disposableTimeout(EXACT_SEARCH_DELAY, () => this.searchExactly(text));
+    if (name[0] !== letterBefore) this.loadCandidates(name[0]);
+    if (name) this.pendingExactSearch = disposableTimeout(EXACT_SEARCH_DELAY, () => this.searchExactly(name));
   }
 
   /** The member has found what they looked for. */
   rememberSelection(name: string): void {
-    const isCompleted = name.toLowerCase().startsWith(this.text.toLowerCase());
-    this.remember(isCompleted ? name : this.text);
+    const isCompleted = name.toLowerCase().startsWith(this.searchedName.toLowerCase());
+    this.remember(isCompleted ? name : this.searchedName);
   }
 
   /** Enters the channel of this name. If there is none, the service makes it for those who may. */
   async submit(): Promise<void> {
-    const { text } = this;
-    if (!text || this.isEntering) return;
+    const { searchedName: name } = this;
+    if (!name || this.isEntering) return;
     this.setEntering(true);
-    this.remember(text);
-    await this.enter(text);
+    this.remember(name);
+    await this.enter(name);
     this.setEntering(false);
   }
 
@@ -146,10 +152,10 @@ export class ChannelSearchModel {
     this.candidates = groups;
   }
 
-  private async searchExactly(text: string): Promise<void> {
-    this.analytics.logEvent(searchContentType, `${text}_Entered`);
-    const exact = await this.askExactly(text);
-    if (exact?.group && text === this.text) this.setExactMatch(exact.group);
+  private async searchExactly(name: string): Promise<void> {
+    this.analytics.logEvent(searchContentType, `${name}_Entered`);
+    const exact = await this.askExactly(name);
+    if (exact?.group && name === this.searchedName) this.setExactMatch(exact.group);
   }
 
   @action('Show the channel of this name') private setExactMatch(group: SearchChannelGroup): void {

@@ -24,7 +24,7 @@ export const ChannelSearchResults = createInjectedComponent(
   function ChannelSearchResults({ i18n, search }) {
     const { text, results, isLoading } = search;
     if (isLoading) return <ListLoadingIndicator />;
-    if (!text) {
+    if (!text.trim()) {
       return (
         <ScrollView flex={1}>
           <RecentSearches onSelect={recent => search.setText(recent)} />

@@ -4,6 +4,7 @@ import { createInjectedComponent, declareProps } from '#core/container/injected-
 import { $I18n } from '#core/service-ids.ts';
 import { $CommandWithoutChannelService } from '#shell/service-ids.ts';
 import { TextButton } from '#ui/controls/buttons/text-button.tsx';
+import { useRegisterBottomInput } from '#ui/layout/bottom-inputs.ts';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import successPicture from '#ui/pictures/success.svg';
 import { $SnackbarService } from '#ui/service-ids.ts';
@@ -61,6 +62,7 @@ export const IgnorePanel = createInjectedComponent(
     const partner = usePartner(conversation);
     const logEvent = useConversationEventLogger();
     const runOnce = useOneAtATime();
+    useRegisterBottomInput(); // its buttons stand where the input was
     const { buttons, shownEvent } = panels[kind];
     // biome-ignore lint/correctness/useExhaustiveDependencies: counted once for each kind
     useEffect(() => {
