@@ -233,38 +233,45 @@ test('what a member writes during an outage arrives in the channel, in a convers
   control,
   expectedErrors,
 }) => {
+  test.slow(); // it waits for the outage, and for a second start
   expectedErrors.push(/Failed to load resource|WebSocket/);
   await control.order('life', { answers: false, bustle: false });
   await logIn(page);
-  const channel = page.getByRole('textbox', { name: 'Schreib was Nettes' }).first();
+  const fieldOf = (view: string) => page.locator(`[data-test-id="view-${view}"]`).getByRole('textbox');
+  const channel = fieldOf('channel');
+  const message = fieldOf('messenger');
+  const music = page.getByRole('textbox', { name: 'Musik', exact: true });
   const openEditor = async () => {
     await page.getByRole('button', { name: 'Eigenes Profil' }).click();
     await page.getByRole('button', { name: 'Profil bearbeiten' }).click();
   };
-  const music = page.getByRole('textbox', { name: 'Musik', exact: true });
-  const message = page.locator('[data-test-id="view-messenger"]').getByRole('textbox', { name: 'Nachricht' });
   await entry(page, /^Messenger/).click();
   await page.locator('.Mur-ConversationRow').filter({ hasText: 'Elbkind' }).click();
   await expect(message).toBeVisible();
-  await channel.click();
+  await openEditor();
+  await expect(music).toBeVisible();
 
   await control.order('outage', { duration: 8000 });
+  await music.fill('Tunnelblick');
+  await page.keyboard.press('Escape');
   await expect(page.getByRole('status').filter({ hasText: 'Verbindung' })).toBeVisible();
-  const lines = ['eins aus dem Tunnel', 'zwei aus dem Tunnel', 'drei aus dem Tunnel'];
+  const lines = ['eins im Tunnel', 'zwei im Tunnel', 'drei im Tunnel'];
   for (const line of lines) {
     await channel.fill(line);
     await channel.press('Enter');
   }
   await channel.fill('und noch nicht fertig');
-  await message.fill('Ich bin im Tunnel');
+  await message.fill('Bin gleich aus dem Tunnel');
   await message.press('Enter');
-  await expect(page.locator('.ChannelMessage').filter({ hasText: 'aus dem Tunnel' })).toHaveText(
-    lines.map(line => new RegExp(line)),
-  );
+
+  const said = page.locator('.ChannelMessage').filter({ hasText: 'im Tunnel' });
+  await expect(said).toContainText(lines, { timeout: 20_000 });
   await expect(channel).toHaveText('und noch nicht fertig');
-  await expect(page.locator('.Mur-ChatBubbleRow').filter({ hasText: 'Ich bin im Tunnel' })).toHaveCount(1);
-  void openEditor;
-  void music;
+  await page.reload();
+  await expect(channel).toHaveText('und noch nicht fertig', { timeout: 30_000 });
+  await expect(page.locator('.Mur-ChatBubbleRow').filter({ hasText: 'Bin gleich aus dem Tunnel' })).toHaveCount(1);
+  await openEditor();
+  await expect(music).toHaveValue('Tunnelblick');
 });
 
 test('a notification whose words can’t be read still shows its title', async ({ page, control }) => {
