@@ -11,13 +11,13 @@ export class ChannelComponents {
   readonly BotHistory = createLateComponent<BotHistoryProps>(
     async () => (await import('./history/bot-history.tsx')).BotHistory,
   );
-  /** Shows the member what their choice of look makes of the messages. */
+  /** Sample messages in the look that the member chooses in the settings. */
   readonly LayoutPreview = createLateComponent(
     async () => (await import('./messages/preview/layout-preview.tsx')).LayoutPreview,
   );
 
   constructor() {
-    // What most members see first travels while the login goes on.
+    // Loads the first screen of most members during the login.
     this.MainView.preload();
   }
 }

@@ -1,2 +1,2 @@
-/** The service keeps to itself how a challenge is to be answered. A deployment that knows puts it here. */
+/** How a challenge is answered isn't public. Deployments that know it replace this function. */
 export const answerChallenge = (_challenge: bigint, _nick: string): bigint | undefined => undefined;

@@ -7,7 +7,7 @@ import { $SnackbarService } from '#ui/service-ids.ts';
 import { $ActiveChannelService } from '../service-ids.ts';
 import type { ActiveChannelService } from '../session/active-channel-service.ts';
 
-/** Says in the channel what the client doesn't run itself, and sends it to the service where there is no channel. */
+/** Sends commands that the client doesn't run itself to the channel, or to the service if there is no channel. */
 export class ChannelCommandsService {
   static readonly inject = [
     $CommandService,
@@ -42,7 +42,7 @@ export class ChannelCommandsService {
     const result = await joinedChannel.send(`/${commandName} ${parameter}`);
     if (!result.isError()) return true;
     if (!this.dispose.disposed) this.snackbars.showChangeError(result.value);
-    // Only the member at the input can do something about it: there the text comes back.
+    // A typed command counts as failed, so its text returns to the field.
     return context !== 'channel';
   }
 }

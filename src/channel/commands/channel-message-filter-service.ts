@@ -52,7 +52,7 @@ export class ChannelMessageFilterService {
     }
   }
 
-  /** Asked when a message arrives. What stands in the channel stays. */
+  /** Called for new messages only. Messages that are shown already stay. */
   shouldFilterChannelMessage({ __typename, sender, formattedText }: SpokenMessage): boolean {
     const { currentUser } = this.users;
     if (!this.activeFilter || !currentUser || sender.id === currentUser.id) return false;

@@ -30,7 +30,7 @@ export class Commands {
       {
         commandName: 'go',
         invoke: parameter => this.goTo(stripChannelNamePrefixes(parameter)),
-        // What is typed or pressed in a channel goes there: the service knows the way from channel to channel.
+        // In a channel the service handles the command itself.
         shouldInvoke: (_parameter, context) => context === undefined,
       },
       { commandName: 'doubleaction', invoke: parameter => this.runAll(splitActions(parameter)) },

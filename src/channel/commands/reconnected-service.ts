@@ -11,10 +11,10 @@ import { $ActiveChannelService } from '../service-ids.ts';
 import type { ActiveChannelService } from '../session/active-channel-service.ts';
 
 const WAIT_MS = 1000;
-/** Several apps may lose their lines together. One new session is enough for all. */
+/** Apps often lose their connections together, and one new session repairs all of them. */
 const SESSION_REST_MS = 2000;
 
-/** Helps apps whose own line to the service has broken. */
+/** Reconnects apps that have lost their own connection to the service. */
 export class ReconnectedService {
   static readonly inject = [
     $AuthenticatedClientService,
@@ -54,7 +54,7 @@ export class ReconnectedService {
   }
 
   private async reopenGlobalApp(appKey: string | undefined): Promise<void> {
-    // The app has told the member already that it is gone.
+    // The app itself has shown that it was closed.
     await this.commands.invokeCommand('/apps', `sid~globalAppsOverview:open:${appKey}`).catch(() => {});
   }
 }

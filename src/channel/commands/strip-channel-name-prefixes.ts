@@ -1,2 +1,2 @@
-/** A name may come with the place that it was pressed in, and with a mark of how to go there. */
+/** Removes what links put before a channel's name: where they were pressed, and how to join. */
 export const stripChannelNamePrefixes = (text: string): string => text.replace(/sid~.+?:/, '').replace(/^[+?]/, '');

@@ -18,7 +18,7 @@ const stateAfterLoss: Partial<Record<ChannelConnectionDisconnectedReason, Channe
   INTERNAL: 'disconnected-by-server',
 };
 
-/** Does what the service wants of a session, up to ending it. */
+/** Handles the service's events about the session. */
 export class SystemEventsService {
   static readonly inject = [$AuthenticatedClientService, $ActiveChannelService, $AuthService] as const;
 

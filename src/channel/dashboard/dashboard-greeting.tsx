@@ -1,6 +1,7 @@
 import { $UserService } from '#connection/service-ids.ts';
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { currentPress } from '#core/environment/press.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
 import { useServiceLoader } from '#core/modules/use-service-loader.ts';
@@ -21,7 +22,9 @@ export const DashboardGreeting = createInjectedComponent(
     const loadProfiles = useServiceLoader($ProfileNavigationService);
     const openProfile = async () => {
       logEvent('Dashboard_Header', 'Nickname_Clicked');
-      (await loadProfiles()).showCurrentUserProfile();
+      const press = currentPress();
+      const profiles = await loadProfiles();
+      press.answer(() => profiles.showCurrentUserProfile());
     };
     // The header glows dark for premium members.
     const isOnLight = useTheme().id === 'light' && !currentUser?.hasMurvelsPlus;

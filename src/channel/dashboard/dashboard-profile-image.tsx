@@ -1,13 +1,14 @@
 import { $UserService } from '#connection/service-ids.ts';
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { currentPress } from '#core/environment/press.ts';
 import { useLoadedService, useServiceLoader } from '#core/modules/use-service-loader.ts';
 import { $ProfileNavigationService, $ProfilePictureUploadService } from '#profile/service-ids.ts';
 import { OwnPicture } from '#shell/navigation/own-picture.tsx';
 import { UserImageType } from '#shell/user-image/user-image-type.ts';
 import type { DashboardLayout } from './dashboard-screen.tsx';
 
-/** Leads to the member's profile, or gives it a picture first. */
+/** Opens the member's profile, or the choice of a picture if there is none. */
 export const DashboardProfileImage = createInjectedComponent(
   {
     name: 'DashboardProfileImage',
@@ -20,8 +21,13 @@ export const DashboardProfileImage = createInjectedComponent(
     const uploads = useLoadedService($ProfilePictureUploadService); // a picture can only be chosen within the press
     const press = async () => {
       logEvent('Dashboard_Header', 'ProfileImage_Clicked');
-      if (currentUser?.profilePicture.exists) (await loadProfiles()).showCurrentUserProfile();
-      else uploads?.selectAndUploadProfilePicture();
+      if (!currentUser?.profilePicture.exists) {
+        uploads?.selectAndUploadProfilePicture();
+        return;
+      }
+      const latest = currentPress();
+      const profiles = await loadProfiles();
+      latest.answer(() => profiles.showCurrentUserProfile());
     };
     const size = layout === 'desktop' ? UserImageType.NAV_BIG : UserImageType.CHAT;
     return <OwnPicture userId={currentUser?.id} type={size} onPress={press} />;

@@ -4,6 +4,7 @@ import { $UserService } from '#connection/service-ids.ts';
 import type { UserService } from '#connection/user/user-service.ts';
 import { lazy } from '#core/container/dependencies.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
+import { currentPress } from '#core/environment/press.ts';
 import { $LocalStorage } from '#core/service-ids.ts';
 import type { LocalStorage } from '#core/storage/local-storage.ts';
 import { StorageKey } from '#core/storage/storage-key.ts';
@@ -61,7 +62,11 @@ export class DashboardService {
     openView: view => this.views.openViewAsOverlay(view),
     openSettings: path => this.views.openViewAsOverlay(settingsViewId.with(state => state.root().withPath(path))),
     joinChannel: name => this.joins.joinChannelByName(name),
-    editProfile: async () => (await this.loadProfiles()).showEditProfile(),
+    editProfile: async () => {
+      const press = currentPress();
+      const profiles = await this.loadProfiles();
+      press.answer(() => profiles.showEditProfile());
+    },
     uploadPicture: async () => (await this.loadPictureUpload()).selectAndUploadProfilePicture(),
     askForPush: () => this.push.requestPermission(),
   };

@@ -109,7 +109,7 @@ export interface DashboardTip extends TipRule {
   readonly id: DashboardTipId;
 }
 
-/** The first ones that are due are shown. */
+/** In order of importance: the first ones that are due are shown. */
 export const dashboardTips: readonly DashboardTip[] = Object.entries<TipRule>(rules).map(([id, rule]) => ({
   id: id as DashboardTipId,
   ...rule,

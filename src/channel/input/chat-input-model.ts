@@ -82,7 +82,7 @@ export class ChatInputModel {
   }
 
   readonly handleChange = (text: string, state: EditorState) => {
-    // It belongs to a nick that the mouse has rested on. Whoever writes has turned to something else.
+    // The card of a nick opens when the mouse rests there, and would stay open while the member types.
     if (text !== this.text) this.presses.closeQuickCard();
     this.text = text;
     this.state = state;

@@ -19,7 +19,7 @@ const appendAndSelect: EditorChange = (editor, parameter) => {
   editor.appendText(text, selection);
 };
 
-/** Answer buttons, apps and links of the service write into the input by these. */
+/** The commands by which answer buttons, apps and links change the input. */
 const changes: Readonly<Record<string, EditorChange>> = {
   'tf-override': replace,
   'tf-overrideb': replace,
@@ -38,7 +38,7 @@ const toNode = (part: string): LexicalNode =>
     ? createMentionNode({ trigger: '@', text: part.slice(1), class: 'user-mention' })
     : $createTextNode(part);
 
-/** The first input keeps them for as long as it is there. */
+/** A second input can't register the commands until the first one has gone. */
 export function registerTextFieldOverrideCommands(
   commands: CommandService,
   getEditor: () => RichTextEditorHandle | null,
@@ -52,7 +52,7 @@ export function registerTextFieldOverrideCommands(
         if (!editor) return;
         editor.focus();
         showKeyboard();
-        // The focus moves the caret first.
+        // Focusing moves the caret later, so the text has to wait.
         setTimeout(() => change(editor, parameter));
       },
     }),

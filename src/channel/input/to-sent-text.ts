@@ -1,8 +1,8 @@
-/** What a typed text becomes on its way: one line, and in commands plain names in place of mentions. */
+/** Returns a typed text as the service expects it: on one line, and in commands with plain names for mentions. */
 export function toSentText(typed: string): string {
   const text = typed.trim().replaceAll('\n', '#');
   if (!text.startsWith('/')) return text;
-  // Behind the names of "/p" and "/m" stands a message, which keeps everything.
+  // The message behind the colon of "/p" and "/m" stays as it was typed.
   const colon = /^\/[pm] /.test(text) ? text.indexOf(':') : -1;
   return colon < 0 ? toCommandText(text) : toCommandText(text.slice(0, colon)) + text.slice(colon);
 }

@@ -225,7 +225,7 @@ function reasonFor({ type, requiredGender }: ChannelJoinErrorFragment): MessageD
   return (reasons as Partial<Record<ChannelJoinErrorType, MessageDescriptor>>)[type];
 }
 
-/** Every text finds its own among them. */
+/** The values of all texts. Each text uses some of them. */
 const valuesOf = (error: ChannelJoinErrorFragment, name: string) => ({
   channel: name,
   allowedChars: '',

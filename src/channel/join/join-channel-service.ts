@@ -35,11 +35,11 @@ import { networkErrorMessage, showJoinErrorModal, showOtherChannels } from './jo
 interface JoinByIdOptions {
   readonly redirectToChannelListOnFail?: boolean;
   readonly redirectToChannelOnSuccess?: boolean;
-  /** A full channel may have others beside it. */
+  /** Allows another room of the channel if this one is full. */
   readonly mayJoinSubChannel?: boolean;
 }
 
-/** The one way into a channel. Says why a door stays shut, and asks for what is missing. */
+/** Joins channels. Shows why a join was refused, and asks for a password or a confirmation. */
 export class JoinChannelService {
   static readonly inject = [
     $ActiveChannelService,
@@ -55,9 +55,9 @@ export class JoinChannelService {
 
   readonly dispose = Disposable.fn();
 
-  /** Named by a link while there was no channel. It takes the place of the channel that the member would begin in. */
+  /** The channel that a link has named before there was one. It is joined instead of the usual first channel. */
   @observable accessor overrideInitialChannelName: string | undefined;
-  /** A link has led to a channel and wants it. Whoever opens it takes the wish back. */
+  /** Set when a link to a channel also asks for the smiley box. */
   @observable accessor openSmileyBox = false;
 
   private wantsSmileyBox = false;
@@ -136,7 +136,7 @@ export class JoinChannelService {
     return disableErrorHandling ? !(await this.enter(join)) : this.join(join);
   }
 
-  /** To where the member wants to begin. That may be nowhere. */
+  /** Joins the channel that the service chooses for the start, if any. */
   async initialJoinChannel({ redirectToChannelOnSuccess = true, force = true } = {}): Promise<boolean> {
     const { currentMv3Client } = this.connection;
     const press = currentPress();
@@ -155,13 +155,13 @@ export class JoinChannelService {
     return channel !== undefined;
   }
 
-  /** The channel view, and nothing over it. */
+  /** Opens the channel view and closes all overlays. */
   openChannel(channelId: string): void {
     this.views.openView(channelViewId.with(state => state.setChannel(channelId)));
     this.overlays.closeAllOverlays();
   }
 
-  /** The service has moved the member where they might not want to be. They are in already. */
+  /** Called when the service has moved the member into a channel for adults. */
   displayAdultChannelWarning(name: string): void {
     const channelBefore = this.active.activeChannel?.id;
     this.withDialogs(dialogs =>
@@ -185,14 +185,14 @@ export class JoinChannelService {
     if (this.overrideInitialChannelName === name) this.overrideInitialChannelName = undefined;
   }
 
-  /** Tells the member what went wrong. Ends when they have seen to it; a join that they then repeat is part of that. */
+  /** Shows a failure, and resolves when its dialog has closed and a join that was repeated from it has ended. */
   private async join(join: Join): Promise<boolean> {
     const failure = await this.enter(join);
     if (failure) await this.explain(failure, join);
     return !failure;
   }
 
-  /** Sends a join, and goes in if the service says yes. Gives what it says otherwise. */
+  /** Sends a join and enters the channel, or returns the failure. */
   private async enter(join: Join, pass?: JoinPass): Promise<JoinFailure | undefined> {
     const press = currentPress();
     const turn = ++this.startedJoins;
@@ -252,7 +252,7 @@ export class JoinChannelService {
     }
   }
 
-  /** Dialogs and reasons come when the first door stays shut. */
+  /** Loads the dialogs on the first failed join. */
   private async withDialogs(show: (dialogs: JoinDialogs) => Promise<void> | void): Promise<void> {
     try {
       const { JoinDialogs } = await fetchPatiently(() => import('./join-dialogs.tsx'));
@@ -275,7 +275,7 @@ export class JoinChannelService {
     };
   }
 
-  /** Whoever has agreed to a channel for adults isn't asked again. */
+  /** A channel for adults that was entered before needs no second confirmation. */
   private variablesFor(channelName: string) {
     return { pixelDensity: getPixelDensity(), confirmed: this.active.hasChannelBeenVisited(channelName) };
   }

@@ -19,21 +19,21 @@ interface Services {
   readonly views: ViewService;
   /** Joins, and tells the member what went wrong. */
   readonly join: (join: Join) => Promise<boolean>;
-  /** Joins, and gives what went wrong. */
+  /** Joins, and returns the failure without showing it. */
   readonly enter: (join: Join, pass: JoinPass) => Promise<JoinFailure | undefined>;
 }
 
-/** What is said and asked at a channel's door. */
+/** The dialogs that follow a refused join. */
 export class JoinDialogs {
   constructor(private readonly services: Services) {}
 
-  /** Ends when the member has seen to it, and a join that they then repeat has ended as well. */
+  /** Resolves when the dialog is closed and a join that was repeated from it has ended. */
   async explain(error: ChannelJoinErrorFragment, join: Join | undefined): Promise<void> {
     const { i18n } = this.services;
     const name = join && (join.channelName || (await this.fetchName(join.channelId)));
     if (!name) return showJoinErrorModal(this.services, cannotJoinMessage(i18n, error), true);
     if (error.type === 'INCORRECT_PASSWORD') return this.askForPassword(join, true);
-    // Whoever has said yes already, and is asked again all the same, would be asked for ever.
+    // A confirmed join that is refused for lack of a confirmation would be repeated for ever.
     if (error.type === 'NO_CONFIRMATION_GIVEN' && !join.isConfirmed) return this.askForConfirmation(join, name);
     return showJoinErrorModal(this.services, cannotJoinMessage(i18n, error, name), join.redirectOnFail ?? false);
   }
@@ -49,7 +49,7 @@ export class JoinDialogs {
     await overlays.showOverlay({ view: dialog }).onClosed;
   }
 
-  /** The member is inside already, by the service's doing. */
+  /** Called when the service has moved the member into the channel. */
   warnOfAdultChannel(onCancel: () => void): void {
     const dialog = <AdultChannelDialog blurBackdrop onAccept={() => {}} onCancel={onCancel} />;
     this.services.overlays.showOverlay({ view: dialog, keepOnLocationChange: true });
@@ -69,7 +69,7 @@ export class JoinDialogs {
       });
     };
     let repetition: Promise<unknown> | undefined;
-    // A client that comes back by itself takes nobody away from what they are reading.
+    // Confirmed automatically, so the member may be looking at something else.
     if (active.hasChannelBeenVisited(name)) repetition = confirm(join.redirectOnSuccess);
     else {
       const onAccept = () => {

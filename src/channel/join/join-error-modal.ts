@@ -31,7 +31,7 @@ interface Services {
   readonly views: ViewService;
 }
 
-/** Tells why nothing came of a join. With `redirect` it leads on to the other channels. */
+/** Shows why a join failed. With `redirect`, its button leads to the list of channels. */
 export async function showJoinErrorModal(
   { i18n, overlays, views }: Services,
   message: JoinErrorMessage,
@@ -42,7 +42,7 @@ export async function showJoinErrorModal(
   if (redirect) showOtherChannels({ overlays, views });
 }
 
-/** Called by a press that asks for another channel: the list may lie below the profile or mini chat it came from. */
+/** Opens the list of channels above the profile or mini chat from which the member wanted to join. */
 export function showOtherChannels({ overlays, views }: Pick<Services, 'overlays' | 'views'>): void {
   currentPress().answer(() => views.openView(channelListViewId));
   overlays.closeAllOverlays();

@@ -40,7 +40,7 @@ const texts = defineTexts({
 });
 
 interface JoinProtectedChannelDialogProps {
-  /** Gives what went wrong, if anything. */
+  /** Resolves with the failure, if any. */
   readonly retryWithPassword: (password: string) => Promise<JoinFailure | undefined>;
   readonly onCancel: () => void;
 }
@@ -50,7 +50,7 @@ const textFor = (failure: JoinFailure): MessageDescriptor =>
     ? texts.wrongPassword
     : texts.otherError;
 
-/** Asks for the password of a channel until it is the right one. */
+/** Asks for the password of a channel, and stays open until it is right or the member gives up. */
 export const JoinProtectedChannelDialog = createInjectedComponent(
   {
     name: 'JoinProtectedChannelDialog',

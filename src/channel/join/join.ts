@@ -5,7 +5,7 @@ import type {
 } from '#connection/operations/fragments/channels.generated.ts';
 import type { Result } from '#core/foundation/result.ts';
 
-/** What the service may want to know before it lets somebody in. */
+/** What the service may ask for before it lets a member in. */
 export interface JoinPass {
   readonly password?: string;
   readonly confirmed?: boolean;
@@ -14,7 +14,7 @@ export interface JoinPass {
 export type JoinFailure = CallError | DomainError<ChannelJoinErrorFragment>;
 export type JoinResult = Result<{ readonly channel: ActiveChannelFragment | null }, JoinFailure>;
 
-/** One way into a channel. It can be tried again with what was missing. */
+/** A join that can be sent again, with a password or a confirmation. */
 export interface Join {
   readonly send: (pass?: JoinPass) => PromiseLike<JoinResult>;
   readonly channelId?: string;

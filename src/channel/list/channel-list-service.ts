@@ -29,14 +29,14 @@ export class ChannelListService {
     async () => (await import('./dashboard-channel-list-element.tsx')).DashboardChannelListElement,
   );
 
-  /** The member comes back to the tab that they have left. */
+  /** The tab that was open last. */
   @observable accessor activeTab = 0;
 
   private readonly categoriesEmitter = new EventEmitter();
-  /** The member wants to see other categories, and has done with choosing them. */
+  /** Fires when the member has closed the settings of the categories after changing them. */
   readonly onCategoriesChanged = this.categoriesEmitter.asEvent();
   private readonly joinEmitter = new EventEmitter();
-  /** The channels that the member was in last are others now. */
+  /** Fires after a join, which changes the recently visited channels. */
   readonly onJoined = this.joinEmitter.asEvent();
 
   private pendingChange = Disposable.empty;

@@ -19,7 +19,7 @@ interface MacroBoxActionsProps {
   close: CloseMacroBox;
 }
 
-/** What the member has chosen for the menu, and put in order. */
+/** The quick actions and interactions that the member has chosen. */
 export function MacroBoxActions({ user, close }: MacroBoxActionsProps) {
   const i18n = useService($I18n);
   const settings = useService($ClientSettingsService);

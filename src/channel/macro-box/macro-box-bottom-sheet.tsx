@@ -16,10 +16,10 @@ import { $ActiveChannelService, channelViewId } from '../service-ids.ts';
 import { type CloseMacroBox, MacroBoxContent } from './macro-box-content.tsx';
 import type { MacroBoxMember } from './macro-box-user.ts';
 
-/** How far down the sheet has to be to go, in px. It follows the finger at half its way. */
+/** How far the sheet has to be pulled down to close, in px. It moves half as far as the finger. */
 const CLOSING_DISTANCE = 92;
 const LONGEST_THROW_MS = 200;
-/** What stays above a keyboard however low the screen is, in px: the member's name, and the line that is written. */
+/** The least height above a keyboard, in px: enough for the member's name and the input. */
 const LEAST_HEIGHT_TO_WRITE = 128;
 
 const { slide } = overlayMotions;
@@ -73,7 +73,8 @@ export const MacroBoxBottomSheet = createInjectedComponent(
 
     const { coveredHeight } = keyboard;
     const { Adzone, NativeAdzone } = ads;
-    const isOnDark = isIosPlatform() || active.activeChannel?.colorMode === 'dark'; // there a scrim lies between
+    // iOS puts a scrim between the menu and the chat.
+    const isOnDark = isIosPlatform() || active.activeChannel?.colorMode === 'dark';
     const hasNativeAd = ads.areNativeAdsVisible && !screen.isLandscape;
     const hasWebAd = ads.areWebAdsVisible && !screen.isLandscape;
     return (

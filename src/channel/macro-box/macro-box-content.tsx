@@ -9,15 +9,15 @@ import { MacroBoxHeader } from './macro-box-header.tsx';
 import { MacroBoxInputBar } from './macro-box-input-bar.tsx';
 import { isNamed, type MacroBoxMember } from './macro-box-user.ts';
 
-/** Some actions are seen in the chat: they also take away a nick list that covers it. */
+/** With `closesNickList`, a nick list that covers the chat closes too, for actions whose result shows in the chat. */
 export type CloseMacroBox = (options?: { readonly closesNickList: boolean }) => void;
 
 interface MacroBoxContentProps extends MacroBoxMember {
   readonly close: CloseMacroBox;
   readonly mayWrite: boolean;
-  /** There is little room below and above each other. */
+  /** For low screens, such as a phone held sideways. */
   readonly isLow?: boolean;
-  /** Pulls the menu by its header. */
+  /** Handlers for the header, by which the menu is dragged. */
   readonly grip?: HTMLAttributes<HTMLDivElement>;
 }
 

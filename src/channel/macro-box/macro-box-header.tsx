@@ -1,5 +1,6 @@
 import { use } from 'react';
 import { useService } from '#core/container/container-context.ts';
+import { currentPress } from '#core/environment/press.ts';
 import { useServiceLoader } from '#core/modules/use-service-loader.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { $MessengerMiniChatService } from '#messenger/service-ids.ts';
@@ -38,11 +39,15 @@ export function MacroBoxHeader({ user, close, hasButtons, isLow }: MacroBoxHeade
 
   const openProfile = async () => {
     close();
-    (await loadProfiles()).showProfileForUser(user);
+    const press = currentPress();
+    const profiles = await loadProfiles();
+    press.answer(() => profiles.showProfileForUser(user));
   };
   const openAuthenticity = async () => {
     close();
-    (await loadProfiles()).showAuthenticityForUser(user);
+    const press = currentPress();
+    const profiles = await loadProfiles();
+    press.answer(() => profiles.showAuthenticityForUser(user));
   };
   const openProfileAndTrack = (event: string) => () => {
     track(event);

@@ -7,7 +7,7 @@ import { props } from '#core/container/dependencies.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { $FirebaseAnalyticsService } from '#core/service-ids.ts';
-import { $SendMessageService } from '#messenger/service-ids.ts';
+import { $ConversationDrafts, $SendMessageService } from '#messenger/service-ids.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import type { RichTextEditorHandle } from '#ui/input/rich-text-editor-handle.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
@@ -18,12 +18,16 @@ export interface MacroBoxInputProps {
   readonly user: NamedMacroBoxUser;
 }
 
-/** Sends what the member writes to the other one. What doesn't get through comes back into the field. */
+/**
+ * Sends a private message to the member whom the menu is about. A refused text returns to the field, or becomes the
+ * draft of the conversation once the menu is closed.
+ */
 export class MacroBoxInputModel {
   static readonly inject = [
     props,
     $AuthenticatedClientService,
     $SendMessageService,
+    $ConversationDrafts,
     $SnackbarService,
     $FirebaseAnalyticsService,
   ] as const;
@@ -31,7 +35,6 @@ export class MacroBoxInputModel {
   readonly dispose = Disposable.fn();
 
   private editor: RichTextEditorHandle | null = null;
-  private text = '';
   private state: EditorState | undefined;
   private hasBegun = false;
 
@@ -39,6 +42,7 @@ export class MacroBoxInputModel {
     private readonly props: MacroBoxInputProps,
     private readonly connection: AuthenticatedClientService,
     private readonly sending: ServiceOf<typeof $SendMessageService>,
+    private readonly drafts: ServiceOf<typeof $ConversationDrafts>,
     private readonly snackbars: SnackbarService,
     private readonly analytics: FirebaseAnalyticsService,
   ) {}
@@ -48,7 +52,6 @@ export class MacroBoxInputModel {
   };
 
   readonly handleChange = (text: string, state: EditorState) => {
-    this.text = text;
     this.state = state;
     if (!text || this.hasBegun) return;
     this.hasBegun = true;
@@ -57,19 +60,22 @@ export class MacroBoxInputModel {
 
   readonly send = async (typed: string) => {
     const { state } = this;
-    const isSent = await this.sendText(typed.trim().replace(/\r?\n/g, '#')); // a message is one line, and "#" breaks it
     this.track('Message_Send');
-    if (!isSent && state && !this.dispose.disposed && this.text === '') this.editor?.setState(state);
+    const text = typed.trim().replace(/\r?\n/g, '#'); // a message is one line, and "#" breaks it
+    const conversationId = this.props.user.conversationId ?? (await this.findConversation());
+    const giveBack = () => {
+      if (!state) return;
+      if (!this.dispose.disposed) this.editor?.prepend(state);
+      else if (conversationId) this.drafts.giveBack(conversationId, state);
+    };
+    if (conversationId) this.sending.sendMessage(conversationId, text, { onRefused: giveBack });
+    else {
+      this.snackbars.showGenericError();
+      giveBack();
+    }
   };
 
-  private async sendText(text: string): Promise<boolean> {
-    const conversationId = this.props.user.conversationId ?? (await this.findConversation());
-    if (conversationId) return (await this.sending.sendMessage(conversationId, text)).isOk();
-    if (!this.dispose.disposed) this.snackbars.showGenericError();
-    return false;
-  }
-
-  /** Those who have never written to each other have a conversation all the same. */
+  /** The service has a conversation for every two members, also before the first message. */
   private async findConversation(): Promise<string | undefined> {
     const { currentMv3Client } = this.connection;
     const ids = [this.props.user.id];

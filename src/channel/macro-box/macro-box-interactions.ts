@@ -24,10 +24,10 @@ import trick from '#ui/pictures/interactions/trick.svg';
 export interface MacroBoxInteraction {
   readonly id: string;
   readonly title: MessageDescriptor;
-  /** Said in the channel, with the member's nick behind it. */
+  /** The command that is sent to the channel, followed by the member's nick. */
   readonly command: string;
   readonly picture: string;
-  /** Of the picture, in px. */
+  /** Size of the picture in px. */
   readonly width: number;
   readonly height: number;
   readonly trackingId: string;
@@ -56,7 +56,7 @@ const titles = defineTexts({
   secretkiss: { id: 'channel.macrobox.secretkiss', de: 'Secret Kiss', en: 'Secret kiss' },
 });
 
-/** What members play with each other, in the order in which it is offered until somebody chooses their own. */
+/** The interactions between members, in the default order. */
 export const macroBoxInteractions: readonly MacroBoxInteraction[] = [
   { id: 'kiss', title: titles.kiss, command: 'kiss', picture: kiss, width: 33, height: 18, trackingId: 'Kiss_Clicked' },
   {
@@ -229,7 +229,7 @@ interface ChosenEntry {
   readonly active: boolean;
 }
 
-/** Those that the member wants, in their order. Whatever they haven't decided about follows behind. */
+/** Returns the interactions in the member's own order. Those that aren't in the settings yet come last. */
 export function chooseInteractions(entries: readonly ChosenEntry[]): readonly MacroBoxInteraction[] {
   const placeOf = ({ id }: MacroBoxInteraction) => {
     const place = entries.findIndex(entry => entry.id === id);

@@ -2,6 +2,7 @@ import { $UserService } from '#connection/service-ids.ts';
 import type { UserService } from '#connection/user/user-service.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
 import { isIosPlatform } from '#core/environment/platform.ts';
+import { currentPress } from '#core/environment/press.ts';
 import { runWhenIdle } from '#core/foundation/timers.ts';
 import type { KeyboardService } from '#core/keyboard/keyboard-service.ts';
 import { drawsNothing } from '#core/modules/draws-nothing.ts';
@@ -45,7 +46,7 @@ export class MacroBoxService {
     runWhenIdle(MacroBox.preload, LONGEST_IDLE_WAIT_MS);
   }
 
-  /** Otherwise a press on a member opens the profile. */
+  /** If not, a press on a member opens the profile. */
   mayShowMacroBox(userId: string): boolean {
     return this.isAvailableOnDevice() && !this.users.isCurrentUser(userId);
   }
@@ -58,7 +59,7 @@ export class MacroBoxService {
     return this.settings.macroBoxEnabled;
   }
 
-  /** The second half of a double press finds the menu open. */
+  /** Does nothing while a menu is open, so a double press opens only one. */
   showMacroBox(userId: string): OverlayHandle | undefined {
     if (this.overlays.findOverlay(macroBox.getFilter())) return undefined;
     const { activeElement: opener } = document;
@@ -72,8 +73,9 @@ export class MacroBoxService {
   }
 
   async showMacroBoxOfNick(nick: string): Promise<void> {
+    const press = currentPress();
     const userId = await this.users.getUserIdFromNick(nick);
-    if (userId) this.showMacroBox(userId);
+    if (userId) press.answer(() => this.showMacroBox(userId));
     else this.snackbars.showGenericError();
   }
 }

@@ -3,20 +3,20 @@ import { getCachedUserData, getUserForMacroBox } from '#connection/operations/ch
 import type { MacroBoxUserFragment } from '#connection/operations/fragments/channels.generated.ts';
 import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
 
-/** What is known of the member so far: the nick mostly at once, the rest a moment later. */
+/** The member's data as far as it is known. The nick is mostly there at once, the rest comes from the service. */
 export type MacroBoxUser = Partial<MacroBoxUserFragment> & Pick<MacroBoxUserFragment, 'id'>;
 export type NamedMacroBoxUser = MacroBoxUser & Pick<MacroBoxUserFragment, 'nick'>;
 
 export interface MacroBoxMember {
   readonly user: MacroBoxUser;
-  /** The service knows more, but hasn't told it. */
+  /** The rest couldn't be loaded. */
   readonly hasFailed: boolean;
   readonly refetch: () => void;
 }
 
 export const isNamed = (user: MacroBoxUser): user is NamedMacroBoxUser => user.nick !== undefined;
 
-/** Gives at once what the channel knows of the member, and completes it when the service answers. */
+/** Returns the member as the channel knows them, and then the service's complete record. */
 export function useMacroBoxUser(userId: string): MacroBoxMember {
   const variables = { userId, pixelDensity: getPixelDensity() };
   const { data: known } = useGraphQlQuery(getCachedUserData, variables, 'cache-only');

@@ -23,7 +23,7 @@ interface QuickAccess {
   readonly run: () => void;
 }
 
-/** What the member wants to have at hand: to give a Murvel, to ignore and to report, in their order. */
+/** The actions at the top of the menu, as chosen in the settings: give a Murvel, ignore, report. */
 export function useQuickAccess({ id, nick, isReportable }: NamedMacroBoxUser, close: CloseMacroBox) {
   const settings = useService($ClientSettingsService);
   const commands = useService($CommandService);
@@ -68,7 +68,7 @@ export function useQuickAccess({ id, nick, isReportable }: NamedMacroBoxUser, cl
       openApp(reportCommand({ selectedUser: nick }));
     },
   };
-  // The first two have become the third, and older settings still name them.
+  // "conversation" and "openProfile" were replaced by "murvel", but older settings still contain them.
   const known = new Map([
     ['conversation', murvel],
     ['openProfile', murvel],

@@ -1,5 +1,6 @@
 import { lazy } from '#core/container/dependencies.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
+import { currentPress } from '#core/environment/press.ts';
 import { LateService } from '#core/modules/late-service.ts';
 import { $MessengerMiniChatService } from '#messenger/service-ids.ts';
 import { $ProfileNavigationService, albumDetailsViewId } from '#profile/service-ids.ts';
@@ -48,8 +49,9 @@ export class ChannelPresses {
   }
 
   async openProfile(userId: string, openedFrom?: string): Promise<void> {
+    const press = currentPress();
     const profiles = await this.loadProfiles();
-    profiles.showProfile(userId, openedFrom);
+    press.answer(() => profiles.showProfile(userId, openedFrom));
   }
 
   /** Observable. The card beside a nick whose row the mouse rests on. */

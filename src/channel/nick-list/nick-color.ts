@@ -18,6 +18,6 @@ const nickColors: Readonly<Record<ColorMode, NickColors>> = {
   },
 };
 
-/** What the service tells by a nick's colour is for those with some standing. */
+/** Only members from a certain status on see the colours that the service gives to nicks. */
 export const nickColor = (color: NicklistColor, mode: ColorMode, viewerStatus: string | null | undefined) =>
   viewerStatus && viewerStatus !== 'NORMAL' ? nickColors[mode][color] : undefined;

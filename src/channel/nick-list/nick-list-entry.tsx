@@ -18,7 +18,7 @@ import { AnimatedNickAndIcons } from './animated-nick-and-icons.tsx';
 import { nickColor } from './nick-color.ts';
 import './nick-list-entry.css';
 
-/** Whoever only crosses the list with the mouse asks for nobody. */
+/** How long the mouse has to rest on a row before its card opens, in ms. */
 const REST_MS = 150;
 
 interface NickListEntryProps {
@@ -27,7 +27,7 @@ interface NickListEntryProps {
   readonly hasQuickCard: boolean;
 }
 
-/** A row of the nick list. What the service shows beside a nick changes without the list. */
+/** A row of the nick list. Its icons and colour change without redrawing the list. */
 export const NickListEntry = createInjectedComponent(
   {
     name: 'NickListEntry',
@@ -47,7 +47,7 @@ export const NickListEntry = createInjectedComponent(
     const isActive = presses.isQuickCardOpen(user.id);
 
     const endRest = () => clearTimeout(rest.current);
-    // By its movement: a list that appears or scrolls below the mouse hasn't been pointed at.
+    // Listens for movement, since `mouseenter` also fires when the list scrolls below a resting mouse.
     const waitForRest = () => {
       endRest();
       rest.current = setTimeout(() => row.current && presses.showQuickCard(user.id, row.current), REST_MS);

@@ -17,7 +17,7 @@ const texts = defineTexts({
   open: { id: 'channel.openNicklist', de: 'Nickliste öffnen', en: 'Open nicklist' },
 });
 
-/** A number that jumps with everybody who passes by can't be read. */
+/** The count is updated at most this often, in ms, so that it stays readable. */
 const COUNT_INTERVAL_MS = 5000;
 
 interface NickListIconProps {

@@ -7,7 +7,7 @@ import { Bursts } from '#ui/lists/bursts.ts';
 import type { ChannelModel } from '../session/channel-model.ts';
 import type { ChannelParticipant, ChannelUser } from '../session/participants.ts';
 
-/** One for each member for as long as their record stays the same, so that only they are drawn anew. */
+/** Each member keeps the same item until their record changes, so only changed rows are redrawn. */
 export interface NickListItem {
   readonly key: string;
   readonly user: ChannelUser;
@@ -16,12 +16,12 @@ export interface NickListItem {
 export interface NickListProps {
   readonly channel: ChannelModel;
   readonly isInBackground: boolean;
-  /** Otherwise it stands beside the chat. */
+  /** False where the list stands beside the chat. */
   readonly showFullScreen: boolean;
   readonly clickClose: () => void;
 }
 
-/** Who is in the channel, in the order of the list. Those who come and go together move it once. */
+/** The members in the channel in the order of the list. Changes at the same moment are drawn together. */
 export class NickListModel {
   static readonly inject = [props] as const;
 

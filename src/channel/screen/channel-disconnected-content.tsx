@@ -47,7 +47,7 @@ interface Reason {
   readonly height: number;
   readonly headline: MessageDescriptor;
   readonly text: MessageDescriptor;
-  /** The member may also stay outside. */
+  /** Offers to stay without a channel. */
   readonly canStayOutside: boolean;
 }
 
@@ -80,7 +80,7 @@ class ChannelDisconnectedContentModel {
     private readonly joins: JoinChannelService,
   ) {}
 
-  /** A join that succeeds takes the box away, one that fails has told the member why. */
+  /** A successful join removes the box. A failed one has shown its reason. */
   async reconnect(): Promise<void> {
     const { activeChannel } = this.active;
     const options = { redirectToChannelListOnFail: true, redirectToChannelOnSuccess: true, mayJoinSubChannel: true };
@@ -99,7 +99,7 @@ class ChannelDisconnectedContentModel {
   }
 }
 
-/** The channel was taken away. The member can have it back. */
+/** Shown when the service has ended the member's place in the channel. Offers to join again. */
 export const ChannelDisconnectedContent = createInjectedComponent(
   {
     name: 'ChannelDisconnectedContent',

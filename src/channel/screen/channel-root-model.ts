@@ -22,15 +22,15 @@ export interface ChannelRootProps {
   readonly nicklistOpen: boolean;
 }
 
-/** Sees to it that whoever looks at the channel is in one, and that the address names it. */
+/** Joins a channel when the member looks at the view, and keeps address and channel in step. */
 export class ChannelRootModel {
   static readonly inject = [props, $ActiveChannelService, $JoinChannelService, $ViewService] as const;
 
   readonly dispose = Disposable.fn();
 
-  /** One at a time: where it leads is looked at when it has ended. */
+  /** True during a join. Address and channel are compared again when it has ended. */
   @observable private accessor isJoining = false;
-  /** What the member saw last, to tell which of the two has changed. Nothing after a rest behind other views. */
+  /** Tells whether the address or the channel has changed. Undefined after the view was in the background. */
   private lastSeen: { readonly channelId: string; readonly routeChatId: string | undefined } | undefined;
 
   constructor(
@@ -40,7 +40,7 @@ export class ChannelRootModel {
     private readonly views: ViewService,
   ) {}
 
-  /** Behind other views nobody needs a channel yet. */
+  /** In the background no channel is joined. */
   @computed get isShownInBackground(): boolean {
     return this.views.isViewInBackground(channelViewId, 'Main');
   }
@@ -93,7 +93,7 @@ export class ChannelRootModel {
     else if (!situation.hasLeft) this.joinFirst(routeChatId);
   }
 
-  /** Whichever of the two has changed leads the other. */
+  /** Follows whichever has changed, the address or the channel. */
   private matchRoute(channelId: string, routeChatId: string | undefined): void {
     const { lastSeen } = this;
     this.lastSeen = { channelId, routeChatId };
@@ -109,7 +109,7 @@ export class ChannelRootModel {
     }
   }
 
-  /** If it fails, the member begins where they would have without the link. */
+  /** If the join fails, the usual first channel is joined. */
   private joinLinked(name: string): void {
     this.join(
       () => this.joins.joinChannelByName(name),

@@ -14,7 +14,7 @@ import { ChannelRootModel, type ChannelRootProps } from './channel-root-model.ts
 import { ChannelViews } from './channel-views.tsx';
 import { ChatView } from './chat-view.tsx';
 
-/** So many px of its own the screen needs for the nick list to stand beside the chat. */
+/** The least width in px at which the nick list stands beside the chat. */
 const SIDE_BY_SIDE_WIDTH = 760;
 
 const DashboardScreen = createLateComponent(
@@ -22,7 +22,7 @@ const DashboardScreen = createLateComponent(
   LoadingScreen,
 );
 
-/** What stands there in place of the channel, or before it until the member has seen to it. */
+/** Returns what covers the channel, or null while it is usable. */
 function renderLightbox(kind: ChannelState['kind']): ReactNode {
   if (kind === 'active') return null;
   if (kind === 'noChannel') return <DashboardScreen />;

@@ -32,13 +32,13 @@ const texts = defineTexts({
 
 interface ChatTitleBarProps {
   readonly channel: ChannelModel;
-  /** Somebody else has the edge of the screen. */
+  /** Another view sets the colours at the edge of the screen. */
   readonly isInBackground: boolean;
-  /** Where the nick list has no room beside the chat. */
+  /** Set where the nick list has no room beside the chat. */
   readonly clickNicklistIcon?: () => void;
 }
 
-/** Names the channel, and leads out of it. Most of the rest the service answers in the chat. */
+/** Shows the channel's name, with buttons to leave it and to open its menus. */
 export const ChatTitleBar = createInjectedComponent(
   {
     name: 'ChatTitleBar',

@@ -19,13 +19,13 @@ import type { ChannelModel } from '../session/channel-model.ts';
 import { ChatTitleBar } from './chat-title-bar.tsx';
 import { useNativeAppsBehindChat } from './use-native-apps-behind-chat.ts';
 
-/** So much of the chat's height an app may take while the member goes on reading. */
+/** The share of the chat's height that an app may take beside the messages. */
 const MAX_SPLIT_VIEW_PERCENTAGE = 0.55;
 
 /** With less room, as on a phone that is held sideways, the round button moves up instead of lying on the input. */
 const TRIGGER_AND_INPUT_HEIGHT = 104;
 
-/** The editor is heavy: the messages come first, and the line keeps its place. */
+/** Loaded after the messages, since the editor is large. Its place is kept free. */
 const ChatInput = createLateComponent(
   async () => (await import('../input/chat-input.tsx')).ChatInput,
   () => <FlexCol height={56} bg="inputFieldBg" />,
@@ -37,12 +37,12 @@ interface ChatViewProps {
   readonly channel: ChannelModel;
   /** Lies behind another view, or below the nick list. */
   readonly isInBackground: boolean;
-  /** Nothing covers the chat that the member has to see to first. */
+  /** False while a box covers the chat. */
   readonly mayShowApps: boolean;
   readonly clickNicklistIcon?: () => void;
 }
 
-/** The talk of a channel with its apps, and the line to join in. */
+/** The messages of a channel, its apps and the input. */
 export const ChatView = createInjectedComponent(
   {
     name: 'ChatView',

@@ -4,7 +4,7 @@ import { observeEffect } from '#core/container/reactions.ts';
 import { blurActiveElement } from '#core/native/blur-active-element.ts';
 import { $NativeWebViewService, $OverlayService } from '#shell/service-ids.ts';
 
-/** Some phones draw the channel's apps above the page. They have to go while anything else is to be seen. */
+/** Some phones draw the channel's apps above the page, so they are hidden while something covers the chat. */
 export function useNativeAppsBehindChat(isInBackground: boolean): void {
   const nativeApps = useService($NativeWebViewService);
   const overlays = useService($OverlayService);

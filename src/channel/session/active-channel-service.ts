@@ -44,7 +44,7 @@ export class ActiveChannelService {
   @observableRef accessor state: ChannelState = { kind: 'active' };
   readonly channels: ChannelInfoManager;
 
-  /** Since the login. Nobody is warned twice of the same channel. */
+  /** Channels entered since the login. The member isn't warned of them again. */
   private readonly visitedChannelNames = new Set<string>();
   private readonly runningJoins = new Set<Promise<unknown>>();
 
@@ -64,7 +64,7 @@ export class ActiveChannelService {
     );
   }
 
-  /** Stays behind the box that offers to connect again. */
+  /** Also set while the box offers to connect again. */
   get activeChannel(): ChannelModel | undefined {
     return this.channels.activeChannel;
   }
@@ -100,8 +100,9 @@ export class ActiveChannelService {
   }
 
   async leaveChannel(): Promise<void> {
+    const { activeChannel: left } = this;
     const result = await this.connection.currentMv3Client.mutateWithResultPromise(leaveChannel);
-    if (this.dispose.disposed) return;
+    if (this.dispose.disposed || this.activeChannel !== left) return;
     if (result.isOk()) this.clearActiveChannel();
     else this.snackbars.showGenericError();
   }
@@ -118,7 +119,7 @@ export class ActiveChannelService {
     this.visitedChannelNames.delete(name);
   }
 
-  /** Every join is told of here while it runs. */
+  /** Must be given every join, so that `waitForRunningJoins` knows of it. */
   async trackJoin<T>(join: PromiseLike<T>): Promise<T> {
     const running = Promise.resolve(join);
     this.runningJoins.add(running);

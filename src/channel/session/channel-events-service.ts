@@ -76,7 +76,7 @@ export class ChannelEventsService {
     if (!isWhole(message) || this.filters.shouldFilterChannelMessage(message)) return;
     const { activeChannel, channels } = this.active;
     if (message.__typename === 'ChannelMsgPrivateGroup') {
-      // Whoever is meant by it reads it, wherever they are.
+      // These messages are for the member, whichever channel they came from.
       activeChannel?.addMessage(message);
       activeChannel?.addBotMessage(message);
       return;
@@ -90,7 +90,7 @@ export class ChannelEventsService {
     else channels.handle(channelId, channel => channel.addMessage(message));
   }
 
-  /** The member has arrived somewhere. Unless a join has brought them there, the service has moved them. */
+  /** Called when the member has entered a channel. Without a running join, the service has moved them there. */
   private async followTo(channelId: string): Promise<void> {
     const { active, connection } = this;
     const isSettled = () =>

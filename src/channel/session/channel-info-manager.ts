@@ -4,7 +4,7 @@ import type { ChannelModel } from './channel-model.ts';
 
 type ChannelCallback = (channel: ChannelModel) => void;
 
-/** More isn't kept of one channel, in case the member never enters another. Its record will tell what is missing. */
+/** How many events are kept for a channel that the member may still enter. */
 const MOST_IN_WAITING = 1000;
 
 /** Holds the active channel, and what happens in others in case one of them becomes active. */

@@ -16,7 +16,7 @@ export type SpokenMessage = ChannelMessageFragment;
 
 export type ChannelMessage = SpokenMessage | MirroredMessage;
 
-/** What the service sends broken costs its own line, not the talk around it. */
+/** Whether the message has everything that it takes to draw it. */
 export function isWhole(message: SpokenMessage | null): boolean {
   if (typeof message?.id !== 'string') return false;
   const named = message.__typename === 'ChannelMsgPrivateGroup' ? message.receiver : [];

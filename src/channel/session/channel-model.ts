@@ -50,7 +50,7 @@ export class ChannelModel {
     return colorModeOf(this.groupInfo.backgroundColor);
   }
 
-  /** Sorted when somebody looks, so once for a burst of arrivals. */
+  /** Computed, so a burst of arrivals is sorted only once. */
   @computed get sortedParticipants(): readonly ChannelParticipant[] {
     return sortParticipants(this.participants.values());
   }
@@ -74,7 +74,7 @@ export class ChannelModel {
     this.nicklistState.clearNicklistState(userId);
   }
 
-  /** Who gets a priority goes behind those who have it already, also when it is the same as before. */
+  /** Moves the member behind all others with the same priority, even if it hasn't changed. */
   @action('Update the priority of a user')
   updatePriority(userId: string, nicklistPriority: number | null): void {
     const participant = this.participants.get(userId);
@@ -90,7 +90,7 @@ export class ChannelModel {
     if (participant) this.participants.set(id, { ...participant, user: { ...participant.user, ...change } });
   }
 
-  /** To be called when a join is sent that may lead here again. Gives what takes the answer, if there was one. */
+  /** To be called before a join that may lead here again. Returns a function that takes the answer's messages. */
   awaitRecentMessages(): (messages: readonly SpokenMessage[] | undefined) => void {
     const addToList = this.messages.awaitRecentMessages();
     return action('Add recent messages to the channel', answer => {
@@ -120,7 +120,7 @@ export class ChannelModel {
     this.messages.clear();
   }
 
-  /** The text goes out as it is. Whoever sends it has to look at the result. */
+  /** Sends the text unchanged. Failures aren't shown here. */
   send(text: string) {
     return this.client.mutateWithResultPromise(sendMessage, { channelId: this.id, text });
   }

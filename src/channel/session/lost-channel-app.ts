@@ -23,7 +23,7 @@ interface Services {
   readonly views: ViewService;
 }
 
-/** An app that lives by the channel can't go on without it. On a phone the member looks at nothing else, and is told. */
+/** Closes an app that needs the channel when the channel is lost, and says so on phones, where it fills the screen. */
 export function closeAppWithoutChannel(isInChannel: () => boolean, services: Services): () => void {
   const { globalApps, i18n, screen, snackbars, views } = services;
   return watchValue({ name: 'Close global app on leaving channel', fireImmediately: true }, isInChannel, isIn => {

@@ -9,10 +9,10 @@ import { MessageOrderingQueue } from './message-order.ts';
 export const maxChannelMessages = 1000;
 
 const ORDERING_DELAY_MS = 50;
-/** An answer that doesn't come must not silence the channel. */
+/** New messages wait no longer than this for the answer to a join. */
 const LONGEST_HOLD_MS = 10_000;
 
-/** What has been said, the latest last. The oldest go, however long the member stays. */
+/** The latest messages, oldest first. */
 export class OrderedMessageList {
   /** Replaced with every change; the messages stay the same objects. */
   @observableRef accessor messages: readonly ChannelMessage[] = [];
@@ -92,7 +92,7 @@ export class ChannelMessageList extends OrderedMessageList {
   });
 }
 
-/** What bots have said to the member, wherever it was heard. Their conversations show it. */
+/** Messages of bots to the member, from all channels. They are shown in the conversations with these bots. */
 export class BotMessageList extends OrderedMessageList {
   @action('Insert bot channel message')
   add(message: ChannelMessage): void {

@@ -37,7 +37,7 @@ export class MessageOrderingQueue<T> {
     this.isHeld = true;
   }
 
-  /** Takes what was missing. Nobody has to wait any longer. */
+  /** Adds the missing elements and lets everything pass. */
   complete(missing: readonly T[], processElement: ProcessElement<T>): void {
     this.isHeld = false;
     for (const element of missing) this.add(element, processElement);

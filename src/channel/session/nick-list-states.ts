@@ -21,7 +21,7 @@ export class NicklistStateStore {
   /** By user id. */
   readonly nicklistStateMap = observable.map<string, NicklistState>([], { deep: false });
 
-  /** For many at once, as when the member comes in. */
+  /** Takes the icons of many members at once. */
   @action('Add nick list icons')
   addIcons(participants: readonly AddedIcons[]): void {
     for (const { user, iconsToAdd, nicklistColor } of participants) {
@@ -48,7 +48,7 @@ export class NicklistStateStore {
   }
 }
 
-/** A name stands once, on one side of the nick. */
+/** An icon appears only once, on one side of the nick. */
 function withIcon(state: NicklistState, icon: NicklistIconFragment): NicklistState {
   const { color, iconsByType } = withoutIcon(state, icon.iconName);
   const side = iconsByType[icon.listType];

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { usePresence } from '#ui/chat/exit-presence.tsx';
 import './action-sheet.css';
 
-/** Slides in from below, and out again before its `ExitPresence` lets it go. */
+/** A sheet that slides in from below, and out again when its `ExitPresence` removes it. */
 export function ActionSheet({ children }: { children: ReactNode }) {
   const { show, onExit } = usePresence();
   return (

@@ -37,10 +37,10 @@ interface AutocompleteMenuProps<TOption> {
 
 const stop = (event: SyntheticEvent) => event.stopPropagation();
 
-/** The member goes on typing, and nothing around the input hears of them. */
+/** Presses on the menu keep the focus in the input, and don't reach the elements around it. */
 const ownPresses = { ...keepFocus, onPointerDown: stop, onClick: stop };
 
-/** What an input offers, right above it. Inside an `ExitPresence`. */
+/** The menu of suggestions above an input. Has to be drawn inside an `ExitPresence`. */
 export function AutocompleteMenu<TOption extends AutocompleteOption>(props: AutocompleteMenuProps<TOption>) {
   const { options, itemProps, renderItem, onClose, maxNumberOfOptions = 4 } = props;
   const { selectedIndex, highlightedIndex, setHighlightedIndex, selectOptionAndCleanUp } = itemProps;
@@ -119,7 +119,7 @@ function findPlaceAbove(anchor: HTMLElement | null) {
   return { bottom: window.innerHeight - top, left, width };
 }
 
-/** Without the keyboard there is nothing to complete, and the input has moved down. */
+/** Closes the menu with the phone's keyboard, when the input moves down. */
 function useCloseWithKeyboard(onClose: () => void) {
   const keyboard = useService($KeyboardService);
   const close = useStableCallback(onClose);

@@ -3,7 +3,7 @@ import type { AutocompleteChannel } from './autocomplete-channel.ts';
 import type { AutocompleteProviderService, SuggestedUser } from './autocomplete-provider-service.ts';
 import type { HistoryEntry } from './input-history.ts';
 
-/** Something that a menu above an input offers. Its text is what is chosen. */
+/** An option in the menu above an input. Its text is put into the input. */
 export interface AutocompleteOption {
   readonly key: string;
   toString(): string;
@@ -47,7 +47,7 @@ type FetchOptions<TOption> = (
   query: string,
 ) => readonly TOption[] | Promise<readonly TOption[]>;
 
-/** Where nobody was found, a longer query finds nobody either. */
+/** Remembers a query without results, since longer ones have none either. */
 function skipAfterEmptyQuery<TOption>(fetchOptions: FetchOptions<TOption>) {
   let emptyQuery = '';
   memberMemory({

@@ -30,7 +30,7 @@ const skinColorKey = StorageKey.withJsonSerializer({ name: 'emojiSkinColorIndex'
 
 const LONGEST_IDLE_WAIT_MS = 10_000;
 
-/** Knows whom and what the inputs suggest. */
+/** Provides the suggestions for inputs. */
 export class AutocompleteProviderService {
   static readonly inject = [$AuthenticatedClientService, $LocalStorage, $AuthService, lazy($ContactsService)] as const;
 
@@ -55,11 +55,11 @@ export class AutocompleteProviderService {
   ) {
     const slashCommands: unknown = storage.getEntry(slashCommandsKey).get();
     const skinColor: unknown = storage.getEntry(skinColorKey).get();
-    // what can't be read counts as not chosen
+    // an unreadable value counts as not chosen
     this.autocompleteSlashCommands = typeof slashCommands === 'boolean' ? slashCommands : true;
     this.emojiSkinColorIndex = typeof skinColor === 'number' ? skinColor : 0;
     this.dispose.track(auth.onBeforeVoluntaryLogout.sub(clearInputHistory));
-    // A login has more urgent things to do.
+    // Waits until the login has finished its more urgent requests.
     runWhenIdle(() => this.prepare(getContacts), LONGEST_IDLE_WAIT_MS);
   }
 
@@ -80,7 +80,7 @@ export class AutocompleteProviderService {
     this.storage.getEntry(skinColorKey).set(index);
   }
 
-  /** Somebody whom two of them know is suggested as the first one does. Gives the function that ends it. */
+  /** If two providers return the same user, the first one's record wins. Returns the function that unregisters. */
   registerUserProvider(getUsers: () => readonly SuggestedUser[]): () => void {
     this.userProviders.add(getUsers);
     return () => void this.userProviders.delete(getUsers);

@@ -3,7 +3,7 @@ import { picturesBase, serverOrigins } from '#shared/deployment.ts';
 const resources = new URL('/res/', picturesBase).href;
 const urls = new Map<string, string | undefined>();
 
-/** The address of a channel's picture, from what the service names it by. Nothing for a channel without one. */
+/** Returns the address of a channel's picture. Undefined for a channel without one. */
 export function resolveChannelPictureUrl(path: string | null | undefined, small: boolean): string | undefined {
   if (!path || path.endsWith('-')) return undefined;
   const key = `${path}\0${small}`;
@@ -20,7 +20,7 @@ function resolve(path: string, small: boolean): string {
   return resources + (small ? path.replace(/^pics\//, 'picsm/') : path);
 }
 
-/** Long names come shortened by "...", some of them in the middle of their ending. */
+/** Restores the file ending of long names that the service has shortened with "...". */
 function repairElidedPath(path: string): string {
   const cut = path.indexOf('...');
   if (cut < 0) return path;

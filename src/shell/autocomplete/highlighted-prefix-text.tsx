@@ -2,7 +2,7 @@ import { Text } from '#ui/text/text.tsx';
 
 interface HighlightedPrefixTextProps {
   text: string;
-  /** What was typed: so many letters are bold. */
+  /** The typed text. As many letters are shown in bold. */
   highlightedPrefix?: string;
 }
 

@@ -29,7 +29,7 @@ export interface HistoryMenuProps {
   anchor: RefObject<HTMLElement | null>;
 }
 
-/** Remembers what an input sends, and brings it back by the arrows or a swipe up over the field. */
+/** Remembers sent inputs, and offers them at the arrow up or a swipe up over the field. */
 export class HistoryModel {
   static readonly inject = [props, $UserService] as const;
 

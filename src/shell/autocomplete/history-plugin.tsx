@@ -34,7 +34,7 @@ const HistoryMenu = createInjectedComponent(
   },
 );
 
-/** The member's last inputs, at the arrow up. */
+/** Offers the member's last inputs when the arrow up is pressed. */
 export const HistoryPlugin = memo(function HistoryPlugin({ anchor }: { anchor: RefObject<HTMLElement | null> }) {
   const [editor] = useLexicalComposerContext();
   return <HistoryMenu editor={editor} anchor={anchor} />;

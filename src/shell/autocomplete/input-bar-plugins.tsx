@@ -19,7 +19,7 @@ interface InputBarPluginProps {
   anchor: RefObject<HTMLElement | null>;
 }
 
-/** What every input of channels and messenger offers. Their keys are asked in this order. */
+/** The suggestions of all inputs. Keys go to the plugins in this order. */
 export function InputBarPlugins({ anchor }: InputBarPluginProps) {
   return (
     <>

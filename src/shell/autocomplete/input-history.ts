@@ -9,8 +9,8 @@ export interface HistoryEntry {
 }
 
 /**
- * What each member has sent last, by the member's id, the oldest first. Whoever is thrown out finds it again after the
- * next login; only who logs out leaves nothing behind.
+ * The last inputs by the member's id, the oldest first. They outlive a broken session; a voluntary logout clears
+ * them.
  */
 const histories = new Map<string, readonly HistoryEntry[]>();
 

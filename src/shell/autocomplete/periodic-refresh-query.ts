@@ -2,13 +2,13 @@ import type { FetchPolicy } from '@apollo/client';
 
 const INTERVAL_MS = 300_000;
 
-/** Answers from the cache, and asks the service again at most every five minutes. */
+/** Returns cached answers, and asks the service again at most every five minutes. */
 export class PeriodicRefreshQuery<T> {
   private lastNetworkCall = Date.now();
 
   constructor(
     private readonly query: (fetchPolicy: FetchPolicy) => Promise<T>,
-    /** Otherwise what is known is answered at once, and the fresh answer serves the next question. */
+    /** If false, an old answer is returned at once, and the new one the next time. */
     private readonly waitsForNetwork: boolean,
   ) {}
 

@@ -30,7 +30,7 @@ interface TriggerAutocompletePluginProps<TOption> {
   getOptions: (query: string) => Promise<readonly TOption[]>;
   createNode: (option: TOption) => LexicalNode;
   renderMenu: (params: MenuParams<TOption>) => ReactNode;
-  /** For an input that holds nothing but the choice. */
+  /** For inputs that take a single choice and no other text. */
   onlyTriggerFromStart?: boolean;
 }
 
@@ -43,7 +43,7 @@ interface TriggeredText {
   readonly after: string;
 }
 
-/** Offers what a character calls for, such as members after an "@", and puts the choice into the text. */
+/** Suggests members after an "@" or channels after a "#", and puts the chosen one into the text. */
 export function TriggerAutocompletePlugin<TOption>(props: TriggerAutocompletePluginProps<TOption>) {
   const { trigger, getOptions, createNode, renderMenu, onlyTriggerFromStart = false } = props;
   const [editor] = useLexicalComposerContext();
@@ -120,7 +120,7 @@ function findTriggeredText(trigger: string, onlyFromStart: boolean): TriggeredTe
   return { node, before: text.slice(0, place), query: text.slice(place + trigger.length), after };
 }
 
-/** Deleting right behind a mention takes its name away and offers all others. */
+/** Called when the member deletes right behind a mention: only its trigger stays, and suggestions open again. */
 function reopenMention(trigger: string): boolean {
   const selection = $getSelection();
   const nodes = selection?.getNodes() ?? [];

@@ -14,15 +14,15 @@ import {
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 
-/** Whoever leaves the field for a press on the menu comes back to it. */
+/** How long the menu stays open after the input has lost the focus, so that it can be pressed. */
 const BLUR_DELAY_MS = 100;
 
 export type TypeaheadKey = 'Enter' | 'Tab';
 
 interface TypeaheadParams<TOption> {
-  /** By a key: a click is the menu's own business. */
+  /** Called when an option is chosen by a key. Clicks are handled by the menu. */
   onOptionSelected: (option: TOption, key: TypeaheadKey) => void;
-  /** Whether Enter, having chosen this option, goes on to the editor, which may send. */
+  /** Whether the Enter that chooses this option also reaches the editor, which may then send. */
   retriggerEnter?: (option: TOption) => boolean;
   initialOptions?: readonly TOption[];
 }
@@ -40,7 +40,7 @@ const closed = { options: [], selectedIndex: -1, highlightedIndex: -1 };
 const open = <TOption>(options: readonly TOption[]): TypeaheadState<TOption> =>
   options.length > 0 ? { options, selectedIndex: 0, highlightedIndex: 0 } : closed;
 
-/** What an editor offers while the member types, and the keys that choose among it. Inside the editor only. */
+/** Holds the suggestions of an editor and handles the keys for them. Must be used inside the editor's context. */
 export function useTypeaheadOptions<TOption>(params: TypeaheadParams<TOption>) {
   const [editor] = useLexicalComposerContext();
   const [state, setState] = useState<TypeaheadState<TOption>>(() => open(params.initialOptions ?? []));

@@ -6,7 +6,7 @@ export interface ChannelSlashCommandDefinition {
   readonly parameterRequired?: boolean;
   /** Behind the named member stands a text, with a colon before it. */
   readonly hasFreeParams?: boolean;
-  /** Known to the completion of parameters only. */
+  /** Not suggested itself; only its parameter is completed. */
   readonly isHidden?: boolean;
 }
 

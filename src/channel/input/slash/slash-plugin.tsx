@@ -36,7 +36,7 @@ type SlashOption = SlashCommandOption | ParameterOption;
 const isFound = (option: SlashOption): option is ParameterOption =>
   option instanceof UserMentionOption ? option.user.id !== TYPED_ID : option instanceof ChannelMentionOption;
 
-/** Names that nobody bears may be meant all the same. */
+/** Offers the typed name too, since the suggestions don't contain every name. */
 function withTypedText(found: readonly ParameterOption[], query: string, isChannel: boolean) {
   if (query === '' || found[0]?.toString().toLowerCase() === query) return found;
   const own = isChannel ? new ChannelNameOption(query) : new UserMentionOption({ id: TYPED_ID, nick: query });
@@ -76,7 +76,7 @@ export function SlashPlugin({ anchor }: { anchor: RefObject<HTMLElement | null> 
   });
   const { options, selectedIndex, setOptions, unsetOptions } = typeahead;
 
-  /** By Enter a command goes out as it is, unless it is useless so. */
+  /** Enter sends a chosen command at once, unless the command needs a parameter. */
   function insertCommand({ key: word }: SlashCommandOption, isByEnter: boolean): void {
     const isComplete = isByEnter && !context.current?.command?.parameterRequired;
     const text = $createTextNode(`/${word}${isComplete ? '' : ' '}`);
@@ -114,7 +114,7 @@ export function SlashPlugin({ anchor }: { anchor: RefObject<HTMLElement | null> 
 
     const isChannel = command.autocompleteType === 'channel';
     const begins = (option: SlashOption) => option.toString().toLowerCase().startsWith(query);
-    // Until the answer is there, Enter must not choose what no longer fits.
+    // Removes the old suggestions, which Enter would choose while the answer is on its way.
     setOptions(withTypedText(options.filter(begins).filter(isFound), query, isChannel));
     const asked = { context: context.current, typed: typed.current };
     const found: readonly ParameterOption[] = isChannel

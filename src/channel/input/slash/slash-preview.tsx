@@ -5,7 +5,7 @@ import { FullscreenLayer } from '#ui/layout/layers.tsx';
 import { Text } from '#ui/text/text.tsx';
 import { useContentClass } from '#ui/theme/theme-scope.tsx';
 
-/** Goes on with what is typed, as the selected suggestion does. */
+/** Shows the rest of the selected suggestion behind the typed text. */
 export function SlashPreview({ text }: { text: string }) {
   const [editor] = useLexicalComposerContext();
   const contentClass = useContentClass('inputFieldBg');

@@ -4,7 +4,7 @@ import { Text } from '#ui/text/text.tsx';
 import { FadingView } from '#ui/transitions/fading-view.tsx';
 import { entryTexts } from './entry-texts.ts';
 
-/** Stands in for the first rows. What is there sooner needs no word. */
+/** Shown while a list loads, after a short delay. */
 export function ListLoadingIndicator() {
   const i18n = useService($I18n);
   return (

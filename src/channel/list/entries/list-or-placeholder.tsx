@@ -1,16 +1,17 @@
 import type { ReactNode } from 'react';
 import { namedObserver } from '#core/container/named-observer.ts';
+import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
 import { ListLoadingIndicator } from './list-loading-indicator.tsx';
 
 interface ListOrPlaceholderProps<TData> {
-  list: { readonly data: TData | undefined; readonly hasFailed: boolean };
+  list: { readonly data: TData | undefined; readonly hasFailed: boolean; readonly load: () => void };
   children: (data: NonNullable<TData>) => ReactNode;
 }
 
-/** Draws what is known. The list asks again by itself when the service couldn't answer. */
+/** Draws what is known. After a failure the list also asks again by itself. */
 export const ListOrPlaceholder = namedObserver('ListOrPlaceholder', function ListOrPlaceholder<
   TData,
->({ list: { data, hasFailed }, children }: ListOrPlaceholderProps<TData>) {
+>({ list: { data, hasFailed, load }, children }: ListOrPlaceholderProps<TData>) {
   if (data) return children(data);
-  return hasFailed ? null : <ListLoadingIndicator />;
+  return hasFailed ? <FailureNotice onRetry={load} /> : <ListLoadingIndicator />;
 }) as <TData>(props: ListOrPlaceholderProps<TData>) => ReactNode;

@@ -7,14 +7,14 @@ import {
 } from './channel-list-row.ts';
 import { countUsers, type ListedChannelGroup } from './channel-records.ts';
 
-/** From so many people on, a channel is shown large. */
+/** The least number of members in a channel that is shown as a card. */
 const LEAST_USERS_OF_BIG_GROUP = 10;
 
 interface SplitOptions {
   readonly size: EntrySize;
   /** Otherwise all are shown large. */
   readonly grouped: boolean;
-  /** Also those where one would sit alone. */
+  /** Includes empty channels. */
   readonly showsEmptyGroups: boolean;
 }
 

@@ -4,7 +4,7 @@ import { useService } from '#core/container/container-context.ts';
 import { $AdsService } from '#engagement/ads/service-ids.ts';
 import { $ChannelListService, $JoinChannelService } from '../../service-ids.ts';
 
-/** Leads into a channel of the list. What is on its way is named, so that the press is answered at once. */
+/** Joins channels of the list. `joiningId` is the one that is being joined, so that its row can show it. */
 export function useChannelJoinActions(trackingContentType: string) {
   const joins = useService($JoinChannelService);
   const list = useService($ChannelListService);

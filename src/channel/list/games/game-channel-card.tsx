@@ -13,7 +13,7 @@ import { useChannelJoinActions } from '../entries/use-channel-join-actions.ts';
 import { GameIconStrip } from './game-icon-strip.tsx';
 import type { TopGameChannel } from './top-game-channel.ts';
 
-/** These move, and are large: the client brings its own. */
+/** The service's pictures of these channels are large animations, so the client brings its own. */
 const ownPictures: readonly (readonly [file: string, picture: string])[] = [
   ['channelauswahl_gralmoor.gif', gralmoorPicture],
   ['channelauswahl_quorvan.gif', quorvanPicture],

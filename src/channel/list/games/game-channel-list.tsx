@@ -20,7 +20,7 @@ interface GameChannelListProps {
   readonly trackingContentType: string;
 }
 
-/** The great ones as cards, then those where much is going on, then the quiet ones. */
+/** Channels with games: the large ones as cards, then the busy and the quiet ones. */
 export const GameChannelList = createInjectedComponent(
   { name: 'GameChannelList', inject: { i18n: $I18n }, props: declareProps<GameChannelListProps>() },
   function GameChannelList({ i18n, list, top, groups, width, showsEmptyGroups, onToggleEmptyGroups, ...tracking }) {

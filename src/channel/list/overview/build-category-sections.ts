@@ -4,7 +4,7 @@ import { type ChannelCategory, type ChannelGroup, readableGroups } from '../entr
 
 interface SectionOptions {
   readonly size: EntrySize;
-  /** A channel may have changed since its category was told. */
+  /** Returns the latest record of a channel, which may be newer than its category. */
   readonly latest: (group: ChannelGroup) => ChannelGroup;
   /** Leads to all channels of a category. */
   readonly drawAllButton: (category: ChannelCategory) => ReactNode;

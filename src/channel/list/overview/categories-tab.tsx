@@ -8,7 +8,7 @@ import { useLiveChannelList } from '../refresh/live-channel-list.ts';
 import { useRefetchAfter } from '../refresh/use-refetch-after.ts';
 import { CategorySections } from './category-sections.tsx';
 
-/** What the member has chosen to see, in their order. */
+/** The categories that the member has chosen, in their order. */
 export const CategoriesTab = createInjectedComponent(
   { name: 'CategoriesTab', inject: { service: $ChannelListService }, props: declareProps<{ readonly tab: number }>() },
   function CategoriesTab({ service, tab }) {

@@ -4,14 +4,14 @@ import type { ChannelGroup } from '../entries/channel-records.ts';
 import { shuffle } from './shuffle.ts';
 
 interface RefreshOptions {
-  /** Nothing when the service doesn't answer. */
+  /** Undefined if the service doesn't answer. */
   readonly fetchGroups: (ids: readonly string[]) => Promise<readonly ChannelGroup[] | undefined>;
   readonly update: (group: ChannelGroup) => void;
   /** Asked before every step. */
   readonly isSwitchedOff: () => boolean;
 }
 
-/** How long it takes to come round once. Whoever leaves the list open hardly looks at it any more. */
+/** The time for one round of updates, in ms. It grows while the list stays open. */
 export function refreshIntervalMs(cycleCount: number): number {
   if (cycleCount <= 5) return 12_000;
   if (cycleCount <= 10) return 18_000;
@@ -43,7 +43,7 @@ export class ChannelGroupRefresh {
     this.schedule();
   }
 
-  /** Whoever comes back to the list finds it as lively as in the beginning. */
+  /** Starts again with short rounds when the member returns to the list. */
   setActive(isActive: boolean): void {
     if (isActive === this.isActive) return;
     this.isActive = isActive;
@@ -62,7 +62,7 @@ export class ChannelGroupRefresh {
     this.pendingStep = undefined;
   }
 
-  /** Meanwhile the member may have scrolled on: then the other channels' turn has come. */
+  /** Skips channels that the member has scrolled away from since the question was asked. */
   private async step(): Promise<void> {
     this.pendingStep = undefined;
     const position = this.position % this.ids.length;

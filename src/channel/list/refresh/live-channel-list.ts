@@ -1,9 +1,9 @@
 import type { OperationVariables } from '@apollo/client';
-import { observable, observableRef } from 'mobx';
+import { action, observable, observableRef } from 'mobx';
 import { useEffect, useState } from 'react';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
 import type { QueryOperation } from '#connection/client/graphql-operation.ts';
-import { keepCurrent } from '#connection/client/keep-current.ts';
+import { type CurrentAnswer, keepCurrent } from '#connection/client/keep-current.ts';
 import { primaryDataOf } from '#connection/client/mv3-client.ts';
 import { getChannelGroups } from '#connection/operations/channel-list.ts';
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
@@ -22,7 +22,7 @@ import { mergeRefreshedGroup } from './merge-refreshed-group.ts';
 interface ListOptions<TPrimary, TData, TVariables> {
   readonly operation: QueryOperation<TPrimary, TData, TVariables>;
   readonly variables: TVariables;
-  /** What other screens may have asked for, the best answer first. Otherwise it is the same question. */
+  /** Variables whose answer other screens may have left in the cache, the best first. `variables` by default. */
   readonly cachedVariables?: readonly TVariables[];
   readonly groupsOf: (answer: TPrimary) => readonly ChannelGroup[];
   /** Observable. Whether the member sees the list. */
@@ -36,7 +36,7 @@ export interface ShownChannels {
   setVisibleChannels(ids: readonly string[]): void;
 }
 
-/** Deeper than any record of a channel. */
+/** A depth that no record of a channel reaches. */
 const WHOLE = 10;
 
 /**
@@ -52,24 +52,17 @@ export class LiveChannelList<TPrimary, TData, TVariables extends OperationVariab
   /** What has changed since the answer, by the channel's id. */
   private readonly refreshedGroups = observable.map<string, ChannelGroup>({}, { deep: false });
   private readonly refresh: ChannelGroupRefresh;
-  private readonly answer;
+  private answer: CurrentAnswer | undefined;
 
   constructor(
     private readonly connection: AuthenticatedClientService,
     features: FeatureService,
     private readonly options: ListOptions<TPrimary, TData, TVariables>,
   ) {
-    const { operation, variables, isActive } = options;
+    const { isActive } = options;
     this.data = this.readCache();
-    this.answer = this.dispose.track(
-      keepCurrent(connection, operation, variables, {
-        onAnswer: answer => this.setData(answer),
-        onFirstError: () =>
-          runNamedAction('Do without a list of channels', () => {
-            this.hasFailed = true;
-          }),
-      }),
-    );
+    this.load();
+    this.dispose.track(() => this.answer?.dispose());
     this.refresh = this.dispose.track(
       new ChannelGroupRefresh({
         fetchGroups: ids => this.fetchGroups(ids),
@@ -82,6 +75,17 @@ export class LiveChannelList<TPrimary, TData, TVariables extends OperationVariab
     );
   }
 
+  /** Called again when the member wants another try. */
+  readonly load = (): void => {
+    const { operation, variables } = this.options;
+    this.setFailed(false);
+    this.answer?.dispose();
+    this.answer = keepCurrent(this.connection, operation, variables, {
+      onAnswer: answer => this.setData(answer),
+      onFirstError: () => this.setFailed(true),
+    });
+  };
+
   latest(group: ChannelGroup): ChannelGroup {
     return this.refreshedGroups.get(group.id) ?? group;
   }
@@ -91,7 +95,12 @@ export class LiveChannelList<TPrimary, TData, TVariables extends OperationVariab
   }
 
   refetch(): void {
-    this.answer.askAgain();
+    this.answer?.askAgain();
+  }
+
+  @action('Set whether a list of channels has failed')
+  private setFailed(hasFailed: boolean): void {
+    this.hasFailed = hasFailed;
   }
 
   private setData(answer: TPrimary): void {

@@ -1,9 +1,9 @@
 import type { ChannelGroup } from '../entries/channel-records.ts';
 
-/** So many strangers change their place at a time. */
+/** How many of the previewed strangers are replaced at a time. */
 const CHANGED_PREVIEWS = 3;
 
-/** Takes over what is new, but the pictures of strangers only little by little: a row that changes as a whole flickers. */
+/** Takes over the new record, but replaces only few pictures of strangers at a time. Otherwise the row flickers. */
 export function mergeRefreshedGroup(shown: ChannelGroup, fresh: ChannelGroup, random = Math.random): ChannelGroup {
   const others = [...shown.previewMembers.others];
   const newcomers = fresh.previewMembers.others;

@@ -10,6 +10,7 @@ import { $AuthenticatedClientService, $UserService } from '#connection/service-i
 import type { UserService } from '#connection/user/user-service.ts';
 import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
+import { currentPress } from '#core/environment/press.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
 import { $FirebaseAnalyticsService } from '#core/service-ids.ts';
@@ -25,7 +26,7 @@ import { matchesSearchText } from './matches-search-text.ts';
 
 export const searchContentType = 'ChannelSelection_Search';
 
-/** Whoever stops for so long, in ms, may have written a whole name. */
+/** How long the member has to stop typing, in ms, before the text is looked up as a whole name. */
 const EXACT_SEARCH_DELAY = 500;
 
 type Exact = { readonly group: SearchChannelGroup | null } | undefined;
@@ -47,8 +48,11 @@ export class ChannelSearchModel {
   readonly dispose = Disposable.fn();
 
   @observable accessor text = '';
-  /** The member is on the way into the channel that they have named. */
+  /** The channel with the typed name is being joined. */
   @observable accessor isEntering = false;
+
+  /** The channels couldn't be asked for. */
+  @observable accessor hasFailed = false;
 
   /** All that begin with the same letter. */
   @observableRef private accessor candidates: readonly SearchChannelGroup[] | undefined;
@@ -118,8 +122,9 @@ export class ChannelSearchModel {
   }
 
   private async enter(name: string): Promise<void> {
+    const press = currentPress();
     const listed = this.results.find(group => hasName(group, name));
-    // Lists don't show every channel, so nobody is told that there is none before the service has said so.
+    // Some channels are in no list, so only the service knows whether the channel exists.
     const exact: Exact = listed ? { group: listed } : await this.askExactly(name);
     if (this.dispose.disposed) return;
     const mayCreate = this.users.currentUser?.status !== 'NORMAL';
@@ -129,14 +134,23 @@ export class ChannelSearchModel {
     }
     this.analytics.logEvent(searchContentType, 'Searchresult_ChannelEntered');
     const group = exact?.group;
-    if (group && hasName(group, name)) await this.joins.joinChannelByGroupId(group.id, group.name);
-    else await this.joins.joinChannelByName(name);
+    await press.answer(() =>
+      group && hasName(group, name)
+        ? this.joins.joinChannelByGroupId(group.id, group.name)
+        : this.joins.joinChannelByName(name),
+    );
     this.ads.showInterstitial();
+  }
+
+  @action('Load the channels again')
+  retry(): void {
+    this.loadCandidates(this.searchedName[0]);
   }
 
   private loadCandidates(prefix: string | undefined): void {
     this.candidatesAnswer.dispose();
     this.candidates = undefined;
+    this.hasFailed = false;
     if (!prefix) return;
     const variables = { prefix, pixelDensity: getPixelDensity() };
     const { document } = filteredChannelGroupsByPrefixAndCategory;
@@ -144,12 +158,17 @@ export class ChannelSearchModel {
     this.candidates = known ? readableGroups(known.channel.channelGroups) : undefined;
     this.candidatesAnswer = keepCurrent(this.connection, filteredChannelGroupsByPrefixAndCategory, variables, {
       onAnswer: groups => this.setCandidates(readableGroups(groups)),
-      onFirstError: () => this.setCandidates(this.candidates ?? []),
+      onFirstError: () => this.setFailed(),
     });
   }
 
   @action('Show found channels') private setCandidates(groups: readonly SearchChannelGroup[]): void {
     this.candidates = groups;
+    this.hasFailed = false;
+  }
+
+  @action('Do without found channels') private setFailed(): void {
+    this.hasFailed = !this.candidates;
   }
 
   private async searchExactly(name: string): Promise<void> {
@@ -162,7 +181,7 @@ export class ChannelSearchModel {
     this.exactMatch = group;
   }
 
-  /** Nothing when the service doesn't answer. */
+  /** Undefined if the service doesn't answer. */
   private async askExactly(searchText: string): Promise<Exact> {
     const result = await this.connection.currentMv3Client.queryWithResultPromise(
       exactMatchChannelSearch,

@@ -5,6 +5,7 @@ import { createInjectedComponent, declareProps } from '#core/container/injected-
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { EmptyState } from '#ui/feedback/empty-state.tsx';
+import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
 import { ScrollView } from '#ui/layout/scroll-view.tsx';
 import emptyPicture from '#ui/pictures/empty.svg';
 import { categoryHeader, channelGroupRow } from '../entries/channel-list-row.ts';
@@ -22,7 +23,8 @@ export const ChannelSearchResults = createInjectedComponent(
     props: declareProps<{ readonly search: ChannelSearchModel }>(),
   },
   function ChannelSearchResults({ i18n, search }) {
-    const { text, results, isLoading } = search;
+    const { text, results, isLoading, hasFailed } = search;
+    if (hasFailed && results.length === 0) return <FailureNotice onRetry={() => search.retry()} />;
     if (isLoading) return <ListLoadingIndicator />;
     if (!text.trim()) {
       return (
