@@ -78,6 +78,64 @@ test('no screen bars anybody who reads or moves differently', async ({ page, con
   }
 });
 
+test('a message is answered, and its menu opened and left, by keys alone', async ({ page, control }) => {
+  await control.order('life', { answers: false, bustle: false });
+  await logIn(page);
+  await entry(page, /^Messenger/).click();
+  await page.locator('.Mur-ConversationRow').filter({ hasText: 'Basti' }).click();
+  const conversation = page.locator('[data-test-id="view-messenger"]');
+  await expect(conversation.locator('[data-key]').nth(5)).toBeAttached();
+  await control.order('write', { from: 'Basti', to: 'Anna', text: 'Kommst du ans Feuer?' });
+  const message = conversation.locator('[data-key]').filter({ hasText: 'Kommst du ans Feuer?' });
+  await expect(message).toBeVisible();
+  await expect(conversation.getByRole('log', { name: 'Basti' })).toHaveText('Kommst du ans Feuer?');
+
+  await conversation.getByRole('textbox').last().click();
+  await expect(async () => {
+    await page.keyboard.press('Shift+Tab');
+    await expect(message).toBeFocused({ timeout: 100 });
+  }).toPass();
+  await page.keyboard.press('ArrowUp');
+  await expect(message).not.toBeFocused();
+  await page.keyboard.press('ArrowDown');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('menu')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('menu')).toHaveCount(0);
+  await expect(message).toBeFocused();
+
+  await page.keyboard.press('Enter');
+  await expect(async () => {
+    await page.keyboard.press('ArrowDown');
+    await expect(page.getByRole('menuitem', { name: 'Antworten' })).toBeFocused({ timeout: 100 });
+  }).toPass();
+  await page.keyboard.press('Enter');
+  await expect(conversation.getByRole('textbox').last()).toBeFocused();
+  await page.keyboard.type('Gern!');
+  await page.keyboard.press('Enter');
+  await expect(conversation.locator('[data-key]').last()).toContainText('Kommst du ans Feuer?');
+});
+
+test('the chat is one stop, and a key opens the menu of who has written', async ({ page, control }) => {
+  await control.order('life', { answers: false, bustle: false });
+  await logIn(page);
+  await control.order('say', { nick: 'Bergziege', channel: 'Lagerfeuer', text: 'Ist noch Platz?' });
+  const row = page.locator('[data-key]', { has: page.locator('.ChannelMessage') }).last();
+  await expect(row).toContainText('Ist noch Platz?');
+  await page.getByRole('textbox').last().click();
+  await expect(async () => {
+    await page.keyboard.press('Shift+Tab');
+    await expect(row).toBeFocused({ timeout: 100 });
+  }).toPass();
+  await page.keyboard.press('Tab');
+  await expect(row.getByText('Bergziege')).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(page.locator('.Mur-DockedList :focus, .Mur-ListStop:focus')).toHaveCount(0);
+  await page.keyboard.press('Shift+Tab');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('dialog')).toContainText('MACH WAS MIT BERGZIEGE');
+});
+
 for (const address of ['/landing-page/index.html', '/landing-page/login/index.html', '/landing-page/faq/index.html']) {
   test(`nor does ${address}`, async ({ page }) => {
     await page.goto(address);

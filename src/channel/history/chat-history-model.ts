@@ -104,7 +104,7 @@ export class ChatHistoryModel {
   }
 }
 
-const senderOf = (message: ChannelMessage) =>
+export const senderOf = (message: ChannelMessage) =>
   message.__typename === clientMessengerMessageType ? message.message.sender : message.sender;
 
 /** They go by whole blocks, or what is left of one would be laid out anew with every message. */

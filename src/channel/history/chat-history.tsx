@@ -1,21 +1,33 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { FormattedText } from '#core/formatted-text/formatted-text.ts';
 import { memberMemory } from '#core/storage/member-memory.ts';
 import { $MessageLayoutSettingsService } from '#settings/service-ids.ts';
 import { Box } from '#ui/layout/box.tsx';
 import { DockedList, type DockedListHandle } from '#ui/lists/docked-list.tsx';
 import type { HeldRow } from '#ui/lists/reading-place.ts';
+import { SpokenLog } from '#ui/lists/spoken-log.tsx';
 import { MessageRenderContext, useCreateMessageRenderConfig } from '../messages/message-render-config.ts';
 import type { MessageRow } from '../messages/message-row.ts';
 import { messageSizes } from '../messages/message-sizes.ts';
 import { MessageView } from '../messages/message-view.tsx';
-import { ChatHistoryModel, type ChatHistoryProps } from './chat-history-model.ts';
+import { clientMessengerMessageType } from '../session/channel-message.ts';
+import { ChatHistoryModel, type ChatHistoryProps, senderOf } from './chat-history-model.ts';
 import { JumpToLatest } from './jump-to-latest.tsx';
 
 /** Where the member has read last, in one channel. The next one takes its place. */
 const readingPlace = memberMemory(new Map<string, HeldRow>());
 
 const drawRow = (row: MessageRow) => <MessageView row={row} />;
+
+function describe({ message, text }: MessageRow): string {
+  if (message.__typename === 'ChannelMsgAction') return FormattedText.asText(text); // names who acts
+  if (message.__typename !== clientMessengerMessageType)
+    return `${senderOf(message).nick}: ${FormattedText.asText(text)}`;
+  const { sender, content } = message.message;
+  const said = FormattedText.read('formattedText' in content ? content.formattedText : undefined);
+  return `${sender.nick}: ${FormattedText.asText(said)}`;
+}
 
 interface ChatHistoryViewProps extends ChatHistoryProps {
   readonly canReply?: boolean;
@@ -53,9 +65,11 @@ export const ChatHistory = createInjectedComponent(
             name="Channel history"
             items={model.rows}
             renderItem={drawRow}
+            openMenu={({ message }) => config.presses.pressUser(senderOf(message).id, 'Channel')}
             initialPlace={readingPlace.get(channel.id)}
             onScrollToBottomStateChange={isAtEnd => model.onScrolledToEndChanged(isAtEnd)}
           />
+          <SpokenLog name={channel.name} items={model.rows} describe={describe} />
           <JumpToLatest
             isVisible={!model.isScrolledToEnd}
             isOnDark={config.colors.isOnDark}

@@ -54,6 +54,19 @@ const sentences: Partial<Record<Message['content']['__typename'], MessageDescrip
   ConversationSnapMessageContent: texts.snap,
 };
 
+/** What a new message says, or in a sentence what it brings. Undefined for notices that tell themselves. */
+export function readNews(i18n: I18n, content: Message['content']): FormattedText | undefined {
+  switch (content.__typename) {
+    case 'ConversationTextMessageContent':
+    case 'ConversationQuotedMessageContent':
+      return FormattedText.read(content.formattedText);
+    default: {
+      const sentence = sentences[content.__typename];
+      return sentence && FormattedText.fromJson({ text: { text: i18n.format(sentence) } });
+    }
+  }
+}
+
 /** Tells of private messages while the member is elsewhere. */
 export class MessageNotifications {
   static readonly inject = [
@@ -104,7 +117,7 @@ export class MessageNotifications {
    * desktop edition's chat: it shows what is new by itself.
    */
   notify(conversationId: string, { content, sender }: Message): void {
-    const text = this.getText(content);
+    const text = readNews(this.i18n, content);
     if (!text || this.environment.isOspraSidebarOverview) return;
     if (this.activeNotifications.has(conversationId)) {
       this.pushMessageToExistingNotification(conversationId, text);
@@ -143,18 +156,6 @@ export class MessageNotifications {
     if (!card) return;
     this.forget(conversationId, card);
     card.close();
-  }
-
-  private getText(content: Message['content']): FormattedText | undefined {
-    switch (content.__typename) {
-      case 'ConversationTextMessageContent':
-      case 'ConversationQuotedMessageContent':
-        return FormattedText.read(content.formattedText);
-      default: {
-        const sentence = sentences[content.__typename];
-        return sentence && FormattedText.fromJson({ text: { text: this.i18n.format(sentence) } });
-      }
-    }
   }
 
   private show(conversationId: string, sender: Message['sender'], onHidden: () => void): Card {

@@ -13,6 +13,8 @@ import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 import { DockedBlock } from './docked-block.tsx';
 import './docked-list.css';
 import { type Dock, DockedRows } from './docked-rows.ts';
+import { ListKeys } from './list-keys.ts';
+import { ListStops } from './list-stops.tsx';
 import type { HeldRow } from './reading-place.ts';
 import type { DockedListItem } from './row-blocks.ts';
 
@@ -43,6 +45,8 @@ export interface DockedListProps<Item extends DockedListItem> {
    */
   onEndReached?: () => void;
   onScrollToBottomStateChange?: (isAtBottom: boolean) => void;
+  /** Called for Enter and the menu key on a row in which nothing else opens a menu. */
+  openMenu?: (item: Item) => void;
   /** Brought into the middle as soon as it is there, unless the member has gone somewhere else meanwhile. */
   initialScrollToUniqueKey?: string;
   initialPlace?: HeldRow;
@@ -85,14 +89,32 @@ export function DockedList<Item extends DockedListItem>(props: DockedListProps<I
   });
   const [blocks, setBlocks] = useState(rows.blocks);
 
+  const openMenu = useStableCallback(({ dataset }: HTMLElement) => {
+    const item = items.find(({ uniqueKey }) => uniqueKey === dataset.key);
+    if (item) props.openMenu?.(item);
+  });
+  const [keys] = useState(
+    () =>
+      new ListKeys(() => scroller.current!, {
+        rowSelector: '[data-key]',
+        focusesRows: true,
+        entersAtEnd: dock === 'bottom',
+        openMenu,
+      }),
+  );
+
   useLayoutEffect(() => rows.attach(scroller.current!, content.current!), [rows]);
 
   // At most one drawing a frame, however fast rows come.
   // biome-ignore lint/correctness/useExhaustiveDependencies: after a rest, what has waited is taken.
   useLayoutEffect(() => {
-    const frame = requestAnimationFrame(() => flushSync(() => setBlocks(rows.take(items))));
+    const frame = requestAnimationFrame(() => {
+      const handFocusOn = keys.watchFocus();
+      flushSync(() => setBlocks(rows.take(items)));
+      handFocusOn();
+    });
     return () => cancelAnimationFrame(frame);
-  }, [rows, items, rests]);
+  }, [rows, keys, items, rests]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: other blocks were drawn.
   useLayoutEffect(() => rows.settle(), [rows, blocks]);
@@ -114,17 +136,26 @@ export function DockedList<Item extends DockedListItem>(props: DockedListProps<I
   );
 
   return (
-    <div ref={scroller} className="Mur-ScrollView Mur-DockedList" style={props.wrapperStyle}>
-      <div className="Mur-DockedContent" style={props.contentContainerStyle}>
-        {props.header}
-        {dock === 'bottom' && <div className="filler" />}
-        <div ref={content} className="Mur-DockedRows">
-          {blocks.map(block => (
-            <DockedBlock key={block.id} {...{ block, rows, name, renderItem, estimatedItemSize }} />
-          ))}
+    <ListStops keys={keys}>
+      {/* biome-ignore lint/a11y/noStaticElementInteractions: it only moves the focus between its rows */}
+      <div
+        ref={scroller}
+        className="Mur-ScrollView Mur-DockedList"
+        style={props.wrapperStyle}
+        onFocus={keys.handleFocus}
+        onKeyDown={keys.handleKeyDown}
+      >
+        <div className="Mur-DockedContent" style={props.contentContainerStyle}>
+          {props.header}
+          {dock === 'bottom' && <div className="filler" />}
+          <div ref={content} className="Mur-DockedRows">
+            {blocks.map(block => (
+              <DockedBlock key={block.id} {...{ block, rows, name, renderItem, estimatedItemSize }} />
+            ))}
+          </div>
+          {props.footer}
         </div>
-        {props.footer}
       </div>
-    </div>
+    </ListStops>
   );
 }

@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useReducer, useRef } from 'react';
+import { useEffect, useReducer, useRef } from 'react';
 import { ListRest } from './list-rest.ts';
 
 interface Row {
@@ -13,18 +13,18 @@ const isSame = (row: Row, other: Row | undefined) => row === other || (row.key !
  */
 export function useRestingRows<Item extends Row>(
   rows: readonly Item[],
-  /** Its only child scrolls, unless there is a `scrollParent`. */
-  frame: RefObject<HTMLElement | null>,
+  findScroller: () => HTMLElement,
+  /** Null until it is there; undefined if the list scrolls by itself. */
   scrollParent: HTMLElement | null | undefined,
 ) {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const rest = useRef<ListRest>(undefined);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the function is made anew with each drawing
   useEffect(() => {
-    const scroller = scrollParent ?? frame.current?.firstElementChild;
-    if (!scroller) return;
-    rest.current = new ListRest(scroller as HTMLElement, redraw);
+    if (scrollParent === null) return;
+    rest.current = new ListRest(findScroller(), redraw);
     return () => rest.current?.dispose();
-  }, [frame, scrollParent]);
+  }, [scrollParent]);
 
   const shown = useRef(rows);
   const mustWait = rest.current?.isPressed || rest.current?.isScrolling;

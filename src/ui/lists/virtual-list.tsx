@@ -1,8 +1,10 @@
-import { memo, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { memo, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { type ListItem as RenderedRow, Virtuoso, type VirtuosoHandle } from 'react-virtuoso';
 import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 import type { SpacingToken } from '#ui/theme/tokens.ts';
 import { EndZone, type Viewport } from './end-zone.ts';
+import { ListKeys } from './list-keys.ts';
+import { ListStops } from './list-stops.tsx';
 import { RowBoundary } from './row-boundary.tsx';
 import { useRestingRows } from './use-resting-rows.ts';
 import './virtual-list.css';
@@ -84,13 +86,21 @@ function findViewport(scrollParent: HTMLElement, list: HTMLElement): Viewport {
   return { scrollTop, clientHeight: scrollParent.clientHeight, scrollHeight: height };
 }
 
+/** Stands between the two stops of the Tab key, and scrolls unless another element does. */
+const findList = (frame: HTMLElement) => frame.children[1] as HTMLElement;
+
 const scrollerStyle = { flex: 1, touchAction: 'pan-y', overflowX: 'hidden' } as const;
 
 /** A list of any length. Only the rows near the visible part exist. */
 export const VirtualList = memo(function VirtualList<Item extends VirtualListItem>(props: VirtualListProps<Item>) {
   const { renderItem, gapTop = 'none', gapBottom = 'none', overscanCount = 2, disableScroll, scrollParent } = props;
   const frame = useRef<HTMLDivElement>(null);
-  const { rows: data, keepPressed } = useRestingRows(props.data, frame, scrollParent);
+  const { rows: data, keepPressed } = useRestingRows(
+    props.data,
+    () => scrollParent ?? findList(frame.current!),
+    scrollParent,
+  );
+  const [keys] = useState(() => new ListKeys(() => findList(frame.current!), { rowSelector: '[data-index]' }));
   const list = useRef<VirtuosoHandle>(null);
   const renderedRows = useRef<readonly RenderedRow<unknown>[]>([]);
   /** Unknown until the list has found its first place. */
@@ -140,28 +150,33 @@ export const VirtualList = memo(function VirtualList<Item extends VirtualListIte
 
   if (scrollParent === null) return null;
   return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: it only moves the focus between its rows
     <div
       ref={frame}
+      onFocus={keys.handleFocus}
+      onKeyDown={keys.handleKeyDown}
       className={`Mur-FlexCol Mur-VirtualList ${scrollParent ? '' : 'minSize-0 flex-1'} ${props.className ?? ''}`}
     >
-      <Virtuoso
-        ref={list}
-        customScrollParent={scrollParent}
-        style={scrollParent ? undefined : { ...scrollerStyle, overflowY: disableScroll ? 'hidden' : 'auto' }}
-        totalCount={rowCount}
-        itemContent={drawRow}
-        computeItemKey={row => data[row - firstDataRow]?.key ?? `row ${row}`}
-        defaultItemHeight={props.estimatedItemSize ?? averageHeight(data)}
-        initialTopMostItemIndex={props.initialScrollIndex ?? 0}
-        minOverscanItemCount={overscanCount}
-        itemsRendered={rows => {
-          renderedRows.current = rows;
-          reportTopRow();
-        }}
-        totalListHeightChanged={keepPressed}
-        rangeChanged={props.onRenderedItemsChanged}
-        onScroll={({ currentTarget }) => handleScroll(currentTarget)}
-      />
+      <ListStops keys={keys}>
+        <Virtuoso
+          ref={list}
+          customScrollParent={scrollParent}
+          style={scrollParent ? undefined : { ...scrollerStyle, overflowY: disableScroll ? 'hidden' : 'auto' }}
+          totalCount={rowCount}
+          itemContent={drawRow}
+          computeItemKey={row => data[row - firstDataRow]?.key ?? `row ${row}`}
+          defaultItemHeight={props.estimatedItemSize ?? averageHeight(data)}
+          initialTopMostItemIndex={props.initialScrollIndex ?? 0}
+          minOverscanItemCount={overscanCount}
+          itemsRendered={rows => {
+            renderedRows.current = rows;
+            reportTopRow();
+          }}
+          totalListHeightChanged={keepPressed}
+          rangeChanged={props.onRenderedItemsChanged}
+          onScroll={({ currentTarget }) => handleScroll(currentTarget)}
+        />
+      </ListStops>
     </div>
   );
 }) as <Item extends VirtualListItem>(props: VirtualListProps<Item>) => ReactNode;

@@ -46,6 +46,7 @@ export function ChevronMenuButton(props: ChevronMenuButtonProps) {
     <div
       ref={content}
       className={`Mur-FlexCol position-relative overflow-visible ${onContentWrapperClick ? 'cursor-pointer' : 'cursor-default'}`}
+      data-has-menu
       onClick={onContentWrapperClick}
       onContextMenu={event => {
         event.preventDefault();

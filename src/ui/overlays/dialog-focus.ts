@@ -33,7 +33,8 @@ export function useDialogFocus(dialog: RefObject<HTMLElement | null>) {
     if (event.key !== 'Tab' || !element?.contains(event.target as Node)) return;
     const stops = Array.from(element.querySelectorAll<HTMLElement>(focusable)).filter(isShown);
     const [edge, next] = event.shiftKey ? [stops[0], stops.at(-1)] : [stops.at(-1), stops[0]];
-    const leaves = event.target === edge || (event.shiftKey && event.target === element) || stops.length === 0;
+    const focused = document.activeElement; // a list may just have moved it to its own edge
+    const leaves = focused === edge || (event.shiftKey && focused === element) || stops.length === 0;
     if (!leaves) return;
     event.preventDefault();
     next?.focus();

@@ -122,7 +122,7 @@ export class ConversationHistoryModel {
   }
 
   /** Apart from the rest: a friend request must not make thousands of rows anew. */
-  @computed private get messages(): readonly HistoryItem[] {
+  @computed get messages(): readonly HistoryItem[] {
     const activeUserId = this.users.currentUser?.id;
     if (!activeUserId) return [];
     return this.messageItems.build({

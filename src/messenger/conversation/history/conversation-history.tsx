@@ -1,9 +1,14 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { FormattedText } from '#core/formatted-text/formatted-text.ts';
+import { $I18n } from '#core/service-ids.ts';
 import { ActivityIndicator } from '#ui/feedback/activity-indicator.tsx';
 import { IconReply } from '#ui/icons/messenger-icons.tsx';
 import { Flex } from '#ui/layout/box.tsx';
 import { DockedList, type DockedListHandle } from '#ui/lists/docked-list.tsx';
+import { SpokenLog } from '#ui/lists/spoken-log.tsx';
+import type { Message } from '../../cache/records.ts';
+import { readNews } from '../../receiving/message-notifications.ts';
 import { useQuoteSwipe } from '../rows/use-quote-swipe.ts';
 import { ConversationHistoryModel, type ConversationHistoryProps } from './conversation-history-model.ts';
 import type { HistoryItem } from './history-items.ts';
@@ -37,13 +42,22 @@ export function HistorySpinner() {
 
 /** What two members have written to each other. */
 export const ConversationHistory = createInjectedComponent(
-  { name: 'ConversationHistory', model: ConversationHistoryModel, props: declareProps<HistoryViewProps>() },
-  function ConversationHistory({ model, listRef, isLoading, fetchMoreMessages, onQuote, ...props }) {
+  {
+    name: 'ConversationHistory',
+    model: ConversationHistoryModel,
+    inject: { i18n: $I18n },
+    props: declareProps<HistoryViewProps>(),
+  },
+  function ConversationHistory({ model, i18n, listRef, isLoading, fetchMoreMessages, onQuote, ...props }) {
     const list = useRef<DockedListHandle>(null);
     useImperativeHandle(listRef, () => ({ scrollToBottom: () => list.current?.scrollToBottom() }), []);
     const quoteIcon = useRef<HTMLDivElement>(null);
     const kept = useKeptPlace(model.name, () => list.current?.getPlace());
     const wholeHeader = model.hasOlderMessages ? undefined : props.header;
+    const describe = (item: HistoryItem) => {
+      const text = item.type === 'message' && readNews(i18n, item.message.content as Message['content']);
+      return text ? FormattedText.asText(text) : undefined;
+    };
     return (
       <div {...useQuoteSwipe(quoteIcon, onQuote)}>
         <div ref={quoteIcon} className="Mur-QuoteSwipeIcon" aria-hidden>
@@ -64,6 +78,7 @@ export const ConversationHistory = createInjectedComponent(
           wrapperStyle={{ bottom: props.marginBottom }}
           contentContainerStyle={content}
         />
+        <SpokenLog name={props.partner.nick} items={model.messages} describe={describe} />
       </div>
     );
   },

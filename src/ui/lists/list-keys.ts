@@ -1,0 +1,142 @@
+import type { FocusEvent, KeyboardEvent } from 'react';
+
+const tabbable = ':is(a[href], button, input, textarea, [tabindex="0"]):not([disabled])';
+/** These have arrows of their own. */
+const arrowField = 'input, textarea, select, [contenteditable], [role=slider]';
+
+interface ListKeysOptions {
+  readonly rowSelector: string;
+  /** Rows take the focus themselves, as messages do; otherwise the first thing in them that can be pressed. */
+  readonly focusesRows?: boolean;
+  /** Tab enters the list at its newest row, which is the last one, instead of the first one in view. */
+  readonly entersAtEnd?: boolean;
+  /** Called for Enter and the menu key on a row that has no menu of its own. */
+  readonly openMenu?: (row: HTMLElement) => void;
+}
+
+/**
+ * Makes a long list one stop of the Tab key. The arrows change the row, Tab goes through what can be pressed in it and
+ * then leaves the list. Two invisible stops stand around the list: Tab enters it and leaves it by them.
+ */
+export class ListKeys {
+  private visited: HTMLElement | undefined;
+  private isLeaving = false;
+
+  constructor(
+    /** Stands between the two stops. */
+    private readonly findList: () => HTMLElement,
+    private readonly options: ListKeysOptions,
+  ) {}
+
+  /** For both stops. */
+  readonly enter = (): void => {
+    if (this.isLeaving) return;
+    const rows = this.findRows();
+    const { top } = this.findList().getBoundingClientRect();
+    const first = this.options.entersAtEnd
+      ? rows.at(-1)
+      : rows.find(row => row.getBoundingClientRect().bottom > top + 1);
+    const row = this.visited && rows.includes(this.visited) ? this.visited : first;
+    if (row) this.focus(row);
+  };
+
+  readonly handleFocus = ({ target }: FocusEvent): void => {
+    if (target.matches(':focus-visible')) this.visited = this.findRow(target);
+  };
+
+  readonly handleKeyDown = (event: KeyboardEvent): void => {
+    const target = event.target as HTMLElement;
+    const row = this.findRow(target);
+    if (!row || event.defaultPrevented || event.ctrlKey || event.altKey || event.metaKey) return;
+    if (event.key === 'Tab') this.handleTab(event, row);
+    if (event.key === 'Tab' || target.closest(arrowField)) return;
+    const isMenuKey = event.key === 'ContextMenu' || (event.key === 'F10' && event.shiftKey);
+    if (target === row && (isMenuKey || event.key === 'Enter')) this.openMenu(row);
+    else if (!this.handleArrow(event.key, row)) return;
+    event.preventDefault();
+  };
+
+  /** Call it before rows are taken away. Returns what gives the focus of a row that has left to its neighbour. */
+  watchFocus(): () => void {
+    const { activeElement } = document;
+    const focused = activeElement && this.findRow(activeElement);
+    if (!focused) return () => {};
+    const rows = this.findRows();
+    const index = rows.indexOf(focused);
+    return () => {
+      if (focused.isConnected) return;
+      const isThere = (row: HTMLElement) => row.isConnected;
+      const neighbour = rows.slice(index).find(isThere) ?? rows.slice(0, index).findLast(isThere);
+      if (neighbour) this.focus(neighbour);
+    };
+  }
+
+  private handleTab(event: KeyboardEvent, row: HTMLElement) {
+    const inside = findTabbable(row);
+    const edge = event.shiftKey ? inside[0] : inside.at(-1);
+    if (event.target !== edge && (event.shiftKey ? event.target !== row : inside.length > 0)) return;
+    if (event.shiftKey && this.options.focusesRows && event.target !== row) {
+      event.preventDefault();
+      this.focus(row);
+      return;
+    }
+    // The browser goes on from the stop.
+    const list = this.findList();
+    const stop = event.shiftKey ? list.previousElementSibling : list.nextElementSibling;
+    this.isLeaving = true;
+    (stop as HTMLElement).focus({ preventScroll: true });
+    this.isLeaving = false;
+  }
+
+  private handleArrow(key: string, row: HTMLElement): boolean {
+    if (key === 'ArrowLeft' || key === 'ArrowRight') return this.handleSideArrow(key, row);
+    const rows = this.findRows();
+    const index = rows.indexOf(row);
+    const targets: Readonly<Record<string, number>> = {
+      ArrowUp: index - 1,
+      ArrowDown: index + 1,
+      Home: 0,
+      End: rows.length - 1,
+    };
+    if (!(key in targets)) return false;
+    const next = rows[targets[key]!];
+    if (next) this.focus(next);
+    return true;
+  }
+
+  /** A row may hold several things to press, like smileys. */
+  private handleSideArrow(key: string, row: HTMLElement): boolean {
+    const inside = findTabbable(row);
+    const index = inside.indexOf(document.activeElement as HTMLElement);
+    const next = inside[index + (key === 'ArrowLeft' ? -1 : 1)];
+    if (index < 0 || !next) return false;
+    next.focus();
+    return true;
+  }
+
+  private openMenu(row: HTMLElement) {
+    const owner = row.querySelector('[data-has-menu]');
+    if (owner) owner.dispatchEvent(new MouseEvent('contextmenu', { bubbles: true, cancelable: true }));
+    else this.options.openMenu?.(row);
+  }
+
+  private focus(row: HTMLElement) {
+    this.visited = row;
+    if (this.options.focusesRows) row.tabIndex = -1;
+    (this.options.focusesRows ? row : findTabbable(row)[0])?.focus();
+  }
+
+  private findRow(element: Element): HTMLElement | undefined {
+    const row = element.closest<HTMLElement>(this.options.rowSelector);
+    return row && this.findList().contains(row) ? row : undefined;
+  }
+
+  /** Without those that show nothing, or nothing that can take the focus. */
+  private findRows(): HTMLElement[] {
+    const rows = [...this.findList().querySelectorAll<HTMLElement>(this.options.rowSelector)];
+    return rows.filter(row => (this.options.focusesRows ? row.childElementCount > 0 : row.querySelector(tabbable)));
+  }
+}
+
+const findTabbable = (row: Element) =>
+  [...row.querySelectorAll<HTMLElement>(tabbable)].filter(element => element.getClientRects().length > 0);
