@@ -1,11 +1,27 @@
 import { expect, test } from 'vitest';
 import { conversationWithParticipants } from '#connection/operations/messenger.ts';
 import { getUserIdFromNick } from '#connection/operations/user-data.ts';
+import { noteStep } from '#core/environment/press.ts';
+import { delay } from '#core/foundation/delay.ts';
 import { $CommandService } from '#shell/service-ids.ts';
 import { $MessengerNavigationService } from './service-ids.ts';
 import { startMessenger } from './testing/start-messenger.ts';
 
 const members: Record<string, { id: string } | null> = { Ben: { id: '2' }, Anna: { id: '1' } };
+
+test('a conversation that is found late opens only if the member has done nothing else since', async () => {
+  const { connection, get, opened, pass } = startMessenger();
+  connection.answer(conversationWithParticipants, async ({ ids }) => {
+    await delay(1000);
+    return { id: `c${ids[0]}` };
+  });
+  const navigation = get($MessengerNavigationService);
+  navigation.openConversationByUserId('2');
+  noteStep();
+  navigation.openConversationByUserId('3');
+  await pass(1000);
+  expect(opened).toEqual(['on top c3']);
+});
 
 test.each([
   ['/m Ben', 'on top c2', undefined],

@@ -1,6 +1,7 @@
 import { runInAction } from 'mobx';
 import { expect, test } from 'vitest';
 import { messengerOverview, messengerSubscription } from '#connection/operations/messenger.ts';
+import { $FriendRequestsService } from '#profile/contacts/service-ids.ts';
 import { $ClientSettingsService } from '#settings/service-ids.ts';
 import { $MessengerListService, $MessengerOverviewService } from '../service-ids.ts';
 import { startMessenger, textContent } from '../testing/start-messenger.ts';
@@ -46,6 +47,16 @@ test('with only unread ones, the open conversation stays until another one is op
   expect(ids()).toBe('5 3');
   runInAction(() => shown.set('5'));
   expect(ids()).toBe('5');
+});
+
+test('a friend request counts with the conversation in which it stands', async () => {
+  const { provide, connection, get, pass } = startMessenger();
+  const request = (id: string) => ({ user: { id }, readState: { unreadMessageCount: 1, markedAsUnread: false } });
+  provide($FriendRequestsService, { friendRequestsForConversation: [request('u1'), request('stranger')] as never });
+  connection.answer(messengerOverview, { conversations: [conversation('1')], hasMore: false });
+  const lists = get($MessengerListService);
+  await pass(0);
+  expect(lists.unreadBadge).toBe('1');
 });
 
 test.each([

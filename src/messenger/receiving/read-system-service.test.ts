@@ -5,6 +5,7 @@ import {
   getConversationWithoutMessages,
   messengerMarkConversationsAsRead,
   messengerOverview,
+  messengerSubscription,
 } from '#connection/operations/messenger.ts';
 import { $NotificationBarService } from '#shell/service-ids.ts';
 import {
@@ -67,6 +68,27 @@ test.each<[string, Scene, object]>([
   ['by the member, where something was unread', { sender: anna, markedAsUnread: true }, isSeen],
 ])('a message that comes %s', async (_, scene, expected) => {
   expect(await receiveMessage(scene)).toMatchObject(expected);
+});
+
+test('a card goes when its conversation is read elsewhere, and the next message gets a new one', async () => {
+  const { connection, provide, get, receive, pass } = startMessenger();
+  const close = vi.fn();
+  const showNotification = vi.fn(() => ({ close }));
+  provide($NotificationBarService, { showNotification });
+  const readState = { markedAsUnread: false, unreadMessageCount: 0 };
+  connection.answer(getConversation, { id: 'c', otherParticipants: [ben], readState });
+  get($NewMessageService);
+  await get($ConversationStore).loadNewest('c');
+  await receive('c');
+  expect(close).not.toHaveBeenCalled();
+  await connection.push(messengerSubscription, {
+    __typename: 'MessengerConversationReadStateChanged',
+    conversation: { id: 'c', readState },
+  });
+  expect(close).toHaveBeenCalledTimes(1);
+  await receive('c');
+  await pass(0);
+  expect(showNotification).toHaveBeenCalledTimes(2);
 });
 
 test('whoever comes back to the window has read what stands there', async () => {

@@ -46,6 +46,11 @@ test.each<[string, Scene, string]>([
     'day 0 >b8 b9 unreadDivider day 1 >b10 b11',
   ],
   [
+    'with the divider below own messages',
+    { messages: ['b1', 'a2', 'a3', 'b4'].map(message), lastReadId: 'b1' },
+    'day 0 >b1 >a2 a3 unreadDivider >b4',
+  ],
+  [
     'but nothing is unread below the last one',
     { messages: ['b8', 'b9'].map(message), lastReadId: 'b9' },
     'day 0 >b8 b9',
