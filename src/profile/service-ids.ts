@@ -1,7 +1,6 @@
 import { defineServiceId } from '#core/container/service-id.ts';
 import { ViewId } from '#core/modules/view-id.ts';
 import type { UnsavedProfileService } from './edit/unsaved-profile-service.ts';
-import type { MemberActionsService } from './member-actions-service.ts';
 import type { AlbumDetailsViewState } from './photos/album-details-view-state.ts';
 import type { AlbumPhotoUploadService } from './photos/upload/album-photo-upload-service.ts';
 import type { LoggedOutProfileService } from './photos/upload/logged-out-profile-service.ts';
@@ -28,15 +27,11 @@ export const $LoggedOutProfileService = defineServiceId<LoggedOutProfileService>
 
 export const $UnsavedProfileService = defineServiceId<UnsavedProfileService>('$UnsavedProfileService');
 
-/** What members do with each other. */
-export const $MemberActionsService = defineServiceId<MemberActionsService>('$MemberActionsService');
-
 /** What the module provides. */
 export const profileServices = {
   $AlbumPhotoUploadService,
   $AlbumPicturesService,
   $LoggedOutProfileService,
-  $MemberActionsService,
   $ProfileNavigationService,
   $ProfilePictureUploadService,
   $ProfileService,

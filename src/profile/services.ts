@@ -1,7 +1,6 @@
 import { bindServiceIds } from '#core/container/binding-scope.ts';
 import type { Mv3Container } from '#core/container/mv3-container.ts';
 import { UnsavedProfileService } from './edit/unsaved-profile-service.ts';
-import { MemberActionsService } from './member-actions-service.ts';
 import { AlbumPhotoUploadService } from './photos/upload/album-photo-upload-service.ts';
 import { LoggedOutProfileService } from './photos/upload/logged-out-profile-service.ts';
 import { ProfilePictureUploadService } from './photos/upload/profile-picture-upload-service.ts';
@@ -15,7 +14,6 @@ export function registerServices({ globalScope, loggedInScope }: Mv3Container): 
     $AlbumPhotoUploadService: loggedInScope.toSingleton(AlbumPhotoUploadService),
     $AlbumPicturesService: loggedInScope.toSingleton(AlbumPicturesService),
     $LoggedOutProfileService: globalScope.toSingletonAutostart(LoggedOutProfileService),
-    $MemberActionsService: loggedInScope.toSingleton(MemberActionsService),
     $ProfileNavigationService: loggedInScope.toSingleton(ProfileNavigationService),
     $ProfilePictureUploadService: loggedInScope.toSingleton(ProfilePictureUploadService),
     $ProfileService: loggedInScope.toSingletonAutostart(ProfileService),

@@ -11,8 +11,8 @@ import { getPressableProps } from '#ui/layout/press.ts';
 import { Image } from '#ui/media/image.tsx';
 import partyPicture from '#ui/pictures/party.svg';
 import { Text } from '#ui/text/text.tsx';
-import { $MemberActionsService } from '../service-ids.ts';
 import { memberActionTexts } from './use-member-actions.ts';
+import { useProfileAcceptFriendRequest } from './use-profile-accept-friend-request.ts';
 
 type BannerSize = 'large' | 'small';
 
@@ -48,10 +48,10 @@ export function FriendshipBanner({ user, size }: FriendshipBannerProps) {
 
 function AcceptFriendRequestBanner({ userId }: { userId: string }) {
   const i18n = useService($I18n);
-  const actions = useService($MemberActionsService);
+  const accept = useProfileAcceptFriendRequest();
   return (
     <Flex
-      {...getPressableProps({ pointerCallback: () => void actions.acceptFriendRequest(userId) })}
+      {...getPressableProps({ pointerCallback: () => void accept(userId) })}
       className="content-is-light"
       bg="rgb(71, 209, 179)"
       borderRadius="small"

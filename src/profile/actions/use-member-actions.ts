@@ -13,7 +13,8 @@ import {
   IconRemoveFromWatchlist,
 } from '#ui/icons/profile-icons.ts';
 import { $FriendRequestsService, $WatchlistService } from '../contacts/service-ids.ts';
-import { $MemberActionsService } from '../service-ids.ts';
+import { useKiss } from './use-kiss.ts';
+import { useProfileAcceptFriendRequest } from './use-profile-accept-friend-request.ts';
 
 export const memberActionTexts = defineTexts({
   addToWatchlist: { id: 'profile.add-to-watchlist', de: 'Merken', en: 'Add to watchlist' },
@@ -56,11 +57,12 @@ interface MemberActionsOptions {
 /** What one can do with another member just now. Friends need neither a request nor a bookmark. */
 export function useMemberActions(member: Member, options: MemberActionsOptions = {}) {
   const i18n = useService($I18n);
-  const actions = useService($MemberActionsService);
   const friendRequests = useService($FriendRequestsService);
   const watchlist = useService($WatchlistService);
   const { onOutcome, onWatchlistChanged, tellsOfKiss } = options;
   const sendMurvel = useSendMurvel(onOutcome);
+  const kiss = useKiss(onOutcome);
+  const accept = useProfileAcceptFriendRequest(onOutcome);
   const { id, nick, friendState, isOnWatchlist } = member;
 
   const create = (
@@ -77,18 +79,18 @@ export function useMemberActions(member: Member, options: MemberActionsOptions =
     if (isDone) onWatchlistChanged?.(isWanted);
   };
 
+  const cancelRequest = async () => {
+    if (!(await friendRequests.cancelFriendRequest(id))) onOutcome?.('CancelFriendRequestError');
+  };
+
   const friendship = () => {
     switch (friendState) {
       case 'FRIENDS':
         return undefined;
       case 'REQUEST_INITIATED':
-        return create('cancelRequest', IconFriendRemove, 'RevokeFriendrequest', () =>
-          actions.cancelFriendRequest(id, onOutcome),
-        );
+        return create('cancelRequest', IconFriendRemove, 'RevokeFriendrequest', cancelRequest);
       case 'REQUEST_RECEIVED':
-        return create('acceptRequest', IconFriendAdd, 'AcceptFriendrequest', () =>
-          actions.acceptFriendRequest(id, onOutcome),
-        );
+        return create('acceptRequest', IconFriendAdd, 'AcceptFriendrequest', () => accept(id));
       default:
         return create('requestFriend', IconFriendAdd, 'SendFriendrequest', () =>
           friendRequests.sendFriendRequest(id, onOutcome),
@@ -102,9 +104,7 @@ export function useMemberActions(member: Member, options: MemberActionsOptions =
   return {
     friendship: friendship(),
     watchlist: friendState === 'FRIENDS' ? undefined : watchlistAction,
-    kiss: create('kiss', IconKiss, 'Kiss', () =>
-      actions.kiss({ id, nick }, { showSuccess: tellsOfKiss, onError: onOutcome }),
-    ),
+    kiss: create('kiss', IconKiss, 'Kiss', () => kiss(id, nick, tellsOfKiss)),
     murvel: create('murvel', IconMurvel, 'Murvel', () => sendMurvel(nick)),
   };
 }

@@ -137,7 +137,8 @@ export class FriendRequestsService {
     }
     const { item, snackbar } = friendRequestRefusal(answer);
     if (item) track?.(item);
-    this.snackbars.showErrorSnackbarWithDefaults(snackbar?.(this.i18n) ?? { subtext: undefined });
+    if (result.isError()) this.snackbars.showChangeError(result.value);
+    else this.snackbars.showErrorSnackbarWithDefaults(snackbar?.(this.i18n) ?? { subtext: undefined });
     return false;
   }
 
@@ -167,7 +168,9 @@ export class FriendRequestsService {
   ): Promise<boolean> {
     const result = await this.connection.currentMv3Client.mutateWithResultPromise(operation, { userId });
     const isDone = result.isOk() && result.value.__typename === 'Success';
-    if (!isDone && !this.dispose.disposed) this.snackbars.showGenericError();
+    if (this.dispose.disposed) return isDone;
+    if (result.isError()) this.snackbars.showChangeError(result.value);
+    else if (!isDone) this.snackbars.showGenericError();
     return isDone;
   }
 

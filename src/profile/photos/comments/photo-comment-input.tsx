@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef } from 'react';
+import { useIsStackedLayout } from '#core/screen/use-screen.ts';
 import { AfterSubmitBehavior } from '#ui/input/after-submit-behavior.ts';
 import { RichInput } from '#ui/input/rich-input.tsx';
 import type { RichTextEditorHandle } from '#ui/input/rich-text-editor-handle.ts';
@@ -47,6 +48,7 @@ export function PhotoCommentInput({ photoId, onSend }: PhotoCommentInputProps) {
         else commentDrafts.delete(id);
       }}
       onSubmit={send}
+      useModal={useIsStackedLayout()} // beside a photo the window's lower edge belongs to the field
       afterSubmitBehavior={AfterSubmitBehavior.ClearAndDismissKeyboard}
     />
   );

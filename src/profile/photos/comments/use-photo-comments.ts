@@ -39,7 +39,7 @@ export function usePhotoComments(albumPhotoId: string): PhotoComments {
     refetch,
     send: async text => {
       track('Comment_Send');
-      const { data: answer } = await sendComment({ albumPhotoId, text, pixelDensity });
+      const { data: answer, error } = await sendComment({ albumPhotoId, text, pixelDensity });
       if (answer?.__typename === 'AlbumPhotoComment') {
         updateCache((current = []) => [...current, answer]);
         return true;
@@ -47,7 +47,8 @@ export function usePhotoComments(albumPhotoId: string): PhotoComments {
       if (answer?.__typename === 'CantCommentError') {
         const reason = i18n.format(cantCommentErrorText(answer.reason));
         snackbars.showErrorSnackbarWithDefaults({ text: reason, subtext: undefined });
-      } else snackbars.showGenericError();
+      } else if (error) snackbars.showChangeError(error);
+      else snackbars.showGenericError();
       return false;
     },
     remove: async albumPhotoCommentId => {

@@ -1,16 +1,21 @@
 import { action, computed, observable, observableRef } from 'mobx';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { repeatable } from '#connection/client/call-context.ts';
 import { editAlbumPhotoDescription } from '#connection/operations/albums.ts';
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
 import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
 import { props } from '#core/container/dependencies.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { $FirebaseAnalyticsService } from '#core/service-ids.ts';
+import { memberMemory } from '#core/storage/member-memory.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import type { UpdateAlbumInfo } from '../../view/profile-screen.ts';
 import { type AlbumDetailPhoto, withDescription } from '../album-info.ts';
 import { imageDetailCategory } from './track-image-detail.ts';
+
+/** Descriptions that couldn't be saved when their photo was left, by photo. They stand in the field the next time. */
+const unsavedDescriptions = memberMemory(new Map<string, string>());
 
 /**
  * What the member writes below one of their photos. Only "Discard" gives it up: when the photo is left by another way, it
@@ -45,7 +50,12 @@ export class DescriptionEditor {
 
   @action('Edit a photo description') startEditing(photo: AlbumDetailPhoto): void {
     this.photo = photo;
-    this.text = photo.description?.rawText ?? '';
+    this.text = unsavedDescriptions.get(photo.id) ?? photo.description?.rawText ?? '';
+    unsavedDescriptions.delete(photo.id);
+  }
+
+  @action('Go on with a photo description') private keepWriting(photo: AlbumDetailPhoto): void {
+    this.photo = photo;
   }
 
   @action('Leave a photo description') stopEditing(): void {
@@ -61,16 +71,21 @@ export class DescriptionEditor {
     const { photo, text } = this;
     if (!photo) return;
     this.analytics.logEvent(imageDetailCategory, 'ChangeDescription_Saved');
-    const result = await this.connection.currentMv3Client.mutateWithResultPromise(editAlbumPhotoDescription, {
-      photoId: photo.id,
-      newDescription: text,
-    });
+    const result = await this.connection.currentMv3Client.mutateWithResultPromise(
+      editAlbumPhotoDescription,
+      { photoId: photo.id, newDescription: text },
+      repeatable,
+    );
+    const isCurrent = this.photo === photo && !this.dispose.disposed;
     if (!result.isOk() || result.value.__typename !== 'ChangeAlbumPhotoDescriptionSuccess') {
+      if (!isCurrent) unsavedDescriptions.set(photo.id, text);
       this.snackbars.showGenericError();
       return;
     }
     const { description } = result.value;
     this.props.updateAlbums(info => withDescription(info, photo.id, description));
-    if (this.photo === photo) this.stopEditing();
+    if (!isCurrent) return;
+    if (this.text === text) this.stopEditing();
+    else this.keepWriting({ ...photo, description });
   }
 }

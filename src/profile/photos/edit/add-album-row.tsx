@@ -50,10 +50,11 @@ export function AddAlbumRow({ position, height }: AddAlbumRowProps) {
   const [isAdding, setIsAdding] = useState(false);
   const create = async () => {
     logEvent(AnalyticsCategory.ProfileOwnProfileview, 'AlbumEdit_AddAlbum');
-    const { data } = await createAlbum({ position, title: i18n.format(texts.newTitle) });
+    const { data, error } = await createAlbum({ position, title: i18n.format(texts.newTitle) });
     if (data?.__typename === 'Album') return refetch();
     const refusal = refusals[data?.__typename ?? ''];
     if (refusal) snackbars.showErrorSnackbarWithDefaults({ text: i18n.format(refusal), subtext: undefined });
+    else if (error) snackbars.showChangeError(error);
     else snackbars.showGenericError();
   };
   const add = async () => {
