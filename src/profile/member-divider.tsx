@@ -1,7 +1,7 @@
 import { Flex } from '#ui/layout/box.tsx';
 import { LineDivider } from '#ui/layout/line-divider.tsx';
 
-/** Between two members of a list. It begins below their nicks. */
+/** The line between two members of a list, indented to where their nicks begin. */
 export function MemberDivider() {
   return (
     <Flex pl={84} pr="base">

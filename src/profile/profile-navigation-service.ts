@@ -22,13 +22,13 @@ import { profileViewId } from './service-ids.ts';
 export interface ShowProfileOptions extends ProfileOpening {
   /** Where the member came from, for the statistics. */
   readonly openedFromTrackingLabel?: string;
-  /** The visit stays a secret. */
+  /** Whether the member isn't told of the visit. */
   readonly silent?: boolean;
 }
 
 export interface ProfileOwner {
   readonly id: string;
-  /** Whoever knows it gives it: the desktop edition shows profiles itself, and asks for the nick. */
+  /** To be given where it is known: the desktop edition opens profiles by nick. */
   readonly nick?: string;
 }
 
@@ -40,7 +40,7 @@ const quickWhoisOverlay = new OverlayFactory<QuickWhoisProps, string>(
   ({ userId }) => userId,
 );
 
-/** Opens profiles, for all features alike. */
+/** Opens profiles and their editor. All features use it. */
 export class ProfileNavigationService {
   static readonly inject = [
     $AuthenticatedClientService,
@@ -85,13 +85,13 @@ export class ProfileNavigationService {
     else await this.showFound(nick, { accountForNickSwitch: false }, { initialRoute: 'authenticityInfoOther' });
   }
 
-  /** What the service knows of the member's authenticity. */
+  /** Shows how far another member has proved who they are. */
   showAuthenticityForUser({ id, nick }: ProfileOwner, options?: ShowProfileOptions): void {
     if (this.desktopHost && nick) this.desktopHost.executeAuthenticityInfoSlashCommand(nick);
     else this.showProfileIntern(id, { ...options, initialRoute: 'authenticityInfoOther' });
   }
 
-  /** The member's own, with all marks there are to get. */
+  /** Shows the member's own authenticity, with all marks that can be earned. */
   showAuthenticityOverview(): void {
     const { currentUser } = this.users;
     if (!currentUser) return;
@@ -103,13 +103,13 @@ export class ProfileNavigationService {
     this.open(params => params.editProfile());
   }
 
-  /** The small card beside a nick, at the place of the row that the mouse rests on. */
+  /** Shows the small card beside a row of the nick list, whose place in the window is given. */
   showQuickWhois(userId: string, x: number, y: number, width: number, height: number): void {
     quickWhoisOpenedTrace.start();
     this.overlays.showOverlay(quickWhoisOverlay.create({ userId, row: { x, y, width, height } }));
   }
 
-  /** The open card, of any member or of this one. */
+  /** Returns the open card, if there is one for this member, or for any member if no id is given. */
   findQuickWhoisOverlay(userId?: string): OverlayHandle | undefined {
     return this.overlays.findOverlay(
       quickWhoisOverlay.getFilter(shownId => userId === undefined || shownId === userId),
@@ -120,7 +120,7 @@ export class ProfileNavigationService {
     return this.environment.messengerSystemAppInterface;
   }
 
-  /** For a nick that nobody has, nothing opens. */
+  /** Does nothing if nobody has the nick. */
   private async showFound(
     nick: string,
     { accountForNickSwitch }: { accountForNickSwitch: boolean },

@@ -1,6 +1,6 @@
 import type { PersistedViewState, ViewState } from '#core/modules/view-config.ts';
 
-/** Screens of the profile view that stand beside the profile itself. */
+/** The screens that the profile view can show instead of a profile. */
 export const ProfileSubView = { edit: 0 } as const;
 export type ProfileSubView = (typeof ProfileSubView)[keyof typeof ProfileSubView];
 

@@ -29,10 +29,10 @@ const texts = defineTexts({
   newFriends: { id: 'profile.new-friends-text', de: 'Ihr seid Freunde!', en: 'You are friends!' },
 });
 
-/** Over the lower edge of a picture: somebody would like to be a friend, or has become one. */
+/** Offers to accept a friend request, or celebrates a new friendship, over the lower edge of a picture. */
 export function FriendshipBanner({ user, size }: FriendshipBannerProps) {
   const { id, friendState, hasSeenProfileAfterFriendshipStarted } = user;
-  // Once shown, it counts as seen for the service, and stays here all the same.
+  // The banner stays while the profile is open, although the service counts it as seen once it was shown.
   const [wasNew, setWasNew] = useState(false);
   const isNewFriend = friendState === 'FRIENDS' && (wasNew || !hasSeenProfileAfterFriendshipStarted);
   if (isNewFriend !== wasNew) setWasNew(isNewFriend);
@@ -96,7 +96,7 @@ const measures = {
   small: { box: { width: 228, height: 48 }, picture: { width: 80, height: 33 }, gap: 'tiny' },
 } as const;
 
-/** Shown once: the service is told that it was. */
+/** Tells the service that it was shown, so that later visits don't show it again. */
 function FriendshipStartedBanner({ userId, size }: { userId: string; size: BannerSize }) {
   const i18n = useService($I18n);
   const [markAsSeen] = useGraphQlMutation(markProfileSeenAfterFriendshipStarted);

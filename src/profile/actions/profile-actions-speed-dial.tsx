@@ -32,7 +32,7 @@ const texts = defineTexts({
   sendMessage: { id: 'profile.fab-menu.send-message', de: 'Private Nachricht senden', en: 'Send private message' },
 });
 
-/** The admin tab has none. */
+/** The indexes of the tabs with a dial. The admin tab has none. */
 const tabsWithDial = [0, 1, 2];
 
 interface ProfileActionsSpeedDialProps {
@@ -85,7 +85,7 @@ export function ProfileActionsSpeedDial({ user, conversationId }: ProfileActions
   );
 }
 
-/** In the order of the dial, the nearest to the button first. */
+/** Returns the actions in the order of the dial, beginning with the one nearest to its button. */
 function useProfileActions(
   user: ProfileUser,
   conversationId: string | undefined,
@@ -118,7 +118,7 @@ function useProfileActions(
     },
   };
   const canBeWrittenTo = !isTolvar(user) && !user.isAppBot;
-  // Nothing else tells that the Murvel is on its way, and a second press would give another one.
+  // The menu closes as the only sign that the Murvel was sent. A second press would send another one.
   const offered = [canBeWrittenTo && sendMessage, { ...murvel, closesMenu: true }, kiss, watchlist, friendship];
   return offered.filter(action => typeof action === 'object');
 }

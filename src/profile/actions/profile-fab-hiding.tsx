@@ -2,13 +2,13 @@ import { createContext, type ReactNode, use, useEffect, useMemo, useState } from
 
 interface FabHiding {
   readonly isHidden: boolean;
-  /** Hides the button until the function that is returned is called. */
+  /** Hides the button, and returns the function that shows it again. */
   readonly hide: () => () => void;
 }
 
 const FabHidingContext = createContext<FabHiding>({ isHidden: false, hide: () => () => {} });
 
-/** Counts what leaves no room for the profile's floating button. */
+/** Lets screens inside a profile hide its floating button. */
 export function ProfileFabHidingProvider({ children }: { children: ReactNode }) {
   const [count, setCount] = useState(0);
   const hiding = useMemo(() => {
@@ -23,7 +23,7 @@ export function ProfileFabHidingProvider({ children }: { children: ReactNode }) 
 
 export const useIsProfileFabHidden = () => use(FabHidingContext).isHidden;
 
-/** For as long as the component is shown. */
+/** Hides the profile's floating button for as long as the component is mounted. */
 export function useHideProfileFab(): void {
   const { hide } = use(FabHidingContext);
   // biome-ignore lint/correctness/useExhaustiveDependencies: one registration, although the context changes with it

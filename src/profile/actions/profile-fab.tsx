@@ -19,7 +19,7 @@ interface ProfileFABProps {
   conversationId: string | undefined;
 }
 
-/** What one can do with this member; with oneself, editing. */
+/** Opens the editor on the member's own profile, and the menu of actions on all others. */
 export function ProfileFAB({ user, isCurrentUser, conversationId }: ProfileFABProps) {
   const { activeTabIndex } = useProfileScreen();
   if (useIsProfileFabHidden()) return null;

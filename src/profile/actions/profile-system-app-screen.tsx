@@ -14,9 +14,9 @@ import { useHideProfileFab } from './profile-fab-hiding.tsx';
 
 interface ProfileApp {
   readonly appId: string;
-  /** Opens the app; it may need the nick of the shown member, or of the one who looks. */
+  /** Returns the command that opens the app for the shown member or for the one who looks at the profile. */
   readonly command: (nicks: { readonly shown: string; readonly own: string }) => string;
-  /** Its close button always leads to the profile. */
+  /** Whether closing the app always leads back to the profile instead of closing the profile, too. */
   readonly onlyGoesBack?: boolean;
 }
 
@@ -37,7 +37,7 @@ export const profileApps: Readonly<Record<ProfileAppRoute, ProfileApp>> = {
 interface ProfileSystemAppScreenProps {
   route: ProfileAppRoute;
   nick: string | undefined;
-  /** There is no profile below it. */
+  /** Whether the app was opened directly, so that there is no profile below it. */
   closeProfileOnAppClose: boolean;
 }
 
@@ -74,7 +74,7 @@ export const ProfileSystemAppScreen = createInjectedComponent(
   },
 );
 
-/** While the own overview is shown, its marks open above it. */
+/** Lets the overview app open the screen of all marks by a command. */
 function NewAuthenticityMarksCommand() {
   const commands = useService($CommandService);
   const navigate = profileNavigation.useNavigate();

@@ -33,7 +33,7 @@ export const memberActionTexts = defineTexts({
 export interface MemberAction {
   readonly text: string;
   readonly icon: ComponentType<IconProps>;
-  /** Its name in reports, after that of the menu. */
+  /** The action's name in usage reports, which follows the menu's name. */
   readonly report: string;
   readonly run: () => void;
   readonly closesMenu?: boolean;
@@ -47,14 +47,14 @@ interface Member {
 }
 
 interface MemberActionsOptions {
-  /** Hears how it went, where that is counted. */
+  /** Called with the outcome of an action, for callers that count outcomes in usage reports. */
   readonly onOutcome?: (item: string) => void;
-  /** For a record that no event keeps current. */
+  /** Called after the watchlist was changed, for callers whose record follows no events. */
   readonly onWatchlistChanged?: (isOnWatchlist: boolean) => void;
   readonly tellsOfKiss?: boolean;
 }
 
-/** What one can do with another member just now. Friends need neither a request nor a bookmark. */
+/** Returns the actions that are possible with another member. Friends get neither a request nor a bookmark. */
 export function useMemberActions(member: Member, options: MemberActionsOptions = {}) {
   const i18n = useService($I18n);
   const friendRequests = useService($FriendRequestsService);

@@ -14,17 +14,17 @@ import { type ContactListTab, contactListTabs } from './contact-tab.ts';
 
 type ContactListEvent = PrimaryDataOf<typeof contactListChanged>;
 
-/** The service tells who comes and goes, except for those lists that only ever grow old. */
+/** The lists for which the service sends no events. */
 const listsWithoutEvents: readonly ContactListTab[] = ['mentees', 'latest'];
 
 const hasSameIds = (one: ReadonlySet<string>, other: ReadonlySet<string>) =>
   one.size === other.size && [...one].every(id => other.has(id));
 
-/** One of the member's lists of contacts. The cached answer is the only place where it is changed. */
+/** One of the member's lists of contacts. Changes are written to the cached answer, which the list follows. */
 export class ContactTabList {
   readonly dispose = Disposable.fn();
 
-  /** An error leaves the list as it was. */
+  /** Keeps the last known contacts after an error. */
   @observableRef protected accessor listed: readonly ListedContact[] = [];
   /** Whether the first question by `refetch` is over, with an answer or without. */
   @observableRef accessor loaded = false;
@@ -46,7 +46,7 @@ export class ContactTabList {
     return this.listed;
   }
 
-  /** Whoever asks for one of them isn't told what has changed about the others, such as their presence. */
+  /** Stays the same while nobody comes or goes, so that readers of `has` don't react to changes such as presence. */
   @computed({ equals: hasSameIds }) private get ids(): ReadonlySet<string> {
     return new Set(this.contacts.map(({ id }) => id));
   }
@@ -55,7 +55,7 @@ export class ContactTabList {
     return this.ids.has(userId);
   }
 
-  /** Asks for the list, and follows it from then on. */
+  /** Asks for the list and follows its changes. Later calls do nothing. */
   start(): void {
     if (this.updates) return;
     const { currentMv3Client } = this.connection;

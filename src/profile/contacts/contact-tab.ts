@@ -1,14 +1,14 @@
 import type { ContactListFilterType, ContactListType } from '#connection/schema.generated.ts';
 import { warnUnexpectedCase } from '#core/foundation/assertion-error.ts';
 
-/** A list of contacts of its own. "all" joins those that the member has chosen in the settings. */
+/** A list that the service keeps. The tab "all" joins the lists that the member has chosen in the settings. */
 export type ContactListTab = 'friends' | 'watchlist' | 'picora' | 'mentees' | 'latest';
 export type ContactTab = 'all' | ContactListTab;
 
 interface ListNames {
-  /** In the member's settings. */
+  /** The list's name in the member's settings. */
   readonly listType: ContactListType;
-  /** Where the service is asked for the list. */
+  /** The list's name in questions to the service. */
   readonly filterType: ContactListFilterType;
 }
 
@@ -24,7 +24,7 @@ const tabByListType = new Map(
   Object.entries(contactListTabs).map(([tab, { listType }]) => [listType, tab as ContactListTab]),
 );
 
-/** Nothing for a list that only a newer client knows. */
+/** Returns undefined for a list that only a newer client knows. */
 export function contactTabFromListType(listType: ContactListType): ContactListTab | undefined {
   const tab = tabByListType.get(listType);
   if (!tab) warnUnexpectedCase(listType as never);

@@ -13,5 +13,5 @@ type KnownOfAnybody =
   | 'currentOnlineChannelName'
   | 'readMe';
 
-/** Somebody the member knows, or a friend of somebody else. Only the lists of contacts tell the rest. */
+/** A contact of the member, or a friend of another member, whose record lacks the optional fields. */
 export type Contact = Pick<ListedContact, KnownOfAnybody> & Partial<ListedContact>;

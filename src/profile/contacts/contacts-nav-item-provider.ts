@@ -18,7 +18,7 @@ const clickTracking = {
   bottom: { contentType: AnalyticsCategory.BottomNavigation, itemId: 'MoreView_ContactsClicked' },
 };
 
-/** The contacts, with the friend requests that wait for an answer. */
+/** Provides the navigation entry of the contacts. Its badge counts the friend requests that wait for an answer. */
 export class ContactsNavItemProvider implements NavBarItemProvider {
   static readonly inject = [$I18n, lazy($FriendRequestsService), lazy($MentorService)] as const;
 

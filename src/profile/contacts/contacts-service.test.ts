@@ -21,7 +21,7 @@ const conversation = (id: string, ignoreState: string) => ({
   otherParticipants: [{ id, ignoreState }],
 });
 
-/** Each member has one letter for an id, each list one for each member on it. A list that isn't named can't be fetched. */
+/** Each member's id is one letter, each list a text of such letters. A list that isn't given can't be fetched. */
 async function startContacts(lists: Partial<Record<string, string>>) {
   const client = startTestClient();
   const { connection, make, provide, pass } = client;

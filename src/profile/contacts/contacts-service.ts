@@ -93,12 +93,12 @@ export class ContactsService {
     );
   }
 
-  /** Those that the member looks at, in their order. */
+  /** The lists that the member has switched on in the settings, in their order. */
   @computed get activeTabs(): readonly ContactListTab[] {
     return this.settings.activeContactListTabs.flatMap(type => contactTabFromListType(type) ?? []);
   }
 
-  /** Also from lists that the member doesn't look at. Empty until they have come. */
+  /** The contacts of all lists, including those that are switched off. Empty until they are loaded. */
   @computed get allContacts(): readonly Contact[] {
     return joinContacts(this.allLists);
   }
@@ -118,7 +118,7 @@ export class ContactsService {
     return answers.includes('loading') ? 'loading' : 'known';
   }
 
-  /** Whether the member keeps somebody in one of the lists that they look at. */
+  /** Whether somebody is in one of the lists that are switched on. */
   isUserInActiveContactTypes(userId: string): boolean {
     return this.activeTabs.some(tab => this.isInList(tab, userId));
   }
@@ -156,7 +156,7 @@ export class ContactsService {
   }
 }
 
-/** Who stands in several lists is taken from the first. */
+/** Takes contacts that are in several lists from the first of them. */
 const joinContacts = (lists: readonly ContactTabList[]) =>
   uniqueBy(
     lists.flatMap(({ contacts }) => contacts),

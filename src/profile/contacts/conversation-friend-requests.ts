@@ -1,34 +1,34 @@
 import { action, observableRef } from 'mobx';
 import type { FriendRequest, FriendRequestUser } from './friend-request.ts';
 
-/** A request or a new friendship stands in the conversation with the other member, and counts as unread there. */
+/** A friend request or new friendship, as shown in the conversation with the other member. */
 export interface ConversationFriendRequest extends FriendRequest {
-  /** When it was heard of, in ms. */
+  /** When the client received it, in ms. */
   readonly timestamp: number;
   readonly isAccepted: boolean;
   readonly readState: { readonly unreadMessageCount: number; readonly markedAsUnread: boolean };
 }
 
-/** What the messenger shows of friend requests, since the login. */
+/** The friend requests and new friendships since the login that conversations show. */
 export class ConversationFriendRequests {
-  /** The latest last. */
+  /** Ordered by time, the latest last. */
   @observableRef accessor requests: readonly ConversationFriendRequest[] = [];
 
   constructor(private readonly countsAsUnread: boolean) {}
 
-  /** Tells whether the request is new here. */
+  /** Returns whether the request is new here. */
   @action('Add friend request to conversation') add(user: FriendRequestUser): boolean {
     if (this.requestsOf(user.id).some(({ isAccepted }) => !isAccepted)) return false;
     this.requests = [...this.requests, this.create(user, { isAccepted: false, isNews: true })];
     return true;
   }
 
-  /** A friendship stays, although its request has gone. */
+  /** Removes an open request. A friendship stays. */
   @action('Remove friend request from conversation') remove(userId: string): void {
     this.requests = this.requests.filter(({ user, isAccepted }) => isAccepted || user.id !== userId);
   }
 
-  /** Whoever of the two has asked. It is no news to a member who has just accepted it. */
+  /** Adds a friendship, whoever has asked for it. It doesn't count as unread if the member has just accepted it. */
   @action('Add friendship to conversation') addFriendship(user: FriendRequestUser, wasAccepted: boolean): void {
     const known = this.requestsOf(user.id);
     if (known.some(({ isAccepted }) => isAccepted)) return;

@@ -9,9 +9,9 @@ type Answer = PrimaryDataOf<typeof sendFriendRequest>['__typename'];
 
 /** Why a friend request wasn't sent. */
 interface Refusal {
-  /** Reports count it under this name; without one it isn't counted. */
+  /** The refusal's name in usage reports. Without one it isn't reported. */
   readonly item?: string;
-  /** What is said in place of the generic error. */
+  /** Replaces the generic error. */
   readonly snackbar?: (i18n: I18n) => Partial<SnackbarData>;
 }
 
@@ -60,7 +60,7 @@ const refusals: Partial<Record<Answer, Refusal>> = {
   },
 };
 
-/** The service gives no reason when it can't be reached. */
+/** Takes undefined if the service couldn't be reached. */
 export const friendRequestRefusal = (answer: Answer | undefined): Refusal =>
   (answer && refusals[answer]) ?? { item: 'SendFriendRequestError' };
 

@@ -37,7 +37,7 @@ export class FriendRequestsService {
 
   readonly dispose = Disposable.fn();
 
-  /** Those that were accepted among the contacts since the login, the latest first. */
+  /** The requests that were accepted in the contacts since the login, the latest first. */
   @observableRef accessor acceptedFriendRequests: readonly FriendRequest[] = [];
 
   private readonly receivedAdded = new EventEmitter<[FriendRequestUser]>();
@@ -63,7 +63,7 @@ export class FriendRequestsService {
       currentMv3Client.subscribeToPrimaryData(friendRequestEvents, this.variables, {
         next: event => this.handleEvent(event),
       }),
-      // the cache takes over from each event who is a friend now
+      // Needs no handler: the cache updates the friend state of its records from each event.
       currentMv3Client.subscribeToPrimaryData(friendStateChangedEvent),
     ]);
     this.dispose.track(
@@ -84,7 +84,7 @@ export class FriendRequestsService {
     );
   }
 
-  /** Also when there was no answer: then there are none. */
+  /** Whether the first question is over. After an error it is true, too, and there are no requests. */
   @computed get isLoaded(): boolean {
     return this.answer.value !== 'loading';
   }
@@ -97,7 +97,7 @@ export class FriendRequestsService {
     return this.lists?.receivedFriendRequests.map(user => ({ user })) ?? [];
   }
 
-  /** Does nothing once they have come: then they follow events. */
+  /** Asks again after an error. Does nothing once the requests are known, since events keep them current. */
   fetchMissing(): void {
     if (this.answer.value === 'error') this.updates.askAgain();
   }
@@ -114,7 +114,7 @@ export class FriendRequestsService {
     this.inConversations.markAsRead(userId);
   }
 
-  /** What the member has accepted among the contacts stays there while they look at it. */
+  /** Keeps a request that was accepted in the contacts visible there until the member leaves the tab. */
   @action('Set friend request accepted') setFriendRequestAccepted(user: FriendRequestUser, isAccepted: boolean): void {
     const others = this.acceptedFriendRequests.filter(request => request.user.id !== user.id);
     this.acceptedFriendRequests = isAccepted ? [{ user }, ...others] : others;
@@ -125,7 +125,7 @@ export class FriendRequestsService {
     this.inConversations.addFriendship({ ...friend, age: null, gender: 'UNKNOWN' }, wasAccepted);
   }
 
-  /** Tells whether the request has gone out, and says it to the member. */
+  /** Returns whether the request was sent, and tells the member the outcome. */
   async sendFriendRequest(userId: string, track?: (item: string) => void): Promise<boolean> {
     const result = await this.connection.currentMv3Client.mutateWithResultPromise(sendFriendRequest, { userId });
     if (this.dispose.disposed) return false;
@@ -142,7 +142,7 @@ export class FriendRequestsService {
     return false;
   }
 
-  /** Sounds at once. */
+  /** Plays its sound at once, before the service has answered. */
   acceptFriendRequest(userId: string): Promise<boolean> {
     this.sounds.playSound('FriendRequestAccepted');
     return this.send(acceptFriendRequest, userId);
@@ -152,7 +152,7 @@ export class FriendRequestsService {
     return this.send(declineFriendRequest, userId);
   }
 
-  /** Takes back what the member has asked. */
+  /** Withdraws a request that the member has sent. */
   cancelFriendRequest(userId: string): Promise<boolean> {
     return this.send(cancelFriendRequest, userId);
   }
@@ -161,7 +161,7 @@ export class FriendRequestsService {
     return this.send(cancelFriendship, userId);
   }
 
-  /** Tells whether it is done, and the member when it isn't. The lists follow the service's events. */
+  /** Returns whether the service has agreed, and tells the member if not. The lists follow the service's events. */
   private async send<TData>(
     operation: MutationOperation<Answer, TData, { userId: string }>,
     userId: string,
@@ -203,7 +203,7 @@ export class FriendRequestsService {
     }
   }
 
-  /** The cached answer is the only place where the lists are kept. */
+  /** Changes the cached answer, which is the only place where the lists are kept. */
   private changeList(list: keyof FriendRequestLists, user: FriendRequestUser, change: 'add' | 'remove'): void {
     const changed = (users: readonly FriendRequestUser[]) => {
       const others = onlyRecords(users).filter(({ id }) => id !== user.id);
@@ -222,7 +222,7 @@ export class FriendRequestsService {
     for (const user of now) if (!idsBefore.has(user.id)) this.addReceived(user);
   }
 
-  /** Both an event and the changed list may tell of it. */
+  /** Can be called twice for the same request: by its event and by the changed list. */
   private addReceived(user: FriendRequestUser): void {
     if (this.inConversations.add(user)) this.receivedAdded.emit(user);
   }

@@ -3,7 +3,7 @@ import type { UserOnlineStatusService } from '#connection/user/user-online-statu
 import { ContactTabList } from './contact-tab-list.ts';
 import type { FriendRequestsService } from './friend-requests-service.ts';
 
-/** The member's friends. A new one is also told to the friend requests. */
+/** The member's friends. Tells the friend requests of each new friend. */
 export class FriendsTabList extends ContactTabList {
   constructor(
     connection: AuthenticatedClientService,

@@ -11,9 +11,9 @@ interface Conversations {
   readonly unarchivedConversations: readonly ListedConversation[];
 }
 
-/** Whom the member has met lately: the service's list, and then the partners of their conversations. */
+/** The service's list of latest contacts, followed by the partners of the member's conversations. */
 export class LatestContactsTabList extends ContactTabList {
-  /** The messenger waits for the contacts, so the contacts never wait for the messenger. */
+  /** Comes late, since the messenger itself waits for the contacts. */
   private readonly messenger: LateService<Conversations>;
 
   constructor(
@@ -31,7 +31,7 @@ export class LatestContactsTabList extends ContactTabList {
   }
 }
 
-/** Nobody meets again here whom they have sent away. */
+/** Leaves out conversations that were deleted, and members who are ignored or blocked. */
 function shownPartners({ visibility, otherParticipants }: ListedConversation): readonly Contact[] {
   const partners = onlyRecords(otherParticipants);
   const isShown = visibility === 'VISIBLE' && partners.every(({ ignoreState }) => ignoreState === 'NONE');

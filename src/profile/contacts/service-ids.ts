@@ -10,9 +10,8 @@ import type { FriendRequestUser } from './friend-request.ts';
 import type { FriendRequestsService } from './friend-requests-service.ts';
 import type { WatchlistService } from './watchlist-service.ts';
 
-/** Who is looked for in the contacts is told to whoever shows them. */
 export interface ContactsViewProps {
-  /** Where it is shown; otherwise the first tab opens. */
+  /** Opens first if the member has this tab; otherwise the first tab does. */
   readonly initialTab?: string;
   readonly onContactClicked: (userId: string) => void;
   /** What is looked for at the start. */
@@ -23,16 +22,16 @@ export interface ContactsViewProps {
 export interface ContactsVirtualListProps {
   /** In any order. */
   readonly contacts: readonly Contact[];
-  /** Where they stand decides what can be done with them; without it they have no menu. */
+  /** The tab whose menu the contacts get. Without it they have none. */
   readonly contextMenuType?: ContactTab;
-  /** Makes it a list of found contacts. */
+  /** The contacts are shown as the results of a search for this text. */
   readonly searchText?: string;
-  /** Their place in the list counts from 0. */
+  /** Called with the contact's place in the list, counted from 0. */
   readonly onContactClicked: (contact: Contact, index: number) => void;
   readonly header?: ReactNode;
-  /** To be told where the list stays while another tab is shown. */
+  /** To be given if the list stays mounted while another tab is shown. */
   readonly isTabActive?: boolean;
-  /** They are shown as online as their records say, and nobody is watched. */
+  /** Whether the online state comes from the records alone, without a subscription for each contact. */
   readonly noOnlineStatusSubscription?: boolean;
   /** Scrolls the list with all that is around it; null until it is there. Without one, the list scrolls by itself. */
   readonly scrollParent?: HTMLElement | null;
@@ -41,7 +40,7 @@ export interface ContactsVirtualListProps {
 export interface ReceivedFriendRequestProps {
   readonly user: FriendRequestUser;
   readonly isAccepted: boolean;
-  /** At the press, before the service has answered. */
+  /** Called at the press, before the service has answered. */
   readonly onAccepted?: () => void;
   readonly onAcceptError?: () => void;
   readonly onDeclined?: () => void;

@@ -16,7 +16,7 @@ const texts = defineTexts({
   },
 });
 
-/** Hears what went wrong, in the words of the reports. The caller knows under what it is counted. */
+/** Called with the error's name in usage reports. The caller adds the category. */
 type Track = (item: string) => void;
 
 /** Puts members on the watchlist and takes them off it. The list itself follows the service's events. */
@@ -29,7 +29,7 @@ export class WatchlistService {
     private readonly i18n: I18n,
   ) {}
 
-  /** Tells whether the member stands on the list now. */
+  /** Returns whether the member is on the list now. */
   async addToWatchlist(userId: string, track?: Track): Promise<boolean> {
     const result = await this.connection.currentMv3Client.mutateWithResultPromise(addToWatchlist, { userId });
     const answer = result.isOk() ? result.value : undefined;
@@ -51,7 +51,7 @@ export class WatchlistService {
     }
   }
 
-  /** Tells whether the member is gone from the list. */
+  /** Returns whether the member was removed. */
   async removeFromWatchlist(userId: string, track?: Track): Promise<boolean> {
     const result = await this.connection.currentMv3Client.mutateWithResultPromise(removeFromWatchlist, { userId });
     const isRemoved = result.isOk() && result.value.__typename === 'Success';

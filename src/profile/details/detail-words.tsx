@@ -6,7 +6,7 @@ import { Text } from '#ui/text/text.tsx';
 import { $ProfileNavigationService, profileViewId } from '../service-ids.ts';
 import type { DetailWord } from './profile-detail.ts';
 
-/** One after the other, as in a sentence. */
+/** Joins the words with commas. */
 export function DetailWords({ words }: { words: readonly DetailWord[] }) {
   return (
     <Text style={{ overflowWrap: 'anywhere' }}>
@@ -26,7 +26,7 @@ function Word({ word }: { word: DetailWord }) {
   const navigation = useService($ProfileNavigationService);
   if (typeof word === 'string') return word;
   if ('channel' in word) {
-    // only then does the member see the channel
+    // Without closing the profile, the member wouldn't see the channel.
     return <ChannelLink name={word.channel} state="highlighted" onJoined={() => views.closeView(profileViewId)} />;
   }
   return (

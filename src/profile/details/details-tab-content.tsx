@@ -32,7 +32,7 @@ export function DetailsTabContent({ user, isCurrentUser, albumInfo }: DetailsTab
   );
 }
 
-/** Only what there is to tell: rows without content are missing, and so are their headings. */
+/** Leaves out rows without content, and headings without rows. */
 const ProfileDetails = memo(function ProfileDetails(props: DetailValueProps) {
   return (
     <FlexCol pt="base" pb="xxlarge">

@@ -19,7 +19,7 @@ export interface ProfileDetail {
   readonly words: (user: ProfileUser, i18n: I18n) => readonly DetailWord[];
 }
 
-/** One that draws what it knows by itself, and is always shown. */
+/** A detail that loads and draws its own value, and is always shown. */
 export interface DrawnDetail extends Pick<ProfileDetail, 'title' | 'picture'> {
   readonly Value: ComponentType<DetailValueProps>;
 }
@@ -29,7 +29,7 @@ type Words = ProfileDetail['words'];
 
 const list = <T>(value: T | null | undefined): readonly T[] => (value ? [value] : []);
 
-/** What isn't a word is missing, and takes none of the others with it. */
+/** Leaves out values that aren't texts, so that one broken value doesn't take the others with it. */
 const onlyWords = (values: readonly string[] | null | undefined) =>
   Array.isArray(values) ? values.filter(value => typeof value === 'string') : [];
 
@@ -43,13 +43,13 @@ export const texts =
   (user, i18n) =>
     onlyWords(read(user, i18n));
 
-/** A counter that stands at 0 has nothing to tell. */
+/** Leaves out counters at 0. */
 export const count =
   (read: Read<number>): Words =>
   (user, i18n) =>
     list(read(user, i18n)).map(value => i18n.formatNumber(value));
 
-/** The formatter behind the options is found again by their identity. */
+/** A constant, since formatters are cached by the identity of their options. */
 const dayOptions: Intl.DateTimeFormatOptions = { year: 'numeric', month: '2-digit', day: '2-digit' };
 
 export const day =
@@ -67,7 +67,7 @@ export const nicks =
   (user, i18n) =>
     onlyWords(read(user, i18n)).map(nick => ({ nick }));
 
-/** For the ones that a member has one of at most. */
+/** Turns a single value into a list. */
 export const one =
   (read: (user: ProfileUser) => string | null | undefined): Read<readonly string[]> =>
   user =>

@@ -123,7 +123,7 @@ function describeLastOnline({ isOnline, lastOnlineTime }: ProfileUser, i18n: I18
 const describeQuests = ({ engagementSystemLevel: level }: ProfileUser, i18n: I18n) =>
   level ? i18n.format(values.questLevel, { level }) : undefined;
 
-/** The facts of a profile in their order. The readme stands before them. */
+/** The details of a profile in their order, which follow the readme. */
 export const profileDetails: readonly DetailsCategory[] = [
   {
     heading: headings.general,

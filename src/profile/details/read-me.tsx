@@ -10,7 +10,7 @@ import { ProfileDetailRow } from './profile-detail-row.tsx';
 
 const texts = defineTexts({ readMe: { id: 'ENTRY_README', de: 'Readme', en: 'Readme' } });
 
-/** What members write about themselves, with links and commands. */
+/** The text that members write about themselves. Its links can run commands. */
 export function ReadMe({ text }: { text: string | null | undefined }) {
   const i18n = useService($I18n);
   const logEvent = useLogEvent();
@@ -28,6 +28,6 @@ export function ReadMe({ text }: { text: string | null | undefined }) {
   );
 }
 
-/** Where a command leads counts only for channels; signs before their names say how to go there. */
+/** Returns the channel that a command leads to, for usage reports. Signs before its name only say how to enter. */
 const describeTarget = (commandName: string, parameter: string) =>
   commandName === 'go' && parameter ? ` ${parameter.replace(/^[+?]/, '')}` : '';

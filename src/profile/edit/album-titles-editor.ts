@@ -9,7 +9,7 @@ interface AlbumEntry {
   readonly isSaved: boolean;
 }
 
-/** The titles of the own albums while they are written, and the photos that are chosen to go. */
+/** Holds the new titles of the member's albums until they are saved, and the photos that are chosen for deletion. */
 export class AlbumTitlesEditor {
   readonly selectedPhotoIds = observable.set<string>();
   private readonly albumEntries;
@@ -37,7 +37,7 @@ export class AlbumTitlesEditor {
     this.albumEntries.set(albumId, { albumId, newTitle, isSaved: false });
   }
 
-  /** An album that is gone has no title to send. */
+  /** To be called for a deleted album, whose title can't be saved any more. */
   @action('Forget an album title') forget(albumId: string): void {
     this.albumEntries.delete(albumId);
     this.kept.delete(albumId);
@@ -51,7 +51,7 @@ export class AlbumTitlesEditor {
     this.selectedPhotoIds.clear();
   }
 
-  /** Tells whether the service has taken all of them. */
+  /** Returns whether the service has taken all titles. */
   async save(context?: CallContext): Promise<boolean> {
     const outcomes = await Promise.all(this.unsaved.map(entry => this.saveTitle(entry, context)));
     this.kept.clear();

@@ -19,7 +19,7 @@ interface EditProfileLogicProps extends ProfileEditorProps {
   albumInfo: ProfileAlbumInfo | undefined;
 }
 
-/** Keeps what is typed, also when the window changes its layout, and knows the ways out. */
+/** Owns the editor's model, so that a changed layout loses nothing, and the buttons that leave the editor. */
 export const EditProfileLogic = createInjectedComponent(
   {
     name: 'EditProfileLogic',
@@ -33,7 +33,7 @@ export const EditProfileLogic = createInjectedComponent(
       if (activeTabIndex > profileTabIndex.photos) setActiveTabIndex(profileTabIndex.photos);
     }, [activeTabIndex, setActiveTabIndex]);
 
-    /** A button can keep the member here, beside the field that isn't right yet. */
+    /** Returns a press handler that leaves only if all changes can be saved. Otherwise it shows the wrong field. */
     const leaveBy = (go: () => void) => () => {
       if (editor.detailsEditor.canSave()) go();
       else setActiveTabIndex(profileTabIndex.details);
@@ -55,7 +55,7 @@ export const EditProfileLogic = createInjectedComponent(
   },
 );
 
-/** The picture itself lies below the editor. */
+/** The transparent part of the editor, through which the profile picture is seen. */
 function PictureWindow({ userId }: { userId: string }) {
   return (
     <div className="window">

@@ -60,7 +60,7 @@ export function EditProfileScreens({ userId, editor, albumInfo, goBack }: EditPr
   );
 }
 
-/** The profile has more tabs than its editor. */
+/** Returns the shared tab. The profile has more tabs than its editor, which then shows the photos. */
 function useEditTab() {
   const { activeTabIndex, setActiveTabIndex } = useProfileScreen();
   return { value: Math.min(activeTabIndex, profileTabIndex.photos), onChange: setActiveTabIndex };

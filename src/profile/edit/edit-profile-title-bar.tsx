@@ -26,7 +26,7 @@ interface EditProfileTitleBarProps {
   goBack: () => void;
 }
 
-/** While photos are chosen, it is about them. On a phone it also has the menu of the picture, which isn't seen there. */
+/** Offers to delete the chosen photos, if there are any. On a phone it also holds the menu of the profile picture. */
 export const EditProfileTitleBar = namedObserver<EditProfileTitleBarProps>(
   'EditProfileTitleBar',
   ({ userId, editor, goBack }) => {

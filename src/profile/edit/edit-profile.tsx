@@ -35,7 +35,7 @@ export const EditProfile = namedObserver<EditProfileProps>('EditProfile', props 
   );
 });
 
-/** There is always a way out. */
+/** Stands in for the editor until its fields are there, with a close button. */
 function EditProfileWaiting({ onRetry }: { onRetry: (() => void) | undefined }) {
   const views = useService($ViewService);
   const isStackedLayout = useIsStackedLayout();

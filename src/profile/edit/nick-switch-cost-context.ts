@@ -1,6 +1,6 @@
 import { createContext } from 'react';
 
-/** Unless the service tells another one. */
+/** Used unless the service tells another price. */
 export const usualNickSwitchCost = 499;
 
 /** What another nick costs, in Murvels. */

@@ -20,14 +20,14 @@ const texts = defineTexts({
   },
 });
 
-/** What the member tells about themselves, while they write it. */
+/** Holds the fields of the member's profile while they are edited, and saves them. */
 export class ProfileDetailsEditor {
   readonly entriesByField;
   /** A field that can't be saved as it is, until the member has been led there. */
   @observable accessor fieldToReveal: ProfileEditField | undefined;
 
   private readonly validator: ProfileEntryValidator;
-  /** As the service has them. */
+  /** The fields as the service has them. */
   private readonly stored: Map<ProfileEditField, ProfileEntryState>;
   private openSaves: Promise<unknown> = Promise.resolve();
 
@@ -47,7 +47,7 @@ export class ProfileDetailsEditor {
     this.fieldToReveal = this.states.find(({ validity }) => validity.type === 'invalid')?.entry.field;
   }
 
-  /** From 0 to 1. */
+  /** The share of fields that are filled in, from 0 to 1. */
   @computed get progress(): number {
     return this.states.filter(({ validity }) => validity.type === 'valid').length / this.states.length;
   }
@@ -105,7 +105,7 @@ export class ProfileDetailsEditor {
     return outcomes.every(isSaved => isSaved !== false);
   }
 
-  /** What is set back to what the service has is no change. */
+  /** Returns the stored state for a value that is set back to what the service has: that is no change. */
   private change(state: ProfileEntryState, value: EntryValue): ProfileEntryState {
     const stored = this.stored.get(state.entry.field)!;
     if ((stored.value ?? '') === (value ?? '')) return stored;
@@ -114,7 +114,7 @@ export class ProfileDetailsEditor {
     return isEmptiedDate ? withError(changed, this.i18n.format(texts.dateNeeded)) : changed;
   }
 
-  /** What couldn't be saved the last time stands in its field again. */
+  /** Returns the state with the value that couldn't be saved the last time, if there is one. */
   private restore(stored: ProfileEntryState): ProfileEntryState {
     const unsaved = this.unsaved.get(stored.entry.field);
     if (!unsaved) return stored;
@@ -145,7 +145,7 @@ export class ProfileDetailsEditor {
     return false;
   }
 
-  /** What was typed meanwhile, or set back, is still to be sent. */
+  /** If the field was changed again while it was being saved, the new value is still to be sent. */
   @action('Unmark profile entries dirty') private markSaved(state: ProfileEntryState): void {
     const { field } = state.entry;
     this.stored.set(field, untouchedEntryState(state.entry));

@@ -21,7 +21,7 @@ import { SaveProfileService } from './save-profile-service.ts';
 import type { UnsavedProfileService } from './unsaved-profile-service.ts';
 
 export interface ProfileEditorProps {
-  /** As they were when the editor was opened. */
+  /** The fields as they were when the editor was opened. */
   readonly entries: readonly ProfileEditEntry[];
   /** Called after the last save. Settles when the profile shows what the service has now. */
   readonly onSaved: () => Promise<void>;
@@ -47,9 +47,8 @@ const texts = defineTexts({
 });
 
 /**
- * The own profile while it is edited. Whichever way the editor is left, it ends, and what is valid is saved; the rest is
- * named, and kept for the next time. What was typed goes to the service also when the page is put away: it may not come
- * back.
+ * Edits the member's own profile. Whichever way the editor is left, valid changes are saved. Invalid ones are named to
+ * the member, and kept for the next time. Changes are also saved when the page is put away: it may not come back.
  */
 export class ProfileEditor {
   static readonly inject = [
@@ -90,7 +89,7 @@ export class ProfileEditor {
     ]);
   }
 
-  /** Since the editor was opened. */
+  /** Whether anything was changed since the editor was opened, saved or not. */
   get wasChanged(): boolean {
     return this.hasChanges || this.savedChanges;
   }
@@ -99,7 +98,7 @@ export class ProfileEditor {
     return this.detailsEditor.hasChanges || this.albumsEditor.hasChanges;
   }
 
-  /** The member goes on writing, or never comes back. What fails is sent once more at the end. */
+  /** Called when the page is put away. Changes that can't be saved now are sent again when the editor is left. */
   private saveQuietly(): void {
     if (!this.hasChanges) return;
     this.savedChanges = true;

@@ -10,10 +10,10 @@ import { defineTexts } from '#core/i18n/define-texts.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 
-/** What members can choose of a kind, in the order in which it is offered, and what each choice is called. */
+/** The values of a choice in the order in which they are offered, and their names. */
 interface Choices<TValue extends string> {
   readonly values: readonly TValue[];
-  /** Empty for whatever has no name, such as a choice that a newer service knows. */
+  /** Returns an empty text for a value without a name, such as one that only a newer service knows. */
   readonly label: (i18n: I18n, value: TValue | 'UNKNOWN' | null | undefined) => string;
 }
 

@@ -7,7 +7,7 @@ export function formatProfileDate(timestamp: string | null | undefined): string 
   return [twoDigits(date.getDate()), twoDigits(date.getMonth() + 1), date.getFullYear()].join('.');
 }
 
-/** Midnight of the day that the first three numbers name, or nothing for a day that no calendar has. */
+/** Returns midnight of the day that the first three numbers name. Undefined for a day that doesn't exist. */
 export function parseProfileDate(text: string): Date | undefined {
   const [day, month, year] = (text.match(/\d+/g) ?? []).map(Number);
   if (day === undefined || month === undefined || year === undefined) return undefined;

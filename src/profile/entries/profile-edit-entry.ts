@@ -6,7 +6,7 @@ export type ProfileEditEntry = EditProfileEntryFragment;
 export type EntryVariant = ProfileEditEntry['__typename'];
 export type EntryOf<TVariant extends EntryVariant> = Extract<ProfileEditEntry, { __typename: TVariant }>;
 
-/** As the editor shows it: a text, or the name of a choice. Nothing stands for "Not specified". */
+/** A field's value in the editor: a text, or the name of a choice. Undefined stands for "not specified". */
 export type EntryValue = string | undefined;
 
 interface ValueAccess<TEntry> {
@@ -14,7 +14,7 @@ interface ValueAccess<TEntry> {
   write(entry: TEntry, value: EntryValue): TEntry;
 }
 
-/** Choices are kept under their name; the service's "UNKNOWN" is none. */
+/** Reads and writes a choice by its name. Treats the service's "UNKNOWN" as not specified. */
 function choice<TEntry extends ProfileEditEntry>(key: keyof TEntry): ValueAccess<TEntry> {
   return {
     read: entry => (entry[key] && entry[key] !== 'UNKNOWN' ? String(entry[key]) : undefined),
@@ -48,7 +48,7 @@ const splitList = (text: string) =>
     .map(item => item.trim())
     .filter(Boolean);
 
-/** A variant that only a newer service knows has no access: it is shown empty and kept as it is. */
+/** Returns undefined for a variant that only a newer service knows. It is then shown empty and kept as it is. */
 const accessOf = (entry: ProfileEditEntry) =>
   valueAccess[entry.__typename] as ValueAccess<ProfileEditEntry> | undefined;
 

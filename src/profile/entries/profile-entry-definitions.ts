@@ -70,7 +70,7 @@ const texts = defineTexts({
 
 export type ProfileEntryCategory = 'noCategory' | 'general' | 'lifestyle';
 
-/** In the order in which the editor shows them, each with its heading. */
+/** The categories in the order of the editor, with their headings. */
 export const profileEntryCategories: readonly {
   readonly category: ProfileEntryCategory;
   readonly heading?: MessageDescriptor;
@@ -80,13 +80,13 @@ export const profileEntryCategories: readonly {
   { category: 'lifestyle', heading: texts.lifestyle },
 ];
 
-/** For a value that is shown here, and changed in an app of the service. */
+/** Describes a value that the editor only shows, since an app of the service changes it. */
 export interface SystemAppOptions {
   readonly userProperty: 'email' | 'nick';
   readonly trackingId: string;
-  /** Opens the app. */
+  /** The command that opens the app. */
   readonly openAppSlashCommand?: string;
-  /** Or the route of the editor that hosts it. */
+  /** The editor's route that hosts the app, if it has one. */
   readonly navigateTo?: 'nickSwitch';
   readonly flag: FeatureFlag;
 }
@@ -102,7 +102,7 @@ export interface ProfileEntryDefinition {
 
 const tracksChange = (field: string) => () => profileEditEvent.track(`ProfileEdit_${field}Changed`);
 
-/** In the order in which the entries of a category are listed. A field that isn't here, such as the country's old one, is never shown. */
+/** All fields that the editor shows, in their order within each category. */
 export const profileEntryDefinitions: Readonly<Partial<Record<ProfileEditField, ProfileEntryDefinition>>> = {
   README: {
     category: 'noCategory',

@@ -35,7 +35,7 @@ const zipCodeErrors = new Map<unknown, MessageDescriptor>([
   ['UnsupportedCountry', texts.countryInvalid],
 ]);
 
-/** What the service's reason for refusing a text means to the member, as far as it is about the zip code. */
+/** Returns what a refusal means to the member. Undefined if it isn't about the zip code. */
 export const zipCodeErrorMessage = (details: unknown): MessageDescriptor | undefined => zipCodeErrors.get(details);
 
 export function profileFieldLabel(i18n: I18n, field: ProfileEditField): string {

@@ -3,16 +3,16 @@ import type { EntryValidity, ProfileEntryValidator } from './profile-entry-valid
 
 /** One field while it is edited. Immutable. */
 export interface ProfileEntryState {
-  /** With the current value written in, as it would be sent. */
+  /** The service's record with the current value, as it would be sent. */
   readonly entry: ProfileEditEntry;
   /** As the member has typed it. */
   readonly value: EntryValue;
   readonly validity: EntryValidity;
-  /** Edited since it was last saved. */
+  /** Whether the value is still to be sent. */
   readonly changed: boolean;
 }
 
-/** What the service has stored isn't judged again. */
+/** Returns the state of a stored value, which isn't validated again. */
 export function untouchedEntryState(entry: ProfileEditEntry): ProfileEntryState {
   const value = entryDisplayValue(entry);
   return { entry, value, validity: { type: value ? 'valid' : 'empty' }, changed: false };
@@ -28,7 +28,7 @@ export function applyEntryValue(
   return {
     entry,
     value,
-    // whoever watches the validity isn't told of every letter
+    // Keeps the same object, so that observers of the validity don't react to every letter.
     validity: isSameValidity(validity, state.validity) ? state.validity : validity,
     changed: true,
   };

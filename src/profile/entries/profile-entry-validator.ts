@@ -75,7 +75,7 @@ export class ProfileEntryValidator {
   }
 }
 
-/** A pattern that this browser can't read forbids nothing. */
+/** Returns undefined for a pattern that this browser can't read, so that it forbids nothing. */
 function toRegExp(pattern: string): RegExp | undefined {
   try {
     return new RegExp(pattern, 'i');

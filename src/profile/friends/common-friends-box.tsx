@@ -29,7 +29,7 @@ interface CommonFriendsBoxProps {
   friends: readonly CommonFriend[];
 }
 
-/** Whom both members know. */
+/** Lists the friends that both members have in common. */
 export function CommonFriendsBox({ nick, friends }: CommonFriendsBoxProps) {
   const i18n = useService($I18n);
   const logEvent = useLogEvent();

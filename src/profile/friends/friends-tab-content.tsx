@@ -25,7 +25,7 @@ export const FriendsTabContent = namedObserver<FriendsTabContentProps>('FriendsT
   );
 });
 
-/** Once, as soon as it is known how many there are. */
+/** Reports the number of friends once, as soon as it is known. */
 function useReportFriends(count: number | undefined, isCurrentUser: boolean): void {
   const logEvent = useLogEvent();
   const isReported = useRef(false);

@@ -6,7 +6,7 @@ import { EmptyState } from '#ui/feedback/empty-state.tsx';
 import errorPicture from '#ui/pictures/error.svg';
 import noFriendsPicture from '#ui/pictures/profile/no-friends.svg';
 
-/** Follow the nick, and are read with it as one sentence. */
+/** Each text continues a sentence that begins with the nick. */
 const texts = defineTexts({
   hidden: {
     id: 'profile.friends.hidden',

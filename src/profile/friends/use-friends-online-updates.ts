@@ -23,7 +23,7 @@ export function useFriendsOnlineUpdates(friends: readonly { readonly id: string 
   };
   useGraphQlSubscription(multipleUserOnlineOrChannelUpdated, { ids: friends.map(({ id }) => id) }, presence => {
     news.set(presence.id, presence);
-    // Several often come at once, and each would replace the whole list.
+    // Changes often come in bursts, and each one applied alone would copy the whole list.
     timer.current ??= setTimeout(apply, 0);
   });
   useEffect(() => () => clearTimeout(timer.current), []);

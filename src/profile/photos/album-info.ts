@@ -16,7 +16,7 @@ export function readAlbumInfo(info: ProfileAlbumInfo): ProfileAlbumInfo {
   return { ...info, albumPhotos: [...onlyRecords(info.albumPhotos)], albums, albumProfilePhoto };
 }
 
-/** What is left when these photos are gone. */
+/** Returns the albums without these photos. */
 export function withoutPhotos(info: ProfileAlbumInfo, photoIds: readonly string[]): ProfileAlbumInfo {
   const remains = ({ id }: { readonly id: string }) => !photoIds.includes(id);
   return {
@@ -26,7 +26,7 @@ export function withoutPhotos(info: ProfileAlbumInfo, photoIds: readonly string[
   };
 }
 
-/** The profile picture may be one of the photos in the albums, too. */
+/** Returns the albums with another description of one photo, which may also be the profile picture. */
 export function withDescription(
   info: ProfileAlbumInfo,
   photoId: string,
@@ -41,7 +41,7 @@ export function withDescription(
   };
 }
 
-/** The albums in the order of these ids. New ones, which aren't among them, come last. */
+/** Returns the albums in the order of these ids. Albums without an id in the list come last. */
 export function inOrder(albums: readonly Album[], ids: readonly string[]): Album[] {
   const placeOf = ({ id }: Album) => (ids.includes(id) ? ids.indexOf(id) : ids.length);
   return albums.toSorted((one, other) => placeOf(one) - placeOf(other));

@@ -5,14 +5,14 @@ import { Image } from '#ui/media/image.tsx';
 import fallbackProfilePicture from '#ui/pictures/silhouette.svg';
 
 interface AlbumPhotoProps {
-  /** In px; without one, all of the square around it. */
+  /** In px. Without a size the photo fills the square around it. */
   size?: number;
   url: string | undefined;
-  /** A smaller copy, which is there sooner. */
+  /** The address of a smaller copy, which loads sooner. */
   blurUrl?: string;
 }
 
-/** A photo as a square slide. Until it has come, a blurred copy stands for it. */
+/** A square photo. A blurred copy is shown until it is loaded. */
 export function AlbumPhoto({ size, url, blurUrl }: AlbumPhotoProps) {
   const [loadedUrl, setLoadedUrl] = useState<string>();
   const isLoaded = loadedUrl === url;

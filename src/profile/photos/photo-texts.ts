@@ -1,6 +1,6 @@
 import { defineTexts } from '#core/i18n/define-texts.ts';
 
-/** Of more than one screen that shows photos. */
+/** Texts that several screens with photos share. */
 export const photoTexts = defineTexts({
   profilePicture: { id: 'profile.profile-picture', de: 'Profilbild', en: 'Profile picture' },
   addPhoto: { id: 'profile.edit.add-photo', de: 'Foto hinzufügen', en: 'Add photo' },

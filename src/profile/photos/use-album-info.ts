@@ -12,7 +12,7 @@ export function useAlbumInfo(userId: string) {
     albumInfo: useMemo(() => (data ? readAlbumInfo(data) : undefined), [data]),
     haveAlbumsFailed: data === null || (Boolean(error) && !data),
     refetchAlbums: refetch,
-    /** Changes what is shown, for all. Without an answer there is nothing to change. */
+    /** Changes the answer for all components that show it. Does nothing before it is there. */
     updateAlbums: useStableCallback((change: (current: ProfileAlbumInfo) => ProfileAlbumInfo) =>
       updateCache(current => (current ? change(readAlbumInfo(current)) : null)),
     ),

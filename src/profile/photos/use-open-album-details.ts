@@ -3,7 +3,7 @@ import { useService } from '#core/container/container-context.ts';
 import { $ViewService } from '#shell/service-ids.ts';
 import { albumDetailsViewId } from '../service-ids.ts';
 
-/** Gives a function that shows one of the member's photos large. */
+/** Returns a function that opens one of the member's photos in full size. */
 export function useOpenAlbumDetails(userId: string): (photoId: string) => void {
   const views = useService($ViewService);
   return useCallback(

@@ -9,9 +9,9 @@ interface AlbumList {
   readonly albums?: readonly { readonly photos: readonly AlbumPicture[] }[];
 }
 
-/** Reads the lists of album pictures, which lie beside the API. */
+/** Reads the lists of album pictures, which are plain JSON files outside the API. */
 export class AlbumPicturesService {
-  /** The pictures of all albums in their order. Without an answer there are none. */
+  /** Returns the pictures of all albums in their order, or an empty list if it can't be read. */
   async getAlbumPictureUrls(url: string): Promise<readonly AlbumPicture[]> {
     try {
       const list: AlbumList | null = await (await fetch(url)).json();

@@ -13,7 +13,7 @@ interface Person {
   readonly gender?: Gender | null;
 }
 
-/** Whom the member would like to meet, as far as they tell. */
+/** Returns whom the member would like to meet. Undefined if they don't tell. */
 export function interestText({ sexualOrientation, gender }: Person): MessageDescriptor | undefined {
   if (!sexualOrientation) return undefined;
   const isHeterosexual = sexualOrientation === 'HETEROSEXUAL';

@@ -8,13 +8,13 @@ export interface Area extends Point {
   readonly height: number;
 }
 
-/** How far the row reaches towards the card, and the card's edges beyond themselves, in px. */
+/** How far the mouse may stray beyond the row and the card, in px. */
 const SLACK = 10;
 
 interface CardPlaces {
   /** The row that the mouse rested on when the card opened. */
   readonly row: Area;
-  /** Nothing until the card has come. */
+  /** Undefined until the card is drawn. */
   readonly card: Area | undefined;
 }
 
@@ -28,7 +28,7 @@ export function isStillWithCard({ row, card }: CardPlaces, previous: Point | und
 
 const isWithin = (value: number, start: number, length: number) => value >= start && value <= start + length;
 
-/** Between where it was and either edge of the card. */
+/** Whether the point lies between the previous one and either side of the card. */
 function isOnWay({ x, y, width, height }: Area, previous: Point, point: Point): boolean {
   const start = { x: previous.x + 1, y: previous.y };
   return [x, x + width].some(edge => {

@@ -19,7 +19,7 @@ import type { QuickWhoisUser } from './quick-whois-user.ts';
 
 interface ProfileCarouselProps {
   user: QuickWhoisUser;
-  /** The side in px. */
+  /** The length of each side in px. */
   size: number;
 }
 
@@ -30,7 +30,7 @@ export function ProfileCarousel({ user, size }: ProfileCarouselProps) {
   const carousel = useRef<SnapCarouselHandle>(null);
   const slides = [undefined, ...albumPictures];
   const hasOthers = slides.length > 1;
-  /** In the phones' apps the arrows don't lead around the end, though a finger does. */
+  /** In the phones' apps the arrows stop at both ends, while a swipe goes around. */
   const endsAreMarked = isAndroidPlatform() || isIosPlatform();
 
   const goByHalf = ({ clientX, currentTarget }: MouseEvent) => {

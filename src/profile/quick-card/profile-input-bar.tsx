@@ -29,7 +29,7 @@ interface Messenger {
   readonly drafts: ServiceOf<typeof $ConversationDrafts>;
 }
 
-/** Who has written within this time, in ms, goes on in the conversation. */
+/** Within this time after an own message, in ms, the card leads to the conversation instead of showing a field. */
 const JUST_WRITTEN = 12 * 60 * 60 * 1000;
 
 /** A private message without leaving the channel. What isn't sent is the draft of its conversation. */
@@ -74,7 +74,7 @@ export function ProfileInputBar({ conversationId }: { conversationId: string }) 
 
 interface MessageFormProps {
   draft: EditorState | undefined;
-  /** Gets nothing for a blank text. */
+  /** Called with undefined for a blank text. */
   onChange: (text: EditorState | undefined) => void;
   onSend: (text: string) => void;
 }

@@ -17,12 +17,12 @@ import { InfoPanel } from './info-panel.tsx';
 import { quickWhoisMenuOverlay } from './quick-whois-overflow-menu.tsx';
 import { useCloseWhenLeft } from './use-close-when-left.ts';
 
-/** The editor is the largest part of the card, and the last to be needed. */
+/** Comes after the rest of the card, since the text editor is its largest part. */
 const ProfileInputBar = createLateComponent(async () => (await import('./profile-input-bar.tsx')).ProfileInputBar);
 
 export interface QuickWhoisProps {
   userId: string;
-  /** Of the nick list, in the window. */
+  /** The row of the nick list that the card belongs to, in window coordinates. */
   row: Area;
 }
 
@@ -31,7 +31,7 @@ const gapToRow = 8;
 const startAboveRow = 115;
 const leastTop = 64;
 
-/** A member at a glance, beside the nick that the mouse rests on. Goes when the mouse does. */
+/** A small card about a member, beside the nick that the mouse rests on. Closes when the mouse leaves. */
 export const QuickWhois = createInjectedComponent(
   {
     name: 'QuickWhois',

@@ -5,7 +5,7 @@ import { type Area, isStillWithCard, type Point } from './pointer-way.ts';
 interface CloseWhenLeftOptions {
   readonly card: RefObject<Element | null>;
   readonly row: Area;
-  /** Something of the card lies outside of it. */
+  /** Keeps the card open wherever the mouse goes, while a menu of the card is open beside it. */
   readonly isHeld: boolean;
   readonly close: () => void;
 }

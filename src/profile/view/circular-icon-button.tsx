@@ -11,13 +11,13 @@ import { ZIndexLayer } from '#ui/theme/tokens.ts';
 interface CircularIconButtonProps {
   InnerIcon: ComponentType<IconProps>;
   label: string;
-  /** What it opens is open. */
+  /** Whether the menu that the button opens is open. */
   active?: boolean;
   innerRef?: Ref<HTMLDivElement>;
   onPress: () => void;
 }
 
-/** An icon on a dark circle, to be read on any photo. */
+/** An icon on a dark circle, which stands out on any photo. */
 export function CircularIconButton({ InnerIcon, label, active, innerRef, onPress }: CircularIconButtonProps) {
   const { hovered, bind } = useHover();
   return (

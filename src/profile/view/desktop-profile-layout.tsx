@@ -9,7 +9,7 @@ import { ProfileSkeleton } from './profile-skeleton.tsx';
 import { ProfileSubRouter } from './profile-sub-router.tsx';
 import { ProfileTabsContent } from './profile-tabs-content.tsx';
 
-/** Fills the card of wide windows. The photo lies below it already. */
+/** Fills the profile card of wide windows. The card draws the photo behind it. */
 export function DesktopProfileLayout(props: ProfileLayoutProps) {
   const { userId, isCurrentUser, user, missing, albumInfo, conversationId, onClose } = props;
   const member = { isCurrentUser, albumInfo };

@@ -24,7 +24,7 @@ import { useProfileScreen } from './profile-screen.ts';
 interface InfoPanelProps {
   user: ProfileUser;
   isCurrentUser: boolean;
-  /** Only while no other close button can be seen. */
+  /** To be given only while no other close button can be seen. */
   onClose?: () => void;
 }
 
@@ -32,7 +32,7 @@ const texts = defineTexts({
   report: { id: 'profile.report', de: 'Profil melden', en: 'Report profile' },
 });
 
-/** Who it is: nick, gender, age and place. */
+/** Shows nick, gender, age and place. */
 export const InfoPanel = memo(function InfoPanel({ user, isCurrentUser, onClose }: InfoPanelProps) {
   const i18n = useService($I18n);
   const features = useService($FeatureService);

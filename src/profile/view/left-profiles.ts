@@ -6,7 +6,7 @@ import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 
 interface LeftProfile {
   readonly tabIndex: number;
-  /** Of what scrolls the tab, in px. */
+  /** The scroll position of the tab, in px. */
   readonly scrollTop: number;
 }
 

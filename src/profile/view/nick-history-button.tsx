@@ -18,7 +18,7 @@ const texts = defineTexts({
 });
 
 interface NickHistoryMenuProps extends ContextMenuAnchor {
-  /** The menu lies outside of the profile, and can't navigate in it. */
+  /** Handed in, since the menu is drawn outside the profile and can't navigate in it. */
   openHistory: () => void;
 }
 
@@ -46,7 +46,7 @@ function NickSwitchIcon() {
 
 const nickHistoryMenuOverlay = new OverlayFactory(NickHistoryMenu);
 
-/** Leads to the nicks of earlier days. */
+/** Opens the list of the member's earlier nicks by a menu. */
 export function NickHistoryButton() {
   const overlays = useService($OverlayService);
   const navigate = profileNavigation.useNavigate();

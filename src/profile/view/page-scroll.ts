@@ -6,17 +6,17 @@ import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 /** How much of the photo is left when the close button moves from it into the header, in px. */
 const LAST_OF_PHOTO = 200;
 
-/** Browsers that don't know it would scroll the page's end away instead of leaving the finger to the layer. */
+/** Whether the browser can leave downward swipes to the layer that holds the profile. */
 const knowsPanDown = () => CSS.supports('touch-action', 'pan-x pan-down');
 
-/** The scroller of a phone's profile. Each tab has a place of its own, kept for as long as the sheet covers the photo. */
+/** Scrolls a phone's profile. Each tab keeps its own scroll position while the sheet covers the photo. */
 export function usePageScroll(activeTabIndex: number) {
   const [scroller, setScroller] = useState<HTMLElement | null>(null);
   const [flags, setFlags] = useState({ isScrolled: false, iconsInHeader: false });
   const scrollTop = useRef(0);
   const places = useRef(new Places()).current;
   const photoWindow = useRef<HTMLDivElement>(null);
-  /** The sheet lies that far down in the page. Nothing is measured while it moves. */
+  /** Where the sheet begins in the page, in px. Kept, so that nothing is measured while the page scrolls. */
   const sheetTop = useRef(0);
   useOnLayout(({ height }) => {
     sheetTop.current = height;
@@ -59,7 +59,7 @@ export function usePageScroll(activeTabIndex: number) {
     return leaveDownwardsToLayer(photoWindow.current, scroller);
   }, [scroller]);
 
-  /** A layer can be pulled by its upper edge, where the header sticks: here only the photo is for that. */
+  /** Lets the layer be pulled down by the photo only, not by the header that sticks to its upper edge. */
   const keepFromLayer = (event: PointerEvent) => {
     const isOnPhoto = photoWindow.current?.contains(event.target as Node) && (scroller?.scrollTop ?? 0) <= 0;
     if (!event.isPrimary || !isOnPhoto) event.stopPropagation();
@@ -72,7 +72,7 @@ export function usePageScroll(activeTabIndex: number) {
   };
 }
 
-/** How far each tab is scrolled. Those out of sight are moved by as much, so that a swipe shows what was left there. */
+/** Keeps the scroll position of each tab. Hidden tabs are moved by it, so that a swipe shows them as they were left. */
 class Places {
   private readonly places = new Map<number, number>();
   private panels: readonly HTMLElement[] = [];

@@ -3,7 +3,7 @@ import { $AdsService } from '#engagement/ads/service-ids.ts';
 import { $OverlayService } from '#shell/service-ids.ts';
 import { profileViewId } from '../service-ids.ts';
 
-/** The advertising of the phones' apps. They draw it above the page, so it goes while something covers the profile. */
+/** The phone apps' ad. The app draws it above the page, so it is hidden while something covers the profile. */
 export const ProfileBanner = createInjectedComponent(
   { name: 'ProfileBanner', inject: { ads: $AdsService, overlays: $OverlayService } },
   function ProfileBanner({ ads: { areNativeAdsVisible, NativeAdzone }, overlays }) {

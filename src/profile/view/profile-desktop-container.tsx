@@ -33,7 +33,7 @@ export function ProfileDesktopContainer({ userId, innerRef, children }: ProfileD
       innerRef={innerRef}
       className={isStackedLayout ? undefined : 'ProfileCardArea'}
       display={boxless}
-      // Whoever selects text in the card and lets go beside it hasn't pressed beside it.
+      // Selecting text in the card and letting go beside it must not close the card.
       onPointerDown={event => {
         beganBeside.current = isBeside(event);
       }}

@@ -14,7 +14,7 @@ const texts = defineTexts({
   },
 });
 
-/** In place of a profile that hasn't come. Whoever has left the community is known to nobody. */
+/** Shown instead of a profile that couldn't be loaded, or whose member has left the community. */
 export function ProfileMissing({ hasFailed }: { hasFailed: boolean }) {
   const i18n = useService($I18n);
   const { refetch } = useProfileScreen();

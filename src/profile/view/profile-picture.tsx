@@ -6,7 +6,7 @@ import { ErrorBoundary } from '#core/failures/error-boundary.tsx';
 import { Image } from '#ui/media/image.tsx';
 import { AlbumPhoto } from '../photos/album-photo.tsx';
 
-/** The member's picture, large. Its own small query brings it before the rest of the profile has come. */
+/** The member's large picture. A small query of its own loads it before the rest of the profile. */
 export function ProfilePicture({ userId }: { userId: string }) {
   const { data: user } = useGraphQlQuery(getProfilePictureUrls, { userId });
   if (user === null) return <AlbumPhoto url={undefined} />; // nobody has this id any more
@@ -20,7 +20,7 @@ interface ProfilePhotoProps {
   };
 }
 
-/** Fills its positioned parent. A record that can't be read leaves the silhouette there. */
+/** Fills its positioned parent. Shows a silhouette if the record can't be read. */
 export function ProfilePhoto(props: ProfilePhotoProps) {
   return (
     <ErrorBoundary name="Profile picture" fallback={() => <AlbumPhoto url={undefined} />}>
@@ -32,7 +32,7 @@ export function ProfilePhoto(props: ProfilePhotoProps) {
 function PhotoWithOverlays({ user }: ProfilePhotoProps) {
   const { currentEndpoint } = useService($CurrentEndpointStore);
   const { urlLargeSquare, urlVeryLarge } = user.profilePicture;
-  // the test server has no very large pictures
+  // The test server has no very large pictures.
   const url = currentEndpoint.id === 'Test' ? urlLargeSquare : urlVeryLarge;
   return (
     <>

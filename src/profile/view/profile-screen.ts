@@ -19,7 +19,7 @@ export interface ProfileScreen {
   readonly commonFriends: ProfileCommonFriends | undefined;
   /** There are no albums to show, and none to come. */
   readonly haveAlbumsFailed: boolean;
-  /** Asks the service for the member and the albums again. Can be called at any time, also when the profile has gone. */
+  /** Loads the member and the albums again. Can be called at any time, even after the profile was closed. */
   readonly refetch: () => Promise<void>;
   readonly updateProfile: UpdateAnswer<ProfileData>;
   readonly updateAlbums: UpdateAlbumInfo;

@@ -8,14 +8,14 @@ const { Router } = profileNavigation;
 const appRoutes = Object.keys(profileApps) as ProfileAppRoute[];
 
 interface ProfileSubRouterProps {
-  /** Nothing while the profile loads; its apps wait for it. */
+  /** Undefined while the profile loads. Its apps wait for the nick. */
   nick: string | undefined;
   children: ReactNode;
 }
 
 /**
- * The profile, and the apps that open above it. On a phone an app that was opened directly stands alone: its end is the
- * profile's. On wide windows the profile lies below.
+ * Shows the profile and the apps that open above it. On a phone an app that was opened directly has no profile below
+ * it, so closing the app closes the profile view. On wide windows the profile lies below the app.
  */
 export function ProfileSubRouter({ nick, children }: ProfileSubRouterProps) {
   const { initialRoute } = useProfileScreen();

@@ -26,7 +26,7 @@ interface ProfileTabsContentProps {
   albumInfo: ProfileAlbumInfo | undefined;
 }
 
-/** What lies below the header. Each page is there from the moment in which it is first shown. */
+/** The pages of the tabs. Each one is mounted when it is first shown, and stays. */
 export function ProfileTabsContent({ user, isCurrentUser, albumInfo }: ProfileTabsContentProps) {
   const { activeTabIndex, setActiveTabIndex } = useProfileScreen();
   return (
@@ -73,7 +73,7 @@ function ProfileTab({ index, children }: { index: number; children: ReactNode })
   );
 }
 
-/** An app that closes itself leaves the tab, and opens anew with it. */
+/** When the app closes itself, the first tab is shown. The app opens again with its tab. */
 function AdminInfoAppView({ nick }: { nick: string }) {
   const { activeTabIndex, setActiveTabIndex } = useProfileScreen();
   const [isClosed, setIsClosed] = useState(false);

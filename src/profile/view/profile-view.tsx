@@ -4,7 +4,7 @@ import type { ProfileOpening, ProfileSubView } from '../profile-view-params.ts';
 import { ProfileRoutingBase } from './profile-routing-base.tsx';
 
 interface ProfileViewProps extends ProfileOpening {
-  /** Without one it is the member's own profile. */
+  /** Without an id it is the member's own profile. */
   userId: string | undefined;
   shownSubView: ProfileSubView | undefined;
 }
@@ -14,7 +14,7 @@ export const ProfileView = createInjectedComponent(
   { name: 'ProfileView', inject: { users: $UserService }, props: declareProps<ProfileViewProps>() },
   function ProfileView({ users, userId = users.currentUser?.id, ...props }) {
     if (!userId) return null;
-    // Another member's profile begins anew. Profile and editor of the member are one, and share what they show.
+    // The key starts another member's profile afresh. The member's own profile and its editor share one instance.
     return <ProfileRoutingBase key={userId} {...props} userId={userId} />;
   },
 );

@@ -13,13 +13,13 @@ import type { ProfileAlbumInfo, ProfileData, ProfileUser } from './profile-data.
 import { ProfileMissing } from './profile-missing.tsx';
 import { StackedProfileLayout } from './stacked-profile-layout.tsx';
 
-/** What both layouts show. */
+/** The props of both layouts. */
 export interface ProfileLayoutProps {
   userId: string;
   isCurrentUser: boolean;
-  /** Nothing while it loads. */
+  /** Undefined while the profile loads. */
   user: ProfileUser | undefined;
-  /** Stands in its place when there is none to come. */
+  /** Drawn instead of the profile if it can't be loaded. */
   missing: ReactNode;
   albumInfo: ProfileAlbumInfo | undefined;
   conversationId: string | undefined;
@@ -58,7 +58,7 @@ export const Profile = createInjectedComponent(
   },
 );
 
-/** Whose profile was opened is no new visitor any more. */
+/** Marks the member as seen in the list of visitors. */
 function useSeenVisitor(userId: string): void {
   const loadVisitors = useServiceLoader($ProfileVisitorsService);
   useEffect(() => {

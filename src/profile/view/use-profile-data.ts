@@ -19,7 +19,7 @@ export function useProfileData(userId: string) {
   });
   const { refetchAlbums, ...albums } = useAlbumInfo(userId);
 
-  // an answer that is still to come knows of the change
+  // Before the first answer there is nothing to change, and the answer will include the change.
   const updateProfile = useStableCallback((change: (current: ProfileData) => ProfileData) => {
     if (data) profile.updateCache(current => change(readProfileData(current ?? data)));
   });
@@ -34,7 +34,7 @@ export function useProfileData(userId: string) {
   useGraphQlSubscription(userFriendStateChanged, { userId }, user => {
     const isFriend = (friendState: ProfileUser['friendState'] | undefined) => friendState === 'FRIENDS';
     changeUser(user);
-    // The two stand in each other's lists of friends, which no event tells.
+    // The service sends no event for the other member's list of friends, which has changed, too.
     if (isFriend(user.friendState) !== isFriend(data?.user.user?.friendState)) profile.refetch();
   });
   const ignores = useService($IgnoreService);

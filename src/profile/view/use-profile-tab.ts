@@ -10,7 +10,7 @@ export const profileTabIndex = { details: 0, photos: 1, friends: 2, admin: 3 } a
 const switchedOnOwn = createAnalyticsEvent(AnalyticsCategory.ProfileOwnProfileview, 'OwnProfileView_Tabbar');
 const switchedOnOther = createAnalyticsEvent(AnalyticsCategory.ProfileProfileview, 'Profileview_Tabbar');
 
-/** The admin tab counts as albums. */
+/** The names of the tabs in usage reports. All others, such as the admin tab, count as albums. */
 const switchLabels: Readonly<Record<number, string>> = {
   [profileTabIndex.details]: 'Tabbar_SwitchedToDetails',
   [profileTabIndex.friends]: 'Tabbar_SwitchedToFriends',

@@ -10,7 +10,7 @@ import type { ProfileAlbumInfo, ProfileData, ProfileUser } from './profile-data.
 const ownClosed = createAnalyticsEvent(AnalyticsCategory.ProfileOwnProfileview, 'OwnProfileView_Closed');
 const otherClosed = createAnalyticsEvent(AnalyticsCategory.ProfileProfileview, 'Profileview_Closed');
 
-/** Reports what a profile had to offer when it was opened, and its end. */
+/** Reports what a profile showed when it was opened, and when it is closed. */
 export function useReportProfile(
   userId: string,
   { profile, albumInfo }: { profile: ProfileData | undefined; albumInfo: ProfileAlbumInfo | undefined },
@@ -33,7 +33,7 @@ function friendshipItem({ friendState, hasSeenProfileAfterFriendshipStarted }: P
   return isNewFriend ? 'OpenFriendrequest_FriendshipAchieved' : undefined;
 }
 
-/** Looks at the first value that comes, and at no later one. */
+/** Calls `look` once, with the first value that isn't missing. */
 function useFirst<T>(value: T | null | undefined, look: (value: T) => void): void {
   const hasLooked = useRef(false);
   useEffect(() => {

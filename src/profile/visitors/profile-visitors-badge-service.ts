@@ -9,7 +9,7 @@ import { $ProfileVisitorsService } from './service-ids.ts';
 
 const femaleBadgeCooldownMs = 15 * 60_000;
 
-/** Decides how the navigation tells of new visitors. Women have so many that only the news counts, and not all day. */
+/** Decides what the badge of the visitors shows. Women get many visits, so theirs is only a dot, with pauses. */
 export class ProfileVisitorsBadgeService {
   static readonly inject = [$ProfileVisitorsService, $UserService] as const;
 
@@ -40,11 +40,12 @@ export class ProfileVisitorsBadgeService {
     }
   }
 
-  /** Runs when the member leaves the list of visitors. */
+  /** Called when the member leaves the list of visitors. */
   startFemaleBadgeVisibilityCooldown(): void {
     this.setHideBadgeUntil(Date.now() + femaleBadgeCooldownMs);
     this.rest.dispose();
-    this.rest = disposableTimeout(femaleBadgeCooldownMs, () => this.setHideBadgeUntil(0)); // the badge doesn't watch the clock
+    // The badge doesn't watch the clock, so the end of the pause has to be a change.
+    this.rest = disposableTimeout(femaleBadgeCooldownMs, () => this.setHideBadgeUntil(0));
   }
 
   @action private setHideBadgeUntil(time: number): void {

@@ -7,13 +7,13 @@ import { ProfileVisitorsListEntry } from './profile-visitors-list-entry.tsx';
 import type { ProfileVisitor } from './profile-visitors-service.ts';
 import type { ProfileVisitorsViewModel } from './profile-visitors-view-model.ts';
 
-/** As long as a glance at the list takes. */
+/** How long the list has to be open until its visitors count as seen, in ms. */
 const glance = 500;
 
 interface VisitorItem {
   readonly key: string;
   readonly height: number;
-  /** Without one it is the line between two of them. */
+  /** Undefined for the line between two visitors. */
   readonly visitor?: ProfileVisitor;
 }
 
@@ -22,7 +22,7 @@ export const ProfileVisitorsList = namedObserver<{ view: ProfileVisitorsViewMode
   ({ view }) => {
     const { service, isBlurred, handleVisitorClick } = view;
     const { visitors } = service;
-    // The marks are those of the moment in which the list appeared: to the service all are seen soon after.
+    // Kept from when the list appeared, since all visitors count as seen shortly after.
     const [newIds] = useState(() => new Set(visitors.filter(({ isNew }) => isNew).map(({ id }) => id)));
     useEffect(() => disposableTimeout(glance, () => service.markAllAsNotNew()).dispose, [service]);
 

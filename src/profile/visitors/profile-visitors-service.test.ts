@@ -66,7 +66,7 @@ test.each([
     badges.startFemaleBadgeVisibilityCooldown();
     expect(badges.getNavBadgeCount()).toBe(gender === 'FEMALE' ? undefined : badge);
 
-    // whoever shows the badge hears of the end of its rest
+    // The end of the pause is observable.
     const shown: (string | undefined)[] = [];
     const stop = autorun(() => shown.push(badges.getNavBadgeCount()));
     await pass(15 * MINUTE);

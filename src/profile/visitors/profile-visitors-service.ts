@@ -19,7 +19,7 @@ type VisitorsAnswer = PrimaryDataOf<typeof profileVisitors>;
 
 export type ProfileVisitor = VisitorsAnswer['visitors'][number] & {
   readonly isNew: boolean;
-  /** Until then, another visit is no news. */
+  /** Another visit before this time, in ms, doesn't make the visitor new again. */
   readonly notNewUntil: number;
 };
 
@@ -31,12 +31,12 @@ export class ProfileVisitorsService {
 
   readonly dispose = Disposable.fn();
 
-  /** The newest first, each once. */
+  /** Each visitor once, the newest first. */
   @observableRef accessor visitors: readonly ProfileVisitor[] = [];
-  /** Nothing until the service has answered. */
+  /** Undefined until the service has answered. */
   @observableRef accessor visibilityStatus: VisitorsAnswer['visibilityStatus'] | undefined;
 
-  /** The first question wasn't answered, nor any after it. */
+  /** Whether the first question has failed and no later one was answered. */
   @observableRef accessor hasFailed = false;
 
   private readonly addedVisitors = new EventEmitter<[ProfileVisitor]>();
@@ -88,7 +88,7 @@ export class ProfileVisitorsService {
     if (result.isError() && !this.dispose.disposed) this.snackbars.showGenericError();
   }
 
-  /** At the login nobody is new. Whoever came during an outage is. */
+  /** Visitors of the first answer aren't new. Those who are added by a later one came during an outage, and are. */
   @action('Init profile visitors data') private takeAnswer({ visitors, visibilityStatus }: VisitorsAnswer): void {
     const known = new Map(this.visitors.map(visitor => [visitor.id, visitor]));
     const isFirstAnswer = this.visibilityStatus === undefined;

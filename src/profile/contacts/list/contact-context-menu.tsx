@@ -19,7 +19,7 @@ import type { FriendRequestsService } from '../friend-requests-service.ts';
 import { $FriendRequestsService, $WatchlistService } from '../service-ids.ts';
 import type { WatchlistService } from '../watchlist-service.ts';
 
-/** What can end between the member and a contact. */
+/** The kinds of connection to a contact that the menu can end. */
 export type ContactMenuEntry = 'friends' | 'watchlist' | 'picora';
 
 export interface ContactContextMenuProps extends ContextMenuAnchor {
@@ -45,7 +45,7 @@ const looks: Readonly<Record<ContactMenuEntry, EntryLooks>> = {
   watchlist: { icon: IconRemoveFromWatchlist, text: texts.removeBookmark, reportedItem: 'RemoveFromWatchlist' },
 };
 
-/** The contact leaves the list when the service tells so. */
+/** Ends connections to contacts. The lists follow the service's events. */
 class ContactRemoval {
   static readonly inject = [
     $FriendRequestsService,

@@ -22,10 +22,10 @@ import { ContactMenusContext } from './contact-menus.ts';
 
 interface ContactListEntryProps {
   contact: Contact;
-  /** The record says whether the contact is online. */
+  /** Whether the online state comes from the record instead of a subscription. */
   noSubscription?: boolean;
   showNickSwitchIcon?: boolean;
-  /** Keep it the same, and a row is only drawn when its contact changes. */
+  /** Should be the same function each time: then a row is only drawn again when its contact changes. */
   onClick: (contact: Contact) => void;
 }
 
@@ -103,7 +103,7 @@ const ContactRow = namedObserver<ContactListEntryProps & { onPress: () => void }
   );
 });
 
-/** Where the contact is now. Some hide it. */
+/** Links to the channel that the contact is in. Some members hide it. */
 function CurrentChannelLink({ name }: { name: string | null }) {
   const i18n = useService($I18n);
   if (!name) return null;

@@ -24,7 +24,7 @@ const toGroupHeader = (title: MessageDescriptor) =>
 type IsOnline = (contact: Contact) => boolean;
 const byRecord: IsOnline = ({ isOnline }) => isOnline;
 
-/** Puts those who are online first, each group by the alphabet. Leaves out who has no nick: they have left the community. */
+/** Sorts by the alphabet, with those who are online first. Leaves out former members, who have no nick. */
 export function sortContacts(contacts: readonly Contact[], isOnline = byRecord): readonly Contact[] {
   return contacts
     .filter(({ nick }) => typeof nick === 'string' && nick !== '')
@@ -33,7 +33,7 @@ export function sortContacts(contacts: readonly Contact[], isOnline = byRecord):
     .map(({ contact }) => contact);
 }
 
-/** The exact match also counts when it was found by a nick of earlier days. */
+/** Also returns the exact match if it was found by an earlier nick, which doesn't contain the text. */
 export function filterContactsForSearch(
   contacts: readonly Contact[],
   exactMatch: Contact | undefined,

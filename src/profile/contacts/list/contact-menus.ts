@@ -9,7 +9,7 @@ import { ContactContextMenu, type ContactContextMenuProps, type ContactMenuEntry
 
 const contactMenu = new OverlayFactory<ContactContextMenuProps, string>(ContactContextMenu, ({ userId }) => userId);
 
-/** The menus of one list of contacts. */
+/** Decides which menu each contact of a list has, and opens it. */
 export class ContactMenus {
   constructor(
     private readonly tab: ContactTab | undefined,
@@ -38,7 +38,7 @@ export class ContactMenus {
     if (!this.isOpen(userId)) this.overlays.showOverlay(contactMenu.create({ userId, entries, ...anchor }));
   }
 
-  /** The record of somebody whom the member writes with doesn't tell what else they are to each other. */
+  /** Also looks into the lists, since contacts that come from a conversation have no `friendState`. */
   private getAllEntries({ id, friendState, isOnWatchlist }: Contact): readonly ContactMenuEntry[] {
     const isKnown = { friends: friendState === 'FRIENDS', watchlist: isOnWatchlist, picora: false };
     return (['friends', 'watchlist', 'picora'] as const).filter(

@@ -56,8 +56,8 @@ export class ContactsVirtualListModel {
   }
 
   /**
-   * Whether the cache keeps a contact's record current, as it does for the lists. Who was found, or comes from a
-   * conversation, is watched by the row itself. That takes longer than to draw it, and hundreds pass while one scrolls.
+   * Whether the cache keeps the contact's online state current, as it does for the lists. Contacts that were searched
+   * for, or come from a conversation, are watched by their rows. That is slow, and hundreds pass while one scrolls.
    */
   readonly isKeptCurrent = ({ friendState }: Contact): boolean =>
     this.props.noOnlineStatusSubscription || (!this.props.searchText && friendState !== undefined);

@@ -15,7 +15,7 @@ import type { ContactListItem } from './contact-list-items.ts';
 import { ContactMenusContext } from './contact-menus.ts';
 import { ContactsVirtualListModel } from './contacts-virtual-list-model.ts';
 
-/** The one list of contacts, whoever shows it. */
+/** The list of contacts that all features use. */
 export const ContactsVirtualList = createInjectedComponent(
   {
     name: 'ContactsVirtualList',

@@ -13,7 +13,7 @@ export interface FriendRequestsProps {
   readonly isTabActive: boolean;
 }
 
-/** Keeps an accepted request in sight until the member looks at something else. */
+/** Keeps accepted requests visible until the member opens another tab. */
 export class FriendRequestsModel {
   static readonly inject = [props, $FriendRequestsService, $FirebaseAnalyticsService] as const;
 

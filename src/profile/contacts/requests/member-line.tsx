@@ -4,7 +4,7 @@ import { Text } from '#ui/text/text.tsx';
 import type { TextType } from '#ui/theme/tokens.ts';
 import type { FriendRequestUser } from '../friend-request.ts';
 
-/** Who it is, as short as it can be said: nick, gender, age. */
+/** Shows nick, gender and age in one line. */
 export function MemberLine({ user: { nick, gender, age }, type }: { user: FriendRequestUser; type: TextType }) {
   return (
     <Flex alignItems="center" gap="tiny" maxWidth="full" minWidth={0}>

@@ -40,7 +40,7 @@ const red = 'rgb(251, 106, 142)';
 const orange = 'rgb(251, 176, 106)';
 const grey = 'rgba(255, 255, 255, 0.6)';
 
-/** Size, colour, place from the left, how far it falls, and how long it waits. */
+/** For each piece: size, colour, left offset and fall height in px, and its delay in ms. */
 const confetti = [
   [6, red, 15, 33, 250],
   [9, orange, 36, 62, 50],
@@ -54,7 +54,7 @@ const confetti = [
 ] as const;
 const confettiWait = 250;
 
-/** Somebody would like to be the member's friend. Accepting it is celebrated on the spot. */
+/** A card with a received friend request. Celebrates the friendship when it is accepted. */
 export const ReceivedFriendRequest = createInjectedComponent(
   {
     name: 'ReceivedFriendRequest',

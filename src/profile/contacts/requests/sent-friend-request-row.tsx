@@ -56,7 +56,7 @@ const withdrawMenu = new OverlayFactory<WithdrawFriendRequestMenuProps, string>(
   ({ requestUserId }) => requestUserId,
 );
 
-/** Somebody whom the member has asked. */
+/** A friend request that the member has sent, with a menu to withdraw it. */
 export const SentFriendRequestRow = namedObserver<{ user: FriendRequestUser }>('SentFriendRequestRow', ({ user }) => {
   const overlays = useService($OverlayService);
   const openProfile = useOpenProfile();

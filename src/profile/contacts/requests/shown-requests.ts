@@ -4,7 +4,7 @@ export interface ShownRequest extends FriendRequest {
   readonly isAccepted?: boolean;
 }
 
-/** New requests come first. An accepted one stays, although the service has removed it. */
+/** Puts new requests first, and keeps accepted ones, which the service has removed from its list. */
 export function mergeShownRequests(
   shown: readonly ShownRequest[],
   received: readonly FriendRequest[],

@@ -21,7 +21,7 @@ const texts = defineTexts({
   settings: { id: 'contacts.open-settings', de: 'Kontakte einstellen', en: 'Contact settings' },
 });
 
-/** What is reported when a screen appears above another, or is left for it. */
+/** The usage reports for changes of the screen, by the screen that is opened. */
 const reportedRoutes: Readonly<Record<string, readonly [category: string, item: string]>> = {
   contacts: ['Contacts_Settings', 'Titlebar_BackButton'],
   'contacts-settings': ['Contacts_Titlebar', 'Settings_Clicked'],
@@ -88,7 +88,7 @@ interface MentorScreenProps {
   Screen: ComponentType<{ initialTab?: number }>;
 }
 
-/** Screens only know their parameters from within. */
+/** Reads the route's parameters, which are only known inside the route. */
 function MentorScreen({ path, Screen }: MentorScreenProps) {
   return <Screen initialTab={useParams(path)?.tab} />;
 }

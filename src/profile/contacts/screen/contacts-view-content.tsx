@@ -45,7 +45,7 @@ export const ContactsViewContent = createInjectedComponent(
         />
       );
     }
-    // The tabs stay below the search, each at its place.
+    // The tabs stay mounted behind the search, so that they keep their scroll positions.
     const isSearching = state.kind === 'search';
     return (
       <FlexCol position="relative" flex={1} minHeight={0}>

@@ -12,7 +12,7 @@ import type { FriendRequestsService } from '../friend-requests-service.ts';
 import { $ContactsService, $FriendRequestsService, type ContactsViewProps } from '../service-ids.ts';
 import { contactsScreenTabs, type ScreenTab } from './screen-tabs.ts';
 
-/** What stands below the search field. */
+/** What the screen shows below the search field. */
 export type ContactsScreenState =
   | { readonly kind: 'loading' | 'allContactsDisabled' | 'categorized' }
   | { readonly kind: 'search'; readonly searchValue: string; readonly searchValueMatchesCurrentUser: boolean };
@@ -31,7 +31,7 @@ export class ContactsViewModel {
   @observable accessor searchValue: string;
   @observable accessor activeTab: ScreenTab = 'all';
   @observable accessor loading = true;
-  /** The tab stays for as long as the screen, so that the last answer can be seen. */
+  /** Once shown, the tab stays until the screen is closed, also after the last request was answered. */
   @observable accessor hasFriendRequestsTabBeenShown = false;
 
   constructor(
@@ -94,7 +94,7 @@ export class ContactsViewModel {
     return { kind: this.visibleTabs.length === 0 ? 'allContactsDisabled' : 'categorized' };
   }
 
-  /** With a single list there is nothing to join. */
+  /** Includes "all" only if there are several lists to join. */
   @computed get visibleTabs(): readonly ScreenTab[] {
     const { activeTabs } = this.contacts;
     return [
@@ -119,7 +119,7 @@ export class ContactsViewModel {
     if (tab) this.log('Contacts_Tabbar', contactsScreenTabs[tab].reportedItem);
   }
 
-  /** Enter opens only whom the search has found already. */
+  /** Opens the member with exactly this nick, if the search has found them already. */
   handleSubmit(): void {
     const { searchedNick } = this;
     const found = searchedNick && !this.isCurrentUserSearched && this.contacts.getContactByNick(searchedNick);
@@ -140,7 +140,7 @@ export class ContactsViewModel {
     return this.hasFriendRequestsTabBeenShown || sentFriendRequests.length + receivedFriendRequests.length > 0;
   }
 
-  /** Keyboards of phones add a blank after each word. */
+  /** The text without the blank that phone keyboards add after each word. */
   private get searchedNick(): string {
     return this.searchValue.trim();
   }
@@ -161,7 +161,7 @@ export class ContactsViewModel {
     if (contacts.some(({ isOnline }) => isOnline)) this.log('Contacts_Contactoverview', 'OnlineContactsAvailable');
   }
 
-  /** Without any tab there is nothing to change to. */
+  /** Keeps the tab if none is given, which happens when the member has switched all of them off. */
   @action private setActiveTab(tab: ScreenTab = this.activeTab): void {
     this.activeTab = tab;
   }

@@ -23,7 +23,7 @@ export const ContactsView = createInjectedComponent(
   },
   function ContactsView({ model, i18n }) {
     const { state } = model;
-    // Where tabs follow, theirs is the edge of what stays.
+    // With tabs below, the shadow belongs under the tab bar.
     const isEdge = state.kind !== 'categorized';
     return (
       <FlexCol flex={1} minHeight={0} bg="contentBg">

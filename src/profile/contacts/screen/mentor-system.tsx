@@ -6,7 +6,7 @@ import { contactsNavigation } from './contacts-routes.ts';
 import { ContactsTabView, type ContactsTabViewProps } from './contacts-tab-view.tsx';
 import { MentorSystemWelcome } from './mentor-system-welcome.tsx';
 
-/** The newcomers whom the member looks after, or an invitation to begin with it. */
+/** Shows the newcomers whom the member looks after, or an invitation to become a mentor. */
 export const MentorSystem = createInjectedComponent(
   {
     name: 'MentorSystem',

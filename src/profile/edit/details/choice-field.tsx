@@ -26,7 +26,7 @@ const texts = defineTexts({
 interface Choice {
   readonly values: readonly string[];
   label(i18n: I18n, value: string | null | undefined): string;
-  /** Once something was chosen, there is no way back to nothing. */
+  /** Hides "not specified", for fields that the service doesn't let be emptied. */
   readonly forceValue?: boolean;
 }
 

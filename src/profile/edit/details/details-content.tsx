@@ -39,7 +39,7 @@ export function DetailsContent({ editor }: DetailsContentProps) {
   );
 }
 
-/** All that can be told, category by category. Which fields there are doesn't change while they are edited. */
+/** Lists the fields by category. Which fields there are doesn't change while they are edited. */
 function EditProfileDetailsContent({ editor }: DetailsContentProps) {
   const i18n = useService($I18n);
   const categories = profileEntryCategories

@@ -24,7 +24,7 @@ interface EditProfileEntryProps {
   field: ProfileEditField;
 }
 
-/** One field with what fits its kind. A kind that only a newer service knows isn't shown. */
+/** Draws one field by its kind. A kind that only a newer service knows isn't shown. */
 export const EditProfileEntry = namedObserver<EditProfileEntryProps>('EditProfileEntry', ({ editor, field }) => {
   const i18n = useService($I18n);
   const { innerRef, onFocus } = useRevealOnFocus('start');

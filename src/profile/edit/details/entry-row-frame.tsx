@@ -6,10 +6,9 @@ import defaultPicture from '#ui/pictures/profile-entries/default.svg';
 
 interface EntryRowFrameProps {
   image?: string;
-  /** Has a value that can be saved. */
+  /** Whether the field has a value that can be saved. */
   valid: boolean;
   innerRef?: Ref<HTMLDivElement>;
-  /** The field. */
   children: ReactNode;
 }
 

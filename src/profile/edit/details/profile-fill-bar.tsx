@@ -16,7 +16,7 @@ const texts = defineTexts({
   },
 });
 
-/** How much of the profile is there already. */
+/** Shows how much of the profile is filled in. */
 export const ProfileFillBar = namedObserver<{ editor: ProfileDetailsEditor }>('ProfileFillBar', ({ editor }) => {
   const i18n = useService($I18n);
   return (

@@ -21,7 +21,7 @@ interface SystemAppEntryProps {
   options: SystemAppOptions;
 }
 
-/** A value of the member's that an app of the service changes. */
+/** Shows a value that only an app of the service can change, and opens that app. */
 export const SystemAppEntry = createInjectedComponent(
   {
     name: 'SystemAppEntry',

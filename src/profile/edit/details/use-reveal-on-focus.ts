@@ -2,10 +2,10 @@ import { useRef } from 'react';
 import { disposableTimeout } from '#core/foundation/timers.ts';
 import { isCoarsePointer } from '#core/native/pointer.ts';
 
-/** By then the on-screen keyboard stands. */
+/** How long an on-screen keyboard takes to open, in ms. */
 const KEYBOARD_MS = 400;
 
-/** A keyboard that comes up covers half of a phone: the field that it belongs to is brought back into sight. */
+/** Scrolls a focused field back into view once the on-screen keyboard has opened and covers half of a phone. */
 export function useRevealOnFocus(block: 'start' | 'center') {
   const innerRef = useRef<HTMLDivElement>(null);
   const onFocus = () => {

@@ -35,6 +35,6 @@ const texts = defineTexts<SendPhotoCommentErrorReason>({
   },
 });
 
-/** A newer service may have reasons that this client doesn't know. */
+/** Returns a general text for reasons that only a newer service knows. */
 export const cantCommentErrorText = (reason: SendPhotoCommentErrorReason): MessageDescriptor =>
   texts[reason] ?? texts.UNKNOWN;

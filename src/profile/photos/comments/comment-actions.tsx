@@ -19,7 +19,7 @@ export interface CommentAction {
   readonly text: MessageDescriptor;
   readonly swipeText: MessageDescriptor;
   readonly color: Color;
-  /** Chosen from the menu. */
+  /** The name in usage reports when the action is chosen from the menu. */
   readonly report: string;
 }
 
@@ -46,7 +46,7 @@ interface CommentRole {
   readonly ownsPhoto: boolean;
 }
 
-/** What the viewer can do with a comment. The first comes first in the menu, and is the outermost of a swiped row. */
+/** Returns the actions in the order of the menu. In a swiped row the first one is the outermost. */
 export function listCommentActions({
   isOwnComment,
   canAdministrate,

@@ -14,14 +14,14 @@ const texts = defineTexts({
   },
 });
 
-/** The photo doesn't wait for the editor's code. */
+/** Comes late, so that the photo doesn't wait for the code of the text editor. */
 const PhotoCommentInput = createLateComponent(
   async () => (await import('./photo-comment-input.tsx')).PhotoCommentInput,
 );
 
 interface PhotoCommentComposerProps {
   photoId: string;
-  /** Whether the member takes comments; nothing until that is known. */
+  /** Whether the photo's owner accepts comments. Undefined until that is known. */
   canComment: boolean | undefined;
   onSend: (text: string) => Promise<boolean>;
 }

@@ -58,7 +58,7 @@ interface PhotoCommentItemProps {
   remove: PhotoComments['remove'];
 }
 
-/** A comment with what the viewer can do about it: by its menu, and by a finger that moves it aside. */
+/** A comment that the viewer can remove or report, by its menu or by swiping it aside. */
 export const PhotoCommentItem = namedObserver<PhotoCommentItemProps>('PhotoCommentItem', props => {
   const { photo, comment, remove } = props;
   const i18n = useService($I18n);
@@ -70,7 +70,7 @@ export const PhotoCommentItem = namedObserver<PhotoCommentItemProps>('PhotoComme
     ownsPhoto: photo.isOwner,
   });
 
-  /** Tells whether the comment has gone. If not, a swiped row comes back: in its place only "Remove" would be seen. */
+  /** Returns whether the comment was removed. If not, a swiped row slides back. */
   const run = async ({ name }: CommentAction) => {
     if (name === 'remove') return remove(comment.id);
     openApp(reportCommand({ selectedPhotoCommentData: { photoId: photo.id, commentId: comment.id } }));

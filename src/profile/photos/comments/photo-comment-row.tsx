@@ -41,7 +41,7 @@ export function PhotoCommentRow({ comment }: { comment: PhotoComment }) {
             </Text>
           </Flex>
         </Flex>
-        {/* a mouse finds the menu's button beside the text */}
+        {/* Leaves room for the menu's button, which only appears for a mouse. */}
         <Box pr={isCoarsePointer() ? 'none' : 'base'}>
           <FormattedTextPreview text={FormattedText.read(text)} textProps={{ type: 'body2' }} />
         </Box>

@@ -17,7 +17,7 @@ import './photo-comments-bottom-sheet.css';
 
 const photoCommentsSheetHeight = 280;
 
-/** Pulled down by more than this share, the sheet goes. */
+/** The share of its height by which the sheet has to be pulled down to close. */
 const CLOSING_SHARE = 0.3;
 
 const texts = defineTexts({ comments: { id: 'album.details.comments', de: 'Fotokommentare', en: 'Photo comments' } });
@@ -26,13 +26,13 @@ interface PhotoCommentsBottomSheetProps {
   photo: AlbumDetailPhoto;
   state: PhotoComments;
   canComment: boolean | undefined;
-  /** It wasn't there from the start. */
+  /** Whether the sheet slides in instead of being there from the start. */
   slidesIn: boolean;
-  /** The sheet has gone. */
+  /** Called when the sheet has slid out. */
   onClosed: () => void;
 }
 
-/** The comments on a phone: below the photo, and pulled away by the upper edge. */
+/** The comments below the photo on a phone. The sheet can be pulled down by its upper edge. */
 export function PhotoCommentsBottomSheet({
   photo,
   state,
@@ -65,7 +65,7 @@ export function PhotoCommentsBottomSheet({
   );
 }
 
-/** The sheet follows the finger, and leaves when it was pulled far enough. */
+/** Moves the sheet with the finger, and closes it when it was pulled far enough. */
 function useSheetMotion(slidesIn: boolean, onClosed: () => void) {
   const sheet = useRef<HTMLDivElement>(null);
   const translate = (distance: number) => `translateY(${Math.max(0, distance)}px)`;

@@ -74,7 +74,7 @@ export function PhotoCommentsList({ photo, state }: PhotoCommentsListProps) {
   );
 }
 
-/** Whether the answer takes so long that the member would wonder. */
+/** Returns whether the comments take so long to load that a loading sign should be shown. */
 function useIsLate(isLoading: boolean): boolean {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {

@@ -14,16 +14,16 @@ import { cantCommentErrorText } from './cant-comment-error-text.ts';
 export type PhotoComment = PrimaryDataOf<typeof albumPhotoComments>[number];
 
 export interface PhotoComments {
-  /** Nothing until they have come. */
+  /** Undefined until the comments are loaded. */
   readonly comments: readonly PhotoComment[] | undefined;
   readonly hasFailed: boolean;
   readonly refetch: () => void;
-  /** Tells whether the comment is there now, and the member if not. */
+  /** Returns whether the comment was accepted, and tells the member why not. */
   readonly send: (text: string) => Promise<boolean>;
   readonly remove: (commentId: string) => Promise<boolean>;
 }
 
-/** What members say about a photo, and what the viewer adds and takes away. */
+/** Loads the comments on a photo, and adds and removes them. */
 export function usePhotoComments(albumPhotoId: string): PhotoComments {
   const i18n = useService($I18n);
   const snackbars = useService($SnackbarService);

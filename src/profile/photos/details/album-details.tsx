@@ -24,7 +24,7 @@ interface AlbumDetailsProps {
   photoId: string | undefined;
 }
 
-/** A member's photos, large and one by one. Without a member there is nothing to show. */
+/** Shows a member's photos one by one. Closes itself if no member is given. */
 export function AlbumDetailsOverlay({ userId, photoId }: AlbumDetailsProps) {
   return userId ? <PhotosOfMember key={userId} userId={userId} photoId={photoId} /> : <ClosePhotos />;
 }
@@ -86,7 +86,7 @@ interface SelectedPhotoProps extends Omit<PhotoDetailsProps, 'selectedIndex' | '
   photoId: string | undefined;
 }
 
-/** The address names the photo. Paging replaces it, so that one step back leaves the photos. */
+/** Keeps the selected photo in the address. Paging replaces the address, so that one step back closes the photos. */
 function SelectedPhoto({ userId, photoId, ...props }: SelectedPhotoProps) {
   const views = useService($ViewService);
   const select = useStableCallback((id: string) => {

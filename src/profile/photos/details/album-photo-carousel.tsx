@@ -18,7 +18,7 @@ interface AlbumPhotoCarouselProps {
   hideDescriptions: boolean;
 }
 
-/** The photos one by one. While a description is written, they stand still. */
+/** Pages through the photos. Disabled while a description is edited. */
 export const AlbumPhotoCarousel = namedObserver<AlbumPhotoCarouselProps>('AlbumPhotoCarousel', props => {
   const { photos, selectedIndex, onSelect, editor, onLeaveEditing, keyboardNavigation, hideDescriptions } = props;
   const start = useStart(photos.length, selectedIndex);
@@ -49,7 +49,7 @@ export const AlbumPhotoCarousel = namedObserver<AlbumPhotoCarouselProps>('AlbumP
   );
 });
 
-/** The carousel keeps its own place. It begins anew when a photo has gone, or when another one was opened from outside. */
+/** Restarts the carousel when a photo was deleted or another one was opened from outside. */
 function useStart(count: number, selectedIndex: number) {
   const start = useRef({ key: 0, count, index: selectedIndex });
   const { current } = start;

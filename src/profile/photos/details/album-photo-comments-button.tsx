@@ -12,12 +12,12 @@ const texts = defineTexts({
 });
 
 interface AlbumPhotoCommentsButtonProps {
-  /** Nothing until they have come. */
+  /** Undefined until the comments are loaded. */
   count: number | undefined;
   onPress: () => void;
 }
 
-/** A speech bubble with the number of comments in it. */
+/** Opens the comments. Shows their number. */
 export function AlbumPhotoCommentsButton({ count, onPress }: AlbumPhotoCommentsButtonProps) {
   const i18n = useService($I18n);
   return (

@@ -44,13 +44,13 @@ const texts = defineTexts({
 
 interface PhotoMenuOptions {
   photo: AlbumDetailPhoto;
-  /** The profile picture isn't deleted like others, but changed. */
+  /** Whether the menu changes the profile picture instead of deleting an album photo. */
   isProfilePicture: boolean;
   startEditing: () => void;
   updateAlbums: UpdateAlbumInfo;
 }
 
-/** Lies outside of the photo, so it is handed all that it changes. */
+/** Drawn outside the photo's components, so all that it changes is handed in. */
 function AlbumPhotoContextMenu(props: PhotoMenuOptions & ContextMenuAnchor) {
   const { photo, isProfilePicture, startEditing, updateAlbums, ...anchor } = props;
   const i18n = useService($I18n);
@@ -102,7 +102,7 @@ function AlbumPhotoContextMenu(props: PhotoMenuOptions & ContextMenuAnchor) {
   );
 }
 
-/** Asks first. */
+/** Returns a function that deletes the photo once the member has confirmed it. */
 function useDeleteAlbumPhoto(photoId: string, updateAlbums: UpdateAlbumInfo): () => void {
   const i18n = useService($I18n);
   const { currentMv3Client } = useService($AuthenticatedClientService);
@@ -127,11 +127,11 @@ function useDeleteAlbumPhoto(photoId: string, updateAlbums: UpdateAlbumInfo): ()
 const albumPhotoContextMenuOverlay = new OverlayFactory(AlbumPhotoContextMenu);
 
 interface OpenAlbumDetailsContextMenuProps extends PhotoMenuOptions {
-  /** Of the member whose photo it is. */
+  /** The nick of the photo's owner. */
   nick: string | undefined;
 }
 
-/** What the viewer may do with the photo, in its upper right corner. */
+/** The buttons in the photo's upper right corner: report it, or open its menu. */
 export const OpenAlbumDetailsContextMenu = namedObserver<OpenAlbumDetailsContextMenuProps>(
   'OpenAlbumDetailsContextMenu',
   ({ nick, ...options }) => {

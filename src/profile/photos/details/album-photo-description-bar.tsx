@@ -26,12 +26,12 @@ const texts = defineTexts({
 
 interface AlbumPhotoDescriptionBarProps {
   listed: ListedPhoto;
-  /** While this photo's description is written. */
+  /** To be given while the description of this photo is edited. */
   editor: DescriptionEditor | undefined;
   onLeaveEditing: () => void;
 }
 
-/** Over the lower edge of a photo: its album, its place there, and what its owner says about it. */
+/** Shows a photo's album, its place there and its description, over the lower edge of the photo. */
 export function AlbumPhotoDescriptionBar({ listed, editor, onLeaveEditing }: AlbumPhotoDescriptionBarProps) {
   const { photo, albumTitle, position } = listed;
   const description = photo.description && FormattedText.read(photo.description.formattedText);
@@ -79,7 +79,7 @@ const AlbumPhotoDescriptionEditor = namedObserver<{ editor: DescriptionEditor; o
             innerRef={field}
             value={editor.text}
             onChange={({ value }) => editor.changeText(value)}
-            // Escape is for the text here, not for the layer
+            // Escape ends the editing here instead of closing the layer.
             onKeyPress={event => {
               if (event.key !== 'Escape') return;
               event.stopPropagation();

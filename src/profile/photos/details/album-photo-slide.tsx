@@ -8,7 +8,7 @@ import type { ListedPhoto } from './list-photos.ts';
 
 interface AlbumPhotoSlideProps {
   listed: ListedPhoto;
-  /** While this photo's description is written. */
+  /** To be given while the description of this photo is edited. */
   editor: DescriptionEditor | undefined;
   onLeaveEditing: () => void;
   hideDescription: boolean;
@@ -16,7 +16,7 @@ interface AlbumPhotoSlideProps {
 
 const fill = { size: 'full', resizeMode: 'contain', style: { position: 'absolute', inset: 0 } } as const;
 
-/** The small picture stands until the large one has come. */
+/** Shows the thumbnail until the large picture is loaded. */
 export function AlbumPhotoSlide({ listed, hideDescription, ...description }: AlbumPhotoSlideProps) {
   const { thumbnailUrl, photoUrl } = listed.photo;
   const [isLoaded, setIsLoaded] = useState(false);

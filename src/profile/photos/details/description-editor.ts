@@ -18,8 +18,8 @@ import { imageDetailCategory } from './track-image-detail.ts';
 const unsavedDescriptions = memberMemory(new Map<string, string>());
 
 /**
- * What the member writes below one of their photos. Only "Discard" gives it up: when the photo is left by another way, it
- * is saved.
+ * Edits the description of one of the member's photos. Only "Discard" drops the text: when the photo is left in any
+ * other way, the text is saved.
  */
 export class DescriptionEditor {
   static readonly inject = [props, $AuthenticatedClientService, $SnackbarService, $FirebaseAnalyticsService] as const;

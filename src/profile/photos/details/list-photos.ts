@@ -1,11 +1,11 @@
 import type { ProfileAlbumInfo } from '../../view/profile-data.ts';
 import type { AlbumDetailPhoto } from '../album-info.ts';
 
-/** A photo with what stands below it. */
+/** A photo with the texts that are shown below it. */
 export interface ListedPhoto {
   readonly photo: AlbumDetailPhoto;
   readonly albumTitle: string;
-  /** In its album, such as "3/5". The profile picture is in none. */
+  /** The place in its album, such as "3/5". Undefined for the profile picture, which is in no album. */
   readonly position?: string;
 }
 

@@ -27,16 +27,16 @@ export interface PhotoDetailsProps {
   photos: readonly ListedPhoto[];
   selectedIndex: number;
   onSelect: (index: number) => void;
-  /** Whose photos they are; nothing until it is known. */
+  /** The member whose photos they are. Undefined until they are loaded. */
   owner: ProfileUser | undefined;
   updateAlbums: UpdateAlbumInfo;
   onClose: () => void;
 }
 
-/** The size of texts stays the member's. */
+/** Only the colours of the dark theme, so that the member's text size stays. */
 const darkColors = { colors: darkTheme.colors };
 
-/** One photo large, with what is said about it: beside it on wide windows, on a phone in a sheet below. */
+/** Shows one photo in full size with its comments: beside it on wide windows, in a sheet below it on phones. */
 export const PhotoDetails = createInjectedComponent(
   {
     name: 'PhotoDetails',
@@ -115,7 +115,7 @@ export const PhotoDetails = createInjectedComponent(
   },
 );
 
-/** Over the other views of a wide window. A press beside it closes it. */
+/** A dialog over the other views of a wide window. A press beside it closes it. */
 function PhotoDialog({ onClose, children }: { onClose: () => void; children: ReactNode }) {
   return (
     <Flex flex={1} minHeight={0} p="xxlarge" {...usePressBeside(onClose)}>
@@ -141,7 +141,7 @@ interface AlbumDetailsCornerButtonProps {
   onClose: () => void;
 }
 
-/** Leads back from a description, else out of the photos. */
+/** Ends the editing of a description, or closes the photos. */
 function AlbumDetailsCornerButton({ editor, onBack, onClose }: AlbumDetailsCornerButtonProps) {
   const [backLabel, closeLabel] = [useAriaLabel('back'), useAriaLabel('close')];
   return (

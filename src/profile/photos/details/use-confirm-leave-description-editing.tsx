@@ -22,7 +22,7 @@ const texts = defineTexts({
   discard: { id: 'album.details.leave-edit-description.confirm.discard', de: 'Verwerfen', en: 'Discard' },
 });
 
-/** Gives a function that ends the writing of a description. With changes it asks first. */
+/** Returns a function that stops editing a description. If there are changes, it asks first. */
 export function useConfirmLeaveDescriptionEditing(editor: DescriptionEditor): () => void {
   const overlays = useService($OverlayService);
   return () => {

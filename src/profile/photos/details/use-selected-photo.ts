@@ -2,8 +2,8 @@ import { useEffect, useRef } from 'react';
 import type { ListedPhoto } from './list-photos.ts';
 
 /**
- * Where the photo of the address stands. One that was just deleted leaves its place to the next; one that was never there
- * opens the last. The address then follows.
+ * Returns the place of the photo that the address names. After a deletion that is the next photo; for an unknown photo
+ * it is the last one. The address then follows.
  */
 export function useSelectedPhoto(
   photos: readonly ListedPhoto[],

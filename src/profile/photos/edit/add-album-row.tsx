@@ -28,19 +28,19 @@ const texts = defineTexts({
   },
 });
 
-/** Why there can be no further album. Any other refusal has no reason that the member could do something about. */
+/** The texts for refusals that the member can do something about. All others show the generic error. */
 const refusals: Readonly<Record<string, MessageDescriptor>> = {
   AlbumLimitReachedError: texts.limitReached,
   FakeSuspectError: texts.fakeSuspect,
 };
 
 interface AddAlbumRowProps {
-  /** Of the new album among the others. */
+  /** The place of the new album among the others. */
   position: number;
   height: number;
 }
 
-/** Stands between two albums, where the new one will be. */
+/** Adds an album at its own place in the list. */
 export function AddAlbumRow({ position, height }: AddAlbumRowProps) {
   const i18n = useService($I18n);
   const snackbars = useService($SnackbarService);

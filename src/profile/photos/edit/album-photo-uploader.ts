@@ -18,7 +18,7 @@ import { UploadProgressSnackbar } from './upload-progress-snackbar.tsx';
 const LARGEST_FILE_BYTES = 10 * 1024 * 1024;
 const acceptedTypes = /image\/(jpeg|jpg|png)/;
 
-/** The member may upload nothing: until then, or for good. */
+/** The service doesn't let the member upload photos. Undefined means that this has no end. */
 interface Block {
   readonly blockedUntil: number | undefined;
 }
@@ -63,7 +63,7 @@ export class AlbumPhotoUploader {
     if (files.length > 0) await this.upload(albumId, files);
   }
 
-  /** Files that can't become photos are named before anything is sent. */
+  /** Tells the member which files can't be used before anything is sent. */
   async upload(albumId: string, files: readonly File[]): Promise<void> {
     const photos = files.filter(file => this.isAcceptable(file));
     const { uploaded, isCancelled, block } = await this.sendOneByOne(albumId, photos);

@@ -5,7 +5,7 @@ import type { UploadingPhoto } from '../upload/album-photo-upload-service.ts';
 export type EditTile =
   | { readonly photo: AlbumDetailPhoto }
   | { readonly uploading: UploadingPhoto }
-  /** The place for more photos of this album. */
+  /** The id of the album that the tile adds photos to. */
   | { readonly addTo: string };
 
 /** A row of the list. All heights are known, in px. */
@@ -16,7 +16,7 @@ export type EditAlbumItem = { readonly key: string; readonly height: number } & 
   | { readonly type: 'row'; readonly tiles: readonly EditTile[] }
 );
 
-/** A new album can be put before each one, and after the last. */
+/** Lists the rows of the editor. A new album can be added before each album and after the last. */
 export function listEditAlbumItems(
   albums: readonly Album[],
   uploadingPhotos: readonly UploadingPhoto[],

@@ -91,7 +91,7 @@ const AlbumList = namedObserver<EditAlbumsProps & { albumInfo: ProfileAlbumInfo 
   );
 });
 
-/** Not in its album yet. */
+/** A faded preview of a photo that is being uploaded. */
 function UploadingPhoto({ url }: { url: string }) {
   return (
     <Flex size={photoSize} flexShrink={0} opacity={0.44} borderRadius="small" overflow="hidden">

@@ -19,7 +19,7 @@ interface PictureMenuProps extends ContextMenuAnchor {
 function EditProfilePictureOverflowMenu({ userId, ...anchor }: PictureMenuProps) {
   const close = useCloseThisOverlay();
   const logEvent = useLogEvent();
-  // the picture itself has asked the service already
+  // The picture beside the menu has asked the service already.
   const { data: user, loading } = useGraphQlQuery(getProfilePictureUrls, { userId }, 'cache-only');
   const hasPicture = !loading && (user?.profilePicture.exists ?? true);
   return (
@@ -41,11 +41,11 @@ const pictureMenu = new OverlayFactory(EditProfilePictureOverflowMenu);
 
 interface ProfilePictureMenuButtonProps {
   userId: string;
-  /** Not in a title bar. */
+  /** Whether the button lies on the picture instead of in a title bar. */
   isOnPicture?: boolean;
 }
 
-/** What can be done with the own profile picture. */
+/** Opens the menu of the member's own profile picture. */
 export const ProfilePictureMenuButton = namedObserver<ProfilePictureMenuButtonProps>(
   'ProfilePictureMenuButton',
   ({ userId, isOnPicture }) => {
@@ -64,7 +64,7 @@ function DeletePictureMenu(anchor: ContextMenuAnchor) {
 
 const deletePictureMenu = new OverlayFactory(DeletePictureMenu);
 
-/** The same from its place among the photos, where a tile beside it changes it. */
+/** The menu beside the picture in the list of photos, where a tile already offers to change it. */
 export const OpenEditProfilePictureContextMenu = namedObserver('OpenEditProfilePictureContextMenu', () => (
   <OverflowMenuButton {...useOverflowMenu(deletePictureMenu, {})} />
 ));

@@ -70,7 +70,7 @@ function SelectionCheckbox(props: { value: boolean; onChange: () => void }) {
   );
 }
 
-/** Elsewhere a held finger counts as a right click. */
+/** Only iOS needs it: other systems send a right click for a held finger. */
 function useHoldOnIos(onHold: () => void) {
   const wasHeld = useRef(false);
   const hold = useLongPress(() => {

@@ -14,7 +14,7 @@ const texts = defineTexts({
   cancel: { id: 'profile.edit.upload-album-photo.cancel.text', de: 'Abbrechen', en: 'Cancel' },
 });
 
-/** Counts the photos of one upload. The member can stop it before the last one. */
+/** Shows the progress of one upload. The member can cancel it until the last photo is under way. */
 export class UploadProgressSnackbar {
   isCancelled = false;
 

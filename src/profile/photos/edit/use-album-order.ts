@@ -10,7 +10,7 @@ import { $SnackbarService } from '#ui/service-ids.ts';
 import { useProfileScreen } from '../../view/profile-screen.ts';
 import { type Album, inOrder } from '../album-info.ts';
 
-/** The albums in the order that the member gives them. It shows at once; a refusal brings the old one back. */
+/** Lets the member reorder the albums. The new order shows at once, and is taken back if the service refuses it. */
 export function useAlbumOrder(albums: readonly Album[]) {
   const { updateAlbums, refetch } = useProfileScreen();
   const snackbars = useService($SnackbarService);

@@ -2,16 +2,16 @@ import { useLayoutEffect, useRef } from 'react';
 import type { Album } from '../album-info.ts';
 import type { EditAlbumItem } from './edit-album-items.ts';
 
-/** Of the header with the buttons that move an album. */
+/** Returns the element id of an album's header, which holds the buttons that move the album. */
 export const albumHeaderId = (albumId: string) => `album-${albumId}`;
 
 interface MovedAlbum {
   readonly albumId: string;
-  /** What scrolls the albums. */
+  /** The element that scrolls the albums. */
   readonly scroller: Element;
-  /** In px from the upper edge of the window. */
+  /** The header's distance from the upper edge of the window, in px. */
   readonly top: number;
-  /** The one that was pressed, as it can be found again. */
+  /** The label of the pressed button, by which it is found again. */
   readonly button: string | null;
 }
 
@@ -51,7 +51,7 @@ const findHeader = ({ albumId }: Pick<MovedAlbum, 'albumId'>) => document.getEle
 const isReordered = (before: readonly Album[], after: readonly Album[]) =>
   before.length === after.length && before.some(({ id }, index) => id !== after[index]?.id);
 
-/** In px from the first item. */
+/** Returns the distance of the album's header from the first item, in px. */
 function findPlace(items: readonly EditAlbumItem[], { albumId }: MovedAlbum): number {
   const index = items.findIndex(({ key }) => key === albumId);
   return items.slice(0, index).reduce((sum, { height }) => sum + height, 0);

@@ -13,7 +13,7 @@ const spacer = (key: string, height: number): AlbumRow => ({ key, type: 'spacer'
 interface ListOptions {
   readonly listWidth: number;
   readonly showsProfilePhoto: boolean;
-  /** Only their owner sees that they are there. */
+  /** Whether empty albums are listed, too. Only their owner sees them. */
   readonly showsEmptyAlbums: boolean;
 }
 

@@ -27,7 +27,7 @@ const texts = defineTexts({
     de: '{count} {count, plural, one {Foto} other {Fotos}}',
     en: '{count} {count, plural, one {photo} other {photos}}',
   },
-  /** Follows the nick, and is read with it as one sentence. */
+  /** Continues a sentence that begins with the nick. */
   empty: {
     id: 'profile.albums.empty',
     de: 'hat noch keine Fotos hochgeladen',

@@ -31,7 +31,7 @@ interface AlbumPhotoBarProps {
   photos: ProfileAlbumInfo['albumPhotos'] | undefined;
 }
 
-/** The newest photos in one row, at the top of the details. */
+/** Shows the newest photos in one row at the top of the details. */
 export function AlbumPhotoBar({ userId, photos }: AlbumPhotoBarProps) {
   const isOwn = useService($UserService).isCurrentUser(userId);
   const { setActiveTabIndex } = useProfileScreen();

@@ -1,9 +1,9 @@
-/** Of the photos in an album, in px. */
+/** The size of photos in an album and the space between them, in px. */
 export const photoSize = 104;
 export const photoSpacing = 8;
 
 interface TileSizes {
-  /** Of the row. */
+  /** The width of the row. */
   readonly width: number;
   readonly size?: number;
   readonly spacing?: number;
@@ -13,7 +13,7 @@ interface TileSizes {
 export const countTilesPerRow = ({ width, size = photoSize, spacing = photoSpacing }: TileSizes) =>
   Math.floor((width + spacing) / (size + spacing));
 
-/** Cuts an album into rows. Where not even one tile fits there are none. */
+/** Splits the tiles of an album into rows. Returns no rows if not even one tile fits. */
 export function chunkPhotoRows<TTile>(tiles: readonly TTile[], sizes: TileSizes): readonly (readonly TTile[])[] {
   const perRow = countTilesPerRow(sizes);
   if (perRow < 1) return [];

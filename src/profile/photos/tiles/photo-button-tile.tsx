@@ -12,7 +12,7 @@ interface PhotoButtonTileProps {
   onPress: () => void;
 }
 
-/** Stands where a photo could be. */
+/** A button in the place of a photo. */
 export function PhotoButtonTile({ icon: Icon, text, size = photoSize, onPress }: PhotoButtonTileProps) {
   return (
     <FlexCol

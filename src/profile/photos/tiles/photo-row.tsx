@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Flex } from '#ui/layout/box.tsx';
 import { photoSize, photoSpacing } from './chunk-photo-rows.ts';
 
-/** The tiles of an album that stand beside each other. */
+/** A row of an album's tiles. */
 export function PhotoRow({ children }: { children: ReactNode }) {
   return (
     <Flex px="base" height={photoSize} gap={photoSpacing}>

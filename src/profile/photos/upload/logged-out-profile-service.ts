@@ -8,7 +8,7 @@ import type { ProfilePictureUploadCallbacks } from './profile-picture-upload-tra
 
 const loadUpload = () => import('./upload-with-progress.ts');
 
-/** Profile pictures of those who aren't logged in yet. Its code comes with the first use. */
+/** Uploads profile pictures of members who aren't logged in yet. Its code is loaded on first use. */
 export class LoggedOutProfileService {
   static readonly inject = [$OverlayService, $CurrentEndpointStore] as const;
 
@@ -17,7 +17,7 @@ export class LoggedOutProfileService {
     private readonly endpoints: CurrentEndpointStore,
   ) {}
 
-  /** Tells whether the picture was taken. Whoever calls says why not. */
+  /** Returns whether the picture was accepted. Errors aren't shown: that is left to the caller. */
   async uploadProfilePictureWithProgressModalByOTP(
     picture: File,
     nick: string,
@@ -35,7 +35,7 @@ export class LoggedOutProfileService {
     return showUploadProgress(this.overlays);
   }
 
-  /** The picture that the member has chosen and looked at; nothing if they change their mind. */
+  /** Returns the picture that the member has chosen and confirmed. Undefined if they cancel. */
   async selectProfilePictureWithPreviewModal(options: ProfilePicturePreviewOptions = {}): Promise<File | undefined> {
     options.onPreviewOpened?.();
     const { showProfilePictureModal } = await import('./profile-picture-modal.tsx');

@@ -1,2 +1,2 @@
-/** In ms. A new profile picture is accepted at once; its addresses are ready a moment later. */
+/** How long after an upload the new picture's addresses are ready, in ms. */
 export const newPictureWait = 500;

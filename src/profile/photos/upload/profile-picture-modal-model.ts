@@ -10,10 +10,10 @@ export interface ProfilePictureModalProps extends ProfilePictureUploadCallbacks 
   readonly headline: string;
   readonly primaryButtonText: string;
   readonly secondaryButtonText: string;
-  /** The picture that the member has already. */
+  /** The address of the member's current picture. */
   readonly initialProfilePicUrl?: string;
   readonly immediatelyOpenFileDialog?: boolean;
-  /** The last try has failed. */
+  /** Whether the last upload has failed. */
   readonly uploadError?: boolean;
   readonly onFinished: (picture?: File) => void;
 }

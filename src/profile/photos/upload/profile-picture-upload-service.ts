@@ -51,11 +51,11 @@ const texts = defineTexts({
 
 export interface ProfilePictureUploadOptions {
   readonly onUploadClick?: () => void;
-  /** Comes when the new picture shows everywhere. */
+  /** Called when the new picture is shown everywhere. */
   readonly onSuccess?: () => void;
 }
 
-/** Lets the member choose a new profile picture, from anywhere in the client, or go without one. */
+/** Changes and deletes the member's profile picture. */
 export class ProfilePictureUploadService {
   static readonly inject = [
     $UserService,

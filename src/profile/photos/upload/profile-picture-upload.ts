@@ -1,7 +1,7 @@
 import { type PhotoServerRefusal, pictureUploadForm, readUploadAddress } from '#shared/photo-server.ts';
 import { postUpload } from '#shared/post-upload.ts';
 
-/** For the address, which is a short text. */
+/** For the request of the upload address. The upload itself may take longer. */
 const LONGEST_WAIT_MS = 30_000;
 
 export type ProfilePictureUploadResult = 'SUCCESS' | PhotoServerRefusal;
@@ -27,7 +27,7 @@ export async function uploadProfilePicture(picture: File, owner: UploadOwner): P
   }
 }
 
-/** The address can hold a password, so nobody else gets to see it. */
+/** Errors never include the address that is asked, since it can hold a password. */
 async function requestProfilePictureUploadUrl({ nick, photoServer, pass }: UploadOwner) {
   const isLoggedIn = 'sessionToken' in pass;
   const path = isLoggedIn ? '/photos-loginjwtuploadprofile.pl' : '/photos-loginotpuploadprofile.pl';

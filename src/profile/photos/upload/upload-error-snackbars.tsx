@@ -31,7 +31,7 @@ export const uploadErrorTexts = defineTexts({
   },
 });
 
-/** Why a picture wasn't taken. For an unknown reason there are only the generic texts. */
+/** Returns what tells the member why a picture was refused. An unknown reason leaves the generic text. */
 export function createUploadErrorSnackbar(refusal: PhotoServerRefusal, i18n: I18n): Partial<SnackbarData> {
   const text = i18n.format(uploadErrorTexts.failed);
   switch (refusal) {

@@ -8,7 +8,7 @@ const UploadProgressModal = createLateComponent(
   async () => (await import('./upload-progress-modal.tsx')).UploadProgressModal,
 );
 
-/** Only its handle closes it. */
+/** Shows that a picture is being uploaded, until the returned handle is closed. */
 export const showUploadProgress = (overlays: OverlayService) =>
   overlays.showOverlay({ view: createElement(UploadProgressModal), keepOnLocationChange: true });
 
