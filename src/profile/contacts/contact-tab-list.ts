@@ -4,7 +4,7 @@ import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
 import { type CurrentAnswer, keepCurrent } from '#connection/client/keep-current.ts';
 import { contactListChanged, getContacts } from '#connection/operations/contacts.ts';
 import type { UserOnlineStatusService } from '#connection/user/user-online-status-service.ts';
-import { observeEffect, runNamedAction } from '#core/container/reactions.ts';
+import { observeEffect, runNamedAction, watchValue } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { onlyRecords } from '#core/foundation/lists.ts';
 import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
@@ -70,11 +70,14 @@ export class ContactTabList {
     }
     this.dispose.track([
       Disposable.create(
-        observeEffect({ name: 'Follow the cached contacts' }, () => {
-          const { value } = answer;
-          if (typeof value === 'object') this.takeContacts(value.user.contactList.contacts);
-          else if (value === 'error') this.tryAgain();
-        }),
+        watchValue(
+          { name: 'Follow the cached contacts', fireImmediately: true },
+          () => answer.value,
+          value => {
+            if (typeof value === 'object') this.takeContacts(value.user.contactList.contacts);
+            else if (value === 'error') this.tryAgain();
+          },
+        ),
       ),
       Disposable.create(
         observeEffect({ name: 'creating subscriptions' }, () => {
