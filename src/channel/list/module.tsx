@@ -3,7 +3,6 @@ import { LoadService } from '#core/modules/load-service.tsx';
 import { ModuleDefinition } from '#core/modules/module-definition.ts';
 import { $NavBarItemProvider } from '#core/modules/nav-bar-item.ts';
 import { type ViewConfig, ViewPosition } from '#core/modules/view-config.ts';
-import { $I18n } from '#core/service-ids.ts';
 import { adsModule } from '#engagement/ads/module.tsx';
 import { settingsModule } from '#settings/module.tsx';
 import { $ViewProvider } from '#shell/service-ids.ts';
@@ -13,7 +12,7 @@ import { $ChannelListCommandService, $ChannelListService, channelListViewId } fr
 import { allChannelsShownTrace } from './all-channels-shown-trace.ts';
 import { ChannelListCommandService } from './channel-list-command-service.ts';
 import { ChannelListViewState } from './channel-list-view-state.ts';
-import { createChannelsNavItemProvider } from './channels-nav-item.ts';
+import { ChannelsNavItemProvider } from './channels-nav-item-provider.ts';
 
 const channelListView: ViewConfig<ChannelListViewState> = {
   viewId: channelListViewId,
@@ -33,9 +32,7 @@ export const channelListModule = new ModuleDefinition({
   loadStatic: ({ globalScope, loggedInScope }) => {
     globalScope.bind($ViewProvider).toConstant({ registerViews: registry => registry.registerView(channelListView) });
     loggedInScope.bind($ChannelListCommandService).toSingletonAutostart(ChannelListCommandService);
-    loggedInScope
-      .bind($NavBarItemProvider)
-      .toDynamicSingleton({ i18n: $I18n }, ({ i18n }) => createChannelsNavItemProvider(i18n));
+    loggedInScope.bind($NavBarItemProvider).toSingleton(ChannelsNavItemProvider);
   },
   load: { from: () => import('./services.ts') },
 });

@@ -6,6 +6,9 @@ import type { ViewId } from './view-id.ts';
 export const NavBarItemCategory = { Chat: 'Chat', Meet: 'Meet', Play: 'Play', Murvels: 'Murvels' } as const;
 export type NavBarItemCategory = (typeof NavBarItemCategory)[keyof typeof NavBarItemCategory];
 
+/** What a badge shows that tells no number: there is something new, or too much to count. */
+export const badgeMark = '·';
+
 interface NavBarItemBase {
   readonly category: NavBarItemCategory;
   /** Also tells the entries apart, wherever one of them is remembered. */

@@ -3,6 +3,7 @@ import { $UserService } from '#connection/service-ids.ts';
 import type { UserService } from '#connection/user/user-service.ts';
 import { runNamedAction } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
+import { badgeMark } from '#core/modules/nav-bar-item.ts';
 import { formatBadgeCount } from '#shell/navigation/badge-count.ts';
 import type { MatchesService } from './matches-service.ts';
 import type { PicoraRoutingService } from './picora-routing-service.ts';
@@ -47,6 +48,6 @@ export class PicoraBadgeService {
     if (!gender || gender === 'UNKNOWN') return undefined;
     const newMatchCount = this.matches.newMatches.length;
     if (newMatchCount > 0) return formatBadgeCount(newMatchCount);
-    return this.votes.potentialMatchCount > 0 && this.shouldShowBadge ? '·' : undefined;
+    return this.votes.potentialMatchCount > 0 && this.shouldShowBadge ? badgeMark : undefined;
   }
 }

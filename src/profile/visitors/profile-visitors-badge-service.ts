@@ -3,6 +3,7 @@ import { $UserService } from '#connection/service-ids.ts';
 import type { UserService } from '#connection/user/user-service.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
+import { badgeMark } from '#core/modules/nav-bar-item.ts';
 import { formatBadgeCount } from '#shell/navigation/badge-count.ts';
 import type { ProfileVisitorsService } from './profile-visitors-service.ts';
 import { $ProfileVisitorsService } from './service-ids.ts';
@@ -34,7 +35,7 @@ export class ProfileVisitorsBadgeService {
         return formatBadgeCount(newVisitorCount);
       case 'FEMALE':
       case 'NONBINARY_SHE':
-        return newVisitorCount > 0 && Date.now() >= this.hideBadgeUntil ? '·' : undefined;
+        return newVisitorCount > 0 && Date.now() >= this.hideBadgeUntil ? badgeMark : undefined;
       default:
         return undefined;
     }

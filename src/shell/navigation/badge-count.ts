@@ -1,6 +1,7 @@
+import { badgeMark } from '#core/modules/nav-bar-item.ts';
+
 /** From here on it doesn't matter how many there are. */
 const badgeLimit = 99;
-const badgeOverflowMark = '·';
 
 /** What a badge shows; nothing for no badge. A text that is no number, such as a mark, is shown as it is. */
 export function formatBadgeCount(value: string | number | null | undefined): string | undefined {
@@ -8,7 +9,7 @@ export function formatBadgeCount(value: string | number | null | undefined): str
   const count = Number(value);
   if (Number.isNaN(count)) return String(value);
   if (count <= 0) return undefined;
-  return count > badgeLimit ? badgeOverflowMark : String(value);
+  return count > badgeLimit ? badgeMark : String(value);
 }
 
 /** One badge for several. A mark counts as more than fits. */
@@ -45,7 +46,7 @@ export function unreadStateToBadge(state: UnreadState): string | undefined {
     case 'NoUnreadMessages':
       return undefined;
     case 'SomeUnreadConversations':
-      return badgeOverflowMark;
+      return badgeMark;
     case 'SomeUnreadMessages':
       return String(state.unreadCount);
   }

@@ -1,15 +1,13 @@
+import { badgeMark } from '#core/modules/nav-bar-item.ts';
 import { formatBadgeCount } from '#shell/navigation/badge-count.ts';
 import type { Conversation } from '../../cache/records.ts';
 import type { SendingMessage } from '../../state/sending-message.ts';
-
-/** Stands for more than fits, and for what was only marked. */
-const MARK = '·';
 
 type ReadState = Pick<Conversation['readState'], 'unreadMessageCount' | 'markedAsUnread'>;
 
 /** The number of unread messages, or a dot for a conversation that the member has only marked. */
 export function readStateBadgeText({ unreadMessageCount, markedAsUnread }: ReadState): string | undefined {
-  return formatBadgeCount(unreadMessageCount) ?? (markedAsUnread ? MARK : undefined);
+  return formatBadgeCount(unreadMessageCount) ?? (markedAsUnread ? badgeMark : undefined);
 }
 
 interface ListedConversation {
