@@ -12,7 +12,7 @@ interface StartScreenProps {
 /** What fills the page when the client doesn't. */
 export function StartScreen({ picture, text, children }: StartScreenProps) {
   return (
-    <FlexCol size="full" justifyContent="center" alignItems="center" bg="rgb(62, 54, 75)">
+    <FlexCol size="full" justifyContent="center" alignItems="center" px="large" bg="rgb(62, 54, 75)">
       <img src={picture} width={65} height={44} alt="" />
       <Spacer size="small" />
       <Text type="title" textAlign="center">
