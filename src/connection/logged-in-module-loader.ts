@@ -32,7 +32,7 @@ export class LoggedInModuleLoader {
     );
   }
 
-  /** For whoever is likely to log in soon: the files are there when the service has said yes. */
+  /** Called when a login is likely to follow, so that the files are there when the service has accepted it. */
   prefetch(): void {
     for (const module of loginModules(this.modules)) module.prefetch();
   }

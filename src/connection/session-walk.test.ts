@@ -62,7 +62,7 @@ async function startClient() {
 
 const subscriptions = ['HasMurvelsPlusChanged', 'MultipleUserOnlineUpdated', 'UserMurvelUpdated'];
 
-/** One socket, and each subscription on it once. */
+/** Checks that there is one socket, with each subscription on it once. */
 async function waitForWholeConnection(connection: AuthenticatedClientService) {
   await vi.waitFor(async () => {
     expect(connection.connectionState).toBe('Authorized');

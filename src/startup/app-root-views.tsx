@@ -6,7 +6,7 @@ import { $LoggedInAreaService } from '#shell/service-ids.ts';
 import type { AppWithProvidersModel } from './app-with-providers-model.ts';
 import { SessionErrorScreen } from './session-error-screen.ts';
 
-/** Arrives while the member logs in: nobody else needs it. */
+/** Fetched during the login, since nobody else needs it. */
 const LoggedInLayout = createLazyServiceComponent({
   service: $LoggedInAreaService,
   selector: area => area.LoggedInLayout,

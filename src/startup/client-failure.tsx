@@ -6,7 +6,7 @@ import { WaysOut } from '#shell/app-loading/ways-out.tsx';
 import errorPicture from '#ui/pictures/error.svg';
 import { ThemeProvider } from '#ui/theme/theme-scope.tsx';
 
-/** Takes the client's place when something has failed that no smaller part could be left out for. */
+/** Replaces the whole client after an error that no smaller boundary has caught. */
 export function ClientFailure({ retry }: { retry: () => void }) {
   const i18n = useService($I18n);
   return (

@@ -21,7 +21,10 @@ import {
 } from '#shell/shell-services.ts';
 import { registerSnackbarService } from '#ui/feedback/snackbar-service.ts';
 
-/** What is there on every page. The order is that of the start: what is bound earlier also hears earlier of a login. */
+/**
+ * Binds the services that every page has. Keep the order: a service that is bound earlier also hears earlier of a
+ * login.
+ */
 const registrars = [
   registerEnvironment,
   registerSnackbarService,

@@ -8,7 +8,7 @@ import { renderApp } from './app-root.tsx';
 import { initAppContainer } from './start-up.ts';
 
 connectNativeShell().then(() => {
-  // All in one go: the session's first answer must find every watcher in place.
+  // All in one task, so that every watcher is in place before the session's first answer.
   reportUncaughtErrors();
   countSteps(window);
   refuseDroppedFiles(window);

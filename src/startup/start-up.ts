@@ -4,7 +4,10 @@ import { createAppContainer } from '#core/modules/module-service.ts';
 import { appModules } from './app-modules.ts';
 import { coreModule } from './core-module.ts';
 
-/** Makes everything known and starts what lives as long as the page. Who watches the login first also acts first. */
+/**
+ * Registers all modules and starts the services that live as long as the page. The first to start also hears first of a
+ * login.
+ */
 export function initAppContainer(): void {
   const container = createAppContainer([coreModule, ...appModules]);
   dangerouslyInitMv3Container(container);

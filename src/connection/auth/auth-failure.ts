@@ -12,7 +12,7 @@ export type AuthFailure =
   | { readonly kind: 'CouldNotReachServer'; readonly error: CallError }
   | { readonly kind: 'SessionConnectionError'; readonly data: RefreshSessionErrorFragment };
 
-/** The service may take the same login later: nobody has refused it. */
+/** Whether the same login may work later, because the service hasn't refused it. */
 export function isPassing(failure: AuthFailure | undefined): boolean {
   return failure?.kind === 'CouldNotReachServer' || failure?.kind === 'InternalError';
 }

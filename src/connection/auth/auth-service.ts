@@ -30,14 +30,14 @@ interface BeforeLogout {
 type InternalState =
   | { readonly kind: 'initializing' }
   | { readonly kind: 'fetchingDeviceToken'; readonly endpoint: Endpoint }
-  // Leaving changes nothing that others see, so the flag isn't observed.
+  // The flag changes nothing that others see, so it isn't observed.
   | { readonly kind: 'session'; readonly session: AuthSession; loggingOut?: boolean }
   | LoggedOutState;
 
-/** Members who want to leave don't wait for what can't be reached. */
+/** How long a logout waits for features to finish. */
 const LONGEST_LOGOUT_MS = 4000;
 
-/** Logs in and out, and knows at any time who the page speaks for. */
+/** Logs in and out, and holds the state of the login. */
 export class AuthService {
   static readonly inject = [$Mv3ApolloClientFactory, $DeviceTokenStore, $ClientInfoStore] as const;
 
@@ -181,7 +181,7 @@ export class AuthService {
     this.deviceTokens.clearDeviceToken(internal.session.deviceToken);
   }
 
-  /** Who logs out in one window has left them all. What is stored by now may be the next member's. */
+  /** Called after a logout in another window. The stored token stays, since it may already be the next member's. */
   private leaveWith(deviceToken: string): void {
     const { internalState: internal } = this;
     if (internal.kind !== 'session' || internal.loggingOut || internal.session.deviceToken !== deviceToken) return;
@@ -209,7 +209,7 @@ function stateOfSession(session: AuthSession): AuthState {
   return { kind: 'loggedIn', sessionTokenProvider: session, endpoint, deviceToken };
 }
 
-/** Waits until all have ended, well or badly, but not for ever. */
+/** Resolves when all promises have settled, or after `longest` ms. */
 function settled(promises: readonly Promise<unknown>[], longest: number): Promise<void> {
   return new Promise(resolve => {
     const timer = setTimeout(resolve, longest);

@@ -14,7 +14,7 @@ import { refreshSessionToken, type SessionTokenInfo } from './refresh-session-to
 type AuthSessionState =
   | {
       readonly kind: 'requestingSessionToken';
-      /** The token before, while it can still be used. */
+      /** The previous token, while it can still be used. */
       readonly lastSessionTokenInfo: SessionTokenInfo | undefined;
       readonly initial: boolean;
       /** The last try has failed, and the next one follows. */
@@ -25,7 +25,7 @@ type AuthSessionState =
 
 const CHECK_INTERVAL_MS = 30_000;
 const RENEWAL_MARGIN_MS = 300_000;
-/** With less than this left, a renewal that fails is the last one. */
+/** A token with less time left isn't used any more while it is renewed. */
 const FAIL_MARGIN_MS = 2 * CHECK_INTERVAL_MS;
 const FORCED_RETRY_DELAY_MS = 1000;
 
@@ -130,7 +130,7 @@ export class AuthSession implements AuthTokenProvider {
     if (failure) this.setState({ kind: 'error', error: failure });
   }
 
-  /** Gives what went wrong, or nothing: then a new token is there, or nobody wants one any more. */
+  /** Returns what went wrong. Undefined if there is a new token, or if the session has ended meanwhile. */
   private async tryToRenew(old?: SessionTokenInfo): Promise<AuthFailure | undefined> {
     const sessionInfo = await this.clientInfo.createSessionInfo();
     if (this.dispose.disposed) return undefined;

@@ -1,8 +1,8 @@
-/** Where a client takes the token from that its requests carry. */
+/** Provides the token that a client's requests carry. */
 export interface AuthTokenProvider {
-  /** The token at hand. */
+  /** Undefined while there is no valid token. */
   readonly currentAuthToken: string | undefined;
-  /** Waits for one where there will be one. */
+  /** Waits for the token if it is still being fetched. */
   getOrRetrieveAuthToken(): Promise<string | undefined>;
 }
 

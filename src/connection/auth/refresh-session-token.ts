@@ -6,7 +6,7 @@ import { refreshSessionToken as operation } from '../operations/session.ts';
 import type { SessionInfo } from '../schema.generated.ts';
 import type { AuthFailure } from './auth-failure.ts';
 
-/** Everything else waits for this answer. */
+/** All other requests wait for this answer. */
 const TIME_LIMIT_MS = 20_000;
 
 export interface SessionTokenInfo {

@@ -45,7 +45,7 @@ export class ScriptedService {
   }
 }
 
-/** Lets the promises that are under way arrive. */
+/** Lets pending promises settle. */
 export async function settle(): Promise<void> {
   for (let turn = 0; turn < 20; turn++) await Promise.resolve();
 }

@@ -71,7 +71,7 @@ export class ClientInfoStore {
     };
   }
 
-  /** Who comes back to the client is active, even before touching anything. */
+  /** A member who comes back to the client counts as active before touching anything. */
   async getClientState(): Promise<ClientState> {
     const isActive = await this.shell.app.isActive();
     if (isActive && this.lastState === 'Background') this.activity.reportActivity();
@@ -79,7 +79,7 @@ export class ClientInfoStore {
     return this.lastState;
   }
 
-  /** For what the page itself doesn't see, such as activity inside an app's frame. */
+  /** Called for activity that the page doesn't see, such as a press inside an app's frame. */
   reportUserActivity(): void {
     this.activity.reportActivity();
   }

@@ -20,7 +20,9 @@ const connectionStates = { disconnected: 'Offline', connecting: 'Connecting', co
 /** How long the first connection may take before it is late. */
 const LONGEST_SILENCE_MS = 3000;
 
-/** How long a browser's tab may be hidden before its line is checked. An app may lose its line at once, so it always is. */
+/**
+ * How long a browser's tab may be hidden before its line is checked. An app may lose its line at once, so it always is.
+ */
 const HARMLESS_ABSENCE_MS = 20_000;
 
 /**
@@ -29,7 +31,7 @@ const HARMLESS_ABSENCE_MS = 20_000;
  */
 type Phase = 'initializing' | 'late' | 'connected' | 'reconnecting' | 'reconnecting-forced';
 
-/** The logged-in member's line to the service. It repairs itself, and tells those who may have missed something. */
+/** The logged-in member's line to the service. It reconnects by itself, and tells when events may have been missed. */
 export class AuthenticatedClientService {
   static readonly inject = [
     $Mv3ApolloClientFactory,
@@ -43,7 +45,7 @@ export class AuthenticatedClientService {
   readonly currentMv3Client: AuthenticatedMv3Client;
 
   private readonly firstNewsDeferred = new Deferred<void>();
-  /** Whoever asks before misses what happens between the answer and the first news. A slow line isn't waited for for long. */
+  /** Resolves when events arrive, or after 3 s. A query that is sent before may miss a change in between. */
   readonly firstNews = this.firstNewsDeferred.promise;
 
   private readonly reconnectedEmitter = new EventEmitter();
@@ -102,7 +104,7 @@ export class AuthenticatedClientService {
     return connectionStates[this.currentMv3Client.subscriptionClientState.kind];
   }
 
-  /** The same through all renewals of the session. */
+  /** Stays the same object through all renewals of the session. */
   @computed({ equals: compareShallow }) get state() {
     const { state } = this.auth;
     if (state.kind !== 'loggedIn') return undefined;
@@ -130,7 +132,7 @@ export class AuthenticatedClientService {
   private onDisconnected(wasForbidden: boolean): void {
     const wasConnected = this.phase === 'connected';
     if (wasConnected) this.analytics.logEvent('Client_Connection', 'ConnectionLost_ConnectionLost');
-    // A try that failed for its token would fail for ever.
+    // A socket that was refused for its token needs a new one.
     if (wasConnected || wasForbidden) this.auth.forceRefreshSession();
     if (wasConnected) this.phase = 'reconnecting';
     else if (this.phase === 'initializing') this.phase = 'late';

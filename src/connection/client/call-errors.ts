@@ -20,7 +20,7 @@ export interface DomainError<TError> {
 
 export type CallError = NetworkError | GraphQlErrors;
 
-/** Nobody has answered: there was no line, it took too long, or the login was over. */
+/** The service hasn't answered: there was no line, it took too long, or the login has ended. */
 export class OutOfReachError extends Error {
   constructor(cause: unknown) {
     super(`The service was not reached: ${cause instanceof Error ? cause.message : String(cause)}`, { cause });
@@ -31,7 +31,7 @@ export class OutOfReachError extends Error {
 /** A change was sent and not answered in time: whether it was carried out isn't known. */
 export class UnansweredError extends OutOfReachError {}
 
-/** For whoever looks into the console. A tunnel is no fault of the client's, and isn't shown as one. */
+/** Logs a failed call. A service out of reach is no fault of the client's, so it isn't logged as an error. */
 export function logCallError(what: string, error: CallError | DomainError<unknown>): void {
   const isOutOfReach = error.kind === 'NetworkError' && error.error instanceof OutOfReachError;
   if (isOutOfReach) console.debug(what, error);

@@ -15,7 +15,7 @@ interface ClientOptions {
   readonly withSubscriptionClient: boolean;
 }
 
-/** A client that speaks for somebody: its socket hears of every new token. */
+/** A client for one login. Its socket is told about every new token. */
 export class AuthenticatedMv3Client extends Mv3Client {
   constructor({ endpoint, authTokenProvider, withSubscriptionClient }: ClientOptions) {
     const http = new HttpTransport(endpoint.urls.graphQl, authTokenProvider);

@@ -3,7 +3,7 @@ import generated from '../possible-types.generated.ts';
 
 const { possibleTypes } = generated;
 
-/** A record that another query has brought already answers the question for its id. An answered "nobody" stays one. */
+/** Answers a query for an id with the record that another query has fetched. A stored null stays null. */
 function cachedById(typename: string): FieldReadFunction {
   return (existing, { args, toReference }) =>
     existing === undefined ? toReference({ __typename: typename, id: args?.id }) : existing;
@@ -17,7 +17,7 @@ const replaced: TypePolicy = { merge: false };
 /** One list, however much of it a query has asked for; pages are joined by those who load them. */
 const pagedList = (...keyArgs: string[]) => ({ keyArgs: keyArgs.length > 0 && keyArgs, merge: false });
 
-/** The kinds of things that the service tells. Each is over when the next one comes. */
+/** The types of events. A new event replaces the stored one as a whole. */
 const eventTypes = Object.keys(possibleTypes).filter(name => name.endsWith('Event'));
 
 /** One answer without such a part, as a broken one may be, must not take it away from all others. */

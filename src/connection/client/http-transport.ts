@@ -55,7 +55,7 @@ export class HttpTransport {
     const { operationName, variables, query } = operation;
     const { keepalive, timeLimit }: CallContext = operation.getContext();
     const isRepeatable = operation.operationType === OperationTypeNode.QUERY || timeLimit !== undefined;
-    // Nobody wants a gift or a vote to leave minutes after the press: a change that can't be repeated doesn't wait.
+    // A gift or a vote must not leave minutes after the press, so a change that can't be repeated doesn't wait.
     let timer = isRepeatable ? undefined : startTimeLimit(request, new OutOfReachError('no line'));
     try {
       const token = await untilAborted(request.signal, this.tokens.getOrRetrieveAuthToken()).catch(failOutOfReach);

@@ -30,8 +30,8 @@ export interface CurrentAnswer extends Disposable {
 }
 
 /**
- * For what events keep current: what they told while the line was down was told to nobody, so the service is asked
- * again after every outage. What is shown meanwhile stays until the answer is there.
+ * Keeps an answer current that events change. Events during an outage are lost, so the service is asked again after each
+ * reconnection. The last answer stays until then.
  */
 export function keepCurrent<TPrimary, TData, TVariables extends OperationVariables>(
   connection: Pick<AuthenticatedClientService, 'currentMv3Client' | 'onReconnected'>,

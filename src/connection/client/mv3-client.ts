@@ -86,8 +86,8 @@ export class Mv3Client {
   }
 
   /**
-   * Also without a handler the messages keep the cached records current. They are handed on as they came: read back from
-   * the cache, each would leave its memory there.
+   * Keeps the cached records current, even without a handler. Events are handed on as they came: reading them back from
+   * the cache would leave memory there for each.
    */
   subscribeToPrimaryData<TPrimary, TData, TVariables extends OperationVariables>(
     operation: SubscriptionOperation<TPrimary, TData, TVariables>,
@@ -126,12 +126,12 @@ export class Mv3Client {
     try {
       const { data } = await call();
       const primaryData = data && primaryDataOf(operation, data);
-      // Null may be an answer. Nothing at all is none.
+      // Null can be an answer, a missing field can't.
       if (data === undefined || primaryData === undefined) return errorResult({ kind: 'GraphQlErrors', errors: [] });
       return okResult({ primaryData, data });
     } catch (error) {
       if (CombinedGraphQLErrors.is(error)) return errorResult({ kind: 'GraphQlErrors', errors: error.errors });
-      // Whatever was on its way when the login ended is given up.
+      // Calls that were pending when the login ended count as out of reach.
       return errorResult({ kind: 'NetworkError', error: this.dispose.disposed ? new OutOfReachError(error) : error });
     }
   }

@@ -54,7 +54,7 @@ export class SubscriptionTransport {
   private readonly client = createClient({
     url: async () => {
       await this.tokens.getOrRetrieveAuthToken().catch(() => {});
-      // The library opens a socket as soon as it has the address, also one that nobody wants any more.
+      // The library opens a socket as soon as it has the address, even if the client was disposed meanwhile.
       if (this.dispose.disposed) return new Promise<string>(() => {});
       this.giveUpAfter(OPENING_MS);
       return this.url;
@@ -144,7 +144,7 @@ export class SubscriptionTransport {
             sink.error(reason);
             return;
           }
-          // After some close codes the library gives a subscription up. Members don't.
+          // After some close codes the library gives a subscription up, so it is started again here.
           await this.waitToReconnect();
           if (this.running.has(end)) start();
         },
@@ -171,7 +171,7 @@ export class SubscriptionTransport {
     this.setState('disconnected');
   }
 
-  /** After a sleep or a tunnel a socket may look open and be dead. */
+  /** Replaces the socket unless it says something in time. After a sleep or a tunnel it may look open and be dead. */
   private giveUpAfter(silence: number): void {
     clearTimeout(this.silenceTimer);
     this.silenceTimer = setTimeout(() => this.reconnect(), silence);

@@ -21,12 +21,12 @@ export class OpenChanges<T extends object> {
   /** The latest lies on top. */
   @observableRef private accessor changes: readonly OpenChange<T>[] = [];
 
-  /** Nothing until the service has told anything. */
+  /** Undefined until the service has sent the record. */
   @computed get shown(): T | undefined {
     return this.told && Object.assign({}, this.told, ...this.changes.map(({ change }) => change));
   }
 
-  /** For every answer and every event that brings the record. */
+  /** Called with every answer and every event that brings the record. */
   @action('Take a record from the service') tell(told: T): void {
     this.told = told;
     this.changes = this.changes.filter(({ isAccepted }) => !isAccepted);
@@ -45,7 +45,9 @@ export class OpenChanges<T extends object> {
     this.changes = [...this.changes, { change, toldBefore: this.told, isAccepted: false }];
   }
 
-  /** What was accepted stays on top until the service tells the record anew, unless it has told these fields meanwhile. */
+  /**
+   * What was accepted stays on top until the service tells the record anew, unless it has told these fields meanwhile.
+   */
   @action('Take the answer to a change') close(change: Partial<T>, isAccepted: boolean): void {
     this.changes = this.changes.flatMap(open => {
       if (open.change !== change) return [open];

@@ -14,7 +14,7 @@ export class SyncedQueryCache {
     return this.answers.get(key)?.data;
   }
 
-  /** Without anybody who shows it, an answer isn't kept. */
+  /** An answer is kept only while a component shows it. */
   write(key: string, data: unknown): void {
     const answer = this.answers.get(key);
     if (!answer) return;

@@ -14,7 +14,7 @@ export type GraphQlQueryState<TPrimary, TData, TVariables extends OperationVaria
 > & {
   readonly data: TPrimary | undefined;
   readonly error: NetworkError | undefined;
-  /** Never rejects: without an answer everything stays as it is. */
+  /** Never rejects. Without an answer the data stays as it is. */
   refetch(): Promise<TPrimary | undefined>;
 };
 
@@ -61,7 +61,7 @@ function useQueryState<TPrimary, TData, TVariables extends OperationVariables>(
   };
 }
 
-/** What doesn't have the place that was asked for is an error, too: a component that draws can't deal with it. */
+/** An answer without the requested data counts as an error too, since no component could draw it. */
 export function readAnswer<TPrimary, TData, TVariables>(
   operation: QueryOperation<TPrimary, TData, TVariables>,
   data: TData | undefined,

@@ -7,8 +7,8 @@ import type { QueryOperation, VariableArguments } from '../client/graphql-operat
 import { type GraphQlQueryState, readAnswer } from './use-graphql-query.ts';
 
 /**
- * For rows that show what many others show, too. All who ask the same share one query: after every write the cache
- * asks each query whether it has changed, and a long history would have thousands.
+ * For rows that show the same data as many others: equal queries share one. After every write the cache checks each
+ * query for changes, and a long history would have thousands.
  */
 export function useSharedQuery<TPrimary, TData, TVariables extends OperationVariables>(
   operation: QueryOperation<TPrimary, TData, TVariables>,
@@ -41,7 +41,7 @@ export function sharedQuery(client: ApolloClient, document: DocumentNode, variab
       const isTriedAgain = query.hasObservers() && query.getCurrentResult().error;
       const subscription = query.subscribe(notify);
       if (isTriedAgain) query.refetch().catch(() => {});
-      // A row that moves is there again at once.
+      // A row that moves is unmounted, and mounted again at once.
       return () =>
         setTimeout(() => {
           subscription.unsubscribe();

@@ -9,7 +9,7 @@ interface UserOnlineStatusBadgeProps extends ComponentProps<typeof OnlineStatusD
   readonly userId: string;
 }
 
-/** The dot of a member who is online; nothing for all others. */
+/** The dot of a member who is online. Draws nothing for all others. */
 export function UserOnlineStatusBadge({ userId, ...dot }: UserOnlineStatusBadgeProps) {
   const onlineStatus = useService($UserOnlineStatusService);
   useEffect(() => onlineStatus.subscribeToOnlineStatus(userId), [onlineStatus, userId]);

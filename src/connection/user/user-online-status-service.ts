@@ -27,7 +27,9 @@ export class UserOnlineStatusService {
 
   constructor(private readonly connection: AuthenticatedClientService) {}
 
-  /** Gives the function that ends it. Whoever comes and goes during an outage is asked for after it, if still shown. */
+  /**
+   * Returns the function that ends the subscription. After an outage the members who are still shown are fetched again.
+   */
   subscribeToOnlineStatus(userId: string): () => void {
     this.onlineChanges.subscribe(userId);
     return keepCurrent(this.connection, userIsOnline, { id: userId }).dispose;

@@ -102,7 +102,7 @@ export class UserService {
     return () => void this.murvelListeners.delete(listener);
   }
 
-  /** Nothing of the client shows before the member is known, so this goes on until the service has answered. */
+  /** Repeats the query until the service answers, since nothing can be shown before the member is known. */
   private async loadUser(): Promise<void> {
     await waitForCondition({ name: 'Wait for the first answer about the current user' }, () => this.watchedUser.value, {
       resolveTest: value => value !== 'loading',

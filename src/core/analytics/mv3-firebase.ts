@@ -16,7 +16,7 @@ export class Mv3Firebase {
   /** Resolves with nothing where push messages can't reach the device. */
   readonly messaging: Promise<PushMessaging | undefined>;
 
-  /** Names what is worth measuring; nothing is recorded. */
+  /** Marks what is worth measuring. Nothing is recorded. */
   readonly perf = {
     startTrace: async (_name: string): Promise<PerformanceTrace> => ({ stop: async () => {} }),
   };

@@ -8,7 +8,7 @@ export type NotificationPermission = 'granted' | 'denied' | 'undecided';
 
 const allowedNotificationOnce = new StorageKey({ name: 'allowedNotificationOnce', serializer: booleanSerializer });
 
-/** Push messages as the client deals with them. */
+/** Wraps the push port of the shell: translates its answers, and remembers that the permission was once given. */
 export class PushMessaging {
   constructor(
     private readonly port: PushPort,

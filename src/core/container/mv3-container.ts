@@ -4,7 +4,7 @@ import { defineServiceId, type ServiceId, type ServiceIdMap, type ServicesOf } f
 
 export const $Mv3Container = defineServiceId<Mv3Container>('$Mv3Container');
 
-/** What components need of a container, whichever it is. */
+/** The part of a container that components use. */
 export interface ServiceSource {
   getService<TService>(id: ServiceId<TService>): TService;
   getServices<TMap extends ServiceIdMap>(ids: TMap): ServicesOf<TMap>;

@@ -89,7 +89,7 @@ export class AppHistory {
     return this.currentIndex;
   }
 
-  /** What isn't given stays as it is. */
+  /** Missing fields keep their value. */
   push(location: Partial<HistoryLocation>): void {
     const next = { ...this.location, ...location };
     const isStepFree = this.spareSteps > 0;
@@ -129,7 +129,7 @@ export class AppHistory {
     }
   }
 
-  /** Nothing of the places so far comes back, whichever way the next member moves. */
+  /** Forgets all places, so that neither "back" nor "forward" leads the next member to them. */
   forget(): void {
     this.epoch = makeRandomId('epoch');
     if (!this.page) {

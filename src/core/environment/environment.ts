@@ -9,11 +9,11 @@ import { openInNewWindow } from './open-in-new-window.ts';
 export class Environment {
   constructor(
     readonly nativeInterface: NativeInterface,
-    /** There only in the windows of the desktop edition. */
+    /** Set only in the windows of the desktop edition. */
     readonly messengerSystemAppInterface?: DesktopHost,
   ) {}
 
-  /** Whether the member has the client before them. */
+  /** Whether the client is in the foreground. */
   get hasFocus(): boolean {
     return this.nativeInterface.hasFocus;
   }

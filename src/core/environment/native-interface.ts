@@ -5,7 +5,7 @@ import { enUS, LocaleId } from '../i18n/locale-id.ts';
 import type { NativeShell } from '../native/native-shell.ts';
 import type { AppHistory } from './app-history.ts';
 
-/** Answers whether it took the press of the back button. */
+/** Returns whether it has handled the press of the back button. */
 type BackHandler = () => boolean;
 
 /** The member's device as the client sees it: focus, history, back button, language. */

@@ -4,9 +4,9 @@ import { CodeUnavailableError } from './code-unavailable-error.ts';
 import { reportFailure } from './report-failure.ts';
 
 interface ErrorBoundaryProps {
-  /** What is inside, for the report. */
+  /** The name of the content in error reports. */
   readonly name: string;
-  /** Drawn in its place when it fails; nothing where it is small enough to be missing. */
+  /** Shown in place of content that has failed. By default nothing is. */
   readonly fallback?: (retry: () => void) => ReactNode;
   readonly children: ReactNode;
 }

@@ -18,7 +18,7 @@ export class FeatureEnum<TValue extends string = string> extends FeatureSetting 
   }
 }
 
-/** The side that the service has chosen for the member who is logged in; nothing until that is known. */
+/** Returns the value that the service has chosen for the logged-in member. Undefined until it is known. */
 export class FeatureEnumState<TValue extends string = string> {
   @observableRef accessor value: TValue | undefined;
 

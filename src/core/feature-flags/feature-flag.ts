@@ -10,7 +10,7 @@ interface FeatureFlagDeclaration {
 /** A feature that is on or off. */
 export class FeatureFlag extends FeatureSetting {
   readonly kind = 'FeatureFlag';
-  /** Holds until the service has answered; without it the flag counts as not loaded. */
+  /** Used until the service has answered. Without a default the flag counts as not loaded. */
   readonly default: boolean | undefined;
 
   private constructor(declaration: FeatureFlagDeclaration) {

@@ -40,7 +40,7 @@ export function fromJsonString(json: string): FormattedTextNode {
   return node;
 }
 
-/** For whatever others have written: a text that is none, or that can't be read, is empty. */
+/** Reads a text by other members. Returns an empty one if it is missing or malformed. */
 export function read(json: string | null | undefined): FormattedTextNode {
   try {
     return json ? fromJsonString(json) : emptyText;

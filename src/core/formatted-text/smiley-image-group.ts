@@ -38,7 +38,7 @@ interface ImageDescriptor {
   readonly pseudoCSS: Readonly<Record<string, string | undefined>>;
 }
 
-/** Nothing when the text describes no picture that can be shown. */
+/** Returns undefined if the text describes no picture that can be shown. */
 export function parseSmileyImageGroup(json: string): ImageGroup | undefined {
   let descriptors: unknown;
   try {

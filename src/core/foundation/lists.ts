@@ -15,6 +15,6 @@ export function uniqueBy<T>(items: Iterable<T>, keyOf: (item: T) => unknown): T[
   return unique;
 }
 
-/** What can be read of a list that the service has told. A broken record is missing, and takes none of the others with it. */
+/** Returns the readable records of a list from the service. Broken ones are left out. */
 export const onlyRecords = <TRecord>(records: readonly TRecord[]): readonly TRecord[] =>
   Array.isArray(records) ? records.filter(record => record instanceof Object) : [];

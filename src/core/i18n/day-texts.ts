@@ -31,7 +31,7 @@ export function formatDayOrDate(serviceTime: number, i18n: I18n, limit = 2): str
     : i18n.formatDateTime(time, shortDate);
 }
 
-/** When somebody was last here, as short as a row of a list needs it. */
+/** Formats when somebody was last online, as short as a row of a list needs it. */
 export function formatLastOnline(serviceTime: number, i18n: I18n): string {
   const time = notAfterNow(serviceTime);
   const days = daysAgo(time);

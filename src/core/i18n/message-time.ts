@@ -2,7 +2,7 @@ import { daysAgo, formatDayOrDate, notAfterNow } from './day-texts.ts';
 import { defineTexts } from './define-texts.ts';
 import type { I18n } from './i18n.ts';
 
-/** For so long a message is told by its age. */
+/** Messages that are younger show their age instead of the time. */
 const relativeTimestampWindowMs = 5 * 60_000;
 
 const texts = defineTexts({ dayAndTime: { id: 'datetime', de: '{date} um {time}', en: '{date} at {time}' } });
@@ -11,13 +11,15 @@ const inWords: Intl.RelativeTimeFormatOptions = { numeric: 'auto' };
 const hourAndMinute: Intl.DateTimeFormatOptions = { hour: 'numeric', minute: 'numeric' };
 
 interface TimestampOptions {
-  /** Today is told by the time instead of the day. */
+  /** Shows the time instead of "today". */
   readonly showTodayMoreSpecific?: boolean;
   readonly alwaysShowTime?: boolean;
   readonly noUpperCase?: boolean;
 }
 
-/** When something was written. Without options the text is the same for a whole day, so days can be told apart by it. */
+/**
+ * Formats when something was written. Without options the text is the same for a whole day, so it can tell days apart.
+ */
 export function formatMessageTimestamp(
   serviceTime: number,
   i18n: I18n,

@@ -12,7 +12,7 @@ interface RelativeAmount {
   readonly unit: Intl.RelativeTimeFormatUnit;
 }
 
-/** How far a moment is from now; what has passed is negative. Days count from midnight to midnight. */
+/** Returns the distance of a moment from now, negative for the past. Days count from midnight to midnight. */
 export function relativeAmount(
   date: Date | number,
   unit: Intl.RelativeTimeFormatUnit,

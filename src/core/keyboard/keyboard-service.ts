@@ -12,7 +12,7 @@ import type { LocalStorage } from '#core/storage/local-storage.ts';
 import type { StorageEntry } from '#core/storage/storage-entry.ts';
 import { StorageKey } from '#core/storage/storage-key.ts';
 
-/** What an input has to offer to own the keyboard. */
+/** An input that can own the keyboard. */
 interface KeyboardFocusable {
   /** With "none" the on-screen keyboard stays closed although the input has the focus. */
   setInputMode(mode: 'none' | 'text'): void;
@@ -37,14 +37,14 @@ export class KeyboardService {
 
   readonly dispose = Disposable.fn();
 
-  /** How the channel's input deals with the keyboard; there is one way by now. */
+  /** The mode of the channel's input. Only "new" is left. */
   readonly modeInChannel = 'new';
 
   @observable accessor showSmileyBox = false;
   @observable accessor isKeyboardVisible = false;
   /** The height that the keyboard has here, also while it is closed. */
   @observable accessor keyboardHeight: number;
-  /** The moment in which one of the two takes the other's place. */
+  /** True for a moment after keyboard and smiley box have changed places. */
   @observable accessor smileyBoxRecentlyToggled = false;
   /** The page itself has become smaller, so the keyboard covers nothing of it. */
   @observable private accessor pageMadeRoom = false;

@@ -1,2 +1,2 @@
-/** What a feature lends until it has something to show in the place. */
+/** A component for other features to show while the feature that lends it has nothing to draw. */
 export const drawsNothing = () => null;

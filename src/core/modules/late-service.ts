@@ -1,7 +1,7 @@
 import { observableRef } from 'mobx';
 import { runNamedAction } from '#core/container/reactions.ts';
 
-/** A service of another feature, which comes when it is loaded, or never. Whoever reads it follows its arrival. */
+/** An observable reference to a service of another feature. Undefined until that service has loaded. */
 export class LateService<TService> {
   @observableRef accessor service: TService | undefined;
 

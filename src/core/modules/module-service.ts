@@ -14,7 +14,7 @@ export class ModuleService {
 
   constructor(private readonly container: Mv3Container) {}
 
-  /** Live: a module that becomes known during a walk is reached by it. */
+  /** Live: a loop over it also reaches modules that are added meanwhile. */
   get knownModules(): Iterable<ModuleDefinition> {
     return this.known;
   }
@@ -27,7 +27,7 @@ export class ModuleService {
     return [...this.known].some(module => provides(module, id));
   }
 
-  /** Nothing while no service is bound, and for one that can't be made. */
+  /** Returns null if the service isn't bound yet, or can't be made. */
   getService<TService>(id: ServiceId<TService>): TService | null {
     try {
       return this.container.hasService(id) ? this.makeService(id) : null;
@@ -42,7 +42,7 @@ export class ModuleService {
     module.loadStatic(this.container);
   }
 
-  /** One that fails is reported, and loaded again by whoever needs it next. */
+  /** A module that fails is reported, and loaded again when it is needed next. */
   loadModule(module: ModuleDefinition): Promise<void> {
     let load = this.loads.get(module);
     if (!load) {
@@ -71,7 +71,7 @@ export class ModuleService {
     try {
       return this.container.getService(id);
     } catch (error) {
-      // After a logout the services of the member are gone, whoever still waits for them.
+      // The member may have logged out meanwhile, which has ended their services.
       if (this.container.hasService(id)) reportFailure(`${id.id} could not be made`, error);
       throw error;
     }

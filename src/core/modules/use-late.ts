@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 interface Late<T> {
   readonly value?: T;
-  /** Why it won't come, at least not until the component is shown anew. */
+  /** Why loading has failed. It is tried again when the component is shown anew. */
   readonly error?: unknown;
 }
 

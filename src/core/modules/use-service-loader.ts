@@ -23,7 +23,7 @@ export function usePressWithService<TService>(id: ServiceId<TService>): (act: (s
   );
 }
 
-/** Nothing until the service has arrived, and for good when it doesn't: the caller goes on without it. */
+/** Returns undefined until the service has loaded, and for good if it can't be loaded. */
 export function useLoadedService<TService>(id: ServiceId<TService>): TService | undefined {
   const load = useServiceLoader(id);
   return useLate(() => undefined, load).value;

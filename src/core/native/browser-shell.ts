@@ -9,7 +9,7 @@ const answer =
   () =>
     Promise.resolve(value);
 
-/** A browser has ways of its own for these. */
+/** For calls that the client never makes in a browser. */
 const missing = () => Promise.reject(new Error('Not there in a browser'));
 
 // biome-ignore lint/suspicious/noExplicitAny: an event that never comes suits every listener

@@ -1,4 +1,7 @@
-/** The desktop edition, which shows the messenger in windows of its own and lends them this interface before the client starts. */
+/**
+ * The desktop edition, which shows the messenger in windows of its own and lends them this interface before the client
+ * starts.
+ */
 export interface DesktopHost {
   readonly client: DesktopHostClient;
   executeOpenMessengerSlashCommand(conversationId?: string): void;
@@ -9,7 +12,7 @@ export interface DesktopHost {
 interface DesktopHostClient {
   readonly pageData: DesktopPageData;
   addEventListener(type: DesktopEventType, listener: DesktopEventListener): void;
-  /** Without a listener all of that type go. */
+  /** Without a listener, all listeners of the type are removed. */
   removeEventListener(type: DesktopEventType, listener?: DesktopEventListener): void;
   sendEvent(type: string, data: unknown): void;
   sendClientEvent(type: string, text: string): void;

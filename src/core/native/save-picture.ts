@@ -13,12 +13,12 @@ export async function savePicture(url: string, fileName: string): Promise<void> 
   }
 }
 
-/** Browsers only show a picture of another server, unless it comes from the page itself. */
+/** Browsers open a picture of another server instead of saving it, so it is fetched first. */
 async function download(url: string, fileName: string): Promise<void> {
   const response = await fetch(url);
   if (!response.ok) throw new Error(`The picture could not be loaded: ${response.status}`);
   const href = URL.createObjectURL(await response.blob());
   Object.assign(document.createElement('a'), { href, download: fileName }).click();
-  // Some browsers read it only after the press.
+  // Some browsers read the address only after the click.
   setTimeout(() => URL.revokeObjectURL(href), 60_000);
 }

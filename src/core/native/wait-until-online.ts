@@ -1,14 +1,14 @@
 const CHECK_INTERVAL_MS = 5000;
 
 /**
- * Waits until the server at the address is in reach. Browsers also call themselves offline where it is all the same: on
- * the computer that runs it, or in an app that brings its files along. So it is asked before the network is waited for.
+ * Waits until the server at the address is in reach. A browser may call itself offline and reach the server all the same,
+ * for example on the computer that runs it. So the server is asked before the network is waited for.
  */
 export async function waitUntilOnline(address: string): Promise<void> {
   while (globalThis.navigator?.onLine === false && !(await isInReach(address))) await nextChance();
 }
 
-/** Whatever it answers. */
+/** Any answer counts, errors included. */
 const isInReach = (address: string) =>
   fetch(address, { method: 'HEAD', mode: 'no-cors', cache: 'no-store' }).then(
     () => true,

@@ -1,7 +1,9 @@
-/** All that modules remember between screens. Services need none of this: they end with the login. */
+/** Everything that modules remember between screens. Services don't need this, since they end with the login. */
 const memories = new Set<{ clear(): void }>();
 
-/** For a memory that outlives screens and services: it is emptied at the logout, so the next member finds nothing of it. */
+/**
+ * For a memory that outlives screens and services: it is emptied at the logout, so the next member finds nothing of it.
+ */
 export function memberMemory<TMemory extends { clear(): void }>(memory: TMemory): TMemory {
   memories.add(memory);
   return memory;

@@ -14,7 +14,7 @@ export function readStored(id: string, { preferLocalStorage }: StoragePlace): st
   return preferLocalStorage ? (item() ?? readCookie(id)) : (readCookie(id) ?? item());
 }
 
-/** Leaves the value in its own place only. */
+/** Writes the value to its own place, and removes it from the other one. */
 export function writeStored(id: string, text: string | undefined, place: StoragePlace): void {
   if (place.preferLocalStorage && text !== undefined) deviceStorage.setItem(id, text);
   else deviceStorage.removeItem(id);

@@ -40,7 +40,7 @@ export class StorageEntry<TValue> {
     return value;
   }
 
-  /** The copies that other servers' logins left behind. */
+  /** Removes the copies that logins to other servers have left behind. */
   removeOtherNamespaceCookies(): void {
     if (this.place.preferLocalStorage || !this.key.namespace) return;
     for (const server of Object.keys(serverOrigins)) {

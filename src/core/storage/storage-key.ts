@@ -9,7 +9,7 @@ interface KeyPlacement<TValue> {
   /** How long such a cookie lives. */
   readonly cookieExpires?: 'withSession' | { readonly inDays: number };
   readonly getNamespace?: () => string | undefined;
-  /** What an older key still holds. */
+  /** Returns the value that an older key still holds. */
   readonly tryMigrateFromOld?: (storage: LocalStorage) => { readonly value: TValue } | undefined;
 }
 

@@ -52,7 +52,7 @@ export class AppLoadingService {
     }
   }
 
-  /** Screens may ask for the services of any of these. One whose file stays missing costs its feature, not the login. */
+  /** Screens may use the services of all these modules. One that can't be loaded costs its feature, not the login. */
   private async waitForLoginModules(): Promise<void> {
     const loads: Promise<void>[] = [];
     for (const module of this.modules.knownModules) {

@@ -2,14 +2,14 @@ import { observable } from 'mobx';
 import { runNamedAction } from '#core/container/reactions.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
 
-/** When the member is offered a way out, although everything may still turn out well. */
+/** How long members look at the loading screen before it offers them a way out. */
 const PATIENCE_MS = 20_000;
 
-/** Notices when somebody looks at the loading screen for too long, whatever it is that doesn't come. */
+/** Notices when the loading screen has been shown for too long, whatever the reason. */
 export class LoadingScreenService {
   @observable accessor isOverdue = false;
 
-  /** The loading screen has appeared. To be told by the returned function when it goes. */
+  /** Called when the loading screen appears. Returns the function to call when it goes. */
   readonly startWaiting = (): (() => void) => {
     const patience = disposableTimeout(PATIENCE_MS, () => this.setOverdue(true));
     return () => {

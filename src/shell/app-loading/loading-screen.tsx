@@ -11,7 +11,7 @@ import { loadingScreenTexts } from './loading-screen-texts.ts';
 import { StartScreen } from './start-screen.tsx';
 import { WaysOut } from './ways-out.tsx';
 
-/** Stands between the login and the chat, and in place of whatever is still being fetched. */
+/** Shown between login and chat, and in place of a layout that is still being fetched. */
 export const LoadingScreen = createInjectedComponent(
   {
     name: 'LoadingScreen',
@@ -26,7 +26,7 @@ export const LoadingScreen = createInjectedComponent(
   function LoadingScreen({ i18n, shell, auth, modules, waiting }) {
     useEffect(() => () => void shell.splashScreen.hide(), [shell]);
     useEffect(waiting.startWaiting, []);
-    /** Before the login there is nobody yet who gets the client ready. */
+    /** The service exists only after the login. */
     const hasFailed = modules.getService($AppLoadingService)?.hasFailed;
     return (
       <StartScreen

@@ -9,7 +9,7 @@ interface StartScreenProps {
   children?: ReactNode;
 }
 
-/** What fills the page when the client doesn't. */
+/** Fills the page while the client is loading, or after it has failed. */
 export function StartScreen({ picture, text, children }: StartScreenProps) {
   return (
     <FlexCol size="full" justifyContent="center" alignItems="center" px="large" bg="rgb(62, 54, 75)">

@@ -7,7 +7,7 @@ import { ThemeScope } from '#ui/theme/theme-scope.tsx';
 import { darkTheme } from '#ui/theme/themes.ts';
 import { loadingScreenTexts } from './loading-screen-texts.ts';
 
-/** For a client that doesn't work: a new start, which also fetches files that were missing, or the login page. */
+/** Offers a reload, which also fetches missing files, and a logout to a member whose client doesn't work. */
 export const WaysOut = createInjectedComponent(
   {
     name: 'WaysOut',

@@ -10,7 +10,7 @@ export function parseDeepLinkUrl(url: string): DeepLink | undefined {
   return isDeepLinkType(type) ? { type, target: target && decode(target) } : undefined;
 }
 
-/** Links made by hand may hold a "%" that stands for itself. */
+/** Returns the text as it is if it can't be decoded: links made by hand may hold a plain "%". */
 function decode(text: string): string {
   try {
     return decodeURIComponent(text);
@@ -25,7 +25,7 @@ export function parsePushData(data: unknown): DeepLink | undefined {
   return isDeepLinkType(type) && typeof target === 'string' ? { type, target } : undefined;
 }
 
-/** Hears of the addresses of ours that the system hands to the app. */
+/** Calls the handler with each link that the system hands to the app. */
 export function listenForAppUrlOpen({ app }: NativeShell, handler: (link: DeepLink) => void): Disposable {
   return app.onUrlOpen.sub(url => {
     const link = parseDeepLinkUrl(url);
@@ -33,7 +33,7 @@ export function listenForAppUrlOpen({ app }: NativeShell, handler: (link: DeepLi
   });
 }
 
-/** Reads a parameter of the page's address, which loses it. */
+/** Reads a parameter of the page's address and removes it there. */
 export function takeQueryParam({ history }: Environment, name: string): string | undefined {
   const query = new URLSearchParams(history.location.search);
   const value = query.get(name);

@@ -1,4 +1,4 @@
-/** What a link from outside can name. The values stand in addresses and push messages. */
+/** What a link from outside can lead to. The values stand in addresses and push messages. */
 export const DeepLinkType = {
   Default: 'Default',
   Conversation: 'Conversation',

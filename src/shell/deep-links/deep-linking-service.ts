@@ -16,21 +16,21 @@ import type { DeepLinkingStorage } from './deep-linking-storage.ts';
 /** The target is empty when the link has none. */
 type DeepLinkHandler = (type: DeepLinkType, target: string) => void;
 
-/** A link from before the login waits until the first view stands. */
+/** A link from before the login waits until the first view is there. */
 const STORED_LINK_DELAY = 1000;
 
-/** Hands every link from outside to all features; each takes what is its own. */
+/** Hands every link from outside to all features. Each one reacts to its own. */
 export class DeepLinkingService {
   static readonly inject = [$AuthService, $NativeShell, $DeepLinkingStorage, lazy($UserService)] as const;
 
   readonly dispose = Disposable.fn();
 
   private handlers: readonly DeepLinkHandler[] = [];
-  /** Features that load later still get it. */
+  /** Also given to features that register later. */
   private lastLink: DeepLink | undefined;
 
   private memberId: string | undefined;
-  /** Of a member whose session broke off: nobody else gets it. */
+  /** The last link of a member whose session has failed. Only the same member gets it back. */
   private interruptedLink: DeepLink | undefined;
 
   constructor(
@@ -61,7 +61,7 @@ export class DeepLinkingService {
     if (stored) this.dispose.track(disposableTimeout(STORED_LINK_DELAY, () => handle(stored)));
   }
 
-  /** Gives the function that removes the handler again. */
+  /** Returns the function that removes the handler. */
   registerDeeplinkHandler(handler: DeepLinkHandler): () => void {
     this.handlers = [...this.handlers, handler];
     if (this.lastLink) handler(this.lastLink.type, this.lastLink.target ?? '');

@@ -16,7 +16,7 @@ const deepLinkKey = StorageKey.withJsonSerializer<DeepLink | undefined>({
 export class DeepLinkingStorage {
   static readonly inject = [$Environment, $LocalStorage, $NativeShell] as const;
 
-  /** Each is ended by the service that hears of such links itself from then on. */
+  /** Disposed by the service that listens to such links itself from then on. */
   readonly addressListener: Disposable;
   readonly pushListener: Disposable;
 

@@ -4,7 +4,7 @@ import { serverOrigins } from '#shared/deployment.ts';
 
 const settings = import.meta.env;
 
-/** Build settings, like the servers' addresses. Without one, the web site itself is the place to ask. */
+/** Build settings, like the servers' addresses. Without them the buttons lead to the web site. */
 const desktopPage: string = settings.VITE_DOWNLOAD_DESKTOP ?? serverOrigins.DE.web;
 
 const addresses: Readonly<Record<OperatingSystem, string>> = {
@@ -16,7 +16,7 @@ const addresses: Readonly<Record<OperatingSystem, string>> = {
   unknown: desktopPage,
 };
 
-/** Nothing inside an app: whoever reads this there has it already. */
+/** Returns undefined inside an app, where nothing needs to be downloaded. */
 export function getAppDownloadUrl(platform: ShellPlatform, system: OperatingSystem): string | undefined {
   return platform === 'web' ? addresses[system] : undefined;
 }

@@ -14,13 +14,13 @@ interface Offer {
 
 const benefit = (picture: string, name: keyof typeof downloadTexts) => ({ picture, text: downloadTexts[name] });
 
-/** What the app for a phone is good for. */
+/** The advantages of the phone's app. */
 export const mobileOffer: Offer = {
   headline: downloadTexts.mobileHeadline,
   benefits: [benefit(notifications, 'notifications'), benefit(oneClick, 'oneClick')],
 };
 
-/** What the app for a computer is good for. */
+/** The advantages of the app for computers. */
 export const desktopOffer: Offer = {
   headline: downloadTexts.desktopHeadline,
   benefits: [

@@ -3,7 +3,7 @@ import type { LandingHistoryMessage, LandingPageMessage } from '#shared/landing-
 
 declare global {
   interface Window {
-    /** What the landing page has said before the client was there, and the listener that keeps it. */
+    /** Messages of the landing page from before the client had loaded, and the listener that collects them. */
     landingMessages?: MessageEvent[];
     keepLandingMessage?: (event: MessageEvent) => void;
   }
@@ -31,7 +31,7 @@ export class LandingFrame {
     });
   }
 
-  /** Nothing while the frame shows a page of somebody else. */
+  /** Undefined while the frame shows a page of another origin. */
   get address(): string | undefined {
     try {
       return this.element.contentWindow?.location.href;
@@ -40,14 +40,14 @@ export class LandingFrame {
     }
   }
 
-  /** Also calls for the page that is there already. */
+  /** Also calls the handler if the page has already loaded. */
   onLoad(handle: () => void): void {
     this.element.addEventListener('load', handle);
     const page = this.element.contentDocument;
     if (page?.readyState === 'complete' && page.URL !== 'about:blank') handle();
   }
 
-  /** Also hands over what the page has said so far. Nobody else is listened to: logins come this way. */
+  /** Also hands over earlier messages. Messages from other windows are ignored, since logins arrive this way. */
   onMessage(handle: (message: LandingPageMessage) => void): void {
     const read = ({ source, origin, data }: MessageEvent) => {
       if (source === this.element.contentWindow && origin === location.origin) handle(data);

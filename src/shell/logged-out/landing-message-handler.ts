@@ -12,7 +12,7 @@ import { rememberLogin } from './landing-page.ts';
 
 type MessageOf<TType> = Extract<LandingPageMessage, { readonly type: TType }>;
 
-/** Does what the landing pages ask for, above all: logs in. */
+/** Handles the messages of the landing pages, logins above all. */
 export class LandingMessageHandler {
   constructor(
     private readonly auth: AuthService,
@@ -74,7 +74,7 @@ export class LandingMessageHandler {
   }
 }
 
-/** Not the error itself: it may hold what was sent. */
+/** Leaves out the error itself, which may contain the password. */
 const describeFailure = (failure: AuthFailure) => ({
   kind: failure.kind,
   details: failure.kind === 'AuthError' ? failure.details : undefined,

@@ -4,12 +4,12 @@ import { deviceStorage } from '#shared/device-storage.ts';
 const landingPagePath = '/landing-page/index.html';
 export const landingLoginPagePath = '/landing-page/login/index.html';
 
-/** The landing pages and the host page read it too. */
+/** Also read by the landing pages and the host page. */
 const hasOnceLoggedInKey = 'hasOnceLoggedIn';
 
 export const rememberLogin = () => deviceStorage.setItem(hasOnceLoggedInKey, 'true');
 
-/** Who has been here before comes to log in. */
+/** Returns the login page for members who have been here before, and the start page for all others. */
 export function landingPageFor(lastLogin: LastLoginStorage): string {
   const isKnown = deviceStorage.getItem(hasOnceLoggedInKey) === 'true' || lastLogin.getLastedUsedNick();
   return isKnown ? landingLoginPagePath : landingPagePath;

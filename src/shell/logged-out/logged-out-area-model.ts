@@ -72,7 +72,7 @@ export class LoggedOutAreaModel {
     private readonly snackbars: SnackbarService,
   ) {}
 
-  /** The name of the server in use, for those who have a choice. */
+  /** The name of the server in use. Undefined if the device has no choice of servers. */
   get serverName(): string | undefined {
     const hasChoice = this.access.speciallyAllowedServers.length > 0;
     return hasChoice && this.isLoginPage ? this.endpoints.currentEndpoint.name : undefined;
@@ -100,10 +100,10 @@ export class LoggedOutAreaModel {
     frame.onMessage(message => messages.handle(message));
   }
 
-  /** The landing pages load anew after a login that came to nothing, and know nothing of it. */
+  /** Shows why a login has failed: the landing pages load anew and don't know about it. */
   private explainFailure(failure: AuthFailure): void {
     if (isPassing(failure)) this.lastLogin.offerAttemptAgain();
-    // What the service refuses once it refuses again: the member needs the password.
+    // The service would refuse the same token again, so the member needs the password.
     else this.lastLogin.setLastUsedDeviceToken(undefined);
     this.snackbars.showErrorSnackbarWithDefaults({});
   }
@@ -119,7 +119,7 @@ export class LoggedOutAreaModel {
     this.nativeBackground.setTopBackground('#72717f', 'dark');
   }
 
-  /** The pages read on which device they run, and which server they should talk to. */
+  /** Leaves the device and the current server in the storage, where the landing pages read them. */
   private tellLandingPages(): void {
     deviceStorage.setItem('platform', this.shell.platform === 'ios' ? 'iphone' : this.shell.platform);
     this.shell.device.getId().then(id => deviceStorage.setItem('uid', id));
@@ -153,7 +153,7 @@ export class LoggedOutAreaModel {
     } else enableNativeResize(this.shell);
   }
 
-  /** The steps of the pages' forms stand in the page's history, so going back stays within them. */
+  /** Hands steps back and forward to the landing pages, whose forms have their own entries in the history. */
   private followHistory(frame: LandingFrame): void {
     const handlePopState = (event: PopStateEvent) => {
       if (typeof event.state?.stepId !== 'string') return;

@@ -9,7 +9,7 @@ import type { OverlayService } from '../overlays/overlay-service.ts';
 import { $OverlayService, $ThisVisibleOverlay } from '../service-ids.ts';
 import { EndpointInputModal } from './endpoint-input-modal.tsx';
 
-/** Presses on the blank strip that do nothing yet. */
+/** How many presses on the blank strip do nothing. */
 const HIDDEN_PRESSES = 10;
 
 /** Lets developers choose the server that the client talks to. */

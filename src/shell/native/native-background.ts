@@ -4,7 +4,7 @@ import type { BackgroundType } from '#core/native/native-background-store.ts';
 import { $NativeBackgroundStore } from '#core/service-ids.ts';
 import { useTheme } from '#ui/theme/theme-scope.tsx';
 
-/** Whether the view lies behind another one, which has the edge of the screen meanwhile. */
+/** Whether the view lies behind another one, whose colour the edge of the screen has. */
 export const BehindOthersContext = createContext(false);
 
 export function useNativeTopBackground(color: string, type: BackgroundType): void {
@@ -25,7 +25,7 @@ export function useContentBgAsTopBackground(): void {
 interface NativeBackgroundWrapperProps {
   color: string;
   type: BackgroundType;
-  /** Leaves the edge to others for a reason of its own. */
+  /** Leaves the colour of the edge as it is. */
   isInBackground?: boolean;
   children?: ReactNode;
 }

@@ -20,7 +20,7 @@ export function NativeBackgroundTitleBar({
   );
 }
 
-/** The same in the colour that title bars have in the member's theme. */
+/** A title bar in the colour of the theme, which goes on in the device's edge above it. */
 export function ThemedNativeTitleBar(titleBar: TitleBarProps) {
   const { id, colors } = useTheme();
   return (

@@ -20,7 +20,7 @@ interface AppWithId {
 
 interface CardHandlers {
   readonly onPress?: () => void;
-  /** The card is gone: pressed, closed or timed out. */
+  /** Called when the card has been pressed or closed, or has timed out. */
   readonly onHidden?: () => void;
 }
 
@@ -52,7 +52,7 @@ export class NativeWebViewService {
 
   readonly dispose = Disposable.fn();
 
-  /** The root keeps it equal to the theme of the page. */
+  /** Kept up to date by the root component. */
   currentTheme: Theme = lightTheme;
 
   @observable private accessor isSwitchedOn: boolean;
@@ -136,7 +136,7 @@ export class NativeWebViewService {
     this.updateContainer();
   }
 
-  /** Both give a function that takes the card away. */
+  /** Both functions return a function that removes the card. */
   renderNotification({ onPress, onHidden, onError, ...card }: NativeNotificationRequest): Promise<() => void> {
     const content = { ...card, ...this.getCardColors(card.iconColor) };
     return this.showCard(this.shell.notificationCards.render(content), { onPress, onHidden, onError });

@@ -2,7 +2,7 @@ import { props } from '#core/container/dependencies.ts';
 import { $PushNotificationsService } from '../service-ids.ts';
 import type { PushNotificationsService } from './push-notifications-service.ts';
 
-/** How the place that shows the box reports what becomes of it. */
+/** Reports what the member does with the box, by the names of the screen that shows it. */
 interface ConfirmBoxTracking {
   readonly trackShown?: () => void;
   readonly trackActiveClicked?: () => void;

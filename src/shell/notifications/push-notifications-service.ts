@@ -20,10 +20,10 @@ import type { PushTokenService } from './push-token-service.ts';
 
 type PushPermissionStatus = 'undecided' | 'granted' | 'denied' | 'dontAskThisSession';
 
-/** How analytics calls the answers; all others are pending. */
+/** The names that reports use. All other answers are "Pending". */
 const answerNames: Partial<Record<PushPermissionStatus, string>> = { granted: 'Granted', denied: 'Rejected' };
 
-/** An app that has just come to the front isn't ready for another view at once. */
+/** An app that has just come to the front needs a moment before it can open a view. */
 const OPENED_PUSH_DELAY = 100;
 
 /** Asks for the permission to send push messages, and follows those that the member opens. */
@@ -55,7 +55,7 @@ export class PushNotificationsService {
   ) {
     this.dispose.track(() => firebase.analytics.setUserProperties({ Pushstatus: null }));
     this.resetBadge();
-    // the desktop edition tells its members itself
+    // the desktop edition has notifications of its own
     if (environment.messengerSystemAppInterface) {
       this.dontAskThisSession();
       return;
@@ -64,7 +64,7 @@ export class PushNotificationsService {
     this.dispose.track(deepLinks.registerDeeplinkHandler((type, target) => this.handleDeepLink(type, target)));
   }
 
-  /** Shows the system's question to members who haven't answered it, and tells how things stand then. */
+  /** Shows the system's question to members who haven't answered it yet, and returns the status afterwards. */
   async requestPermission(): Promise<PushPermissionStatus> {
     if (this.status !== 'undecided') return this.status;
     const messaging = await this.firebase.messaging;
@@ -81,7 +81,7 @@ export class PushNotificationsService {
     this.setStatus('dontAskThisSession');
   }
 
-  /** Called by conversations that are opened; the system has no means for it yet. */
+  /** Called when a conversation is opened. Has no effect yet. */
   clearNotificationsWithTag(_tag: string): void {}
 
   @action('Set push permission status') private setStatus(status: PushPermissionStatus): void {

@@ -17,14 +17,14 @@ const lastPushTokenKey = new StorageKey({
   cookieExpires: { inDays: 365 },
 });
 
-/** Takes care that no push message reaches a device on which nobody is logged in. */
+/** Withdraws the device's push token when nobody is logged in. */
 export class PushTokenService {
   static readonly inject = [$LocalStorage, $Mv3ApolloClientFactory, $CurrentEndpointStore, $AuthService] as const;
 
   readonly dispose = Disposable.fn();
 
   private readonly lastToken;
-  /** The token that is on its way out, unless the next member has registered it again. */
+  /** The token that is being withdrawn. Undefined once the next member has registered it again. */
   private leavingToken: string | undefined;
 
   constructor(
@@ -56,7 +56,7 @@ export class PushTokenService {
     if (token) await this.removeToken(token);
   }
 
-  /** A token that couldn't be removed is tried again when nobody is logged in the next time. */
+  /** If this fails, it is tried again at the next start or logout. */
   async removeToken(token: string): Promise<boolean> {
     this.leavingToken = token;
     const client = this.clientFactory.createClient({

@@ -6,13 +6,13 @@ import friendRequestAccepted from '#shared/sounds/friend_request_accepted.mp3?no
 import newMessageReceived from '#shared/sounds/new_message_received.mp3?no-inline';
 import { playSound, unlockSounds } from './play-sound.ts';
 
-/** Apps bring their own sounds; the settings only tell them whether to be heard. */
+/** Events without a file belong to apps, which bring their own sounds. */
 const soundFileByEvent: Partial<Record<SoundEvent, string>> = {
   [SoundEvent.NewMessageReceived]: newMessageReceived,
   [SoundEvent.FriendRequestAccepted]: friendRequestAccepted,
 };
 
-/** Plays what the member wants to hear. */
+/** Plays the sounds that the member has switched on. */
 export class SoundService {
   static readonly inject = [$ClientSettingsService] as const;
 
@@ -35,7 +35,7 @@ export class SoundService {
     if (file && this.settings.isSoundEventEnabled(event)) playSound(file);
   }
 
-  /** For sounds of apps and of the service, which have no switch of their own. */
+  /** For sounds of apps and of the service, which depend on the main switch only. */
   playSoundFromUrl(url: string): void {
     if (this.isOn) playSound(url);
   }
