@@ -26,7 +26,7 @@ export async function createDeviceToken(
   client.dispose();
   if (answer.isError()) return errorResult({ kind: 'CouldNotReachServer', error: answer.value });
 
-  const { result, token } = answer.unwrap();
-  if (result === 'SUCCESS' && token) return okResult(token);
-  return errorResult(refusals[result] ?? { kind: 'InternalError' });
+  const created = answer.unwrap();
+  if (created?.result === 'SUCCESS' && created.token) return okResult(created.token);
+  return errorResult(refusals[created?.result] ?? { kind: 'InternalError' });
 }

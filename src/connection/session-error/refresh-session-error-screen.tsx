@@ -12,8 +12,9 @@ interface RefreshSessionErrorScreenProps {
   readonly refreshSessionError: RefreshSessionErrorFragment;
 }
 
-const isLocked = (user: UserWithLockInfoFragment): user is LockedUser =>
-  user.lockInfo.__typename !== 'UnlockedLockInfo';
+/** A refusal without a complete record of the member counts as one without a lock. */
+const isLocked = (user: UserWithLockInfoFragment | null | undefined): user is LockedUser =>
+  Boolean(user?.lockInfo) && user?.lockInfo.__typename !== 'UnlockedLockInfo';
 
 interface Services {
   readonly auth: AuthService;

@@ -6,7 +6,8 @@ test.each([
   ['{"text":{"text":"Zu viele Geräte."}}', 'Zu viele Geräte.'],
   ['Zu viele Geräte.', 'Zu viele Geräte.'],
   ['{"table":{}}', ''],
+  [undefined, ''],
 ])('the refusal %s reads "%s"', (text, read) => {
-  const markup = renderToStaticMarkup(<RefusalText text={text} />);
+  const markup = renderToStaticMarkup(<RefusalText text={text as string} />);
   expect(markup.replace(/<[^>]*>/g, '')).toBe(read);
 });

@@ -55,7 +55,7 @@ export class OnlineStatusService {
     if (this.dispose.disposed) return;
     const result = await this.connection.currentMv3Client.mutateWithResultPromise(keepOnlineV2, { clientState });
     if (this.dispose.disposed || result.isError()) return;
-    if (result.unwrap().__typename === 'KeepOnlineError') this.auth.forceRefreshSession();
+    if (result.unwrap()?.__typename === 'KeepOnlineError') this.auth.forceRefreshSession();
   }
 
   private async goOffline(): Promise<void> {

@@ -1,6 +1,7 @@
 import { action, observable } from 'mobx';
 import type { AuthService } from '#connection/auth/auth-service.ts';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { repeatable } from '#connection/client/call-context.ts';
 import { registerFirebaseId } from '#connection/operations/notifications.ts';
 import { $AuthenticatedClientService, $AuthService } from '#connection/service-ids.ts';
 import type { Mv3Firebase } from '#core/analytics/mv3-firebase.ts';
@@ -132,8 +133,8 @@ export class PushNotificationsService {
       if (this.dispose.disposed) return;
       if (token) {
         this.pushTokens.updateToken(token);
-        // Should that fail, the next login tries again.
-        this.connection.currentMv3Client.mutate(registerFirebaseId, { instanceId: token });
+        // If this fails, the next login tries again.
+        this.connection.currentMv3Client.mutate(registerFirebaseId, { instanceId: token }, repeatable);
       } else {
         this.pushTokens.removeLastToken();
         console.debug('Notification messaging token is unavailable.');
