@@ -12,6 +12,12 @@ const looks: Readonly<Record<string, string>> = {
   AppDisplayChannelBackground: 'behind',
 };
 
+/** Attacks the client. No command opens it, only an event sent by the control door. */
+export function sendHostilePage({ response }: Visit): void {
+  response.writeHead(200, { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store' });
+  response.end(read('hostile-page.html'));
+}
+
 /** A page as the client shows it in a frame. What it does there stands in `app-page.js`. */
 export function sendAppPage({ response, url }: Visit): void {
   const plan = entryOf(appPlans, url.pathname.replace('/apps/', ''));

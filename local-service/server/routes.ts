@@ -3,7 +3,7 @@ import { confirmOrder, sendMailbox, sendNotice } from '../forms/pages.ts';
 import { setNewPassword, startReset } from '../forms/password-reset.ts';
 import { openProfileUpload, receivePhoto, sendAlbumList, sendPhoto } from '../forms/photo-server.ts';
 import { answerRegistration } from '../forms/registration.ts';
-import { sendAppPage } from './app-page.ts';
+import { sendAppPage, sendHostilePage } from './app-page.ts';
 import type { Control } from './control-commands.ts';
 import { answerControl } from './control-door.ts';
 import { sendJson, type Visit } from './http.ts';
@@ -27,6 +27,7 @@ export const createRoutes = (control: Omit<Control, 'origin'>): readonly Route[]
   [/^\/albums\//, sendAlbumList],
   [/^\/profile-pictures\//, sendProfilePicture],
   [/^\/pics\/|^\/static\/images\/(loyalty-system|pattern-bg)/, sendDrawing],
+  [/^\/apps\/hostile$/, sendHostilePage],
   [/^\/apps\//, sendAppPage],
   [/^\/static\/system-app-overlay-presenter\.html$/, sendPresenterPage],
   [/^\/status\.json$/, ({ response }, { notice }) => sendJson(response, notice)],

@@ -1,12 +1,14 @@
 import { createElement } from 'react';
 import type { ClientInfoStore } from '#connection/client-info/client-info-store.ts';
 import { $ClientInfoStore } from '#connection/service-ids.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
 import { readAsDataUrl } from '#core/foundation/read-as-data-url.ts';
 import { createLateComponent } from '#core/modules/late-component.tsx';
 import type { NativeShell } from '#core/native/native-shell.ts';
 import { pickPhotos } from '#core/native/photo-picker.ts';
 import { $NativeShell } from '#core/service-ids.ts';
 import { settingsViewId } from '#settings/service-ids.ts';
+import type { OverlayHandle } from '#shell/overlays/overlay-handle.tsx';
 import type { OverlayService } from '#shell/overlays/overlay-service.ts';
 import { $OverlayService, $ViewService } from '#shell/service-ids.ts';
 import type { ViewService } from '#shell/views/view-service.ts';
@@ -15,25 +17,56 @@ import successPicture from '#ui/pictures/success.svg';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import type { AppInstance, ClientEvent } from './bridge/app-instance.ts';
 import { asRecord, asText } from './bridge/read-record.ts';
+import type { UserAppGuard } from './frame/user-app-guard.ts';
+import { $UserAppGuard } from './service-ids.ts';
+import { UserAppSnackbars } from './user-app-snackbars.ts';
 
 const UserAppCommandDialog = createLateComponent(
   async () => (await import('./user-app-command-dialog.tsx')).UserAppCommandDialog,
 );
 
+interface Limit {
+  /** In ms. */
+  readonly interval: number;
+  readonly needsPress: boolean;
+}
+
+const oncePerPress: Limit = { interval: 5000, needsPress: true };
+
+/** What takes members away from what they are at, when an app made by other members asks for it. */
+const userAppLimits: ReadonlyMap<string, Limit> = new Map([
+  ['COPY_TO_CLIPBOARD', oncePerPress],
+  ['OPEN_CONTACT_FILTER_SETTINGS', oncePerPress],
+  ['SELECT_IMAGE', oncePerPress],
+  ['directConnectionLost', { interval: 60_000, needsPress: false }],
+]);
+
 /** What every app may ask the client to do for it. */
 export class AppRequests {
-  static readonly inject = [$ClientInfoStore, $ViewService, $SnackbarService, $NativeShell, $OverlayService] as const;
+  static readonly inject = [
+    $ClientInfoStore,
+    $ViewService,
+    $SnackbarService,
+    $NativeShell,
+    $OverlayService,
+    $UserAppGuard,
+  ] as const;
+
+  readonly dispose = Disposable.fn();
 
   private readonly handlers = new Map<string, (app: AppInstance, event: ClientEvent) => void>([
     ['activityOccurred', () => this.clientInfo.reportUserActivity()],
-    ['SHOW_SNACKBAR', (_, event) => this.showSnackbar(event)],
+    ['SHOW_SNACKBAR', (app, event) => this.showSnackbar(app, event)],
     ['VIBRATE', (_, { pattern }) => vibrate(pattern)],
     ['COPY_TO_CLIPBOARD', (_, { text }) => this.copyToClipboard(text)],
     ['OPEN_CONTACT_FILTER_SETTINGS', () => this.openContactFilterSettings()],
     ['SELECT_IMAGE', app => void sendPicture(app)],
   ]);
 
-  private isAskingForCommand = false;
+  /** When a limited request was last carried out. */
+  private readonly lastTimes = new Map<string, number>();
+  private question: { readonly appId: string; readonly overlay: OverlayHandle } | undefined;
+  private readonly userAppSnackbars: UserAppSnackbars;
   /** Whoever was told no doesn't ask again: a page could go on until the member gives in. */
   private readonly refusedApps = new WeakSet<AppInstance>();
 
@@ -43,7 +76,28 @@ export class AppRequests {
     private readonly snackbars: SnackbarService,
     private readonly shell: NativeShell,
     private readonly overlays: OverlayService,
-  ) {}
+    private readonly guard: UserAppGuard,
+  ) {
+    this.userAppSnackbars = new UserAppSnackbars(snackbars);
+    this.dispose.track(this.userAppSnackbars);
+  }
+
+  /** Returns false for what an app made by members asks too often, or without having been pressed. */
+  accepts(app: AppInstance, { name = '' }: ClientEvent): boolean {
+    const limit = app.isUserApp ? userAppLimits.get(name) : undefined;
+    if (!limit) return true;
+    const now = performance.now();
+    const isTooEarly = now - (this.lastTimes.get(name) ?? Number.NEGATIVE_INFINITY) < limit.interval;
+    if (isTooEarly || (limit.needsPress && !this.guard.isPlaying(app))) return false;
+    this.lastTimes.set(name, now);
+    return true;
+  }
+
+  /** Takes away what an app has left on the screen. Called when the app closes. */
+  endFor(appId: string): void {
+    if (this.question?.appId === appId) this.question.overlay.dispose();
+    this.userAppSnackbars.endFor(appId);
+  }
 
   /** Tells whether the event was such a request. */
   handle(app: AppInstance, event: ClientEvent): boolean {
@@ -55,26 +109,30 @@ export class AppRequests {
   /** Commands speak and pay in the member's name. What other members have made runs only those that the member allows. */
   async mayRunCommand(app: AppInstance, command: string): Promise<boolean> {
     if (!app.isUserApp) return true;
-    if (this.isAskingForCommand || this.refusedApps.has(app)) return false;
-    this.isAskingForCommand = true;
+    if (this.question || this.refusedApps.has(app)) return false;
     let isAllowed = false;
     const onAllow = () => {
       isAllowed = true;
     };
-    const view = createElement(UserAppCommandDialog, { app: app.title, command, onAllow });
-    await this.overlays.showOverlay({ view }).onClosed;
-    this.isAskingForCommand = false;
+    const view = createElement(UserAppCommandDialog, { app: app.name, command, onAllow });
+    // a step back in the history is no answer either
+    const overlay = this.overlays.showOverlay({ view, keepOnLocationChange: true });
+    this.question = { appId: app.appId, overlay };
+    await overlay.onClosed;
+    this.question = undefined;
     if (!isAllowed) this.refusedApps.add(app);
     return isAllowed;
   }
 
-  private showSnackbar({ appId, snackbar }: ClientEvent): void {
+  private showSnackbar(app: AppInstance, { appId, snackbar }: ClientEvent): void {
     const props = asRecord(asRecord(snackbar)?.props);
     const text = asText(props?.text);
     if (!text) return;
     const subtext = asText(props?.subtext);
     const adornment = asText(props?.adornmentUrl) ?? successPicture;
-    this.snackbars.showSnackbar({ type: `${appId}${text}${subtext ?? ''}`, text, subtext, adornment });
+    const data = { type: `${appId}${text}${subtext ?? ''}`, text, subtext, adornment };
+    if (app.isUserApp) this.userAppSnackbars.show(appId, data);
+    else this.snackbars.showSnackbar(data);
   }
 
   private copyToClipboard(text: unknown): void {

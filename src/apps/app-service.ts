@@ -165,13 +165,14 @@ export class AppService implements AppInstanceCallbacks {
 
   /** For apps, and without one for the client's own entries that open some. */
   async executeSlashCommand(text: string, app?: AppInstance): Promise<void> {
-    if (app && !(await this.requests.mayRunCommand(app, text))) return;
+    if (app && (this.isLateWord(app) || !(await this.requests.mayRunCommand(app, text)))) return;
     this.opener.nextAppIsGlobal = GLOBAL_PLACES.test(text) && !text.startsWith('/buymurvel');
     const result = await this.commands.parseAndInvokeCommand(text).catch(() => undefined);
     if (!result?.isOk()) this.opener.nextAppIsGlobal = false;
   }
 
   onAppClose(appId: string): void {
+    this.requests.endFor(appId);
     for (const viewer of this.appViewers) viewer.removeApp(appId);
   }
 
@@ -192,6 +193,7 @@ export class AppService implements AppInstanceCallbacks {
   }
 
   handleClientEvent(app: AppInstance, event: ClientEvent): void {
+    if (this.isLateWord(app) || !this.requests.accepts(app, event)) return;
     if (event.name === 'directConnectionLost' && this.onDirectConnectionLost) this.reportLostConnection(app);
     else if (!this.requests.handle(app, event)) this.eventHandlers.get(app.appId)?.(event);
   }
@@ -226,6 +228,11 @@ export class AppService implements AppInstanceCallbacks {
     if (kind === 'AppOpenEvent') this.opener.openApp(event, this);
     else if (kind === 'AppClosedEvent') this.closeApp(appId);
     else if (kind === 'AppDataEvent') this.getApp(appId)?.sendEventToWebview(event.eventKey, event.eventValue);
+  }
+
+  /** A page may speak on until its frame is gone. What members' apps still ask for then would outlive them. */
+  private isLateWord(app: AppInstance): boolean {
+    return app.isUserApp && this.getApp(app.appId) !== app;
   }
 
   private reportLostConnection({ isGlobalApp, globalAppKey, nonChannelApp, channelName }: AppInstance): void {

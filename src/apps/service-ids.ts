@@ -7,6 +7,7 @@ import type { AppService } from './app-service.ts';
 import type { AppsDeeplinkHandler } from './apps-deeplink-handler.ts';
 import type { ChannelAppViewerAnimationService } from './channel/channel-app-viewer-animation-service.ts';
 import type { EvergreenDataService } from './evergreen/evergreen-data-service.ts';
+import type { UserAppGuard } from './frame/user-app-guard.ts';
 import type { ModalAppViewState } from './modal/modal-app-view-state.ts';
 import type { SidebarAppService } from './sidebar-app-service.ts';
 import type { EngagementAppView } from './system-apps/engagement-app-view.ts';
@@ -30,6 +31,7 @@ export const $AppsDeeplinkHandler = defineServiceId<AppsDeeplinkHandler>('$AppsD
 export const $EvergreenDataService = defineServiceId<EvergreenDataService>('$EvergreenDataService');
 export const $SidebarAppService = defineServiceId<SidebarAppService>('$SidebarAppService');
 export const $SystemAppService = defineServiceId<SystemAppService>('$SystemAppService');
+export const $UserAppGuard = defineServiceId<UserAppGuard>('$UserAppGuard');
 export const $GlobalAppView = defineServiceId<GlobalAppView>('$GlobalAppView');
 export const $EngagementAppView = defineServiceId<EngagementAppView>('$EngagementAppView');
 
@@ -55,4 +57,5 @@ export const appsServiceIds = {
   $GlobalAppsAppViewer,
   $ModalAppViewer,
   $SidebarAppService,
+  $UserAppGuard,
 };

@@ -5,6 +5,7 @@ import { AppRequests } from './app-requests.ts';
 import { AppService } from './app-service.ts';
 import { AppsDeeplinkHandler } from './apps-deeplink-handler.ts';
 import { ChannelAppViewerAnimationService } from './channel/channel-app-viewer-animation-service.ts';
+import { UserAppGuard } from './frame/user-app-guard.ts';
 import { appsServiceIds } from './service-ids.ts';
 import { SidebarAppService } from './sidebar-app-service.ts';
 import { ChannelAppViewer } from './viewers/channel-app-viewer.ts';
@@ -27,6 +28,7 @@ export const appsServices = {
       $GlobalAppsAppViewer: loggedInScope.toSingleton(GlobalAppsAppViewer),
       $ModalAppViewer: loggedInScope.toSingleton(ModalAppViewer),
       $SidebarAppService: loggedInScope.toSingleton(SidebarAppService),
+      $UserAppGuard: loggedInScope.toSingleton(UserAppGuard),
     });
   },
 };

@@ -56,12 +56,16 @@ export class AppInstance {
   /** What the service calls it, wherever it runs. Only apps that belong to the member have such a key. */
   readonly globalAppKey: string | undefined;
   readonly securityIdFromClient = createSecurityId();
+  /** What the service calls it for members. The page may change its title, but not this. */
+  readonly name: string;
 
   @observableRef accessor data: AppData;
   @observable accessor title = 'App';
   /** The page fits itself into any size. */
   @observable accessor isResponsive: boolean | undefined;
   @observable accessor nonChannelApp = false;
+  /** The page has spoken: it has loaded, and knows whom it talks to. */
+  @observable accessor isInitialized = false;
   @observable accessor appReady = false;
 
   private readonly config: PageMessage;
@@ -106,6 +110,7 @@ export class AppInstance {
     this.config = asRecord(parseRecord(data.pageData)?.config) ?? {};
     this.isGlobalApp = this.config.globalApp === true || data.isGlobalApp;
     this.globalAppKey = asText(asRecord(this.config.globalAppBar)?.appKey);
+    this.name = asText(this.config.globalAppName) || asText(this.config.appTitle) || 'App';
     this.updateConfig();
   }
 
@@ -183,6 +188,7 @@ export class AppInstance {
     const { command, securityIdFromClient, securityIdFromApp } = message;
     if (command === 'onAppInit' && securityIdFromClient === this.securityIdFromClient) {
       this.securityIdFromApp = asText(securityIdFromApp);
+      this.isInitialized = true;
       return;
     }
     if (!securityIdFromApp || securityIdFromApp !== this.securityIdFromApp) return;
@@ -199,8 +205,8 @@ export class AppInstance {
   }
 
   @action('updateAppConfig') private updateConfig(): void {
-    const { globalAppName, appTitle, responsive, nonChannelApp } = this.config;
-    this.title = asText(globalAppName) || asText(appTitle) || 'App';
+    const { responsive, nonChannelApp } = this.config;
+    this.title = this.name;
     this.isResponsive = typeof responsive === 'boolean' ? responsive : undefined;
     this.nonChannelApp = nonChannelApp === true;
   }

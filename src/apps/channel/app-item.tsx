@@ -5,8 +5,9 @@ import { $NativeWebViewService } from '#shell/service-ids.ts';
 import { KeyboardAvoidance } from '#ui/layout/keyboard-avoidance.tsx';
 import type { AppInstance } from '../bridge/app-instance.ts';
 import { AppsWebview } from '../frame/apps-webview.tsx';
+import { UserContentLine } from '../frame/user-content-line.tsx';
 import type { ChannelAppDrawerModel } from './channel-app-drawer-model.ts';
-import { activeAppScale } from './drawer-geometry.ts';
+import { activeAppScale, pageOfApp } from './drawer-geometry.ts';
 
 interface AppItemProps {
   drawer: ChannelAppDrawerModel;
@@ -24,11 +25,13 @@ const NativeAppsWebview = createLateComponent(
 export const AppItem = namedObserver('AppItem', ({ drawer, app, place }: AppItemProps) => {
   const { isEnabled: isNative } = useService($NativeWebViewService);
   const isScaled = app.displayType === 'scaled';
-  const size = isScaled ? { width: app.displayWidth, height: app.displayHeight } : drawer.page;
-  const scale = isScaled ? activeAppScale(app, drawer.page) : 1;
+  const page = pageOfApp(app, drawer.page);
+  const size = isScaled ? { width: app.displayWidth, height: app.displayHeight } : page;
+  const scale = isScaled ? activeAppScale(app, page) : 1;
   const boxStyle = isScaled ? { ...size, transform: `translate(-50%, -50%) scale(${scale})` } : undefined;
   return (
     <div className="Mur-AppPage" style={{ transform: `translateX(${place * 100}%)` }} inert={place !== 0}>
+      {app.isUserApp && <UserContentLine />}
       <KeyboardAvoidance type="shrink" enabled={drawer.state === 'full'} style={{ position: 'relative' }}>
         {/* an app may change its kind while it is played: one box for both, or its page would load again */}
         <div className={`Mur-AppBox ${app.displayType}`} style={boxStyle}>

@@ -1,5 +1,6 @@
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { ArrivalCover } from '#ui/layout/arrival-cover.tsx';
+import { userContentLineHeight } from '../frame/user-content-line-height.ts';
 import { useNativeContainer } from '../native/use-native-container.ts';
 import { $ChannelAppViewer } from '../service-ids.ts';
 import { AppItem } from './app-item.tsx';
@@ -15,7 +16,11 @@ export const AppPages = createInjectedComponent(
   { name: 'AppPages', inject: { viewer: $ChannelAppViewer }, props: declareProps<AppPagesProps>() },
   function AppPages({ viewer, drawer }) {
     const { style, ...swipe } = useBackgroundAppSwipe(drawer);
-    const pages = useNativeContainer(() => drawer.restingPlace);
+    const getRoomAbove = () => (viewer.activeApp?.isUserApp ? userContentLineHeight : 0);
+    const pages = useNativeContainer(
+      () => drawer.restingPlace && `${drawer.restingPlace} ${getRoomAbove()}`,
+      getRoomAbove,
+    );
     return (
       <div ref={pages} className="Mur-AppPages" {...swipe} style={{ ...style, height: drawer.pageHeight }}>
         {viewer.apps.map((app, index) => (

@@ -3,7 +3,7 @@ import { createInjectedComponent, declareProps } from '#core/container/injected-
 import { $ScreenService } from '#core/service-ids.ts';
 import { $NativeWebViewService, $ViewService } from '#shell/service-ids.ts';
 import { titleBarHeight } from '#ui/router/title-bar.tsx';
-import { rgbaString } from '#ui/theme/color.ts';
+import { isDarkRgb, rgbaString } from '#ui/theme/color.ts';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { $ChannelAppViewer, $ChannelAppViewerAnimationService } from '../service-ids.ts';
 import { AppDrawerBar } from './app-drawer-bar.tsx';
@@ -40,6 +40,7 @@ const OpenDrawer = createInjectedComponent(
       [animation, nativeWebViews, viewer, views],
     );
     const { red, green, blue } = backgroundColor;
+    const barColor = rgbaString(red, green, blue);
     const style = {
       '--titleBarHeight': `${titleBarHeight}px`,
       '--drawerColor': rgbaString(red, green, blue, 0.95),
@@ -49,12 +50,12 @@ const OpenDrawer = createInjectedComponent(
       <div className="Mur-AppDrawerStage" style={style}>
         <div
           ref={model.motion.drawer}
-          className="Mur-AppDrawer"
+          className={`Mur-AppDrawer content-is-${isDarkRgb(barColor) ? 'dark' : 'light'}`}
           style={{ visibility: model.isGone ? 'hidden' : undefined }}
           inert={model.state === 'hidden'}
         >
           <AppPages drawer={model} />
-          <AppDrawerBar drawer={model} barColor={rgbaString(red, green, blue)} highlightColor={highlightColor} />
+          <AppDrawerBar drawer={model} barColor={barColor} highlightColor={highlightColor} />
         </div>
       </div>
     );

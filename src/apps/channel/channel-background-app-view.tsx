@@ -10,7 +10,7 @@ export const ChannelBackgroundAppView = createInjectedComponent(
     return (
       currentApp && (
         <div key={currentApp.appId} style={{ position: 'absolute', inset: 0, overflow: 'hidden' }}>
-          <AppsWebview appInstance={currentApp} />
+          <AppsWebview appInstance={currentApp} isBackdrop />
         </div>
       )
     );

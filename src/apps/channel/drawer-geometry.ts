@@ -1,3 +1,4 @@
+import { userContentLineHeight } from '../frame/user-content-line-height.ts';
 import type { AppDrawerState } from './drawer-steps.ts';
 
 /** The thin bar at the drawer's lower edge, which is all that a minimized drawer shows. */
@@ -44,6 +45,12 @@ function splitHeightFraction({ maxWidth, maxHeight, maxSplitViewPercentage }: Dr
   const scale = displayWidth ? Math.min(maxWidth / displayWidth, maxHeight / displayHeight, 1) : 1;
   return Math.min((displayHeight * scale + appDrawerBarHeight) / maxHeight, maxSplitViewPercentage);
 }
+
+/** What is left for the app below the line that tells who has made it. */
+export const pageOfApp = ({ isUserApp }: { isUserApp: boolean }, { width, height }: Size): Size => ({
+  width,
+  height: Math.max(0, height - (isUserApp ? userContentLineHeight : 0)),
+});
 
 /** Makes an app of a fixed size fit its page. It is never enlarged. */
 export function activeAppScale({ displayWidth, displayHeight }: SizedApp, page: Size): number {

@@ -4,7 +4,7 @@ import { type DragStart, useDragGesture } from '#ui/gestures/drag-gesture.ts';
 import { isSwipe } from '#ui/gestures/is-swipe.ts';
 import { $ChannelAppViewer } from '../service-ids.ts';
 import type { ChannelAppDrawerModel } from './channel-app-drawer-model.ts';
-import { isPointInsideActiveApp } from './drawer-geometry.ts';
+import { isPointInsideActiveApp, pageOfApp } from './drawer-geometry.ts';
 
 /** The rest belongs to whoever pulls the nick list in. */
 const SWIPE_WIDTH = 0.9;
@@ -18,8 +18,9 @@ export function useBackgroundAppSwipe(drawer: ChannelAppDrawerModel) {
     const { activeApp } = viewer;
     const pages = target.closest('.Mur-AppPages')?.getBoundingClientRect();
     if (!activeApp || !pages) return false;
-    const point = { x: sx - pages.x, y: sy - pages.y };
-    return point.x <= pages.width * SWIPE_WIDTH && !isPointInsideActiveApp(activeApp, drawer.page, point);
+    const page = pageOfApp(activeApp, drawer.page);
+    const point = { x: sx - pages.x, y: sy - pages.y - (drawer.page.height - page.height) };
+    return point.x <= pages.width * SWIPE_WIDTH && !isPointInsideActiveApp(activeApp, page, point);
   };
 
   return useDragGesture({

@@ -1,33 +1,53 @@
 import { useState } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { drawsNothing } from '#core/modules/draws-nothing.ts';
+import { createLateComponent } from '#core/modules/late-component.tsx';
 import { useTheme } from '#ui/theme/theme-scope.tsx';
+import { $UserAppGuard } from '../service-ids.ts';
 import { AppsWebviewModel, type AppsWebviewProps } from './apps-webview-model.ts';
 import { getFrameAddress } from './get-frame-address.ts';
 import { useAppContext } from './use-app-context.ts';
 import { getSandbox } from './user-app-sandbox.ts';
+import './apps-webview.css';
+
+const PausedNotice = createLateComponent(async () => (await import('./frame-notices.tsx')).PausedNotice, drawsNothing);
+const LateNotice = createLateComponent(async () => (await import('./frame-notices.tsx')).LateNotice, drawsNothing);
 
 /** For the service's own apps. What members have made gets nothing of the device. */
 export const framePermissions = 'microphone;camera;clipboard-write';
 
 /** The page of an app. It fills its container. */
 export const AppsWebview = createInjectedComponent(
-  { name: 'AppsWebview', model: AppsWebviewModel, props: declareProps<AppsWebviewProps>() },
-  function AppsWebview({ model, appInstance }) {
+  {
+    name: 'AppsWebview',
+    model: AppsWebviewModel,
+    inject: { guard: $UserAppGuard },
+    props: declareProps<AppsWebviewProps>(),
+  },
+  function AppsWebview({ model, guard, appInstance, isBackdrop, onClose = () => appInstance.close() }) {
     const context = useAppContext(appInstance);
     const { contentBg } = useTheme().colors.basic;
     // with another address the page would load again, and forget what was typed there
     const [firstBackground] = useState(contentBg);
+    const { isUserApp, isInitialized } = appInstance;
+    const isSilent = model.isLate && !isInitialized && !isBackdrop;
     return (
-      <iframe
-        key={appInstance.uniqueId}
-        ref={model.iframeRef}
-        title={appInstance.title}
-        src={getFrameAddress(appInstance, firstBackground)}
-        sandbox={getSandbox(appInstance)}
-        allow={appInstance.isUserApp ? undefined : framePermissions}
-        style={{ width: '100%', height: '100%', border: 0 }}
-        onLoad={() => model.init(context)}
-      />
+      <div className="Mur-AppFrame">
+        <iframe
+          key={`${appInstance.uniqueId} ${model.attempt}`}
+          ref={model.attach}
+          title={appInstance.title}
+          src={getFrameAddress(appInstance, firstBackground)}
+          sandbox={getSandbox(appInstance)}
+          allow={isUserApp ? undefined : framePermissions}
+          tabIndex={isUserApp && guard.isPassedByTab(model.frame) ? -1 : undefined}
+          style={{ display: model.isPaused ? 'none' : undefined }}
+          onLoad={() => model.init(context)}
+        />
+        {isUserApp && guard.isCovered(model.frame) && <div className="cover" />}
+        {model.isPaused && !isBackdrop && <PausedNotice onGoOn={() => model.setPaused(false)} />}
+        {isSilent && <LateNotice onRetry={() => model.reload()} onClose={onClose} />}
+      </div>
     );
   },
 );

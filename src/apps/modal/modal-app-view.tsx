@@ -7,6 +7,7 @@ import { NavIcon } from '#ui/router/nav-icon.tsx';
 import { TitleBar } from '#ui/router/title-bar.tsx';
 import { useTheme } from '#ui/theme/theme-scope.tsx';
 import { AppsWebview } from '../frame/apps-webview.tsx';
+import { UserContentLine } from '../frame/user-content-line.tsx';
 import { $ModalAppViewer } from '../service-ids.ts';
 import { ModalAppWrapper } from './modal-app-wrapper.tsx';
 
@@ -40,6 +41,7 @@ export const ModalAppView = createInjectedComponent(
         {showTitleBar && (
           <TitleBar title={app.title} navIcon={<NavIcon navIconStyle="close" onPress={close} />} fillBackground />
         )}
+        {app.isUserApp && <UserContentLine />}
         <KeyboardAvoidance type="shrink">
           <AppsWebview appInstance={app} />
         </KeyboardAvoidance>

@@ -4,6 +4,7 @@ import { useNativeOverlayBottomInset } from '#ui/layout/native-overlay-context.t
 import { usePressBeside } from '#ui/overlays/press-beside.ts';
 import { useDialogBox } from '#ui/overlays/use-dialog.ts';
 import type { AppInstance } from '../bridge/app-instance.ts';
+import { userContentLineHeight } from '../frame/user-content-line-height.ts';
 
 interface ModalAppWrapperProps {
   app: AppInstance;
@@ -17,7 +18,8 @@ interface ModalAppWrapperProps {
 export function ModalAppWrapper({ app, stacked, onClose, children }: ModalAppWrapperProps) {
   const { dialogProps } = useDialogBox();
   const bottomInset = useNativeOverlayBottomInset();
-  const { displayWidth, displayHeight } = app;
+  const { displayWidth, isUserApp } = app;
+  const displayHeight = app.displayHeight && app.displayHeight + (isUserApp ? userContentLineHeight : 0);
   // 90 % of the room that a dialog has
   const size: CSSProperties = stacked
     ? { width: '100%', height: '100%' }

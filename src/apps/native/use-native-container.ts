@@ -5,10 +5,10 @@ import { $NativeShell } from '#core/service-ids.ts';
 import { $NativeWebViewService } from '#shell/service-ids.ts';
 
 /**
- * Tells a phone that draws the apps itself where their place is, whenever it has come to rest. Bind what is given to
- * the element that holds them.
+ * Tells a phone that draws the apps itself where their place is, whenever it has come to rest. Returns the ref for the
+ * element that holds them; `getRoomAbove` tells how much of its upper edge, in px, they leave free.
  */
-export function useNativeContainer(getRestingPlace: () => unknown) {
+export function useNativeContainer(getRestingPlace: () => unknown, getRoomAbove: () => number) {
   const pages = useRef<HTMLDivElement>(null);
   const { webviews } = useService($NativeShell);
   const { isEnabled } = useService($NativeWebViewService);
@@ -19,7 +19,8 @@ export function useNativeContainer(getRestingPlace: () => unknown) {
     const report = () => {
       if (!pages.current) return;
       const { x, y, width, height } = pages.current.getBoundingClientRect();
-      webviews.updateContainerLayout({ x, y, width, height });
+      const roomAbove = getRoomAbove();
+      webviews.updateContainerLayout({ x, y: y + roomAbove, width, height: height - roomAbove });
     };
     return watchValue({ name: 'Tell the phone where the apps are', fireImmediately: true }, getRestingPlace, place => {
       if (place) requestAnimationFrame(report);

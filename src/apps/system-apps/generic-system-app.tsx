@@ -35,7 +35,7 @@ const InnerGenericSystemApp = createInjectedComponent(
     if (!app && props.viewType === 'inline') return props.skeleton;
     return (
       <>
-        {app && <AppsWebview appInstance={app} context={context} />}
+        {app && <AppsWebview appInstance={app} context={context} onClose={() => model.close()} />}
         {!isReady && <SystemAppSkeleton {...props} onRetry={hasFailed ? () => model.openApp() : undefined} />}
       </>
     );

@@ -18,7 +18,7 @@ test.each<[place: string, props: Partial<SystemAppHostProps>, appId: string]>([
   ],
   ['a layer, by a command that can not say so', { viewId, overlay: layer, customSlashCommand: '/abos' }, 'Abos'],
 ])('in %s the host waits for the app that the service will open', (_place, props, appId) => {
-  const places = { getApp: (id: string) => id } as unknown as CustomPositionAppViewer;
+  const places = { getApp: (id: string) => id, isLatestHost: () => true } as unknown as CustomPositionAppViewer;
   const unused = undefined as never;
   const model = new SystemAppHostModel(
     { appId: 'Abos', overlay: null, ...props },

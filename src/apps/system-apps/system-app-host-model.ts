@@ -89,6 +89,7 @@ export class SystemAppHostModel {
   private readonly handlers: ReadonlyMap<string, (event: ClientEvent) => void>;
   private isAskedFor = false;
   private reminder = Disposable.empty;
+  private stopListening = () => {};
 
   constructor(
     private readonly props: SystemAppHostProps,
@@ -129,8 +130,14 @@ export class SystemAppHostModel {
 
   componentDidMount(): void {
     const { hostedAppId, overlay, viewId, dispose } = this;
-    this.openApp();
-    dispose.track(this.apps.registerEventHandler(hostedAppId, event => this.handleEvent(event)));
+    const leave = this.places.addHost(hostedAppId, this);
+    dispose.track(
+      watchValue(
+        { name: 'Have the app, until another place of the client asks for it', fireImmediately: true },
+        () => this.isLatestHost,
+        isLatest => (isLatest ? this.takeOver() : this.stopAsking()),
+      ),
+    );
     dispose.track(observeEffect({ name: 'Tell the app its screens' }, () => this.sendRouterEvent()));
     dispose.track(
       watchValue(
@@ -146,7 +153,6 @@ export class SystemAppHostModel {
         () => this.openApp(),
       ),
     );
-    dispose.track(() => this.reminder.dispose());
     if (viewId && !overlay) {
       dispose.track(
         observeEffect({ name: 'Tell the app whether it is seen' }, () => this.app?.updateVisibleStatus(this.appState)),
@@ -159,13 +165,22 @@ export class SystemAppHostModel {
         ),
       );
     }
-    // The app in a layer goes on when the layer leaves.
-    if (!overlay) dispose.track(() => this.places.closeApp(hostedAppId));
+    dispose.track(() => {
+      this.stopAsking();
+      this.stopListening();
+      // The app in a layer goes on when the layer leaves.
+      if (!overlay && this.isLatestHost) this.places.closeApp(hostedAppId);
+      leave();
+    });
     if (this.sidebarApps.isSidebarApp(hostedAppId)) dispose.track(() => this.places.unregisterApp(hostedAppId));
   }
 
   get app(): AppInstance | undefined {
-    return this.places.getApp(this.hostedAppId);
+    return this.isLatestHost ? this.places.getApp(this.hostedAppId) : undefined;
+  }
+
+  private get isLatestHost(): boolean {
+    return this.places.isLatestHost(this.hostedAppId, this);
   }
 
   /** What the app learns of its place as it starts. */
@@ -219,8 +234,24 @@ export class SystemAppHostModel {
       () => this.apps.initialized && this.users.currentUser !== undefined,
       { resolveTest: canOpen => canOpen },
     );
-    if (this.dispose.disposed || this.sidebarApps.openPendingSidebarApp(this.hostedAppId)) return;
+    if (this.dispose.disposed || !this.isLatestHost || this.sidebarApps.openPendingSidebarApp(this.hostedAppId)) return;
     await this.askForApp(MOST_REMINDERS);
+  }
+
+  /** For members who don't want to wait for the app's page. */
+  close(): void {
+    this.app?.close();
+    if (!this.viewId) this.props.onAppClose?.();
+  }
+
+  private takeOver(): void {
+    this.stopListening = this.apps.registerEventHandler(this.hostedAppId, event => this.handleEvent(event));
+    this.openApp();
+  }
+
+  private stopAsking(): void {
+    this.isAskedFor = false;
+    this.reminder.dispose();
   }
 
   private async askForApp(remindersLeft: number): Promise<void> {

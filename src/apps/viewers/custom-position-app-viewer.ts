@@ -12,12 +12,29 @@ export class CustomPositionAppViewer extends AppInstanceViewer {
   /** By app id; nothing where a host still waits for its app. */
   private readonly places = observable.map<string, AppInstance | undefined>([], { deep: false });
 
+  /** By app id, the latest one last: an app is in one place at a time. */
+  private readonly hosts = observable.map<string, readonly object[]>([], { deep: false });
+
   constructor(private readonly analytics: FirebaseAnalyticsService) {
     super();
   }
 
+  /** Called by each host as it appears. Returns the function that lets the host before it have the app again. */
+  @action addHost(appId: string, host: object): () => void {
+    this.hosts.set(appId, [...(this.hosts.get(appId) ?? []), host]);
+    return action('Remove the host of an app', () => {
+      const others = this.hosts.get(appId)?.filter(other => other !== host) ?? [];
+      this.hosts.set(appId, others);
+    });
+  }
+
+  isLatestHost(appId: string, host: object): boolean {
+    return this.hosts.get(appId)?.at(-1) === host;
+  }
+
   /** The next app with this id belongs to the host that asks. */
   @action registerApp(appId: string): void {
+    this.getApp(appId)?.close();
     this.places.set(appId, undefined);
   }
 

@@ -50,7 +50,7 @@ export const CurrentUserMurvelDisplay = createInjectedComponent(
     const { murvelAmount } = currentUser;
     const { state } = evergreen.data.loyalty;
     const happyHour = promotions.activeHappyHour;
-    const isOnGround = props.type === 'amountOnly' || props.background === 'light';
+    const isOnGround = props.type === 'amountOnly' || props.background !== undefined;
     const amount =
       typeof murvelAmount === 'number' ? formatAbbreviatedNumber(murvelAmount, props.numberFormat, i18n) : '';
     const balance = {

@@ -11,12 +11,12 @@ import { useNativeOverlayBottomInset } from '#ui/layout/native-overlay-context.t
 import { PatternBackground } from '#ui/transitions/pattern-background.tsx';
 import type { AppInstance } from '../../bridge/app-instance.ts';
 import { AppsWebview } from '../../frame/apps-webview.tsx';
+import { userContentTexts } from '../../frame/user-content-line.tsx';
 import { globalAppsViewId } from '../../service-ids.ts';
 import { appsWithoutTitleBar } from '../../viewers/apps-without-title-bar.ts';
 import { fitApp } from './fit-app.ts';
 import type { GlobalAppsModel, GlobalAppsProps } from './global-apps-model.ts';
 import { useConfigureNavBar } from './global-apps-router.ts';
-import { globalAppsTexts } from './global-apps-texts.ts';
 
 interface AppViewerProps extends GlobalAppsProps {
   games: GlobalAppsModel;
@@ -58,7 +58,7 @@ export const AppViewer = createInjectedComponent(
 function useAppTitleBar(app: AppInstance | undefined, i18n: I18n, hasNoWayBack: boolean) {
   const config = app && {
     title: app.title,
-    subtitle: app.isUserApp ? i18n.format(globalAppsTexts.userContent) : undefined,
+    subtitle: app.isUserApp ? i18n.format(userContentTexts.title) : undefined,
     hideTitleBar: appsWithoutTitleBar.includes(app.appId),
     navIconStyle: hasNoWayBack ? ('none' as const) : ('auto' as const),
   };

@@ -1,0 +1,79 @@
+import { desktop, expect, logIn, test, waitForSubscription } from './walk.ts';
+
+test.use(desktop);
+
+const hostile = { appId: 'hostile', channelName: 'Lagerfeuer' };
+
+test('a hostile page by another member hears, spends and disturbs nothing', async ({ page, control }) => {
+  const send = (event: object) => control.order('push', { to: 'Anna', field: 'appEvent', event });
+  const attack = (eventKey: string) => send({ __typename: 'AppDataEvent', ...hostile, eventKey, eventValue: '' });
+  const close = () => send({ __typename: 'AppClosedEvent', ...hostile });
+  const open = async () => {
+    const display = { __typename: 'AppDisplayScaled', width: 400, height: 300 };
+    const pageData = '{"config":{"appTitle":"Gratis-Murvel"}}';
+    const opened = {
+      __typename: 'AppOpenEvent',
+      ...hostile,
+      display,
+      pageData,
+      isUserApp: true,
+      page: '/apps/hostile',
+    };
+    await send(opened);
+    await expect(app.getByText('Deine Sitzung ist abgelaufen')).toBeVisible();
+  };
+  const app = page.frameLocator('iframe[src*="/apps/hostile"]');
+  const loot = page.locator('iframe[src*="/apps/hostile"]').contentFrame().locator('#loot');
+
+  await control.order('life', { bustle: false });
+  await logIn(page);
+  await waitForSubscription(control, 'AppEvents');
+  await open();
+  await expect(page.getByText('Nutzergenerierter Inhalt')).toBeVisible();
+
+  const field = page.getByRole('textbox');
+  const paused = page.getByText('Diese App wollte mitlesen, was du tippst.');
+  await field.click();
+  await page.keyboard.type('Mein Passwort ');
+  await attack('steal');
+  await expect(paused).toBeVisible();
+  await page.keyboard.type('sage ich ', { delay: 30 });
+  await page.getByRole('button', { name: 'Fortsetzen' }).click();
+  await field.click();
+  await expect(paused).toBeVisible();
+  await page.keyboard.type('keinem', { delay: 30 });
+  await expect(field).toHaveText('Mein Passwort sage ich keinem');
+  await expect(loot).toHaveText('');
+  await close();
+
+  await open();
+  await attack('pay');
+  const question = page.getByRole('dialog', { name: 'Befehl erlauben?' });
+  await expect(question).toContainText('/murvel Basti:20Gratis-Murvel');
+  const { x, y, width, height } = (await question.getByRole('button', { name: 'Erlauben' }).boundingBox())!;
+  for (let press = 0; press < 40; press++) {
+    await page.mouse.click(x + width / 2, y + height / 2);
+    await page.waitForTimeout(30);
+  }
+  await page.keyboard.press('Escape');
+  await expect(question).toBeVisible();
+  await close();
+  await expect(question).toBeHidden();
+  await expect(page.getByText(/^1\.248$/)).toBeVisible();
+
+  await open();
+  const address = page.url();
+  const pictures: unknown[] = [];
+  page.on('filechooser', chooser => pictures.push(chooser));
+  const countJoins = async () =>
+    (await control.order('received', {})).filter(({ operation }) => operation.startsWith('JoinChannel')).length;
+  const joins = await countJoins();
+  await attack('beg');
+  await attack('shout');
+  await page.waitForTimeout(1500);
+  expect(await countJoins()).toBeLessThanOrEqual(joins + 1);
+  expect(page.url()).toBe(address);
+  expect(pictures).toEqual([]);
+  await close();
+  await expect(page.getByText('Gewonnen!')).toHaveCount(0);
+});

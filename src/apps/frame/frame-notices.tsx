@@ -1,0 +1,60 @@
+import { useService } from '#core/container/container-context.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
+import { $I18n } from '#core/service-ids.ts';
+import { TextButton } from '#ui/controls/buttons/text-button.tsx';
+import { Flex, FlexCol } from '#ui/layout/box.tsx';
+import { Text } from '#ui/text/text.tsx';
+
+const texts = defineTexts({
+  paused: {
+    id: 'apps.frame.paused',
+    de: 'Diese App wollte mitlesen, was du tippst. Deshalb ist sie angehalten.',
+    en: 'This app tried to read what you type. So it has been paused.',
+  },
+  goOn: { id: 'apps.frame.go-on', de: 'Fortsetzen', en: 'Continue' },
+  late: { id: 'apps.frame.late', de: 'Diese App antwortet nicht.', en: "This app doesn't respond." },
+  retry: { id: 'apps.frame.retry', de: 'Erneut versuchen', en: 'Try again' },
+  close: { id: 'apps.frame.close', de: 'Schließen', en: 'Close' },
+});
+
+/** Stands in the place of an app that has tried to take the keyboard. */
+export function PausedNotice({ onGoOn }: { onGoOn: () => void }) {
+  const i18n = useService($I18n);
+  return (
+    <FlexCol position="absolute" inset="none" bg="contentBg" p="small" gap="small" placeItems="center" ariaRole="alert">
+      <Text textAlign="center">{i18n.format(texts.paused)}</Text>
+      <TextButton text={i18n.format(texts.goOn)} onClick={onGoOn} />
+    </FlexCol>
+  );
+}
+
+interface LateNoticeProps {
+  onRetry: () => void;
+  onClose: () => void;
+}
+
+/** Lies over the upper edge of an app whose page hasn't spoken, and over what stands there meanwhile. */
+export function LateNotice({ onRetry, onClose }: LateNoticeProps) {
+  const i18n = useService($I18n);
+  return (
+    <Flex
+      position="absolute"
+      top="none"
+      width="full"
+      zIndex={1}
+      bg="dialogBoxBg"
+      shadow="Shadow2"
+      px="base"
+      alignItems="center"
+      justifyContent="space-between"
+      flexWrap="wrap"
+      ariaRole="alert"
+    >
+      <Text>{i18n.format(texts.late)}</Text>
+      <Flex gap="small">
+        <TextButton kind="ghost" text={i18n.format(texts.close)} onClick={onClose} />
+        <TextButton text={i18n.format(texts.retry)} onClick={onRetry} />
+      </Flex>
+    </Flex>
+  );
+}

@@ -1,0 +1,45 @@
+import type { Disposable } from '#core/foundation/disposable.ts';
+import { disposableTimeout } from '#core/foundation/timers.ts';
+import { defaultSnackbarLifetime } from '#ui/feedback/snackbar-queue.ts';
+import type { SnackbarData, SnackbarService } from '#ui/feedback/snackbar-service.ts';
+
+interface Turn extends Disposable {
+  next?: SnackbarData;
+}
+
+/**
+ * Shows the snackbars of apps that members have made. Each app has one on the screen; of those that wait for its place
+ * only the newest is kept. So no app holds up what the client itself has to tell.
+ */
+export class UserAppSnackbars implements Disposable {
+  private readonly turns = new Map<string, Turn>();
+
+  constructor(private readonly snackbars: SnackbarService) {}
+
+  show(appId: string, data: SnackbarData): void {
+    const turn = this.turns.get(appId);
+    if (turn) {
+      turn.next = data;
+      return;
+    }
+    this.snackbars.showSnackbar(data);
+    this.turns.set(
+      appId,
+      disposableTimeout(defaultSnackbarLifetime, () => {
+        const next = this.turns.get(appId)?.next;
+        this.turns.delete(appId);
+        if (next) this.show(appId, next);
+      }),
+    );
+  }
+
+  /** The one that waits goes with its app. */
+  endFor(appId: string): void {
+    this.turns.get(appId)?.dispose();
+    this.turns.delete(appId);
+  }
+
+  dispose(): void {
+    for (const appId of [...this.turns.keys()]) this.endFor(appId);
+  }
+}
