@@ -67,7 +67,12 @@ test.describe('on a phone', () => {
     await control.order('push', { to: 'Anna', field: 'notificationReceived', event });
     await page.getByRole('alert').getByText('Zeig her').click();
     await page.getByRole('button', { name: 'Passwort ändern' }).click();
-    await page.frameLocator('iframe[title="Passwort ändern"]').getByRole('button', { name: 'Passwort ändern' }).click();
+    const form = page.frameLocator('iframe[title="Passwort ändern"]');
+    await form.getByLabel('Neues Passwort').fill('neu');
+    await form.getByRole('button', { name: 'Passwort ändern' }).click();
+    await expect(form.getByText('Dein altes Passwort ist falsch.')).toBeVisible();
+    await form.getByLabel('Altes Passwort').fill('murvels');
+    await form.getByRole('button', { name: 'Passwort ändern' }).click();
     await expect(page.getByText('Dein Passwort wurde erfolgreich geändert.')).toBeVisible();
     await page.getByRole('button', { name: 'Account löschen' }).click();
     await expect(page.frameLocator('iframe[title="Account löschen"]').getByText('Schade')).toBeVisible();

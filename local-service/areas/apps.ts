@@ -13,6 +13,10 @@ import { tellNews } from './notifications.ts';
 
 export const NICK_SWITCH_COST = 500;
 
+const PASSWORD_CHANGED = 'Dein Passwort ist geändert.';
+
+const NICK_SWITCH_FLAG = 594;
+
 /** Opens the service's own pages inside the client, and hears what they report. */
 export class Apps {
   constructor(private readonly community: Community) {}
@@ -64,6 +68,7 @@ export class Apps {
     const value = eventValue?.trim() ?? '';
     const effects: Record<string, () => unknown> = {
       answer: () => (value === 'Pleiße' ? 'Richtig!' : 'Leider nein. Noch ein Versuch?'),
+      changePassword: () => this.changePassword(member, JSON.parse(value)),
       switchNick: () => this.switchNick(member, value),
       verifyPhone: () => this.community.change(member, { verifiedPhoneNumber: value || null }),
       verifyEmail: () => this.community.change(member, { email: value || null }),
@@ -77,7 +82,11 @@ export class Apps {
     if (!effect) return;
     const answer = effect();
     const event = answer
-      ? { __typename: 'AppDataEvent', eventKey: 'answer', eventValue: answer }
+      ? {
+          __typename: 'AppDataEvent',
+          eventKey: answer === PASSWORD_CHANGED ? 'passwordChanged' : 'answer',
+          eventValue: answer,
+        }
       : { __typename: 'AppClosedEvent' };
     pushes.send('appEvent', { ...event, appId }, this.clientOf(member, session));
   }
@@ -86,6 +95,14 @@ export class Apps {
   private clientOf(member: Member, session: string | undefined) {
     const isHeard = this.community.pushes.isHeard(member, other => other === session);
     return (client: Subscriber) => client.member === member && (!isHeard || client.session === session);
+  }
+
+  private changePassword(member: Member, [oldPassword = '', newPassword = '']: readonly string[]): string {
+    const { tokens } = this.community;
+    if (member.passwordHash !== tokens.hashPassword(member.id, oldPassword)) return 'Dein altes Passwort ist falsch.';
+    if (!newPassword || /\s/.test(newPassword)) return 'Das neue Passwort darf weder leer sein noch Leerzeichen haben.';
+    member.passwordHash = tokens.hashPassword(member.id, newPassword);
+    return PASSWORD_CHANGED;
   }
 
   /** Says why not, where it doesn't work. */
@@ -100,6 +117,7 @@ export class Apps {
     tellNews(this.community, member, 'notifyNicknameChange', `hieß bisher ${oldNick}.`);
     const content = { __typename: 'ConversationNicknameChangeMessageContent', oldNick, newNick: nick } as const;
     for (const friend of this.community.relations.friendsOf(member)) {
+      if (!friend.featureFlags.includes(NICK_SWITCH_FLAG)) continue;
       const conversation = this.community.conversations.between(member, friend);
       this.community.conversations.notify(conversation, { sender: member, content, onlyFor: friend });
     }

@@ -89,6 +89,8 @@ const changeTan =
     return success;
   };
 
+const switchTanOn = changeTan(() => ({ __typename: 'TanEnabled' }));
+
 export const settingsResolvers: Resolvers = {
   ClientSettingsQuery: {
     settings: (_, _args, { community, viewer }) => community.settings.client.of(viewer),
@@ -136,7 +138,9 @@ export const settingsResolvers: Resolvers = {
     status: (_, _args, { community, viewer }) => community.settings.tan.of(viewer),
   },
   TanMutation: {
-    enableTan: changeTan(() => ({ __typename: 'TanEnabled' })),
+    /** The codes go to the member's phone. */
+    enableTan: (parent, args, asking) =>
+      asking.viewer.verifiedPhoneNumber ? switchTanOn(parent, args, asking) : { __typename: 'InternalError' },
     disableTan: changeTan(() => ({ __typename: 'TanDisabled' })),
     updateTanEnabledStatus: changeTan(({ status }) => given(status)),
   },

@@ -25,6 +25,8 @@ export const userResolvers: Resolvers = {
     ) => community.members.withNick(nick, accountForNickSwitch),
   },
   User: {
+    /** Nothing is far or near for members whose own place isn't known. */
+    distance: (member: Member, _args, { viewer }) => (viewer.city ? member.distance : null),
     /** Premium shows as a golden frame. */
     profilePictureOverlays: ({ hasMurvelsPlus }: Member, _args, { origin }) =>
       hasMurvelsPlus ? [`${origin}/pics/frames/plus.svg`] : [],

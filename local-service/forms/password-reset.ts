@@ -6,6 +6,9 @@ export async function startReset({ request, response, url }: Visit, { community 
   const { mailbox, members, resets } = community;
   const member = members.withNick(String((await readForm(request)).get('nickname') ?? ''));
   if (!member) return sendJson(response, { success: false, errorMsg: 'Diesen Nickname kennen wir nicht.' });
+  if (!member.email) {
+    return sendJson(response, { success: false, errorMsg: 'Zu diesem Nickname kennen wir keine E-Mail-Adresse.' });
+  }
   const token = randomUUID();
   resets.set(token, member);
   const link = `${url.origin}/landing-page/reset-password.html?token=${token}`;

@@ -26,9 +26,11 @@ export interface AppPlan {
   /** Ends with the channel in which the member sits, wherever it is shown. */
   readonly needsChannel?: boolean;
   readonly fields?: readonly { readonly label: string; readonly type?: string }[];
-  /** In the data of a signal, "$1" stands for the first field's content. */
+  /** In the data of a signal, "$1" stands for the first field's content, and "$all" for a list of all of them. */
   readonly buttons?: readonly { readonly label: string; readonly signals: readonly AppSignal[] }[];
   readonly cards?: readonly AppCard[];
+  /** Takes the place of text and cards for members who have registered today. */
+  readonly firstDayText?: string;
   readonly atStart?: readonly AppSignal[];
   /** What the page shows in place of its usual content when the view in which it lies is at another screen. */
   readonly screens?: Readonly<Record<string, { readonly title: string; readonly text: string }>>;
@@ -109,6 +111,7 @@ export const appPlans: Readonly<Record<string, AppPlan>> = {
   EngagementSystemApp: {
     title: 'Quests',
     text: 'Zwei Aufgaben sind geschafft. Hol dir deine Sterne!',
+    firstDayText: 'Deine erste Aufgabe: Schreib zehn Nachrichten. Drei Sterne warten auf dich.',
     display: { __typename: 'AppDisplaySidebar', width: 0, height: 0 },
     cards: [
       {
@@ -167,7 +170,7 @@ export const appPlans: Readonly<Record<string, AppPlan>> = {
       { label: 'Neues Passwort', type: 'password' },
     ],
     buttons: [
-      { label: 'Passwort ändern', signals: [toClient('changePasswordSuccess', { tanNeeded: false })] },
+      { label: 'Passwort ändern', signals: [{ command: 'sendEventToServer', key: 'changePassword', data: '$all' }] },
       { label: 'Mit Code bestätigen', signals: [toClient('changePasswordSuccess', { tanNeeded: true })] },
       close,
     ],
@@ -207,7 +210,7 @@ export const appPlans: Readonly<Record<string, AppPlan>> = {
   },
   AccountDeletionApp: {
     title: 'Account löschen',
-    text: 'Schade, dass du gehen möchtest. Wir haben dir eine E-Mail geschickt.',
+    text: 'Schade, dass du gehen möchtest. In dieser Community bleibt dein Account trotzdem bestehen.',
     display: popup(),
     buttons: [close],
   },
@@ -240,7 +243,16 @@ export const appPlans: Readonly<Record<string, AppPlan>> = {
     title: 'Murvel kaufen',
     text: 'In dieser Community kostet nichts etwas. Greif zu!',
     display: popup(460, 560),
-    buttons: [{ label: '100 Murvel holen', signals: [{ command: 'sendEventToServer', key: 'buyMurvel' }] }, close],
+    buttons: [
+      {
+        label: '100 Murvel holen',
+        signals: [
+          toClient('SHOW_SNACKBAR', { snackbar: { props: { text: 'Du hast 100 Murvel mehr.' } } }),
+          { command: 'sendEventToServer', key: 'buyMurvel' },
+        ],
+      },
+      close,
+    ],
   },
   LoyaltySystemApp: {
     title: 'Treuesystem',
@@ -388,7 +400,7 @@ export const appPlans: Readonly<Record<string, AppPlan>> = {
   quizApp: {
     title: 'Quizzo fragt',
     text: 'Welcher Fluss fließt durch Leipzig?',
-    display: { __typename: 'AppDisplayHeaderbar', height: 96 },
+    display: { __typename: 'AppDisplayHeaderbar', height: 112 },
     needsChannel: true,
     buttons: ['Elbe', 'Pleiße', 'Spree'].map(label => ({
       label,

@@ -3,6 +3,7 @@ import { type Content, type Conversation, partnerOf, textContent } from '../area
 import { chatText } from '../community/chat-text.ts';
 import { DAY, HOUR, MINUTE } from '../community/clock.ts';
 import type { Community } from '../community/community.ts';
+import { entryOf } from '../community/entry-of.ts';
 import { richText } from '../community/formatted-text.ts';
 import type { Member } from '../community/member.ts';
 import { Random } from '../community/random.ts';
@@ -11,7 +12,7 @@ import { smallTalk } from './small-talk.ts';
 import { annasTalks, oldTalks } from './talks.ts';
 
 /** How many of the latest messages Anna hasn't seen. */
-const unread: Readonly<Record<string, number>> = { Basti: 3, Mirabelle: 1, Radler82: 2, Elbkind: 2 };
+const unread = { Basti: 3, Mirabelle: 1, Radler82: 2, Elbkind: 2 };
 
 /** More than one page in Anna's list, and something for the others too. */
 const oldFriends = { Anna: 34, Ben: 7, Gero: 4 };
@@ -56,7 +57,8 @@ export function seedConversations(community: Community): void {
   const years = Array.from({ length: 9 }, () => smallTalk).flat();
   const lines = years.flatMap(talk => castTalk(talk, elbkind.members, random)).slice(-120);
   for (const [index, [sender, text]] of lines.entries()) {
-    write(elbkind, sender, (130 - index) * 47 * MINUTE, textContent(text));
+    const isUnread = index >= lines.length - unread.Elbkind;
+    write(elbkind, isUnread ? members.named('Elbkind') : sender, (130 - index) * 47 * MINUTE, textContent(text));
   }
 
   for (const { nick, age, lines } of annasTalks) talk(anna, members.named(nick), age, lines);
@@ -85,11 +87,14 @@ export function seedConversations(community: Community): void {
   send('Radler82', 3 * HOUR - MINUTE, image('cat', { classification: 'racy' }));
   write(withAnna('Franzi'), anna, DAY - MINUTE, {
     __typename: 'ConversationForwardedMessageContent',
-    nestedMessage: withAnna('Mirabelle').messages.at(-1),
+    nestedMessage: elbkind.messages.findLast(({ timestamp }) => Number(timestamp) < now - DAY),
   });
   send('Ben', 6 * HOUR, { __typename: 'ConversationMurvelTransferMessageContent', murvelAmount: 20 });
   send('Quizzo', 10 * DAY, textContent('Heute Abend um acht im Quizduell. Thema: Flüsse!'));
   tell('Kaffeetante', 4 * HOUR, { __typename: 'ConversationBirthdayMessageContent' });
+  const birthday = new Date(now - 4 * HOUR);
+  birthday.setFullYear(birthday.getFullYear() - (members.named('Kaffeetante').age ?? 0));
+  members.named('Kaffeetante').dateOfBirth = String(birthday.getTime());
   tell('Kichererbse', 2 * DAY - HOUR, { __typename: 'ConversationMentorAchievedMessageContent' });
   tell('Lotte', DAY, {
     __typename: 'ConversationNicknameChangeMessageContent',
@@ -111,7 +116,7 @@ export function seedConversations(community: Community): void {
     }
     for (const conversation of conversations.list(member)) {
       for (const side of conversation.members) {
-        const count = side === anna ? (unread[partnerOf(anna, conversation).nick] ?? 0) : 0;
+        const count = side === anna ? (entryOf(unread, partnerOf(anna, conversation).nick) ?? 0) : 0;
         Object.assign(conversation.standings.get(side) ?? {}, { lastReadId: conversation.messages.at(-1 - count)?.id });
       }
     }

@@ -1,6 +1,6 @@
 // Runs in the page of an app: greets the client, learns its colours, and reports what is pressed.
 
-const { actions, atStart, screens } = JSON.parse(document.getElementById('plan').textContent);
+const { actions, atStart, firstDayText, screens } = JSON.parse(document.getElementById('plan').textContent);
 const own = Math.random().toString(36).slice(2);
 const appId = location.pathname.split('/').pop();
 const [title, text] = [document.querySelector('h1'), document.querySelector('[role=status]')];
@@ -59,6 +59,7 @@ const heard = {
   APP_STATE_CHANGE({ isActive }) {
     document.documentElement.dataset.state = isActive;
   },
+  passwordChanged: () => tellClient('changePasswordSuccess', { tanNeeded: false }),
   onImageSelected({ image, name }) {
     Object.assign(picture, { src: image, alt: name, hidden: false });
   },
@@ -70,8 +71,12 @@ function start({ securityIdFromClient, context = {}, nick, pageData }) {
   text.textContent = usual.text = usual.text.replace('{nick}', nick);
   post({ command: 'onAppInit', securityIdFromClient });
   post({ command: 'onAppReady' });
-  // Whoever is new has no favourites and no finished tasks.
+  // New members have no favourites and no finished tasks.
   if (!JSON.parse(pageData).config.isFirstDay) atStart.forEach(post);
+  else if (firstDayText) {
+    text.textContent = usual.text = firstDayText;
+    document.querySelector('main')?.remove();
+  }
   const routes = context.routerInfo?.stack ?? [];
   if (!screens) return;
   show(routes.length > 0 ? routes : [{ key: 'home', path: 'home', params: { activeTab: 'tasks' } }]);
@@ -87,10 +92,11 @@ addEventListener('message', ({ source, data }) => {
 
 leave.onclick = () => tellClient('CLOSE_APP');
 document.body.addEventListener('click', event => {
-  const [first] = document.querySelectorAll('input');
+  const fields = Array.from(document.querySelectorAll('input'), ({ value }) => value);
+  const typed = { $1: fields[0], $all: JSON.stringify(fields) };
   for (const signal of actions[event.target.closest('button')?.dataset.index] ?? []) {
     const runHere = ownCommands[signal.command];
     if (runHere) runHere(signal);
-    else post(signal.data === '$1' ? { ...signal, data: first.value } : signal);
+    else post({ ...signal, data: typed[signal.data] ?? signal.data });
   }
 });

@@ -4,7 +4,17 @@ import { type AppCard, appPlans } from '../seed/apps.ts';
 import { escapeHtml, type Visit } from './http.ts';
 
 const read = (file: string) => readFileSync(new URL(file, import.meta.url), 'utf8');
-const styles = read('app-page.css');
+/** In the page itself: a page from nowhere may not fetch fonts. */
+const fontFaces = [
+  ['Dosis', 'dosis', 700],
+  ['Source Sans Pro', 'source-sans-pro', 400],
+  ['Source Sans Pro', 'source-sans-pro', 700],
+].map(([family, name, weight]) => {
+  const file = new URL(import.meta.resolve(`@fontsource/${name}/files/${name}-latin-${weight}-normal.woff2`));
+  const source = `data:font/woff2;base64,${readFileSync(file, 'base64')}`;
+  return `@font-face { font-family: "${family}"; font-weight: ${weight}; src: url("${source}"); }`;
+});
+const styles = [...fontFaces, read('app-page.css')].join('\n');
 const script = read('app-page.js');
 
 const looks: Readonly<Record<string, string>> = {
@@ -22,10 +32,10 @@ export function sendHostilePage({ response }: Visit): void {
 export function sendAppPage({ response, url }: Visit): void {
   const plan = entryOf(appPlans, url.pathname.replace('/apps/', ''));
   if (!plan) return void response.writeHead(404).end();
-  const { title, text, fields = [], buttons = [], cards = [], atStart = [], screens } = plan;
+  const { title, text, fields = [], buttons = [], cards = [], atStart = [], firstDayText, screens } = plan;
   const drawCard = ({ title, text, picture }: AppCard, index: number) =>
     `<button data-index="${buttons.length + index}"><img src="/pics/${encodeURI(picture)}" alt=""><b>${escapeHtml(title)}</b><span>${escapeHtml(text)}</span></button>`;
-  const data = { actions: [...buttons, ...cards].map(({ signals }) => signals), atStart, screens };
+  const data = { actions: [...buttons, ...cards].map(({ signals }) => signals), atStart, firstDayText, screens };
   response.writeHead(200, { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store' });
   response.end(`<!doctype html>
 <html lang="de" data-state="active">

@@ -60,10 +60,11 @@ export function sendProfilePicture({ response, url }: Visit, { community }: Serv
 }
 
 /** Not everybody shows a face. */
-export function drawMember({ nick, gender }: Member): string {
-  const random = new Random(`picture ${nick}`);
-  const showsFace = random.chance(0.8) || nick === 'Anna' || nick === 'Ben';
-  return showsFace ? drawPortrait(nick, gender) : drawScene(random.pick(sceneNames), nick, 'square');
+export function drawMember({ aliasNicks, gender, nick }: Member): string {
+  const firstNick = aliasNicks[0] ?? nick; // a new nick doesn't change the face
+  const random = new Random(`picture ${firstNick}`);
+  const showsFace = random.chance(0.8) || firstNick === 'Anna' || firstNick === 'Ben';
+  return showsFace ? drawPortrait(firstNick, gender) : drawScene(random.pick(sceneNames), firstNick, 'square');
 }
 
 export function sendPicture(response: Visit['response'], picture: string | Uint8Array, type = 'image/svg+xml'): void {

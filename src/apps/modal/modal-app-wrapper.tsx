@@ -25,7 +25,13 @@ export function ModalAppWrapper({ app, stacked, onClose, children }: ModalAppWra
     ? { width: '100%', height: '100%' }
     : { width: displayWidth || '100%', height: displayHeight || '100%', maxWidth: '83%', maxHeight: '77%' };
   return (
-    <FlexCol size="full" placeItems="center" pb={bottomInset} {...usePressBeside(onClose)}>
+    <FlexCol
+      size="full"
+      placeItems="center"
+      pb={bottomInset}
+      bg={stacked ? 'contentBg' : undefined}
+      {...usePressBeside(onClose)}
+    >
       <FlexCol
         {...dialogProps}
         ariaLabelledBy={undefined}
