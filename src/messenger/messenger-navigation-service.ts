@@ -114,7 +114,7 @@ export class MessengerNavigationService {
     this.views.openViewAsOverlay(messengerViewId.with(state => state.withPath('contactFilterSettings')));
   }
 
-  /** Whoever typed a command learns why nothing opens. */
+  /** Tells members who have typed a command why nothing opens. */
   private async openConversationFromCommand(nick: string): Promise<void> {
     const press = currentPress();
     const result = await this.connection.currentMv3Client.queryWithResultPromise(getUserIdFromNick, { nick });

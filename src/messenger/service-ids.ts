@@ -28,7 +28,7 @@ export interface ConversationMessageContentProps {
   readonly sentByActiveUser: boolean;
   readonly receiverId: string;
   readonly renderTime?: boolean;
-  /** A text keeps its distance from the edge of the bubble, unless this says no. */
+  /** Room between the text and the edge of the bubble. On by default. */
   readonly addPadding?: boolean;
   readonly forceBoldLinks?: boolean;
 }
@@ -37,7 +37,7 @@ export interface DashboardMessengerListElementProps {
   readonly layout: 'mobile' | 'desktop';
 }
 
-/** The trigger asks all its conditions itself; whoever shows it only gives it a place. */
+/** The trigger decides for itself whether it is shown. */
 export interface MiniChatTriggerProps {
   readonly channelColor: ColorRecord;
   readonly highlightColor: ColorRecord;

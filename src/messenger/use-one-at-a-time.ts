@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-/** Runs what a press starts, unless the press before is still being answered: two quick ones send one thing. */
+/** Returns a function that runs a task, and ignores calls while the last one is still running, as after a double click. */
 export function useOneAtATime(): (run: () => Promise<unknown>) => Promise<void> {
   const isRunning = useRef(false);
   return async run => {

@@ -6,9 +6,9 @@ import { appendMessage, changeMessage, joinNewest, joinOlder, keepNewest, type M
 import { readPage } from './read-records.ts';
 import type { Message } from './records.ts';
 
-/** What stays of a conversation that was left, so that it opens at once the next time. */
+/** How many messages are kept after a conversation was left, so that it opens at once the next time. */
 const KEPT_COUNT = 50;
-/** Whoever turns their tablet comes back at once. */
+/** Older messages are dropped only after this time, since a turned tablet leaves and reopens the conversation. */
 const KEPT_MS = 30_000;
 
 /** The key of a message on its way. Its row keeps it when the service has confirmed the message. */
@@ -19,7 +19,7 @@ interface MessageChange {
   readonly change: (message: Message) => Message;
 }
 
-/** Takes the page that was asked for, and says whether it was still of use. */
+/** Takes the requested page. Returns false if it was outdated. */
 type PageTaker = (page: MessageList) => boolean;
 
 /**
@@ -30,7 +30,7 @@ export class ConversationHistory {
   @observableRef accessor list: MessageList | undefined;
 
   private readonly ownListed = new EventEmitter<[correlationIds: readonly string[]]>();
-  /** Own messages that have taken their place. Told within the step that shows them. */
+  /** Emitted for own messages within the action that adds them to the list. */
   readonly onOwnMessagesListed = this.ownListed.asEvent();
 
   private waiting: readonly Message[] | undefined;
@@ -98,7 +98,7 @@ export class ConversationHistory {
     const before = this.list?.messages[0];
     const told = this.changes.length;
     return page => {
-      // Since then the list may have been replaced; the page belongs nowhere now.
+      // If the list was replaced meanwhile, the page no longer fits in front of it.
       if (!before || this.list?.messages[0]?.id !== before.id) return false;
       this.takeOlder(this.list, readPage(page), told);
       return true;
@@ -112,7 +112,7 @@ export class ConversationHistory {
     this.waiting = this.waiting?.map(message => (message.id === id ? change(message) : message));
   }
 
-  /** To be called by whoever shows the messages. A while after the last one has gone, the older messages go too. */
+  /** Call it while showing the messages. A while after the last view was disposed, older messages are dropped. */
   show(): Disposable {
     this.shownTimes += 1;
     this.farewell.dispose();

@@ -6,11 +6,11 @@ import type { Conversation } from './records.ts';
 /** A conversation as it is kept. */
 export interface KnownConversation {
   readonly conversation: Conversation;
-  /** When its latest message was written. One without any that the service lists all the same comes first. */
+  /** The time of the latest message. Conversations without one come first. */
   readonly time: number;
-  /** Not those that were only opened, nor those that have left their list unseen. */
+  /** False if the conversation was only opened, or has left its list during an outage. */
   readonly isListed: boolean;
-  /** When the service was last asked for all of it. */
+  /** When the service was last asked for the whole record. */
   readonly askedAt: number;
 }
 
@@ -26,7 +26,7 @@ const belongsTo: Record<ListState, (conversation: Conversation) => boolean> = {
 export class ConversationList {
   /** The time down to which the list is shown. */
   @observableRef accessor from = Infinity;
-  /** The time where the next page goes on. After an outage the pages begin anew, and the list stands as it was. */
+  /** Where the next page begins. Reset after an outage, while the list keeps showing what it has. */
   pagedTo = Infinity;
 
   constructor(

@@ -29,7 +29,7 @@ export class ConversationRecords {
     return this.known.get(id)?.conversation;
   }
 
-  /** An event changes what is known. Says whether that was all, or the service has to be asked for the rest. */
+  /** Applies an event. Returns false if the conversation has to be loaded to be complete. */
   @action('Change a conversation')
   tell(id: string, change: (conversation: Conversation) => Conversation): boolean {
     this.now += 1;
@@ -37,7 +37,7 @@ export class ConversationRecords {
     const known = this.known.get(id);
     if (!known) return false;
     this.keep({ ...known, conversation: change(known.conversation) });
-    // What was missed in an outage can't be made up for by a change.
+    // Changes that were missed during an outage are only in a new answer.
     return known.isListed && known.askedAt >= this.lostAt;
   }
 
@@ -48,7 +48,7 @@ export class ConversationRecords {
     for (const list of Object.values(this.lists)) list.pagedTo = Infinity;
   }
 
-  /** To be called when the service is asked. What takes its answer says whether that was still of use. */
+  /** Call it when asking the service. The returned functions take the answer, and return false if it was outdated. */
   expect() {
     const asked = this.now;
     const isLate = (id: string) => (this.toldAt.get(id) ?? 0) > asked;
@@ -85,11 +85,11 @@ export class ConversationRecords {
   ): void {
     const conversations = onlyRecords(page.conversations).map(readConversation);
     const times = conversations.map(timeOf).filter(Number.isFinite);
-    // The next page is asked for by a time. Without one there is no way on.
+    // The next page is requested by the time of the oldest entry. Without any time the list ends here.
     const oldest = page.hasMore && times.length > 0 ? Math.min(before, ...times) : -Infinity;
     const paged = new Set(conversations.map(({ id }) => id));
     const isWithin = (time: number) => time > oldest && (time < before || before === Infinity);
-    // All that are known count, not only those shown: an old one would turn up again with a later page.
+    // Checks all known conversations, not only the listed ones: an old one would turn up again with a later page.
     for (const [id, known] of this.known) {
       if (list.has(known) && isWithin(known.time) && !paged.has(id) && !isLate(id)) this.leaveUnseen(list, known);
     }
@@ -100,7 +100,7 @@ export class ConversationRecords {
     list.from = Math.min(list.from, oldest);
   }
 
-  /** It was read, archived or deleted elsewhere while nobody listened. */
+  /** For conversations that were read, archived or deleted elsewhere during an outage. */
   private leaveUnseen(list: ConversationList, known: KnownConversation): void {
     const { conversation } = known;
     if (list !== this.lists.UNREAD) {

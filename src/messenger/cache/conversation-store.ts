@@ -27,7 +27,7 @@ type MessageReceived = Extract<MessengerEvent, { __typename: 'MessengerMessageRe
 
 interface Question<TAnswer> {
   readonly answer: PromiseLike<Result<TAnswer, unknown>>;
-  /** Says whether the answer was still of use. */
+  /** Returns false if the answer was outdated. */
   readonly take: (answer: TAnswer) => boolean;
 }
 
@@ -36,7 +36,7 @@ const FURTHER_PAGE_SIZE = 50;
 
 /**
  * The member's conversations and their messages, kept current by the messenger's events.
- * They don't live in the cache of the service's answers, where every row would be visited with each new message.
+ * They aren't kept in the GraphQL cache, since each write there visits every watcher.
  */
 export class ConversationStore {
   static readonly inject = [$AuthenticatedClientService, $UserService] as const;
@@ -70,7 +70,7 @@ export class ConversationStore {
     return history;
   }
 
-  /** Brings everything in step with an event, before anybody else hears of it. */
+  /** Applies an event. To be called before other services handle it. */
   @action('Take a messenger event')
   take(event: MessengerEvent): void {
     switch (event.__typename) {
@@ -100,7 +100,7 @@ export class ConversationStore {
     }
   }
 
-  /** Changes what is known of a conversation. One that is unknown comes whole from the service, with the change. */
+  /** Changes a known conversation. An unknown one is loaded instead, which includes the change. */
   tell(id: string, change: (conversation: Conversation) => Conversation): void {
     if (!this.records.tell(id, change)) this.loadHead(id);
   }
@@ -177,7 +177,7 @@ export class ConversationStore {
     takeConversation: (conversation: Conversation) => boolean,
     takeNewest: (page: MessageList) => boolean,
   ): boolean {
-    // A head that comes too late was told of meanwhile, be it only that it was read. It may still know of a newer message.
+    // An event has overtaken the answer. Its head is ignored, unless it has a newer message: then it is loaded again.
     const { id, latestConversationMessage: latest } = conversation;
     if (!takeConversation(conversation) && latest?.id !== this.headOf(id)?.latestConversationMessage?.id) {
       this.loadHead(id);
@@ -198,7 +198,7 @@ export class ConversationStore {
         readState: { ...known.readState, unreadMessageCount: known.readState.unreadMessageCount + adds },
       }),
     }));
-    // An answer has brought the message before its event came. Whether it also counted it nobody can tell.
+    // An answer has brought the message before its event. Whether its count included the message isn't known.
     if (isOvertaken) this.loadHead(conversation.id);
   }
 
@@ -209,14 +209,14 @@ export class ConversationStore {
       this.tell(conversationId, known => ({ ...known, latestConversationMessage: change(latest) }));
   }
 
-  /** Whoever shows a conversation asks for its newest messages. The lists come back by themselves. */
+  /** Reloads the lists. Open conversations load their newest messages themselves. */
   private suspend(): void {
     this.records.suspend();
     for (const history of this.histories.values()) history.suspend();
     for (const state of ['NOT_ARCHIVED', 'UNREAD', 'ARCHIVED'] as const) this.reload(state);
   }
 
-  /** Page by page, down to where the list stood. */
+  /** Loads page by page, down to where the list ended before. */
   private reload(state: ListState): Promise<boolean> {
     const list = this.lists[state];
     return this.questions.ask(`${state} anew`, async () => {
@@ -243,7 +243,7 @@ export class ConversationStore {
     });
   }
 
-  /** Asks until an answer was of use: what was asked for before an event can be older than it. */
+  /** Asks again until an answer isn't outdated by an event that came while it was on its way. */
   private async load<TAnswer>(ask: () => Question<TAnswer>): Promise<boolean> {
     if (this.connection.connectionState !== 'Authorized') await this.connection.firstNews;
     for (;;) {
@@ -256,8 +256,8 @@ export class ConversationStore {
   }
 
   /**
-   * Never from the cache of answers, which events don't keep current. And never together with an equal question that was
-   * asked before: after an outage its answer can be too old.
+   * Always asks the service, since events don't keep cached answers current. Equal questions aren't shared: one from
+   * before an outage may get an outdated answer.
    */
   private query<TPrimary, TData, TVariables extends { pixelDensity: number }>(
     operation: QueryOperation<TPrimary, TData, TVariables>,

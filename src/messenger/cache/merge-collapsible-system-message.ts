@@ -1,6 +1,6 @@
 import type { Message } from './records.ts';
 
-/** Birthdays and new nicks only count once; other notices say for themselves whether they may stand in for their like. */
+/** Birthdays and new nicks always replace their predecessor. Other notices do so if they have the same text and say so. */
 function repeats({ content: latest }: Message, { content: next }: Message): boolean {
   switch (next.__typename) {
     case 'ConversationBirthdayMessageContent':
@@ -13,7 +13,7 @@ function repeats({ content: latest }: Message, { content: next }: Message): bool
   }
 }
 
-/** The messages as they stand before a new one: a notice that it repeats makes room for it. */
+/** Returns the messages that stay before a new one. A notice that repeats the last one replaces it. */
 export function mergeCollapsibleSystemMessage(messages: readonly Message[], next: Message): readonly Message[] {
   const latest = messages.at(-1);
   return latest && repeats(latest, next) ? messages.slice(0, -1) : messages;

@@ -3,7 +3,7 @@ import type { Message } from './records.ts';
 type Content = Message['content'];
 type Kind = Content['__typename'];
 
-/** Whoever writes has read what stood there. */
+/** Sending one of these marks the conversation as read. */
 const writtenKinds: ReadonlySet<Kind> = new Set([
   'ConversationTextMessageContent',
   'ConversationForwardedMessageContent',
@@ -37,8 +37,8 @@ export function hasUnacceptedPicture(content: Pick<Content, '__typename'>): bool
 }
 
 /**
- * Whether a new message adds to the number of unread ones. A comment on a photo is no news for whoever made it; a notice,
- * such as a Murvel sent, is.
+ * Whether a new message adds to the unread count. Of the member's own messages only notices do, such as the one about a
+ * Murvel that was sent.
  */
 export function countsAsUnread(message: Message, currentUserId: string | undefined): boolean {
   return message.sender.id !== currentUserId || !(isWritten(message) || isPhotoComment(message));

@@ -29,7 +29,7 @@ export function joinNewest(
   const paged = new Set(page.messages.map(idOf));
   const isPaged = ({ id }: Message) => paged.has(id);
 
-  // Any shared message will do: the page may begin with a notice that has made room for its like here.
+  // Looks for any shared message, as the first one of the page may have been replaced here by a repeated notice.
   const firstShared = page.hasMore ? knownMessages.findIndex(isPaged) : 0;
   const earlier = knownMessages.slice(0, Math.max(0, firstShared));
 
@@ -64,7 +64,7 @@ function keepUnchanged(page: readonly Message[], known: readonly Message[]): rea
   });
 }
 
-/** Senders come with their presence, which is no change of what they have written. */
+/** Compares senders by id only: their records also hold their presence. */
 function isSame(one: unknown, other: unknown): boolean {
   if (Object.is(one, other)) return true;
   if (!isRecord(one) || !isRecord(other)) return false;

@@ -10,7 +10,7 @@ export class OpenQuestions {
   readonly dispose = Disposable.fn();
   private readonly asked = new Map<string, Promise<boolean>>();
 
-  /** The question says whether it was answered. Whoever asks the same meanwhile gets that answer. */
+  /** `question` returns whether it was answered. Further calls with the same name share the running question. */
   ask(name: string, question: () => Promise<boolean>, wait = FIRST_WAIT_MS): Promise<boolean> {
     const running = this.asked.get(name);
     if (running) return running;

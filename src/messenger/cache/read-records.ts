@@ -8,7 +8,7 @@ export function isReadable(message: Partial<Message> | null | undefined): boolea
   return Boolean(id && sender?.id && content?.__typename) && !Number.isNaN(Number(timestamp));
 }
 
-/** One broken record must not take the conversation away. */
+/** Leaves out messages that can't be shown. */
 export const readPage = ({ messages, hasMore }: MessageList): MessageList => ({
   messages: onlyRecords(messages).filter(isReadable),
   hasMore,
@@ -16,7 +16,7 @@ export const readPage = ({ messages, hasMore }: MessageList): MessageList => ({
 
 const nothingUnread = { markedAsUnread: false, unreadMessageCount: 0 } as Conversation['readState'];
 
-/** What can't be read of a conversation is missing. The rest of it stands in the lists as ever. */
+/** Replaces the unreadable parts of a conversation by empty ones, so that it can still be listed. */
 export function readConversation(conversation: Conversation): Conversation {
   const { otherParticipants, readState, latestConversationMessage: latest } = conversation;
   return {

@@ -8,10 +8,10 @@ import type { Conversation } from './records.ts';
 
 export type Partner = MessengerPartnerFragment;
 
-/** Until the service has told all of somebody, nothing stands against a conversation. */
+/** Assumed until the whole record is known. */
 const presumed = { ignoreState: 'NONE', isIgnoring: false, isAllowedByContactFilter: true } as const;
 
-/** Whom the member writes with, as all of the client knows them. Their presence changes nothing here: its dot follows by itself. */
+/** Returns the partner of a conversation from the shared cache. Changes of their presence don't redraw the caller. */
 export function usePartner(conversation: Conversation | undefined): Partner | undefined {
   const user = conversation?.otherParticipants[0];
   const { data, complete } = useFragment<Partner>({

@@ -29,7 +29,7 @@ const imageWidth = MessageImageSize.MESSAGE_QUOTED + 18;
 export function NestedMessageBody(props: NestedMessageBodyProps) {
   const { message, sender, conversationId, areOwnPictures, setLightboxSrc, ...looks } = props;
   const { nestedMessage } = message.content;
-  // Whoever quotes or forwards a picture is the one who sends it here.
+  // The permission to send pictures counts for the member who quotes or forwards one, not for its first sender.
   const canShowPictures = useCanShowPictures(sender?.id, areOwnPictures);
   if (!nestedMessage) return null;
 

@@ -15,7 +15,7 @@ export class ConversationBodyModel {
 
   readonly conversationState: ClientConversationState;
 
-  /** Since it was opened. */
+  /** Whether the member has written since the conversation was opened. */
   @observable accessor wasMessageSentRecently = false;
   @observableRef private accessor _lightBoxSource: LightboxSource | undefined;
 
@@ -26,7 +26,7 @@ export class ConversationBodyModel {
     private readonly store: ConversationStore,
   ) {
     this.conversationState = conversations.getOrCreateClientConversationState(conversation.id);
-    // Whoever left it further up begins at the end again.
+    // A conversation begins at its end, wherever it was left.
     this.conversationState.setScrolledToBottom(true);
     this.conversationState.sendingMessagesState.markAllAsUnread();
     reads.handleConversationOpened(conversation.id);
@@ -44,7 +44,7 @@ export class ConversationBodyModel {
     return list ? list.messages.length === 0 : !this.store.headOf(conversationId)?.latestConversationMessage;
   }
 
-  /** A picture that was chosen and not sent yet outlives the screen: it stays when a tablet is turned. */
+  /** A chosen picture that isn't sent yet outlives the screen, so that it stays when a tablet is turned. */
   get lightBoxSource(): LightboxSource | undefined {
     return this._lightBoxSource ?? this.conversationState.chosenImage;
   }

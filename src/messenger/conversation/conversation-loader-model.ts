@@ -56,7 +56,7 @@ export class ConversationLoaderModel {
     return this.store.headOf(this.id);
   }
 
-  /** While nobody knows the messages they are asked for, again and again. */
+  /** Also true while a failed first page is requested again. */
   get isLoading(): boolean {
     return this.isOpening || this.isFetchingMessages || !this.history.list;
   }
@@ -82,10 +82,16 @@ export class ConversationLoaderModel {
     const lastReadId = this.findLastReadMessage();
     this.setOpening(true, scrollToMessageId);
     if (this.history.isOutdated || !this.conversation) await this.loadNewest();
-    const soughtId = scrollToMessageId ?? lastReadId ?? this.findLastReadMessage();
-    this.setOpening(true, soughtId);
-    if (soughtId) await this.loadBackTo(soughtId);
+    if (scrollToMessageId) await this.loadBackTo(scrollToMessageId);
+    else await this.loadUnreadMessages(lastReadId ?? this.findLastReadMessage());
     this.setOpening(false);
+  }
+
+  /** One page is enough. The last read message may also be gone, so it isn't looked for any further. */
+  private async loadUnreadMessages(lastReadId: string | undefined): Promise<void> {
+    if (!lastReadId || !this.isMissing(lastReadId) || !this.history.list?.hasMore) return;
+    this.setOpening(true, lastReadId);
+    await this.store.loadOlder(this.id, MAX_UNREAD_LOADED);
   }
 
   /** The message after which the unread ones begin, if they are few enough to be loaded. */
@@ -103,7 +109,7 @@ export class ConversationLoaderModel {
 
   private async loadNewest(): Promise<void> {
     await this.store.loadNewest(this.id);
-    // It may also have come to nothing because there is no such conversation any more.
+    // The answer can also be empty, if the conversation no longer exists.
     if (!this.history.list && !this.dispose.disposed) this.snackbars.showGenericError();
   }
 

@@ -4,7 +4,7 @@ import type { Conversation } from '../cache/records.ts';
 import { ConversationLoaderModel, type ConversationLoaderProps } from './conversation-loader-model.ts';
 
 export interface LoadedConversation {
-  /** Nothing until anything is known of it. */
+  /** Undefined until the service has told something about it. */
   conversation: Conversation | undefined;
   isLoading: boolean;
   /** Whether older messages are loaded because the conversation begins further up. */
@@ -16,7 +16,7 @@ interface LoaderViewProps extends ConversationLoaderProps {
   children: (loaded: LoadedConversation) => ReactNode;
 }
 
-/** Hands on a conversation as soon as anything of it is known. */
+/** Loads a conversation, and renders its children with all that is known so far. */
 export const ConversationLoader = createInjectedComponent(
   { name: 'ConversationLoader', model: ConversationLoaderModel, props: declareProps<LoaderViewProps>() },
   function ConversationLoader({ model, children }) {

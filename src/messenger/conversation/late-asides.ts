@@ -20,7 +20,7 @@ const all = [
   SystemMessageCard,
 ];
 
-/** Then they stand in the first frame of a conversation, and nothing moves. */
+/** Loads them while the page is idle, so that nothing moves when a conversation opens. */
 export function preloadAsides(): void {
   for (const aside of all) aside.preload();
 }

@@ -10,10 +10,10 @@ import { ModalWrapper } from '#ui/overlays/modal.tsx';
 import loadingPicture from '#ui/pictures/loading.svg';
 import { Text } from '#ui/text/text.tsx';
 
-/** So long one try may take before the member can start another. */
+/** After this time the member can try again. */
 const RECONNECT_TIMEOUT_MS = 5000;
 
-/** The desktop edition has lost the line of this window. It speaks German, like the edition itself. */
+/** Shown while this window of the desktop edition is disconnected. In German only, like the edition itself. */
 export function OspraDisconnectedModal() {
   const client = useService($Environment).messengerSystemAppInterface?.client;
   const close = useCloseThisOverlay();

@@ -63,7 +63,7 @@ export class OspraMessengerInitService {
     if (typeof conversationId === 'string' && conversationId) this.navigation.openConversation(conversationId);
   }
 
-  /** The edition has logged the window in, and only its next start can do so again. It speaks German. */
+  /** Only the next start of the desktop edition can log this window in again. In German only, like the edition itself. */
   private tellSessionLost(): void {
     const { state } = this.auth;
     if (state.kind !== 'loggedOut') return;
@@ -73,7 +73,7 @@ export class OspraMessengerInitService {
       text: 'Leider hat der Messenger die Verbindung zum Server verloren. Derzeit kann das nur durch einen Neustart der ganzen Desktop App (Ospra) repariert werden. Wir bitten um euer Verständnis.',
       buttonText: 'Ok',
     };
-    // Above the login page, when all layers of the member have gone.
+    // Logging out closes all layers first.
     setTimeout(() =>
       this.overlays.showOverlay({ view: createElement(TextOverlay, notice), keepOnLocationChange: true }),
     );

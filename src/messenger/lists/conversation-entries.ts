@@ -12,7 +12,7 @@ export type ConversationListEntry = EntryOf<'conversation', number> | EntryOf<'i
 
 const entries = new WeakMap<Conversation, ConversationListEntry>();
 
-/** The same entry for the same conversation: its row isn't drawn again. */
+/** Returns the same entry for the same conversation, so that its row isn't drawn again. */
 export function toConversationListEntry(conversation: Conversation): ConversationListEntry {
   let entry = entries.get(conversation);
   if (!entry) {
@@ -27,7 +27,7 @@ export function toConversationListEntry(conversation: Conversation): Conversatio
 
 const timeOf = ({ timestamp }: ConversationListEntry) => (timestamp === 'invalid' ? Infinity : timestamp);
 
-/** The latest first, before it those whose time nobody knows. */
+/** The latest first. Entries without a time come before all others. */
 export function sortConversationEntries(list: readonly ConversationListEntry[]): readonly ConversationListEntry[] {
   return list.toSorted((one, other) => (timeOf(one) === timeOf(other) ? 0 : timeOf(other) - timeOf(one)));
 }

@@ -41,7 +41,7 @@ export class MessengerListQuery {
     return this.list.hasMore;
   }
 
-  /** What failed is asked for again by itself, and its answer ends the error. */
+  /** A failed page is requested again automatically, which ends the error. */
   @computed get fetchStatus(): FetchStatus {
     if (this.isEmptySoFar) return this.hasFailed ? 'error' : 'initiallyFetching';
     return this.isFetchingMore ? 'fetchingMore' : 'doneFetching';
@@ -57,7 +57,7 @@ export class MessengerListQuery {
     return this.store.lists[this.filterByState];
   }
 
-  /** There may be conversations, but none is known: the first page isn't there yet, or all of it was read or put away. */
+  /** Whether no conversation is known although the service may have some: before the first page, or once all of it has left the list. */
   @computed private get isEmptySoFar(): boolean {
     return this.conversations.length === 0 && this.hasMore;
   }

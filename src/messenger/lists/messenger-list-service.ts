@@ -51,7 +51,7 @@ export class MessengerListService {
     this.messengerUnreadQuery = this.createQuery('UNREAD');
   }
 
-  /** Few look into their archive, so it is loaded for those who do. */
+  /** Loaded when the member first opens the archive. */
   get messengerArchiveQuery(): MessengerListQuery {
     this.archiveQuery ??= this.createQuery('ARCHIVED');
     return this.archiveQuery;
@@ -65,7 +65,7 @@ export class MessengerListService {
     return this.messengerArchiveQuery.conversations;
   }
 
-  /** Also those whose partner asks to be friends. */
+  /** Includes conversations with a new friend request. */
   @computed get unreadConversations(): readonly Conversation[] {
     const askers = new Set(
       this.friendRequests.friendRequestsForConversation
@@ -102,14 +102,14 @@ export class MessengerListService {
     return sortConversationEntries(activeConversation ? [activeConversation, ...others] : others);
   }
 
-  /** What the member wants to see. */
+  /** All conversations, or only the unread ones if the member has chosen so. */
   get overviewConversations(): readonly ConversationListEntry[] {
     return this.settings.conversationListFilterType === 'UNREAD_MESSAGES'
       ? this.unreadConversationsAndActiveConversation
       : this.unarchivedConversationsOverviewItems;
   }
 
-  /** Where the member goes on after a conversation of that time: to the next older one, else to the oldest. */
+  /** Returns the next older conversation after that time, else the oldest one. */
   getNextConversationId(timestamp: number): string | undefined {
     const entries = this.overviewConversations;
     const next = entries.find(entry => entry.timestamp !== 'invalid' && entry.timestamp < timestamp);

@@ -13,13 +13,13 @@ const texts = defineTexts({ deleted: { id: 'DELETED_USER', de: 'Gelöschtes Mitg
 
 interface TitleOptions {
   readonly hideNegativeAuthenticityStates?: boolean;
-  /** Otherwise the nick leads to the profile. */
+  /** By default a press on the nick opens the profile. */
   readonly onNickPress?: () => void;
 }
 
 type TitleLooks = Pick<ComponentProps<typeof NickWithIcons>, 'type' | 'state' | 'bold'>;
 
-/** Gives what draws a partner's name, with what one should know of them. */
+/** Returns a function that draws a partner's nick with its icons. */
 export function usePartnerTitle(user: Partner | undefined, options: TitleOptions = {}) {
   const i18n = useService($I18n);
   const withProfiles = usePressWithService($ProfileNavigationService);

@@ -12,7 +12,7 @@ const widths = [
   [118, 168],
 ] as const;
 
-/** Stands where conversations are on their way. */
+/** Grey rows that are shown while conversations are loading. */
 export function ConversationListSkeleton({ amount }: { amount: number }) {
   return (
     <FlexCol flex={1} minHeight={0} overflow="hidden">

@@ -12,13 +12,13 @@ export interface ConversationItem extends Item<'conversation'> {
   readonly entry: ConversationListEntry;
 }
 
-/** What can stand in a list of conversations. */
+/** All kinds of rows in a list of conversations. */
 export type MessengerListItem =
   | ConversationItem
   | Item<'notificationConfirmBox' | 'adzone' | 'loadingIndicator'>
   | (Item<'profileVisitors'> & { readonly showTopSpacer: boolean });
 
-/** What stands among the conversations. */
+/** Which other rows the list contains. */
 export interface ListExtras {
   readonly notificationBox: boolean;
   readonly visitors: boolean;
@@ -26,7 +26,7 @@ export interface ListExtras {
   readonly fetchStatus: FetchStatus;
 }
 
-/** So many conversations stand above the advertisement. */
+/** How many conversations stand above the advertisement. */
 const AD_PLACE = 3;
 
 /** The height of a row: the desktop edition has less room beside its chat, and least when only pictures fit. */
@@ -37,7 +37,7 @@ export function conversationRowHeight(isMinified: boolean, isDesktopSidebar: boo
 
 const items = new WeakMap<ConversationListEntry, ConversationItem>();
 
-/** The same item for the same entry: its row isn't drawn again. */
+/** Returns the same item for the same entry, so that its row isn't drawn again. */
 function toItem(entry: ConversationListEntry, height: number): ConversationItem {
   let item = items.get(entry);
   if (item?.height !== height) {

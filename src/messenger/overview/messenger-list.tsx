@@ -24,7 +24,7 @@ import { MessengerProfileVisitors } from './messenger-profile-visitors.tsx';
 import { listLoadedTrace, notificationBoxEvent } from './overview-events.ts';
 import { MessengerListEntry } from './row/messenger-list-entry.tsx';
 
-/** The position of the row counts from 0. */
+/** `index` is the position of the row, from 0. */
 export type OpenConversation = (conversationId: string, index: number) => void;
 
 interface MessengerListProps {
@@ -145,7 +145,7 @@ interface ConversationRowProps {
   openConversation: (conversationId: string) => void;
 }
 
-/** Which conversation is open changes two rows. */
+/** Reads for itself whether its conversation is open, so that a change redraws two rows instead of all. */
 const ConversationRow = namedObserver<ConversationRowProps>('ConversationRow', props => {
   const messenger = useService($MessengerService);
   return <MessengerListEntry {...props} isActive={messenger.getOpenConversationId() === props.entry.conversationId} />;
@@ -165,7 +165,7 @@ function useFetchMoreAtLastRow(conversations: readonly ConversationListEntry[], 
   });
 }
 
-/** What comes above the conversations later would push them away from under a finger. Nobody waits for it for long. */
+/** Returns false until something is known, but for a second at most. Rows that appear above others push them away. */
 function useShortWait(isKnown: boolean): boolean {
   const [isOver, setOver] = useState(false);
   useEffect(() => {

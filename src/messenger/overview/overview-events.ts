@@ -26,7 +26,7 @@ export const openArchivedConversationEvent = createAnalyticsEvent(
   'ConversationArchive_ArchiveOverview',
 );
 
-/** From the first look at a list to its rows. */
+/** Measures the time until a list shows its rows. */
 export const listLoadedTrace = createPerformanceTrace('Messenger', 'ConversationListLoaded');
-/** From the press on the plus to the contacts. */
+/** Measures the time from the press on the plus icon until the contacts are shown. */
 export const newConversationTrace = createPerformanceTrace('Messenger', 'newConversationVisible');

@@ -2,7 +2,7 @@ import { conversationOpenedTrace } from '../conversation-events.ts';
 import type { OpenConversation } from './messenger-list.tsx';
 import { openArchivedConversationEvent, openConversationEvent } from './overview-events.ts';
 
-/** Counts at which place members find what they look for. */
+/** Reports the position of the conversations that members open. */
 export function useOpenConversationTracked(
   isArchive: boolean,
   open: (conversationId: string) => void,

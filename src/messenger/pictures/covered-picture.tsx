@@ -7,15 +7,15 @@ import './covered-picture.css';
 
 interface CoveredPictureProps {
   size: number;
-  /** Without one, such as for a snap, a picture of nothing stands behind. */
+  /** Without it, such as for a snap, a neutral picture is used. */
   url?: string | null;
   children: ReactNode;
 }
 
-/** Only the colours: the words are as large as all others. */
+/** Only the colours are used, so that texts keep the size that the member has chosen. */
 const onDark = { colors: darkTheme.colors };
 
-/** Words in front of a picture that can't be made out yet. Large ones may need more room than the picture. */
+/** Shows its children in front of a blurred picture. Grows with enlarged texts. */
 export function CoveredPicture({ size, url, children }: CoveredPictureProps) {
   return (
     <FlexCol className="Mur-CoveredPicture" bg="rgb(75, 75, 75)" maxWidth={size} minHeight={size}>

@@ -64,7 +64,7 @@ export class MessengerImageService {
     return this.setPermission(blockImages, user, picturesHiddenSnackbar(this.i18n, user.nick));
   }
 
-  /** Notes that the member wants to see it all the same. Says whether that has worked. */
+  /** Reveals a picture that the member was warned of. Returns whether that has worked. */
   async showSensitiveContent(messageId: string, conversationId: string): Promise<boolean> {
     const result = await this.client.mutateWithResultPromise(showSensitiveContent, { messageId });
     if (this.dispose.disposed) return false;
@@ -73,7 +73,7 @@ export class MessengerImageService {
     return result.isOk();
   }
 
-  /** Shows at once. A picture that doesn't get through stays there, to be sent again. */
+  /** Shows the picture at once. If it can't be sent, it stays with the offer to try again. */
   sendImage(conversationId: string, file: File, image: string, duration: SnapDuration): void {
     const picture = { userId: this.users.currentUser?.id, conversationId, file, duration };
     unsentPictures.add(picture);
@@ -81,7 +81,7 @@ export class MessengerImageService {
     this.upload(picture, image);
   }
 
-  /** From before the member was thrown out. */
+  /** Offers the pictures of a session that has ended by itself. */
   private async restoreUnsentPictures(pictures: readonly UnsentPicture[]): Promise<void> {
     const { id } = await this.users.getCurrentUser();
     if (this.dispose.disposed) return;

@@ -13,13 +13,13 @@ const texts = defineTexts({
 
 interface UploadRefusal {
   readonly text: MessageDescriptor;
-  /** Without one the member is only told to try again. */
+  /** Without it the member is only asked to try again. */
   readonly subtext?: MessageDescriptor;
 }
 
 const { picturesNot, picturesNotYet } = sendErrorTexts;
 
-/** Why the service takes no pictures for somebody. */
+/** What to tell when the service refuses a picture. */
 export const uploadRefusals: Readonly<Record<ImageUploadErrorType, UploadRefusal>> = {
   BLOCKED_HAGGED: { text: picturesNotYet, subtext: texts.notTalkedEnough },
   BLOCKED_PING_PONG_DEPTH: { text: picturesNotYet, subtext: sendErrorTexts.picturesPingPong },

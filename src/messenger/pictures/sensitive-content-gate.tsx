@@ -42,7 +42,7 @@ const texts = defineTexts({
 
 interface Warning {
   readonly text: MessageDescriptor;
-  /** Counted as shown and as passed under this name. */
+  /** The name in the usage reports. Unknown kinds have none. */
   readonly label?: string;
 }
 
@@ -61,7 +61,7 @@ function warningFor(classification: SensitiveContentClassification, isSnap: bool
 }
 
 interface SensitiveContentGateProps {
-  /** The message that the service knows: a quoted picture belongs to the message around it. */
+  /** For a quoted picture, the id of the message that quotes it. */
   messageId: string;
   conversationId: string;
   classification: SensitiveContentClassification;
@@ -72,7 +72,7 @@ interface SensitiveContentGateProps {
   children: ReactNode;
 }
 
-/** Warns of a picture, and shows it to whoever wants to see it all the same. */
+/** Warns of a picture, and shows it when the member confirms. */
 export function SensitiveContentGate(props: SensitiveContentGateProps) {
   const { messageId, conversationId, classification, size, url, isSnap = false, children } = props;
   const i18n = useService($I18n);

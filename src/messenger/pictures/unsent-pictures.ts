@@ -1,12 +1,12 @@
 import type { SnapDuration } from '../conversation/lightbox/lightbox-source.ts';
 
 export interface UnsentPicture {
-  /** Who sends it. */
+  /** The id of the sender. */
   readonly userId: string | undefined;
   readonly conversationId: string;
   readonly file: File;
   readonly duration: SnapDuration;
 }
 
-/** What members have chosen and the service doesn't have yet. It outlives a login that ended by itself, as unsent messages do. */
+/** Pictures that the service hasn't received yet. Like unsent messages, they outlive a session that ends by itself. */
 export const unsentPictures = new Set<UnsentPicture>();

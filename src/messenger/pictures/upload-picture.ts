@@ -1,6 +1,6 @@
 const MAX_TRIES = 3;
 
-/** Hands a picture in where the service has said. What the service itself turns down isn't tried again. */
+/** Uploads a picture to the address that the service has given. A refusal isn't tried again. */
 export async function uploadPicture(address: string, picture: File): Promise<boolean> {
   const form = new FormData();
   form.append('image', picture);

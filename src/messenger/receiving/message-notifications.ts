@@ -47,7 +47,7 @@ const texts = defineTexts({
   snap: { id: 'notification.messenger.message.snap', de: 'hat dir einen Augenblick gesendet', en: 'sent you a snap' },
 });
 
-/** What stands below the nick when a message has no words. */
+/** Shown for messages without a text. */
 const sentences: Partial<Record<Message['content']['__typename'], MessageDescriptor>> = {
   ConversationForwardedMessageContent: texts.forwarded,
   ConversationImageMessageContent: texts.image,

@@ -57,16 +57,16 @@ export class MessengerOverviewService {
     ]);
   }
 
-  /** After an archived conversation comes the next one; a deleted one is left by whoever has deleted it. */
+  /** Opens the next conversation after an archived one. The menu that deletes a conversation leaves it by itself. */
   private handleVisibilityChanged(id: string): void {
     const conversation = this.store.headOf(id);
     const latest = conversation?.latestConversationMessage;
     if (conversation?.visibility !== 'ARCHIVED' || !latest || id !== this.messenger.getOpenConversationId()) return;
-    // The lists know of it first.
+    // Waits until the lists have changed.
     this.dispose.track(disposableTimeout(1, () => this.openNextConversation(Number(latest.timestamp))));
   }
 
-  /** In the place where the last one stood. */
+  /** Opens it where the last one was shown: in place, or as a layer. */
   private openNextConversation(timestamp: number): void {
     const conversationId = this.lists.getNextConversationId(timestamp);
     const request = messengerViewId.with((state: MessengerRouteViewState) =>
@@ -76,7 +76,7 @@ export class MessengerOverviewService {
     else this.views.openView(request);
   }
 
-  /** Whoever asks to be friends needs no hint that they could. */
+  /** Removes the hint to become friends once the partner has asked for it. */
   private removeFriendRecommendations(userId: string): void {
     const conversation = this.lists.unarchivedConversations.find(
       ({ otherParticipants }) => otherParticipants[0]?.id === userId,

@@ -23,7 +23,7 @@ import type { ReadSystemService } from './read-system-service.ts';
 type MatchesService = ServiceOf<typeof $MatchesService>;
 type ClientSettingsService = ServiceOf<typeof $ClientSettingsService>;
 
-/** Does what a new message brings with it. In its conversation and in the lists it stands already. */
+/** Plays the sound, shows the card and counts as unread for each new message. The store has added it before. */
 export class NewMessageService {
   static readonly inject = [
     $MessengerService,
@@ -67,7 +67,7 @@ export class NewMessageService {
     this.reads.handleNewMessage(event).catch(error => reportFailure('A new message could not be counted', error));
   }
 
-  /** Whoever has written to a match has seen it. */
+  /** A match that the member has written to is no longer new. */
   private async markMatchesAsKnown(partners: readonly { readonly id: string }[]): Promise<void> {
     const matches = await this.loadMatches();
     for (const { id } of partners) matches.markMatchAsNotNew(id);

@@ -62,7 +62,7 @@ export class ReadSystemService {
     );
   }
 
-  /** The member sees it: in the messenger, or in the small layer above everything. */
+  /** Whether the conversation is open in the messenger or in the mini chat. */
   isShown(conversationId: string): boolean {
     return this.shownConversationIds.includes(conversationId);
   }
@@ -84,7 +84,7 @@ export class ReadSystemService {
     if (!isPageLoaded) this.snackbars.showGenericError();
   }
 
-  /** Screens open conversations while they are drawn. What other screens show of it changes after that. */
+  /** Called while a screen is drawn, so other components are only changed afterwards. */
   handleConversationOpened(conversationId: string): void {
     this.placeUnreadDivider(conversationId);
     queueMicrotask(() => this.markUnreadConversationAsRead(conversationId));
@@ -153,7 +153,7 @@ export class ReadSystemService {
       );
   }
 
-  /** What the member has marked as unread stays so. */
+  /** Leaves conversations alone that the member has marked as unread. */
   private markAsReadWhenSeen(conversationId: string): void {
     if (!this.store.headOf(conversationId)?.readState.markedAsUnread) this.markUnreadConversationAsRead(conversationId);
   }

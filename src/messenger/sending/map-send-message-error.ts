@@ -6,7 +6,7 @@ import { sendErrorTexts as texts } from './send-error-texts.ts';
 
 export type SendMessageError = NonNullable<PrimaryDataOf<typeof messengerSendMessage>['error']>;
 
-/** How a refusal is told: by its own words, or as any other error. */
+/** What a refused message leads to. Without a snackbar of its own, the generic one is shown. */
 export interface SendErrorSnackbar {
   readonly type: string;
   readonly text: MessageDescriptor;
@@ -51,7 +51,7 @@ const withoutPicture: SendErrorMapping = {
   },
 };
 
-/** What the service's refusal of a message means for it. Reasons that nobody knows yet may pass. */
+/** Returns what to tell about a refused message, and whether it can be sent again. Unknown reasons can be temporary. */
 export function mapSendMessageError({ type, filterReason }: SendMessageError): SendErrorMapping {
   return refusals[type] ?? (filterReason === 'NO_PROFILE_PICTURE' ? withoutPicture : { canBeRetried: true });
 }

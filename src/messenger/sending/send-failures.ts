@@ -11,20 +11,20 @@ import { mapSendMessageError, type SendErrorSnackbar, type SendMessageError } fr
 
 export type SendFailure = CallError | DomainError<SendMessageError>;
 
-/** A message on its way. There is one for every send, also where no entry is shown. */
+/** Identifies a message that is being sent, also where no entry is shown for it. */
 export interface SendingMessageHandle {
   readonly conversation: ClientConversationState;
   readonly messageCorrelationId: string;
-  /** Without one a failure has to be told at once: nobody could try again. */
+  /** Whether the message is shown in its conversation, where it can be sent again. Other failures are told at once. */
   readonly hasEntry: boolean;
-  /** The service won't take it: whoever has written it gets it back. */
+  /** Called when the service refuses the message for good, so that its text can return to the field. */
   readonly onRefused?: () => void;
 }
 
-/** Which failures are told. Those that can be tried again show in their conversation. */
+/** Which failures show a snackbar. Messages that can be sent again say so in their conversation. */
 type SnackbarPolicy = 'always' | 'non-retryable only' | 'never';
 
-/** Says why a message wasn't sent, and lets it be sent again where that may help. */
+/** Tells why a message wasn't sent, and offers another try where that may help. */
 export class SendFailures {
   constructor(
     private readonly snackbars: SnackbarService,

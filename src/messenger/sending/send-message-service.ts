@@ -135,7 +135,7 @@ export class SendMessageService {
   async forwardMessage(message: Message, recipientIds: readonly string[]): Promise<void> {
     const conversationIds = await Promise.all(recipientIds.map(id => this.conversations.getConversationId(id)));
     if (this.dispose.disposed) return;
-    // One id for all: when the answer is lost, nobody who is tried again gets the message twice.
+    // All recipients share one id, so that nobody gets the message twice when the answer is lost and it is sent again.
     const messageCorrelationId = makeCorrelationId();
     const handles = conversationIds.map((conversationId, place) => {
       if (!conversationId) return undefined;
@@ -183,7 +183,7 @@ export class SendMessageService {
     return this.doSend(handle, message);
   }
 
-  /** The first time, and again for each retry: the id stays, so that the message can't arrive twice. */
+  /** Also called for each retry. The correlation id stays the same, so that the message can't arrive twice. */
   private async doSend(handle: SendingMessageHandle, message: UnsentMessage): Promise<Result<undefined, SendFailure>> {
     const result = await this.order.send(message.conversationId, () =>
       message.send(this.client, message.messageCorrelationId),
@@ -201,7 +201,7 @@ export class SendMessageService {
     return errorResult(failure);
   }
 
-  /** From before the member was thrown out. */
+  /** Offers the messages of a session that has ended by itself. */
   private async restoreUnsentMessages(messages: readonly UnsentMessage[]): Promise<void> {
     const { id } = await this.users.getCurrentUser();
     if (this.dispose.disposed) return;
@@ -211,7 +211,7 @@ export class SendMessageService {
     }
   }
 
-  /** Bots answer at once, and a conversation that isn't known has no place for an entry. */
+  /** Without an entry for bots, who answer at once, and for conversations that aren't known here. */
   @action('Add a message on its way')
   private addSendingMessage(
     { conversationId, content, messageCorrelationId, onRefused }: Omit<UnsentMessage, 'userId' | 'send'>,
@@ -256,7 +256,7 @@ export class SendMessageService {
       if (error) {
         this.failures.handleDomainError(error, handle ? [handle] : [], errors.length === 1 ? 'always' : 'never');
       } else if (handle) {
-        // Only the first echo names its entry. The others have to go now.
+        // Only the first recipient's echo has the correlation id, so the other entries are removed here.
         if (handle === known[0]) handle.conversation.noteAccepted(handle.messageCorrelationId);
         else handle.conversation.sendingMessagesState.removeByMessageCorrelationId(handle.messageCorrelationId);
       }

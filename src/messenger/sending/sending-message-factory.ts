@@ -51,7 +51,7 @@ type NestedMessage = Extract<
   { __typename: 'ConversationForwardedMessageContent' }
 >['nestedMessage'];
 
-/** The body that shows it knows more kinds than the service ever nests. */
+/** The service nests only texts and pictures, but the component can show any content. */
 const toNestedMessage = ({ sender, timestamp, content }: Message) =>
   ({ __typename: 'ConversationNestedMessage', sender, timestamp, content }) as NestedMessage;
 

@@ -4,18 +4,18 @@ import type { SendFailure } from './send-failures.ts';
 import type { SendingContent } from './sending-message-factory.ts';
 
 export interface UnsentMessage {
-  /** Who has written it. */
+  /** The id of the author. */
   readonly userId: string | undefined;
   readonly conversationId: string;
   readonly content: SendingContent;
   readonly messageCorrelationId: string;
-  /** The service won't take it: whoever has written it gets it back. */
+  /** Called when the service refuses the message for good. */
   readonly onRefused?: () => void;
   readonly send: (client: Mv3Client, messageCorrelationId: string) => ResultPromise<unknown, SendFailure>;
 }
 
 /**
- * What members have written and the service hasn't taken yet. Whoever is thrown out finds it again after the next login;
- * only who logs out leaves nothing behind.
+ * Messages that the service hasn't accepted yet. They outlive a session that ends by itself, and are offered again after
+ * the next login. A logout by the member deletes them.
  */
 export const unsentMessages = new Set<UnsentMessage>();

@@ -22,7 +22,7 @@ export class StarMessageService {
 
   readonly dispose = Disposable.fn();
 
-  /** The latest first. Nothing until the member has looked at them. */
+  /** The latest first. Undefined until the member has opened the list. */
   @observableRef accessor starredMessages: StarredMessageList | undefined;
   @observable accessor isLoading = false;
   @observable private accessor hasFailed = false;
@@ -55,7 +55,7 @@ export class StarMessageService {
     return this.send(unStarMessengerMessage, id);
   }
 
-  /** As many as are shown, from the latest on. */
+  /** Reloads as many messages as are shown, from the latest on. */
   async load(): Promise<void> {
     const limit = Math.max(PAGE_SIZE, this.starredMessages?.messages.length ?? 0);
     await this.ask(limit, undefined, answer => answer);

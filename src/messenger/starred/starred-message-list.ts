@@ -7,7 +7,7 @@ export interface StarredMessageList {
 
 const timeOf = ({ message }: StarredMessage) => Number(message.timestamp);
 
-/** One that is older than all that are loaded comes with its page. */
+/** Ignores a message that is older than all loaded ones: it comes with its page. */
 export function insertStarredMessage(list: StarredMessageList, starred: StarredMessage): StarredMessageList {
   const { messages, hasMore } = list;
   const oldest = messages.at(-1);

@@ -12,10 +12,10 @@ import { SendingImagesState } from './sending-images-state.ts';
 import { SendingMessagesState } from './sending-messages-state.ts';
 import type { SuggestionsType } from './suggestions-type.ts';
 
-/** How long somebody counts as typing without a further word: longer, if the end was promised to be told. */
+/** How long the partner counts as typing without another event. Longer if a stop event was announced. */
 const TYPING_MS = { withStopEvent: 31_000, withoutStopEvent: 3000 };
 
-/** After this time a message that was accepted and hasn't come back counts as lost on the way. */
+/** If the echo of an accepted message takes longer, it counts as lost and the newest page is loaded. */
 const ECHO_MS = 5000;
 
 /** What only this client knows of a conversation. It lasts until the logout. */
@@ -62,7 +62,7 @@ export class ClientConversationState {
     return this.sendingMessagesState.messages;
   }
 
-  /** The service has a message or a picture. If the news of it was lost with the line, the newest page has it. */
+  /** Call it when the service has accepted a message or picture. If its event was lost, the newest page is loaded. */
   noteAccepted(name: string): void {
     if (this.dispose.disposed) return;
     this.store.historyOf(this.conversationId).noteAccepted(name);
@@ -73,7 +73,7 @@ export class ClientConversationState {
     });
   }
 
-  /** Whether something failed here while the member was elsewhere. */
+  /** Whether a message failed here while another conversation was open. */
   @computed get isUnread(): boolean {
     return this.sendingMessages.some(({ isUnread }) => isUnread);
   }
@@ -131,7 +131,7 @@ export class ClientConversationState {
     return this._hasSeenUnreadMessage;
   }
 
-  /** Something new has come. Whoever reads further up doesn't see it yet. */
+  /** Called for each new message. A member who reads further up hasn't seen it yet. */
   @actionBound noteNewMessage(): void {
     if (!this.scrolledToBottom) this._hasSeenUnreadMessage = false;
   }

@@ -13,8 +13,8 @@ interface DraftInput {
 }
 
 /**
- * What each member has begun to write, by member and conversation. Whoever is thrown out finds it again after the next
- * login; only who logs out leaves nothing behind.
+ * Texts that were begun and not sent, by member and conversation. They outlive a session that ends by itself. A logout by
+ * the member deletes them.
  */
 const drafts = new Map<string, EditorState>();
 
@@ -45,7 +45,7 @@ export class ConversationDrafts {
     return drafts.get(this.keyFor(conversationId));
   }
 
-  /** Without a text there is nothing to keep. */
+  /** Without a text the draft is deleted. */
   set(conversationId: string, text: EditorState | undefined): void {
     if (text && !this.isLoggingOut) drafts.set(this.keyFor(conversationId), text);
     else drafts.delete(this.keyFor(conversationId));
@@ -65,7 +65,7 @@ export class ConversationDrafts {
     this.inputs.get(conversationId)?.focus();
   }
 
-  /** The service won't have it. Says whether it stands in its field again; else it is still among the earlier inputs. */
+  /** For a refused text. Returns whether it could be restored; if not, it is still among the earlier inputs. */
   giveBack(conversationId: string, text: EditorState): boolean {
     const input = this.inputs.get(conversationId);
     if (input) return input.takeBack(text);

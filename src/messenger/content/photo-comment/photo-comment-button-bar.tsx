@@ -40,7 +40,7 @@ interface ButtonBarProps extends CommentIds {
   conversationId: string;
 }
 
-/** The message changes by itself when the comment has gone. */
+/** An event updates the message when the comment was deleted. */
 async function removeComment(
   { albumPhotoId, commentId }: CommentIds,
   { currentMv3Client }: AuthenticatedClientService,

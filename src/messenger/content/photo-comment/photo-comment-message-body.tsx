@@ -39,7 +39,7 @@ export function PhotoCommentMessageBody(props: PhotoCommentMessageBodyProps) {
   if (content.__typename === 'ConversationDeletedPhotoCommentMessageContent') {
     return <Notice text={texts.deleted} label="SystemMessages_RemovedImageShown" />;
   }
-  // Whoever wrote it still sees a comment that the owner has taken away.
+  // The author still sees a comment that the photo's owner has hidden.
   if (content.__typename === 'ConversationHiddenPhotoCommentMessageContent' && !sentByActiveUser) {
     return (
       <Notice text={texts.hidden} values={{ nick: sender?.nick ?? '' }} label="SystemMessages_RemovedCommentShown" />

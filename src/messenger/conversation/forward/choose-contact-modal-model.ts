@@ -24,7 +24,7 @@ export interface ChooseContactModalProps {
 
 const forwardEvent = createAnalyticsEvent(AnalyticsCategory.MessengerConversation, 'Conversation_ForwardMessage');
 
-/** So long after the last key somebody is looked for beyond the contacts. */
+/** How long after the last key the service is asked for members who are no contacts. */
 const SEARCH_WAIT_MS = 400;
 
 const nickOf = ({ nick }: Contact) => nick.toLowerCase();
@@ -44,7 +44,7 @@ export class ChooseContactModalModel {
   @observableRef accessor chosenUsers: readonly Contact[] = [];
   /** As the member wrote it. */
   @observable accessor searchText = '';
-  /** Whose nick it is, contact or not. */
+  /** The member with exactly the nick that was searched for, contact or not. */
   @observableRef private accessor exactUserMatch: Contact | undefined;
 
   private wasSearched = false;
@@ -123,14 +123,14 @@ export class ChooseContactModalModel {
     return this.searchText.toLowerCase();
   }
 
-  /** Whoever was chosen stays, whatever is looked for next. */
+  /** Chosen members stay in the list when the search changes. */
   @computed private get availableContacts(): readonly Contact[] {
     const match = this.exactUserMatch ? [this.exactUserMatch] : [];
     const all = uniqueBy([...this.contacts.allContacts, ...this.chosenUsers, ...match], ({ id }) => id);
     return all.filter(({ canReceiveMessages }) => canReceiveMessages);
   }
 
-  /** What the contacts know already shows without waiting; a failed search changes nothing. */
+  /** Asks the service for the nick. A failed search changes nothing. */
   private async findByNick(): Promise<void> {
     await this.contacts.fetchContactByNick(this.filterText).catch(() => undefined);
     if (!this.dispose.disposed) this.updateExactUserMatchFromCache();

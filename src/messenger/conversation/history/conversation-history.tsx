@@ -29,7 +29,7 @@ interface HistoryViewProps extends ConversationHistoryProps {
 }
 
 const drawRow = (item: HistoryItem) => <HistoryRow item={item} />;
-/** Horizontal movements are ours. */
+/** Leaves horizontal swipes to the rows. */
 const content = { paddingInline: 0, touchAction: 'pan-y' };
 
 export function HistorySpinner() {

@@ -2,7 +2,7 @@ import { action, observable } from 'mobx';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
 
-/** The beginning of the present day, in ms. Whatever names days by it is right again after midnight. */
+/** Observable start of the current day, in ms. Changes at midnight. */
 export class Today {
   readonly dispose = Disposable.fn();
 

@@ -24,7 +24,7 @@ interface IgnorePanelProps {
 
 type PanelButton = 'unignore' | 'unprivateignore' | 'unblock' | 'blockForever' | 'archive' | 'complain';
 
-/** What each kind of panel offers, and is counted as. */
+/** The buttons of each kind of panel, and the event that reports it. */
 const panels: Readonly<Record<IgnoreType, { readonly buttons: readonly PanelButton[]; readonly shownEvent?: string }>> =
   {
     ignore: { buttons: ['unignore', 'blockForever'], shownEvent: 'Conversationstate_ShowIgnored' },

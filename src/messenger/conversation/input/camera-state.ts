@@ -1,7 +1,7 @@
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 
-/** Pictures are for those who are old enough, on both sides. */
+/** Both members must be old enough to send pictures to each other. */
 export type U16CameraState = 'sender-u16' | 'receiver-u16' | 'normal';
 
 const texts = defineTexts({

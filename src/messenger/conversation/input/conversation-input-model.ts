@@ -79,7 +79,7 @@ export class ConversationInputModel {
     this.dispose.track(
       drafts.registerInput(conversationId, {
         takeBack: text => this.takeBack(text),
-        // The view may only just be coming to the front.
+        // The view may still be inert during the press.
         focus: () => void setTimeout(() => this.editor?.focus()),
       }),
     );
@@ -111,7 +111,7 @@ export class ConversationInputModel {
     return this.state.selectedMessageToQuote;
   }
 
-  /** Before the field is painted. */
+  /** Called before the field is painted, so that a draft is there from the start. */
   readonly setEditor = (editor: RichTextEditorHandle | null) => {
     const draft = editor && !this.editor ? this.drafts.get(this.props.conversationId) : undefined;
     this.editor = editor;
@@ -125,7 +125,7 @@ export class ConversationInputModel {
     if (!isRestored) this.typing.handleChange(text);
   };
 
-  /** The caret alone is no change, but a turned tablet builds the field anew in the middle of a word. */
+  /** Called when the field goes. Moving the caret is no change, but it should be in its place when a tablet is turned. */
   readonly keepCaret = (state: EditorState) => {
     if (this.hasDraft) this.drafts.set(this.props.conversationId, state);
   };
@@ -169,7 +169,7 @@ export class ConversationInputModel {
     });
   };
 
-  /** Only into an empty field: what the member has begun since then counts more. */
+  /** Restores a refused text, unless the member has begun another one. */
   private takeBack(text: EditorState): boolean {
     if (this.text || !this.editor) return false;
     this.restore(text);

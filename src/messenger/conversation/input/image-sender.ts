@@ -27,7 +27,7 @@ export class ImageSender {
     private readonly messageSent: () => void,
   ) {}
 
-  /** To be called within the press. */
+  /** Must be called during a press, or browsers refuse the file chooser. */
   async selectPicture(): Promise<void> {
     if ((await requestPhotoPermission()) !== 'yes') {
       this.snackbars.showErrorSnackbarWithDefaults({ text: this.i18n.format(texts.noPermission), subtext: undefined });

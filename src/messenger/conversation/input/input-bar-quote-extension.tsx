@@ -21,7 +21,7 @@ interface InputBarQuoteExtensionProps {
   onHeightChange: (height: number) => void;
 }
 
-/** Of a forwarded message the one that it carries. */
+/** Returns the nested message of a forwarded one. */
 const getShownMessage = (message: Message) =>
   message.content.__typename === 'ConversationForwardedMessageContent' ? message.content.nestedMessage : message;
 

@@ -30,7 +30,7 @@ interface MessageContextMenuProps extends ContextMenuAnchor {
   conversationId: string;
 }
 
-/** The words of a message, or of the one that it passes on; nothing for what has none. */
+/** Returns the text of a message, or of the one that it forwards. Undefined for other kinds. */
 function getCopiedText({ content }: Message): string | undefined {
   const words = content.__typename === 'ConversationForwardedMessageContent' ? content.nestedMessage.content : content;
   switch (content.__typename) {
@@ -71,7 +71,7 @@ const MessageContextMenu = createInjectedComponent(
     });
     const forward = choose('ForwardMessage', () => {
       close();
-      // A turned tablet has another address. The dialog closes itself when its conversation is left.
+      // Turning a tablet changes the address. The dialog closes itself when its conversation is left.
       const view = createElement(ChooseContactModal, { message, conversationId });
       overlays.showOverlay({ view, keepOnLocationChange: true });
     });

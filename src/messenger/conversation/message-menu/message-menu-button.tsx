@@ -18,7 +18,7 @@ interface MessageMenuButtonProps {
 /** A message with its menu. */
 export function MessageMenuButton({ message, conversationId, bubbleColor, children }: MessageMenuButtonProps) {
   const overlays = useService($OverlayService);
-  // Each row knows of its own menu: none has to look through the open layers.
+  // Each row remembers whether its own menu is open, so that others aren't redrawn.
   const [isOpen, setOpen] = useState(false);
   const open = (chevronX: number, chevronY: number, chevronWidth: number, chevronHeight: number) => {
     const anchor = { chevronX, chevronY, chevronWidth, chevronHeight };
@@ -40,7 +40,7 @@ export function MessageMenuButton({ message, conversationId, bubbleColor, childr
   );
 }
 
-/** What the member doesn't want to see yet has no menu. */
+/** Pictures that the member hasn't allowed yet have no menu. */
 export function PictureMenuButton(props: MessageMenuButtonProps) {
   const canShow = useCanShowPictures(props.message.sender.id, false);
   return canShow ? <MessageMenuButton {...props} /> : props.children;

@@ -66,7 +66,7 @@ const titles: Readonly<Record<CommunicationRequestBoxType, MessageDescriptor>> =
   sender_no_messages: noMessages,
 });
 
-/** Says who it is that one has just met. It stands above the first message, until the two know each other. */
+/** Introduces a new partner above the first message, until the two members know each other. */
 export const CommunicationRequestBox = createInjectedComponent(
   {
     name: 'CommunicationRequestBox',

@@ -11,7 +11,7 @@ import clientPicture from '#ui/pictures/profile-entries/last-channel.svg';
 import { Text } from '#ui/text/text.tsx';
 import type { Partner } from '../../cache/use-partner.ts';
 
-/** Their blanks hold the sentence together. */
+/** Texts that begin or end with a blank, since they are parts of one sentence. */
 const texts = defineTexts({
   cityFrom: { id: 'messenger.requestbox.city-from', de: ' aus ', en: ' from ' },
   distanceBefore: { id: 'NEW_CONTACT_DISTANCE_BEFORE', de: ' ist', en: ' is' },

@@ -6,10 +6,10 @@ export type CommunicationRequestBoxType =
 
 type SentMessage = { readonly sender: Pick<Message['sender'], 'id'> };
 
-/** So often whoever didn't begin has to answer: then the two know each other. */
+/** Two members know each other once the one who was written to first has answered this often. */
 const TURNS_TO_KNOW = 3;
 
-/** Counts how often somebody has answered whoever wrote first. Several messages in a row are one answer. */
+/** Counts the answers to the member who wrote first. Several messages in a row count as one. */
 export function countSenderSwitches(messages: readonly SentMessage[]): number {
   const opener = messages[0]?.sender.id;
   return messages.filter(({ sender }, place) => sender.id !== opener && sender.id !== messages[place - 1]?.sender.id)

@@ -11,7 +11,7 @@ import { MessengerBubbleRow } from './messenger-bubble-row.tsx';
 import { PhotoCommentHeader } from './photo-comment-header.tsx';
 import { quotableRow } from './use-quote-swipe.ts';
 
-/** One that was sent before the conversation was opened doesn't fade in. */
+/** Messages that were sent before the conversation was opened don't fade in. */
 const JUST_SENT_MS = 500;
 
 /** What is only said, not shown, needs no bubble around it. */

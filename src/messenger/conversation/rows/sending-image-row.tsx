@@ -21,7 +21,7 @@ interface SendingImageRowProps {
   hasArrow: boolean;
 }
 
-/** A picture on its way, as large as it will be. It can be made out, should one of several fail. */
+/** A picture that is being sent, blurred a little. One that has failed can be removed. */
 export function SendingImageRow({ sendingImage, hasArrow }: SendingImageRowProps) {
   const i18n = useService($I18n);
   const { isStackedLayout } = useConversationContext();

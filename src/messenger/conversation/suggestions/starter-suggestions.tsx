@@ -9,7 +9,7 @@ import { $SendMessageService } from '../../service-ids.ts';
 import { SmileyChip } from './smiley-chip.tsx';
 import type { SuggestionBarProps } from './suggestion-bar-props.ts';
 
-/** By what the first suggestion is, all are counted. */
+/** The kind of the first suggestion decides which event is reported. */
 const shownEvents: Readonly<Record<string, string | undefined>> = {
   ConversationStarterSuggestionText: 'MentorMessageSuggestion_Shown',
   ConversationStarterSuggestionSmiley: 'SmileyMessageSuggestion_Shown',

@@ -1,6 +1,6 @@
 export interface SuggestionBarProps {
   conversationId: string;
-  /** Also when it failed: the message says so itself. */
+  /** Also called after a failure, which the message shows by itself. */
   onMessageSent: () => void;
   close: () => void;
 }

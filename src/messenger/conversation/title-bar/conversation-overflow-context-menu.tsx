@@ -37,7 +37,7 @@ interface Entry {
   readonly isShown?: boolean;
   readonly isDisabled?: boolean;
   readonly testId?: string;
-  /** Counted under this name. */
+  /** The name in the usage reports. */
   readonly label: string;
   run(): void;
 }

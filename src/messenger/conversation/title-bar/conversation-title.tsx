@@ -35,12 +35,12 @@ export const ConversationSubtitle = namedObserver<ConversationProps>('Conversati
   const lastOnlineTime = useLastOnlineTime(partner?.id);
 
   if (!partner || !presence) return <Box width={74} height={12} borderRadius="tiny" bg="contentBgAtom" />;
-  // Whoever is ignored writes to nobody.
+  // The messages of an ignored member don't arrive, so their typing isn't shown either.
   if (isOtherParticipantTyping && partner.ignoreState === 'NONE') return <TypingIndicator />;
   return <OnlineAndChannelInfo user={{ ...presence, lastOnlineTime }} />;
 });
 
-/** As the service has told last, be it with the conversation or when the member has left. */
+/** The latest time that the service has told, with the conversation or by an event. */
 function useLastOnlineTime(id: string | undefined): string | null | undefined {
   const { data } = useFragment<UserLastOnlineFragment>({
     fragment: UserLastOnlineFragmentDoc,

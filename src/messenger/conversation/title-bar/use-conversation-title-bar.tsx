@@ -8,7 +8,7 @@ import { ConversationOverflowMenu } from './conversation-overflow-menu.tsx';
 import { ConversationSubtitle, ConversationTitle } from './conversation-title.tsx';
 import { ReportButton } from './report-button.tsx';
 
-/** Its parts follow the partner by themselves, so that typing and presence redraw nothing else. */
+/** Sets up the title bar. Title and subtitle observe the partner themselves, so that typing redraws nothing else. */
 export function useConversationTitleBar({ conversationId, initialView }: ConversationParams, partner?: Partner): void {
   const { pop } = messengerNavigation.useRouter();
   const layer = use(OverlayViewContext);

@@ -28,7 +28,7 @@ interface MenuProps extends ContextMenuAnchor {
 interface Entry {
   readonly text: MessageDescriptor;
   readonly icon: ComponentType<IconProps>;
-  /** Counted under this name. */
+  /** The name in the usage reports. */
   readonly label: string;
   readonly testId?: string;
   run(): void;
@@ -38,7 +38,7 @@ interface ActionMenuProps extends MenuProps {
   getEntries: (conversation: Conversation) => readonly (Entry | 'separator')[];
 }
 
-/** What can be done with a conversation is decided by what the service knows of it now. */
+/** Loads the conversation's current state first, since its entries depend on it. */
 const ActionMenu = createInjectedComponent(
   {
     name: 'ConversationActionMenu',
@@ -143,7 +143,7 @@ export const archivedConversationContextMenuOverlay = new OverlayFactory(
   toTagData,
 );
 
-/** The menu of one row. Each row knows of its own: none has to look through the open layers. */
+/** The menu of one row. Each row remembers whether its own menu is open, so that others aren't redrawn. */
 export function useConversationContextMenu(conversationId: string, isArchive: boolean) {
   const overlays = useService($OverlayService);
   const [isOpen, setOpen] = useState(false);

@@ -1,11 +1,11 @@
 import { createContext } from 'react';
 import type { Color } from '#ui/theme/color-variable.ts';
 
-/** Each may be missing: the desktop edition can't always say its own. */
+/** Undefined where the desktop edition hasn't told a colour, or told one that can't be read. */
 interface ListEntryColors {
   readonly backgroundColor?: Color;
   readonly hoverBackgroundColor?: Color;
 }
 
-/** Gives the rows the colours of what they stand on. */
+/** Colours the rows like the surface around them. */
 export const ListEntryColorsContext = createContext<ListEntryColors>({ backgroundColor: 'contentBg' });

@@ -32,12 +32,12 @@ import './messenger-list-entry.css';
 
 interface MessengerListEntryProps {
   entry: ConversationListEntry;
-  /** It stands open beside the list. */
+  /** Whether the conversation is open beside the list. */
   isActive?: boolean;
   isArchive?: boolean;
   isMinifiedOverview?: boolean;
   hideDivider?: boolean;
-  /** Keep it the same, and a row is only drawn for news of its own. */
+  /** Should be a stable function, or every row is drawn again. */
   openConversation: (conversationId: string) => void;
 }
 
@@ -185,5 +185,5 @@ export const MessengerListEntry = createInjectedComponent(
   },
 );
 
-/** Whoever has archived a conversation doesn't want to be reminded of it. */
+/** Archived conversations show no unread marks. */
 const noNews: ReturnType<typeof getUnreadState> = { isUnread: false };

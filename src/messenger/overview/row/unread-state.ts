@@ -21,19 +21,19 @@ interface UnreadState {
 }
 
 interface LocalState {
-  /** Something failed here while the member was elsewhere. */
+  /** Whether a message failed here while another conversation was open. */
   readonly isUnread: boolean;
   readonly sendingMessages: readonly Pick<SendingMessage, 'failedAfterId'>[];
 }
 
-/** What a row tells of messages that weren't read, or weren't sent. */
+/** Returns how a row marks unread messages, and messages that couldn't be sent. */
 export function getUnreadState(
   { readState, latestConversationMessage: latest }: ListedConversation,
   /** The partner's friend request counts like a message. */
   unreadRequestCount: number,
   { isUnread: hasFailed, sendingMessages }: LocalState,
 ): UnreadState {
-  // Whatever has come since then is more important.
+  // A message that has come since then is more important.
   if (hasFailed && sendingMessages.at(-1)?.failedAfterId === latest?.id) {
     return { isUnread: true, badge: { text: '!', colorPreset: 'warning' } };
   }

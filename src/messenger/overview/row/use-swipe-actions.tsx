@@ -31,7 +31,7 @@ function drawAction(Icon: ComponentType<IconProps>, text: MessageDescriptor) {
   );
 }
 
-/** What a finger finds beside a conversation. A row that is about to go only comes back if it can't. */
+/** The actions behind a swiped row. A row that leaves the list slides back only if its action fails. */
 export function useSwipeActions({ id, visibility, readState }: Conversation) {
   const messenger = useService($MessengerService);
   const reads = useService($ReadSystemService);
