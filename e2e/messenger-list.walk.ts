@@ -95,5 +95,10 @@ test.describe('on a wide window', () => {
     await starred.click();
     await expect(starred).toHaveCount(2);
     await expect(starred.last()).toBeInViewport();
+
+    await messenger(page).getByText('Nach unten springen').click();
+    await expect(starred.last()).not.toBeInViewport();
+    await starred.first().click();
+    await expect(starred.last()).toBeInViewport();
   });
 });
