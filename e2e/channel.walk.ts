@@ -89,6 +89,20 @@ test.describe('on a wide window', () => {
     await expect(latest).toHaveCount(0);
   });
 
+  test('a new picture shows beside what the member has already said, also after they have left', async ({
+    page,
+    control,
+  }) => {
+    await enter(page);
+    await say(control, 'Gefällt euch mein Bild?');
+    const picture = lines(page).filter({ hasText: 'Gefällt euch mein Bild?' }).locator('img').first();
+    await control.order('member', { nick: 'Basti', change: { pictureVersion: 7 } });
+    await expect(picture).toHaveAttribute('src', /v=7/);
+    await join(control, 'Basti', 'Flirt');
+    await expect(page.locator('.NickListEntry', { hasText: 'Basti' })).toHaveCount(0);
+    await expect(picture).toHaveAttribute('src', /v=7/);
+  });
+
   test('after a tunnel nothing is missing and nothing doubled', async ({ page, control, expectedErrors }) => {
     expectedErrors.push(/WebSocket/);
     await enter(page);

@@ -68,6 +68,18 @@ test('a busy list stays at its end, or at what is read while old rows leave', as
   expect(await findTop(read)).toBeCloseTo(top, 0);
 });
 
+test('who reads further up gets new rows in Safari 17.3 as well', async ({ page }) => {
+  await page.addInitScript(() => Reflect.deleteProperty(Element.prototype, 'checkVisibility'));
+  await openGallery(page, 'conversation');
+  await page.addStyleTag({ content: '.Mur-DockedRows > .block { content-visibility: visible }' });
+  const list = page.locator('.Mur-DockedList');
+  await list.hover();
+  await page.mouse.wheel(0, -800);
+  await expect(page.getByRole('button', { name: 'Zum Ende' })).toBeVisible();
+  await page.getByRole('button', { name: 'Neue Nachricht' }).click();
+  await expect(list.locator('[data-key="message 1000"]')).toBeAttached();
+});
+
 test('a busy list stands still while a row is pressed, for 3 s at most', async ({ page }) => {
   await openGallery(page, 'live-list');
   const list = page.locator('.Mur-DockedList');

@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { channelMessageEvent } from '#core/analytics/channel-trackers.ts';
+import { namedObserver } from '#core/container/named-observer.ts';
 import { UserImage } from '#shell/user-image/user-image.tsx';
 import { UserImageType } from '#shell/user-image/user-image-type.ts';
 import { createMessageRow } from '#ui/chat/message-row.tsx';
@@ -13,9 +14,15 @@ interface SenderPictureProps {
   sender: ChannelUser | undefined;
 }
 
-/** Only of who has left before the message came the service has to be asked for the picture. */
-function SenderPicture({ senderId, sender }: SenderPictureProps) {
-  const { presses } = useMessageRenderConfig();
+/**
+ * Follows the sender's picture for as long as they are in the channel, and keeps the last one after that. Only for
+ * senders who were never there, as in private messages, the service is asked.
+ */
+const SenderPicture = namedObserver<SenderPictureProps>('SenderPicture', ({ senderId, sender }) => {
+  const { presses, findMember } = useMessageRenderConfig();
+  const lastKnown = useRef(sender);
+  lastKnown.current = findMember(senderId) ?? lastKnown.current;
+  const { current: user } = lastKnown;
   const openProfile = () => {
     channelMessageEvent.track('Message_UserImageClicked');
     presses.openProfile(senderId, 'Channel');
@@ -24,15 +31,15 @@ function SenderPicture({ senderId, sender }: SenderPictureProps) {
     // For the pointer alone: the nick beside it is the button.
     <Box cursor="pointer" onPress={openProfile}>
       <UserImage
-        userId={senderId}
-        url={sender?.profilePicture?.urlCustomSizeSquare}
-        overlayUrls={sender?.profilePictureOverlays}
+        userId={user ? undefined : senderId}
+        url={user?.profilePicture?.urlCustomSizeSquare}
+        overlayUrls={user?.profilePictureOverlays}
         type={UserImageType.CHAT}
         shadow
       />
     </Box>
   );
-}
+});
 
 const PictureRow = createMessageRow<SenderPictureProps>(({ senderId, sender }) => (
   <SenderPicture senderId={senderId} sender={sender} />

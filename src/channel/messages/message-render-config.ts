@@ -7,6 +7,7 @@ import { $MessageLayoutSettingsService, type MessageRenderMode } from '#settings
 import { isDarkRgb, rgbaString } from '#ui/theme/color.ts';
 import { $ActiveChannelService, $ChannelPresses } from '../service-ids.ts';
 import type { ChannelColor, ChannelGroupInfo } from '../session/channel-look.ts';
+import type { ChannelUser } from '../session/participants.ts';
 import type { ChannelPresses } from './channel-presses.ts';
 
 const withAlpha = ({ red, green, blue }: ChannelColor, alpha: number) => rgbaString(red, green, blue, alpha);
@@ -32,6 +33,8 @@ export interface MessageRenderConfig {
   /** What was said somewhere else names its channel. */
   readonly activeChannel: { readonly id: string; readonly name: string } | undefined;
   readonly canReply: boolean;
+  /** Observable. A member as the channel knows them now; undefined once they have left. */
+  readonly findMember: (userId: string) => ChannelUser | undefined;
   readonly i18n: I18n;
   readonly presses: ChannelPresses;
 }
@@ -51,7 +54,8 @@ export function useCreateMessageRenderConfig(look: ChannelGroupInfo, canReply: b
   const { renderMode } = useService($MessageLayoutSettingsService);
   const { isStackedLayout } = useService($ScreenService);
   const { currentUser: user } = useService($UserService);
-  const { activeChannel: channel } = useService($ActiveChannelService);
+  const active = useService($ActiveChannelService);
+  const { activeChannel: channel } = active;
   const { id: userId, nick } = user ?? {};
   const { id: channelId, name } = channel ?? {};
   return useMemo(
@@ -62,9 +66,10 @@ export function useCreateMessageRenderConfig(look: ChannelGroupInfo, canReply: b
       currentUser: userId && nick ? { id: userId, nick } : undefined,
       activeChannel: channelId && name ? { id: channelId, name } : undefined,
       canReply,
+      findMember: id => active.activeChannel?.participants.get(id)?.user,
       i18n,
       presses,
     }),
-    [renderMode, look, isStackedLayout, userId, nick, channelId, name, canReply, i18n, presses],
+    [renderMode, look, isStackedLayout, userId, nick, channelId, name, canReply, active, i18n, presses],
   );
 }

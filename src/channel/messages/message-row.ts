@@ -8,7 +8,7 @@ export interface MessageRow<TMessage extends ChannelMessage = ChannelMessage> {
   readonly message: TMessage;
   /** Empty for a private message, whose content may be anything. */
   readonly text: FormattedText;
-  /** As the channel knew the sender at that moment. Nobody for who had left already. */
+  /** As the channel knew the sender at that moment. Undefined if the sender wasn't in it. */
   readonly sender: ChannelUser | undefined;
   /** Neighbouring messages of one sender are a set: the first names the sender, the last can be answered. */
   readonly isFirstOfSet: boolean;

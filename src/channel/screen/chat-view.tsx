@@ -24,11 +24,13 @@ const MAX_SPLIT_VIEW_PERCENTAGE = 0.55;
 
 /** With less room, as on a phone that is held sideways, the round button moves up instead of lying on the input. */
 const TRIGGER_AND_INPUT_HEIGHT = 104;
+/** Kept free for the input line, also while its editor takes its place. */
+const INPUT_HEIGHT = 56;
 
-/** Loaded after the messages, since the editor is large. Its place is kept free. */
+/** Loaded after the messages, since the editor is large. */
 const ChatInput = createLateComponent(
   async () => (await import('../input/chat-input.tsx')).ChatInput,
-  () => <FlexCol height={56} bg="inputFieldBg" />,
+  () => <FlexCol height={INPUT_HEIGHT} bg="inputFieldBg" />,
 );
 
 const getMessages = (channel: ChannelModel) => channel.getMessages();
@@ -88,7 +90,9 @@ export const ChatView = createInjectedComponent(
             <ChatHistory key={channel.id} listRef={list} {...{ channel, getMessages, isInBackground }} />
           </FlexCol>
           {mayShowApps && width > 0 && <ChannelAppViewer {...{ ...room, backgroundColor, highlightColor }} />}
-          <ChatInput channel={channel} messageWasSent={() => list.current?.scrollToBottom()} />
+          <FlexCol flexShrink={0} minHeight={INPUT_HEIGHT}>
+            <ChatInput channel={channel} messageWasSent={() => list.current?.scrollToBottom()} />
+          </FlexCol>
         </FlexCol>
       </FlexCol>
     );

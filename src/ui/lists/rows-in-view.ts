@@ -17,8 +17,12 @@ function findFirstIndex(elements: HTMLCollection, matches: (element: Element) =>
   return low;
 }
 
-/** The browser prepares blocks only near the view; until then their rows stand anywhere. */
-const isPrepared = (block: Element) => block.firstElementChild?.checkVisibility({ contentVisibilityAuto: true });
+/**
+ * The browser prepares blocks only near the view; until then their rows stand anywhere. One that can't tell, like Safari
+ * before 17.4, prepares all of them.
+ */
+const isPrepared = ({ firstElementChild: row }: Element) =>
+  row !== null && (row.checkVisibility?.({ contentVisibilityAuto: true }) ?? true);
 
 /** Few elements are measured, however long the list is. */
 export function findRowsInView(scroller: Element, blocks: Element): SeenRow[] {
