@@ -120,7 +120,7 @@ test.describe('on a wide window', () => {
     await expect(page.getByText('Im Wald')).toHaveCount(0);
   });
 
-  test('a comment that is refused stays in its field', async ({ page, control }) => {
+  test('a comment that is refused stays in the field of its photo', async ({ page, control }) => {
     await logIn(page);
     await openPhotosOf(page, control, 'Nordlicht');
     await expect(page.getByText('1/60')).toBeVisible();
@@ -137,6 +137,13 @@ test.describe('on a wide window', () => {
     await input.fill('Verflixt!');
     await input.press('Enter');
     await expect(page.getByText('Bitte achte auf deine Wortwahl!')).toBeVisible();
+    await expect(input).toHaveText('Verflixt!');
+
+    await layer(page).getByRole('button', { name: 'Zurück' }).last().click();
+    await expect(input).toHaveText('');
+    await layer(page).getByRole('button', { name: 'Weiter' }).last().click();
+    await expect(input).toHaveText('Verflixt!');
+    await page.setViewportSize({ width: 800, height: 1000 });
     await expect(input).toHaveText('Verflixt!');
   });
 });

@@ -83,6 +83,8 @@ test.describe('on a wide window', () => {
     await expect(layer(page).getByText('Du hast 11 gemeinsame Freunde mit Waldfee!')).toBeVisible();
     await layer(page).getByRole('button', { name: 'Olli' }).first().click();
     await expect(profileOf(page, 'Olli')).toBeVisible();
+    await page.goBack();
+    await expect(layer(page).getByText('Du hast 11 gemeinsame Freunde mit Waldfee!')).toBeVisible();
   });
 
   test('who has left the community is not to be found', async ({ page }) => {

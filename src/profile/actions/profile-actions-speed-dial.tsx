@@ -3,10 +3,9 @@ import { isTolvar } from '#connection/user/is-tolvar.ts';
 import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { useService } from '#core/container/container-context.ts';
-import { currentPress } from '#core/environment/press.ts';
 import { deepMerge } from '#core/foundation/deep-merge.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
-import { useServiceLoader } from '#core/modules/use-service-loader.ts';
+import { usePressWithService } from '#core/modules/use-service-loader.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { $MessengerMiniChatService } from '#messenger/service-ids.ts';
 import { $ViewService } from '#shell/service-ids.ts';
@@ -95,7 +94,7 @@ function useProfileActions(
   const views = useService($ViewService);
   const snackbars = useService($SnackbarService);
   const logEvent = useLogEvent();
-  const loadMiniChat = useServiceLoader($MessengerMiniChatService);
+  const withMiniChat = usePressWithService($MessengerMiniChatService);
   const { updateProfile } = useProfileScreen();
 
   const { murvel, kiss, watchlist, friendship } = useMemberActions(user, {
@@ -108,13 +107,11 @@ function useProfileActions(
     text: i18n.format(texts.sendMessage),
     icon: IconMessage,
     report: 'SendMessage',
-    run: async () => {
+    run: () => {
       if (!conversationId) return snackbars.showGenericError();
-      const press = currentPress();
       views.closeView(profileViewId);
       closeDial();
-      const miniChat = await loadMiniChat();
-      press.answer(() => miniChat.openConversation(conversationId));
+      withMiniChat(miniChat => miniChat.openConversation(conversationId));
     },
   };
   const canBeWrittenTo = !isTolvar(user) && !user.isAppBot;

@@ -2,9 +2,8 @@ import type { EditorState } from 'lexical';
 import { useEffect, useRef, useState } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
-import { currentPress } from '#core/environment/press.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
-import { useServiceLoader } from '#core/modules/use-service-loader.ts';
+import { usePressWithService, useServiceLoader } from '#core/modules/use-service-loader.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { $ConversationDrafts, $MessengerMiniChatService, $SendMessageService } from '#messenger/service-ids.ts';
 import { useCloseThisOverlay } from '#shell/overlays/use-close-this-overlay.ts';
@@ -104,15 +103,13 @@ function MessageForm({ draft, onChange, onSend }: MessageFormProps) {
 
 function MessageSent({ conversationId }: { conversationId: string }) {
   const i18n = useService($I18n);
-  const loadMiniChat = useServiceLoader($MessengerMiniChatService);
+  const withMiniChat = usePressWithService($MessengerMiniChatService);
   const close = useCloseThisOverlay();
   const track = useQuickWhoisTracking();
-  const open = async () => {
-    const press = currentPress();
+  const open = () => {
     track('Inputbar_OpenConversation');
     close();
-    const miniChat = await loadMiniChat();
-    press.answer(() => miniChat.openConversation(conversationId));
+    withMiniChat(miniChat => miniChat.openConversation(conversationId));
   };
   return (
     <Flex

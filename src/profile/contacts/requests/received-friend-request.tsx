@@ -2,6 +2,7 @@ import { type CSSProperties, useState } from 'react';
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { defineTexts } from '#core/i18n/define-texts.ts';
+import { usePressWithService } from '#core/modules/use-service-loader.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { UserImage } from '#shell/user-image/user-image.tsx';
 import { UserImageType } from '#shell/user-image/user-image-type.ts';
@@ -11,8 +12,8 @@ import { getPressableProps } from '#ui/layout/press.ts';
 import { Image } from '#ui/media/image.tsx';
 import partyPicture from '#ui/pictures/party.svg';
 import { Text } from '#ui/text/text.tsx';
+import { $ProfileNavigationService } from '../../service-ids.ts';
 import { $FriendRequestsService, type ReceivedFriendRequestProps } from '../service-ids.ts';
-import { useOpenProfile } from '../use-open-profile.ts';
 import { MemberLine } from './member-line.tsx';
 import './received-friend-request.css';
 
@@ -65,11 +66,11 @@ export const ReceivedFriendRequest = createInjectedComponent(
     const { user, isAccepted, onAccepted, onAcceptError, onDeclined, hideDeclineButton } = props;
     const [wasAccepted] = useState(isAccepted);
     const logEvent = useLogEvent();
-    const openProfile = useOpenProfile();
+    const withProfiles = usePressWithService($ProfileNavigationService);
 
     const showSender = () => {
       logEvent('Contacts_Friendrequests', 'ReceivedRequest_ProfileOpened');
-      openProfile(user);
+      withProfiles(profiles => profiles.showProfileForUser(user));
     };
     const accept = async () => {
       logEvent('Contacts_Friendrequests', 'ReceivedRequest_Accepted');

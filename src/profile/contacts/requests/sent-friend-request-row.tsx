@@ -3,6 +3,7 @@ import { useService } from '#core/container/container-context.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { namedObserver } from '#core/container/named-observer.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
+import { usePressWithService } from '#core/modules/use-service-loader.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { OverlayFactory } from '#shell/overlays/overlay-factory.ts';
 import { useCloseThisOverlay } from '#shell/overlays/use-close-this-overlay.ts';
@@ -16,9 +17,9 @@ import { ChevronMenuButton } from '#ui/overlays/chevron-menu-button.tsx';
 import { ContextMenu } from '#ui/overlays/context-menu.tsx';
 import { ContextMenuEntry } from '#ui/overlays/context-menu-entry.tsx';
 import type { ContextMenuAnchor } from '#ui/overlays/place-context-menu.ts';
+import { $ProfileNavigationService } from '../../service-ids.ts';
 import type { FriendRequestUser } from '../friend-request.ts';
 import { $FriendRequestsService } from '../service-ids.ts';
-import { useOpenProfile } from '../use-open-profile.ts';
 import { MemberLine } from './member-line.tsx';
 
 const texts = defineTexts({
@@ -59,11 +60,11 @@ const withdrawMenu = new OverlayFactory<WithdrawFriendRequestMenuProps, string>(
 /** A friend request that the member has sent, with a menu to withdraw it. */
 export const SentFriendRequestRow = namedObserver<{ user: FriendRequestUser }>('SentFriendRequestRow', ({ user }) => {
   const overlays = useService($OverlayService);
-  const openProfile = useOpenProfile();
+  const withProfiles = usePressWithService($ProfileNavigationService);
   const logEvent = useLogEvent();
   const showReceiver = () => {
     logEvent('Contacts_Friendrequests', 'SentRequest_ProfileOpened');
-    openProfile(user);
+    withProfiles(profiles => profiles.showProfileForUser(user));
   };
   return (
     <ChevronMenuButton

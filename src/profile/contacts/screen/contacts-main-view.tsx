@@ -4,13 +4,14 @@ import { useService } from '#core/container/container-context.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { screenTitles } from '#core/i18n/screen-titles.ts';
+import { usePressWithService } from '#core/modules/use-service-loader.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { $MentorService } from '#engagement/mentor/service-ids.ts';
 import { $SettingsComponents } from '#settings/service-ids.ts';
 import { $ViewService } from '#shell/service-ids.ts';
 import { IconSettings } from '#ui/icons/icons.ts';
+import { $ProfileNavigationService } from '../../service-ids.ts';
 import { contactsViewId } from '../service-ids.ts';
-import { useOpenProfile } from '../use-open-profile.ts';
 import { contactsNavigation } from './contacts-routes.ts';
 import { ContactsView } from './contacts-view.tsx';
 
@@ -66,7 +67,7 @@ export const ContactsMainView = createInjectedComponent(
 function Contacts() {
   const i18n = useService($I18n);
   const navigate = useNavigate();
-  const openProfile = useOpenProfile();
+  const withProfiles = usePressWithService($ProfileNavigationService);
   useConfigureNavBar(
     {
       iconList: [
@@ -80,7 +81,12 @@ function Contacts() {
     },
     [i18n, navigate],
   );
-  return <ContactsView initialTab={useParams('contacts')?.initialTab} onContactClicked={id => openProfile({ id })} />;
+  return (
+    <ContactsView
+      initialTab={useParams('contacts')?.initialTab}
+      onContactClicked={id => withProfiles(profiles => profiles.showProfile(id))}
+    />
+  );
 }
 
 interface MentorScreenProps {
