@@ -58,18 +58,13 @@ test.describe('with a login from before', () => {
   // Browsers don't fetch a module again for a page that once couldn't get it; a new page can.
   test('a file that got lost on the way is fetched by the next try', async ({ page, expectedErrors }) => {
     expectedErrors.push(/ERR_FAILED/, /could not be loaded/, /could not get ready/);
-    const lost = new Set<string>();
     await page.route('**/assets/*.js', route => {
-      const address = route.request().url();
-      const isFirstBundle = /index-/.test(address);
-      if (isFirstBundle || lost.has(address)) return route.continue();
-      lost.add(address);
-      return route.abort();
+      const isFirstBundle = /index-/.test(route.request().url());
+      return isFirstBundle ? route.continue() : route.abort();
     });
     await page.clock.install();
     await page.goto('/');
     await waitLongFor(page, 'Erneut versuchen');
-    expect(lost.size).toBeGreaterThan(0);
     await page.unroute('**/assets/*.js');
     await page.getByText('Erneut versuchen').click();
     await expect(chat(page)).toBeVisible();

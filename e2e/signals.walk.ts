@@ -89,7 +89,8 @@ test.describe('in the app', () => {
     await control.order('sockets', { freeze: true });
     await tell(page, { shell: 'event', name: 'app.onActiveChange', args: [true] });
     await control.order('say', { nick: 'Ben', channel: 'Lagerfeuer', text: 'Wieder da?' });
-    await expect(page.locator('.ChannelMessage', { hasText: 'Wieder da?' })).toBeVisible({ timeout: 6000 });
+    // Some 4 s, more on a busy machine. Without the member's return the line would be checked after 20 s, and given up after 30.
+    await expect(page.locator('.ChannelMessage', { hasText: 'Wieder da?' })).toBeVisible({ timeout: 15_000 });
   });
 
   test('what a notification opens lies on top, whatever was open', async ({ page, control }) => {
