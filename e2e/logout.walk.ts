@@ -45,7 +45,8 @@ for (const host of ['127.0.0.1', namedHost]) {
     await page.getByPlaceholder('Dein Nickname').fill('Anna');
     await page.getByPlaceholder('Passwort', { exact: true }).fill('murvels');
     await page.getByRole('button', { name: 'Einloggen' }).click();
-    expect((await context.cookies()).map(({ name }) => name)).toContain('de__mvJwt');
+    const readCookies = async () => (await context.cookies()).map(({ name }) => name);
+    await expect.poll(readCookies).toContain('de__mvJwt');
 
     const input = view(page, 'channel').getByRole('textbox');
     await input.click();
