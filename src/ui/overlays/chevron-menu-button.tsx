@@ -1,5 +1,4 @@
 import { type FocusEvent, type ReactNode, useRef, useState } from 'react';
-import { isIosPlatform } from '#core/environment/platform.ts';
 import { useAriaLabel } from '#ui/controls/aria-label.ts';
 import { IconSortDown } from '#ui/icons/icons.ts';
 import { FlexCol } from '#ui/layout/box.tsx';
@@ -55,7 +54,7 @@ export function ChevronMenuButton(props: ChevronMenuButtonProps) {
       onMouseEnter={bind.onHover}
       onMouseLeave={bind.onHoverEnd}
       {...bindFocus}
-      {...(isIosPlatform() ? longPress : {})}
+      {...longPress}
     >
       {props.children}
       {(hovered || hasKeyboardFocus || isMenuActive) && <Chevron {...props} openMenu={openMenu} />}

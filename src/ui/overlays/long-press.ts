@@ -1,6 +1,9 @@
 import { type PointerEvent, useRef } from 'react';
+import { isIosPlatform } from '#core/environment/platform.ts';
 import type { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
+import { detectOperatingSystem } from '#core/native/operating-system.ts';
+import './long-press.css';
 
 const holdTime = 500;
 const maxMovement = 10;
@@ -10,14 +13,24 @@ interface Hold extends Disposable {
   readonly y: number;
 }
 
-/** A finger that is held still. Only iOS needs it: elsewhere a held finger raises the context-menu event. */
+const isOnIos = () => isIosPlatform() || detectOperatingSystem(navigator) === 'ios';
+
+/**
+ * Calls back when a finger is held still on the element that the result is spread on. It does so on iOS only, in the
+ * app and in browsers: elsewhere a held finger raises the `contextmenu` event.
+ */
 export function useLongPress(onLongPress: () => void) {
   const hold = useRef<Hold>(undefined);
   const end = () => hold.current?.dispose();
+  const report = () => {
+    ignoreLiftedFinger();
+    onLongPress();
+  };
   return {
+    'data-holdable': true,
     onPointerDown: ({ pointerType, pageX: x, pageY: y }: PointerEvent) => {
       end();
-      if (pointerType === 'touch') hold.current = { x, y, ...disposableTimeout(holdTime, onLongPress) };
+      if (pointerType === 'touch' && isOnIos()) hold.current = { x, y, ...disposableTimeout(holdTime, report) };
     },
     onPointerMove: ({ pageX, pageY }: PointerEvent) => {
       const { x = pageX, y = pageY } = hold.current ?? {};
@@ -26,4 +39,16 @@ export function useLongPress(onLongPress: () => void) {
     onPointerUp: end,
     onPointerCancel: end,
   };
+}
+
+/** Lifting the finger would press whatever lies below it by then, such as an entry of the menu. */
+function ignoreLiftedFinger(): void {
+  const listening = new AbortController();
+  const options = { capture: true, passive: false, signal: listening.signal };
+  const end = (event: TouchEvent) => {
+    if (event.type === 'touchend') event.preventDefault();
+    listening.abort();
+  };
+  addEventListener('touchend', end, options);
+  addEventListener('touchcancel', end, options);
 }

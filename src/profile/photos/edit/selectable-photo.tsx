@@ -1,9 +1,7 @@
-import { type PointerEvent, useRef } from 'react';
 import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { useService } from '#core/container/container-context.ts';
 import { namedObserver } from '#core/container/named-observer.ts';
-import { isIosPlatform } from '#core/environment/platform.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { Checkbox } from '#ui/controls/choice/checkbox.tsx';
@@ -37,16 +35,14 @@ export const SelectablePhoto = namedObserver<SelectablePhotoProps>('SelectablePh
     if (!isSelected) logEvent(AnalyticsCategory.ProfileOwnProfileview, 'AlbumEdit_SelectImage');
     editor.toggleSelection(photo.id);
   };
-  const { bindHold, wasHeld } = useHoldOnIos(toggle);
   const { hovered, bind: bindHover } = useHover();
   const press = () => {
-    if (wasHeld.current) return; // the finger that has just chosen is lifted
     if (isSelecting) toggle();
     else onOpen(photo.id);
   };
   return (
     <Flex {...bindHover} position="relative">
-      <div {...bindHold}>
+      <div {...useLongPress(toggle)}>
         <ThumbnailPhoto
           url={photo.thumbnailUrl}
           onPress={press}
@@ -68,18 +64,4 @@ function SelectionCheckbox(props: { value: boolean; onChange: () => void }) {
       <Checkbox {...props} label={i18n.format(texts.select)} labelStyle="never" size="large" circular />
     </Flex>
   );
-}
-
-/** Only iOS needs it: other systems send a right click for a held finger. */
-function useHoldOnIos(onHold: () => void) {
-  const wasHeld = useRef(false);
-  const hold = useLongPress(() => {
-    wasHeld.current = true;
-    onHold();
-  });
-  const onPointerDown = (event: PointerEvent) => {
-    wasHeld.current = false;
-    hold.onPointerDown(event);
-  };
-  return { bindHold: isIosPlatform() ? { ...hold, onPointerDown } : {}, wasHeld };
 }
