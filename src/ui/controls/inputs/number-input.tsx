@@ -1,9 +1,9 @@
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import type { KeyPressEvent } from './keyboard-event.ts';
 import { clampNumber, formatNumberText, isNumberKey, parseNumberText } from './number-text.ts';
 import { TextField, type TextFieldProps } from './text-field.tsx';
 
-interface NumberInputProps extends Omit<TextFieldProps, 'value' | 'onChange' | 'min' | 'max'> {
+interface NumberInputProps extends Omit<TextFieldProps, 'value' | 'onChange' | 'min' | 'max' | 'innerRef'> {
   value: number | undefined;
   /** An emptied field has no value. */
   onChange: (change: { value: number | undefined }) => void;
@@ -22,6 +22,7 @@ const numberLargeStep = 10;
 export function NumberInput(props: NumberInputProps) {
   const { value, onChange, min, max, maximumFractionDigits = 0, numberGrouping = true, updateOn, ...field } = props;
   const [typedText, setTypedText] = useState<string>();
+  const { input, keepSelectedWhole } = useWholeSelection();
   const text = typedText ?? formatNumberText(value, maximumFractionDigits, numberGrouping);
 
   const read = (written: string) => parseNumberText(written, maximumFractionDigits) ?? min;
@@ -69,9 +70,11 @@ export function NumberInput(props: NumberInputProps) {
     <TextField
       inputMode={min !== undefined && min >= 0 ? (maximumFractionDigits > 0 ? 'decimal' : 'numeric') : undefined}
       {...field}
+      innerRef={input}
       value={text}
       onChange={change => edit(change.value)}
       onFocus={() => {
+        keepSelectedWhole();
         writePlainly(value);
         field.onFocus?.();
       }}
@@ -79,4 +82,19 @@ export function NumberInput(props: NumberInputProps) {
       onKeyPress={handleKey}
     />
   );
+}
+
+/** A new text would put the caret to its end, but a field reached by Tab is selected as a whole. */
+function useWholeSelection() {
+  const input = useRef<HTMLInputElement>(null);
+  const isWhole = useRef(false);
+  useLayoutEffect(() => {
+    if (isWhole.current) input.current?.select();
+    isWhole.current = false;
+  });
+  const keepSelectedWhole = () => {
+    const { selectionStart, selectionEnd, value } = input.current ?? {};
+    isWhole.current = selectionStart === 0 && selectionEnd === value?.length;
+  };
+  return { input, keepSelectedWhole };
 }
