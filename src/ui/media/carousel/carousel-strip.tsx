@@ -8,10 +8,12 @@ interface CarouselStripProps {
   carousel: CarouselState;
   getKey: (slide: number) => Key | null | undefined;
   renderSlide: (slide: number) => ReactNode;
+  /** Buttons over or beside the slides. A drag may begin on them, too. */
+  children?: ReactNode;
 }
 
 /** The slides side by side, to be dragged. Those out of view can't be reached by keyboard. */
-export function CarouselStrip({ carousel, getKey, renderSlide }: CarouselStripProps) {
+export function CarouselStrip({ carousel, getKey, renderSlide, children }: CarouselStripProps) {
   const { motion, layout, position, canMove } = carousel;
   const drag = useDragGesture({
     direction: 'horizontal',
@@ -35,6 +37,7 @@ export function CarouselStrip({ carousel, getKey, renderSlide }: CarouselStripPr
           </div>
         ))}
       </div>
+      {children}
     </div>
   );
 }

@@ -47,14 +47,15 @@ export function Carousel(props: CarouselProps) {
   return (
     <Flex position="relative" size="full" minHeight={0} px={fullSize ? 'none' : 'xxxlarge'}>
       <PressableHalves enabled={canMove && visibleSlides === 1} onPressLeft={goBack} onPressRight={goForward}>
-        <CarouselStrip carousel={carousel} getKey={slide => slides[slide]?.key} renderSlide={slide => slides[slide]} />
+        <CarouselStrip carousel={carousel} getKey={slide => slides[slide]?.key} renderSlide={slide => slides[slide]}>
+          {canMove && (
+            <>
+              <CarouselButton side="left">{prevAdornment(goBack)}</CarouselButton>
+              <CarouselButton side="right">{nextAdornment(goForward)}</CarouselButton>
+            </>
+          )}
+        </CarouselStrip>
       </PressableHalves>
-      {canMove && (
-        <>
-          <CarouselButton side="left">{prevAdornment(goBack)}</CarouselButton>
-          <CarouselButton side="right">{nextAdornment(goForward)}</CarouselButton>
-        </>
-      )}
     </Flex>
   );
 }
