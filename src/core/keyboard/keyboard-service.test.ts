@@ -56,6 +56,19 @@ test('upright and turned, the phone has a keyboard height of its own', () => {
   expect(keyboard.keyboardHeight).toBe(200);
 });
 
+test('the smiley box takes at most half of the page, also while the page is short for the keyboard', () => {
+  vi.stubGlobal('innerHeight', 390);
+  const phone = new SimulatedPhone('android');
+  const keyboard = new KeyboardService(phone.shell, storage);
+  keyboard.showSmileyBoxToggle();
+  expect([keyboard.smileyBoxHeight, keyboard.coveredHeight]).toEqual([195, 195]);
+
+  vi.stubGlobal('innerHeight', 544);
+  const upright = new KeyboardService(phone.shell, storage);
+  phone.emit('keyboard.onWillShow', { height: 300, pageMadeRoom: true });
+  expect(upright.smileyBoxHeight).toBe(300);
+});
+
 test('smiley box and keyboard take each other’s place', () => {
   const phone = new SimulatedPhone('android');
   const keyboard = new KeyboardService(phone.shell, storage);

@@ -49,6 +49,8 @@ export class KeyboardService {
   /** The page itself has become smaller, so the keyboard covers nothing of it. */
   @observable private accessor pageMadeRoom = false;
 
+  @observable private accessor windowHeight = readWindowHeight();
+
   /** The input that owns the keyboard. */
   @observableRef accessor focusable: KeyboardFocusable | undefined;
 
@@ -79,16 +81,23 @@ export class KeyboardService {
       keyboard.onWillHide.sub(() => this.setKeyboardVisible(false)),
       keyboard.onDidHide.sub(() => this.setKeyboardVisible(false)),
     ]);
+    this.dispose.track(this.followWindow());
   }
 
   @computed get smileyOrKeyboardVisible(): boolean {
     return this.showSmileyBox || this.isKeyboardVisible;
   }
 
+  /** The smiley box is as high as the keyboard, but leaves half of the page to a phone held sideways. */
+  @computed get smileyBoxHeight(): number {
+    const lostHeight = this.isKeyboardVisible && this.pageMadeRoom ? this.keyboardHeight : 0;
+    return Math.min(this.keyboardHeight, Math.floor((this.windowHeight + lostHeight) / 2));
+  }
+
   /** How much of the page lies below keyboard or smiley box, in px. */
   @computed get coveredHeight(): number {
-    const isCovered = this.showSmileyBox || (this.isKeyboardVisible && !this.pageMadeRoom);
-    return isCovered ? this.keyboardHeight : 0;
+    if (this.showSmileyBox) return this.smileyBoxHeight;
+    return this.isKeyboardVisible && !this.pageMadeRoom ? this.keyboardHeight : 0;
   }
 
   @action setKeyboardVisible(visible: boolean): void {
@@ -162,12 +171,23 @@ export class KeyboardService {
     return this.storage.getEntry(orientation.startsWith('landscape') ? heightKeys.turned : heightKeys.upright);
   }
 
+  private followWindow(): () => void {
+    const follow = action('Follow the height of the window', () => {
+      this.windowHeight = readWindowHeight();
+    });
+    globalThis.addEventListener?.('resize', follow);
+    return () => globalThis.removeEventListener?.('resize', follow);
+  }
+
   private get hasOnScreenKeyboard(): boolean {
     return this.shell.platform !== 'web' || isCoarsePointer();
   }
 }
 
 const readHeight = (entry: StorageEntry<unknown>) => Number.parseInt(String(entry.get()), 10) || DEFAULT_HEIGHT;
+
+/** Without a window, as in tests, nothing limits the smiley box. */
+const readWindowHeight = () => globalThis.innerHeight ?? Number.POSITIVE_INFINITY;
 
 /** A search field or an app's page keeps the keyboard, though it has nothing to do with the smiley box. */
 const isTypedIn = (element: Element | null) => isTextInput(element) || element?.matches('iframe');

@@ -32,6 +32,11 @@ export class RichTextEditorHandle {
     if (element) element.inputMode = mode;
   }
 
+  get hasFocus(): boolean {
+    const element = this.editor.getRootElement();
+    return element !== null && element === document.activeElement;
+  }
+
   focus(): void {
     this.editor.focus();
   }

@@ -37,10 +37,14 @@ export class SmileyBoxContentModel {
   }
 
   get height(): number {
-    return this.keyboard.keyboardHeight;
+    return this.keyboard.smileyBoxHeight;
   }
 
-  close = () => void this.keyboard.showSmileyBoxToggle();
+  /** Closes the box and returns to the field, also from a smiley that has the focus. */
+  close = () => {
+    this.keyboard.setFocusable(this.props.editorRef);
+    this.keyboard.showSmileyBoxToggle();
+  };
 
   private handleBackButton(): boolean {
     if (!this.keyboard.showSmileyBox) return false;

@@ -1,4 +1,4 @@
-import { type PointerEvent, type SyntheticEvent, useCallback } from 'react';
+import { type PointerEvent, type SyntheticEvent, useCallback, useRef } from 'react';
 import type { SmileyFragment } from '#connection/operations/fragments/messenger.generated.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { ErrorBoundary } from '#core/failures/error-boundary.tsx';
@@ -6,13 +6,13 @@ import { LoadService } from '#core/modules/load-service.tsx';
 import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
 import { keepFocus } from '#ui/input/keep-focus.ts';
 import type { RichTextEditorHandle } from '#ui/input/rich-text-editor-handle.ts';
-import { useEscape } from '#ui/overlays/escape-key.ts';
 import { $SmileyboxService } from '#ui/service-ids.ts';
 import { useContentClass } from '#ui/theme/theme-scope.tsx';
 import { DelayedMount } from './delayed-mount.tsx';
 import { KeyboardPlace } from './keyboard-place.tsx';
 import { readSmileyPicture } from './read-smiley-picture.ts';
 import { SmileyBoxContentModel } from './smiley-box-content-model.ts';
+import { SmileyBoxKeys } from './smiley-box-keys.tsx';
 import { Smileybox } from './smileybox.tsx';
 
 interface SmileyBoxContentProps {
@@ -41,6 +41,7 @@ export const SmileyBoxContent = createInjectedComponent(
   function SmileyBoxContent({ model, editorRef, useModal }) {
     const { height, isOpen, isAtHand, isCovered } = model;
     const contentClass = useContentClass('contentBg');
+    const box = useRef<HTMLDivElement>(null);
     const insertSmiley = useCallback(
       ({ image, textRepresentation }: SmileyFragment) => {
         const picture = readSmileyPicture(image);
@@ -50,11 +51,12 @@ export const SmileyBoxContent = createInjectedComponent(
     );
     const panel = (
       <div
+        ref={box}
         className={`Mur-FlexCol pointerEvents-all width-full bg-contentBg ${contentClass}`}
         style={{ height }}
         {...ownPresses}
       >
-        {isOpen && <EscapeKey onPress={model.close} />}
+        {isOpen && <SmileyBoxKeys box={box} editor={editorRef} onEscape={model.close} />}
         <DelayedMount immediate={isOpen}>
           <ErrorBoundary name="Smiley box" fallback={retry => <FailureNotice onRetry={retry} />}>
             <LoadService service={$SmileyboxService}>{() => <Smileybox onSmileyClick={insertSmiley} />}</LoadService>
@@ -69,8 +71,3 @@ export const SmileyBoxContent = createInjectedComponent(
     );
   },
 );
-
-function EscapeKey({ onPress }: { onPress: () => void }) {
-  useEscape(onPress);
-  return null;
-}
