@@ -77,11 +77,11 @@ function Node({ node, ...props }: NodeProps<FormattedText>): ReactNode {
   }
 }
 
-/** A plain text needs no element: it takes everything from the text around it. */
+/** A plain text has an element of its own, since a browser that translates the page replaces text nodes. */
 function Span({ node: { text, style }, textProps = {}, disableBold, renderIndent }: NodeProps<FormattedTextSpan>) {
   const content = renderIndent && style.indented ? indentMarker + text : text;
   const bold = style.bold && !disableBold;
-  if (!bold && !style.italic && !style.color && !style.state) return content;
+  if (!bold && !style.italic && !style.color && !style.state) return <span>{content}</span>;
   return (
     <Text
       type={textProps.type}
