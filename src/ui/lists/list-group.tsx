@@ -15,7 +15,15 @@ export function ListGroup({ title, subtitle, children }: ListGroupProps) {
   return (
     <FlexCol ariaRole="group" ariaLabel={title} px="base" pt="xlarge" flexShrink={0}>
       {title && (
-        <Text type="body2" state="tertiary" bold ml="base" mb="minor" style={{ textTransform: 'uppercase' }}>
+        <Text
+          type="body2"
+          state="tertiary"
+          bold
+          heading={2}
+          ml="base"
+          mb="minor"
+          style={{ textTransform: 'uppercase' }}
+        >
           {title}
         </Text>
       )}

@@ -80,7 +80,7 @@ function DialogIcon(picture: Pick<ImageProps, 'src' | 'alt' | 'resizeMode'>) {
 
 function DialogTitle({ children }: { children: ReactNode }) {
   return (
-    <Text id={use(HeadlineIdContext)} type="title" bold textAlign={useTextAlign()} mb="large">
+    <Text id={use(HeadlineIdContext)} type="title" bold heading={1} textAlign={useTextAlign()} mb="large">
       {children}
     </Text>
   );

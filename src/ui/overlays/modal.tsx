@@ -122,6 +122,7 @@ export function ModalHeader({ headline, pictureProps, alignCenter, closeModal }:
           <Text
             id={use(HeadlineIdContext)}
             type="title"
+            heading={1}
             mt="tiny"
             textAlign={alignCenter ? 'center' : undefined}
             style={{ overflowWrap: 'anywhere' }}

@@ -39,11 +39,15 @@ export function TitleBar(props: TitleBarProps) {
       {navIcon}
       <FlexCol className="Mur-BarLines" flex={1} minWidth={0}>
         {typeof title === 'string' ? (
-          <Text type="title" numberOfLines={1}>
+          <Text type="title" numberOfLines={1} heading={1}>
             {title}
           </Text>
         ) : (
-          title
+          title && (
+            <FlexCol ariaRole="heading" aria-level={1} minWidth={0}>
+              {title}
+            </FlexCol>
+          )
         )}
         {(subtitle || subtitleAdornment) && (
           <Flex alignItems="center">

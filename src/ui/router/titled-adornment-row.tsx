@@ -25,7 +25,7 @@ export function TitledAdornmentRow({ title, adornmentRight }: TitledAdornmentRow
       justifyContent="space-between"
     >
       <Flex className={contentClass}>
-        <Text type="body2" state="secondary" bold>
+        <Text type="body2" state="secondary" bold heading={2}>
           {title}
         </Text>
       </Flex>

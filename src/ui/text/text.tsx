@@ -20,6 +20,8 @@ export interface TextProps extends WrittenProps {
   hoverUnderline?: boolean;
   selectable?: boolean;
   onPress?: MouseEventHandler<HTMLSpanElement>;
+  /** For screen readers: 1 is the title of a view or dialog, 2 that of a group in it. */
+  heading?: 1 | 2;
   /** 0 has no limit. */
   numberOfLines?: number;
   /** Takes the place of the primary colour; other states keep theirs. */
@@ -47,7 +49,7 @@ const writers = (['m', 'mx', 'my', 'mt', 'mr', 'mb', 'ml', 'textAlign'] as const
 );
 
 function drawText(props: TextProps, ref?: RefObject<HTMLSpanElement | null>) {
-  const { type = 'body1', state = 'primary', numberOfLines = 0, color, onPress } = props;
+  const { type = 'body1', state = 'primary', numberOfLines = 0, color, onPress, heading } = props;
   const style: Record<string, string | number> = {};
   if (color) style['--text-colors-primary-active'] = colorVariable(color);
   if (numberOfLines > 1) style['--numberOfLines'] = numberOfLines;
@@ -68,8 +70,9 @@ function drawText(props: TextProps, ref?: RefObject<HTMLSpanElement | null>) {
   }
 
   const pressable = onPress && { onClick: onPress, onKeyDown: clickByKey, role: 'button', tabIndex: 0 };
+  const headed = heading && { role: 'heading', 'aria-level': heading };
   return (
-    <span ref={ref} id={props.id} className={className} style={{ ...style, ...props.style }} {...pressable}>
+    <span ref={ref} id={props.id} className={className} style={{ ...style, ...props.style }} {...headed} {...pressable}>
       {props.children}
     </span>
   );

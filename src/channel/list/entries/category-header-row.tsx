@@ -19,7 +19,7 @@ export function CategoryHeaderRow({ title, button, height }: CategoryHeaderRowPr
       pb="minor"
       pl="base"
     >
-      <Text type="body2" state="tertiary" bold numberOfLines={1}>
+      <Text type="body2" state="tertiary" bold heading={2} numberOfLines={1}>
         {title.toUpperCase()}
       </Text>
       {button}
