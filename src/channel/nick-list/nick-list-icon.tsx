@@ -60,6 +60,7 @@ export const NickListIcon = createInjectedComponent(
       <Flex
         {...getPressableProps({ pointerCallback: onPress })}
         ariaLabel={`${i18n.format(texts.open)} (${model.count})`}
+        className="Mur-FingerSized"
         alignItems="center"
         ml="tiny"
         pl="tiny"

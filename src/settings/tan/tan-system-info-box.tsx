@@ -35,7 +35,7 @@ export const TanSystemInfoBox = createInjectedComponent(
             </Text>
           </Flex>
           <Text type="body2">{i18n.format(hasNumber ? tanTexts.infoWithNumber : tanTexts.info)}</Text>
-          <Link state="attention" onPress={() => openApp(helpCommands.secondFactor)}>
+          <Link state="attention" fingerSized onPress={() => openApp(helpCommands.secondFactor)}>
             {i18n.format(tanTexts.moreInfos)}
           </Link>
         </FlexCol>

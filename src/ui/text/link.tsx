@@ -17,6 +17,8 @@ interface LinkProps {
   color?: Color;
   bold?: boolean;
   italic?: boolean;
+  /** For a link that stands in a line of its own: gives a finger room to press. */
+  fingerSized?: boolean;
   children?: ReactNode;
 }
 
@@ -35,7 +37,7 @@ export function Link(props: LinkProps) {
   const isButton = !href && onPress && !disabled;
   return (
     <a
-      className={`Mur-Text Mur-Link ${type} ${state}${props.bold ? ' bold' : ''}${props.italic ? ' italic' : ''}`}
+      className={`Mur-Text Mur-Link ${type} ${state}${props.bold ? ' bold' : ''}${props.italic ? ' italic' : ''}${props.fingerSized ? ' Mur-FingerSized' : ''}`}
       style={style || undefined}
       href={href}
       target={openInLocation === 'new' ? '_blank' : '_self'}

@@ -11,7 +11,7 @@ export function TextPillButton({ text, onPress }: TextPillButtonProps) {
   return (
     <Flex
       {...getPressableProps({ pointerCallback: onPress })}
-      className="Mur-Pressable"
+      className="Mur-Pressable Mur-FingerSized"
       bg="contentLightBg"
       parentBg="contentLightBg"
       mx="base"

@@ -39,7 +39,7 @@ interface SliderBoxProps {
 function SliderBox({ slider, room, filled, children }: SliderBoxProps) {
   return (
     <Flex width="full" minWidth={0} px={room}>
-      <Box {...slider.bind} position="relative" flex={1} height={sliderHandleSize}>
+      <Box {...slider.bind} className="Mur-SliderWay" position="relative" flex={1} height={sliderHandleSize}>
         {slider.layout && (
           <>
             <div className="Mur-SliderTrack" />

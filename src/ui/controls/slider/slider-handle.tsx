@@ -32,7 +32,7 @@ export function SliderHandle({ value, position, offset, onMove, onKeyDown, ...ar
       role="slider"
       aria-valuenow={value}
       tabIndex={0}
-      className="Mur-handle"
+      className="Mur-handle Mur-FingerSized"
       style={{ left: position + offset }}
       onPointerDown={take}
       onPointerMove={follow}
