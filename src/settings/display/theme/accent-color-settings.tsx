@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { RgbColorPicker } from 'react-colorful';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { runWhenIdle } from '#core/foundation/timers.ts';
+import type { I18n } from '#core/i18n/i18n.ts';
 import { $FirebaseAnalyticsService, $I18n } from '#core/service-ids.ts';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { Text } from '#ui/text/text.tsx';
@@ -39,6 +40,7 @@ export const AccentColorSettings = createInjectedComponent(
     const setTheme = useSetTheme();
     /** Only the picker shows it, until the member lets go. */
     const [picked, setPicked] = useState<string>();
+    const picker = useTranslatedPicker(i18n);
     const { accent } = theme.colors.basic;
     const [r, g, b] = readChannels(picked ?? accent) ?? [0, 0, 0];
 
@@ -63,13 +65,37 @@ export const AccentColorSettings = createInjectedComponent(
             />
           ))}
         </Flex>
-        <RgbColorPicker
-          className="Mur-AccentPicker"
-          color={{ r, g, b }}
-          onChange={color => setPicked(rgbaString(color.r, color.g, color.b))}
-          onChangeEnd={color => apply(rgbaString(...toReadableAccent([color.r, color.g, color.b])))}
-        />
+        <div ref={picker}>
+          <RgbColorPicker
+            className="Mur-AccentPicker"
+            color={{ r, g, b }}
+            onChange={color => setPicked(rgbaString(color.r, color.g, color.b))}
+            onChangeEnd={color => apply(rgbaString(...toReadableAccent([color.r, color.g, color.b])))}
+          />
+        </div>
       </FlexCol>
     );
   },
 );
+
+/** Returns a ref for the element around the picker, which itself speaks English to screen readers. */
+function useTranslatedPicker(i18n: I18n) {
+  const picker = useRef<HTMLDivElement>(null);
+  useLayoutEffect(() => {
+    const [shade, hue] = picker.current!.querySelectorAll('[role="slider"]');
+    if (!shade || !hue) return;
+    shade.setAttribute('aria-label', i18n.format(themeTexts.shade));
+    hue.setAttribute('aria-label', i18n.format(themeTexts.hue));
+    const translateValue = () => {
+      const value = shade.getAttribute('aria-valuetext') ?? '';
+      const [saturation = '', brightness = ''] = value.match(/\d+/g) ?? [];
+      const translated = i18n.format(themeTexts.shadeValue, { saturation, brightness });
+      if (value !== translated) shade.setAttribute('aria-valuetext', translated);
+    };
+    translateValue();
+    const changes = new MutationObserver(translateValue); // the picker writes it anew whenever it moves
+    changes.observe(shade, { attributeFilter: ['aria-valuetext'] });
+    return () => changes.disconnect();
+  }, [i18n]);
+  return picker;
+}

@@ -7,6 +7,13 @@ export const themeTexts = defineTexts({
   system: { id: 'displaySettings.colorScheme.system', de: 'System', en: 'System' },
   chooseAccent: { id: 'displaySettings.accent.choose', de: 'Wähle deine Akzentfarbe', en: 'Choose your accent color' },
   accent: { id: 'displaySettings.accent', de: 'Akzentfarbe', en: 'Accent color' },
+  hue: { id: 'displaySettings.accent.hue', de: 'Farbton', en: 'Hue' },
+  shade: { id: 'displaySettings.accent.shade', de: 'Sättigung und Helligkeit', en: 'Saturation and brightness' },
+  shadeValue: {
+    id: 'displaySettings.accent.shadeValue',
+    de: 'Sättigung {saturation} %, Helligkeit {brightness} %',
+    en: 'Saturation {saturation}%, brightness {brightness}%',
+  },
   purple: { id: 'displaySettings.accent.purple', de: 'Lila', en: 'Purple' },
   blue: { id: 'displaySettings.accent.blue', de: 'Blau', en: 'Blue' },
   turquoise: { id: 'displaySettings.accent.turquoise', de: 'Türkis', en: 'Turquoise' },
