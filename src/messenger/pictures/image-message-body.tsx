@@ -1,3 +1,6 @@
+import { useService } from '#core/container/container-context.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
+import { $I18n } from '#core/service-ids.ts';
 import { Box } from '#ui/layout/box.tsx';
 import { getPressableProps } from '#ui/layout/press.ts';
 import { Image } from '#ui/media/image.tsx';
@@ -5,6 +8,10 @@ import type { Message } from '../cache/records.ts';
 import type { SetLightboxSource } from '../conversation/lightbox/lightbox-source.ts';
 import { ImagePermission } from './image-permission.tsx';
 import { SensitiveContentGate } from './sensitive-content-gate.tsx';
+
+const texts = defineTexts({
+  picture: { id: 'messenger.picture', de: 'Bild von {nick}', en: 'Picture by {nick}' },
+});
 
 type ImageContent = Extract<Message['content'], { __typename: 'ConversationImageMessageContent' }>;
 
@@ -22,6 +29,7 @@ interface ImageMessageBodyProps {
 /** A picture, or what stands in front of it. */
 export function ImageMessageBody(props: ImageMessageBodyProps) {
   const { content, messageId, conversationId, sender, canShowPictures, size, setLightboxSrc } = props;
+  const i18n = useService($I18n);
   const url = content.image?.url;
   if (!canShowPictures && sender) return <ImagePermission user={sender} size={size} url={url} />;
 
@@ -36,7 +44,7 @@ export function ImageMessageBody(props: ImageMessageBodyProps) {
           pointerCallback: setLightboxSrc && (() => setLightboxSrc({ type: 'image', imageUrl: url })),
         })}
       >
-        <Image src={url} size="full" loading="lazy" />
+        <Image src={url} alt={i18n.format(texts.picture, { nick: sender.nick })} size="full" loading="lazy" />
       </Box>
     ) : (
       <Box height={size} maxWidth={size} borderRadius="tiny" bg="black-transparent-220" />
