@@ -48,7 +48,7 @@ export const SmileyToggle = createInjectedComponent(
     const label = useAriaLabel(isOpen ? 'keyboard' : 'smileys');
     const press = { ...smileyToggleButtonProps(keyboard, props), 'aria-label': label };
     return (
-      <div {...press} className="SmileyToggle" style={{ [side]: 0 }}>
+      <div {...press} className="SmileyToggle Mur-Quiet" style={{ [side]: 0 }}>
         {isOpen ? <IconKeyboard size="large" /> : <IconSmiley size="large" />}
       </div>
     );
