@@ -124,7 +124,10 @@ export const CommunicationRequestBox = createInjectedComponent(
           }
         >
           <Flex alignItems="center" gap="base">
-            <Box {...getPressableProps({ pointerCallback: showProfile(`${box}_ProfileImageClicked`) })}>
+            <Box
+              {...getPressableProps({ pointerCallback: showProfile(`${box}_ProfileImageClicked`) })}
+              ariaLabel={i18n.format(texts.openProfile)}
+            >
               <UserImage userId={partner.id} type={UserImageType.COMMUNICATION_REQUEST_BOX} />
             </Box>
             <Text type="title" bold selectable>
