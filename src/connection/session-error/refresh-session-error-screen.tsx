@@ -1,6 +1,6 @@
-import { useEffect } from 'react';
 import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { useOnceShown } from '#core/container/use-once-shown.ts';
 import { $FirebaseAnalyticsService } from '#core/service-ids.ts';
 import type { AuthService } from '../auth/auth-service.ts';
 import type { RefreshSessionErrorFragment, UserWithLockInfoFragment } from '../operations/fragments/users.generated.ts';
@@ -26,13 +26,12 @@ function RefreshSessionErrorScreenView({
   auth,
   analytics,
 }: RefreshSessionErrorScreenProps & Services) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: counted once, however long the screen stays
-  useEffect(() => {
+  useOnceShown(() => {
     analytics.logEvent(
       'Client_Connection',
       isLocked(user) ? 'Error_UserLocked' : 'Error_ConnectionCouldNotBeEstabilshed',
     );
-  }, []);
+  });
 
   const logout = () => auth.clearError();
   return isLocked(user) ? (

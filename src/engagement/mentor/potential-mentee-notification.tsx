@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
+import { useOnceShown } from '#core/container/use-once-shown.ts';
 import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
 import { genderIcon } from '#shell/user-nick/gender-icon.tsx';
 import { OnlineStatusDot } from '#ui/controls/badges.tsx';
@@ -22,8 +22,7 @@ export function PotentialMenteeNotification({ user, close, openConversation }: P
   const logEvent = useLogEvent();
   const report = (happening: string) =>
     logEvent('InAppNotification_Mentorsystem', `PotentialMenteeAvailable_${happening}`);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it is shown once
-  useEffect(() => report('Shown'), []);
+  useOnceShown(() => report('Shown'));
 
   const press = () => {
     report('Clicked');

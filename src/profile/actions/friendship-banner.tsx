@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useGraphQlMutation } from '#connection/hooks/use-graphql-mutation.ts';
 import { markProfileSeenAfterFriendshipStarted } from '#connection/operations/profile.ts';
 import type { FriendState } from '#connection/schema.generated.ts';
 import { useService } from '#core/container/container-context.ts';
+import { useOnceShown } from '#core/container/use-once-shown.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { IconHeart } from '#ui/icons/icons.ts';
@@ -100,8 +101,7 @@ const measures = {
 function FriendshipStartedBanner({ userId, size }: { userId: string; size: BannerSize }) {
   const i18n = useService($I18n);
   const [markAsSeen] = useGraphQlMutation(markProfileSeenAfterFriendshipStarted);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: told once
-  useEffect(() => void markAsSeen({ userId }), []);
+  useOnceShown(() => void markAsSeen({ userId }));
   const { box, picture, gap } = measures[size];
   return (
     <Flex

@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
 import { useService } from '#core/container/container-context.ts';
+import { useOnceShown } from '#core/container/use-once-shown.ts';
 import { OverlayFactory } from '#shell/overlays/overlay-factory.ts';
 import { useCloseThisOverlay } from '#shell/overlays/use-close-this-overlay.ts';
 import { $OverlayService } from '#shell/service-ids.ts';
@@ -20,11 +20,10 @@ function QuickWhoisOverflowMenu({ user, ...anchor }: QuickWhoisOverflowMenuProps
   const close = useCloseThisOverlay();
   const track = useQuickWhoisTracking();
   const { friendship, watchlist, kiss, murvel } = useMemberActions(user, { onOutcome: track });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once each
-  useEffect(() => {
+  useOnceShown(() => {
     track('Menu_Opened');
     return () => track('Menu_Closed');
-  }, []);
+  });
 
   const run = (action: MemberAction) => {
     track(`Menu_${action.report}`);

@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
+import { useOnceShown } from '#core/container/use-once-shown.ts';
 
 /** Stands for something that can't be shown, and lets whatever waits behind it go on. */
 export function LeftOut({ onShown }: { onShown: () => void }) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it is left out once
-  useEffect(onShown, []);
+  useOnceShown(onShown);
   return null;
 }

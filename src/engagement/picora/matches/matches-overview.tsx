@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { useOnceShown } from '#core/container/use-once-shown.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { AwaitAnswer } from '#ui/feedback/await-answer.tsx';
 import { EmptyState } from '#ui/feedback/empty-state.tsx';
@@ -13,11 +13,10 @@ export const MatchesOverview = createInjectedComponent(
   { name: 'MatchesOverview', inject: { i18n: $I18n, service: $MatchesService } },
   function MatchesOverview({ i18n, service }) {
     const { matches, newMatches } = service;
-    // biome-ignore lint/correctness/useExhaustiveDependencies: reported as it was when the screen opened
-    useEffect(() => {
+    useOnceShown(() => {
       if (matches.length === 0) matchesViewOpenedEvent.track('Opened_NoMatches');
       else if (newMatches.length > 0) matchesViewOpenedEvent.track('Opened_NewMatchesAvailable');
-    }, []);
+    });
 
     if (matches.length > 0) return <MatchesList matches={matches} />;
     return (

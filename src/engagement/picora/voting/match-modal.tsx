@@ -1,5 +1,6 @@
-import { type ReactNode, use, useEffect } from 'react';
+import { type ReactNode, use } from 'react';
 import { useService } from '#core/container/container-context.ts';
+import { useOnceShown } from '#core/container/use-once-shown.ts';
 import { currentPress } from '#core/environment/press.ts';
 import { useServiceLoader } from '#core/modules/use-service-loader.ts';
 import { $FirebaseAnalyticsService, $I18n } from '#core/service-ids.ts';
@@ -28,8 +29,7 @@ export function MatchModal({ match, openMatches }: MatchModalProps) {
   const loadMiniChat = useServiceLoader($MessengerMiniChatService);
   const close = useCloseThisOverlay();
   const report = (happening: string) => analytics.logEvent('Picora_VotingView', `MatchDialogue_${happening}`);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it is shown once
-  useEffect(() => report('Shown'), []);
+  useOnceShown(() => report('Shown'));
 
   const write = () => {
     report('Contact');

@@ -1,9 +1,8 @@
-import { useEffect } from 'react';
+import { useOnceShown } from '#core/container/use-once-shown.ts';
 import { useConversationEventLogger } from '../../conversation-events.ts';
 
 /** Counts something when it is first shown. */
 export function useLogOnce(label: string): void {
   const logEvent = useConversationEventLogger();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once
-  useEffect(() => logEvent(label), []);
+  useOnceShown(() => logEvent(label));
 }

@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
 import { useService } from '#core/container/container-context.ts';
+import { useOnceShown } from '#core/container/use-once-shown.ts';
 import { $ContactsService, $FriendRequestsService } from '#profile/contacts/service-ids.ts';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { useConversationEventLogger } from '../../conversation-events.ts';
@@ -12,11 +12,10 @@ export function ReceivedFriendRequestCard({ request }: Pick<ReceivedFriendReques
   const { ReceivedFriendRequest } = useService($ContactsService);
   const friendRequests = useService($FriendRequestsService);
   const logEvent = useConversationEventLogger();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever sees it has read it
-  useEffect(() => {
+  useOnceShown(() => {
     if (readState.unreadMessageCount > 0) logEvent('SystemMessages_FriendshipRequestReceived');
     friendRequests.markFriendRequestAsRead(user.id);
-  }, []);
+  });
   return (
     <FlexCol alignItems="center" pt="large" gap="base">
       <ReceivedFriendRequest

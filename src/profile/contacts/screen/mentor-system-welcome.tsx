@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
 import { useGraphQlMutation } from '#connection/hooks/use-graphql-mutation.ts';
 import { activateMentorSystem } from '#connection/operations/mentor.ts';
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { useOnceShown } from '#core/container/use-once-shown.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { $MentorService } from '#engagement/mentor/service-ids.ts';
@@ -52,8 +52,7 @@ export const MentorSystemWelcome = createInjectedComponent(
   function MentorSystemWelcome({ i18n, mentors, snackbars }) {
     const logEvent = useLogEvent();
     const track = (item: string) => logEvent('Contacts_Mentorlist', item);
-    // biome-ignore lint/correctness/useExhaustiveDependencies: reported once
-    useEffect(() => track('FirstOpenShown'), []);
+    useOnceShown(() => track('FirstOpenShown'));
 
     const [activate] = useGraphQlMutation(activateMentorSystem);
     const start = async () => {
