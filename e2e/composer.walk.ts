@@ -72,6 +72,22 @@ test('a copied mention stays one, a press on a smiley moves the caret, and what 
   await expect(sent(page, 'a:cake:b c')).toBeVisible();
 });
 
+test('keys alone lead into the smiley box and back', async ({ page }) => {
+  await openGallery(page, 'composer');
+  await button(page, 'Smileys').press('Enter');
+  const firstSmiley = page.getByRole('button', { name: /^:/ }).first();
+  await expect(firstSmiley).toBeVisible();
+  await page.keyboard.press('Tab');
+  await expect(firstSmiley).toBeFocused();
+  await page.keyboard.press('Shift+Tab');
+  await expect(field(page)).toBeFocused();
+  await page.keyboard.press('Tab');
+  await page.waitForTimeout(200); // by then the field has given up the keyboard
+  await page.keyboard.press('Escape');
+  await expect(firstSmiley).toHaveCount(0);
+  await expect(field(page)).toBeFocused();
+});
+
 test('the smiley box comes over to the input that asks for it', async ({ page }) => {
   await openGallery(page, 'composer');
   const comment = page.getByRole('textbox').first();

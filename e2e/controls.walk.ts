@@ -84,6 +84,9 @@ test('fields keep the focus while their icons are pressed, and write numbers as 
   await expect(degrees).toHaveValue('1235,5');
   await degrees.press('Tab');
   await expect(degrees).toHaveValue('1.235,5');
+  await page.keyboard.press('Shift+Tab');
+  await page.keyboard.type('7');
+  await expect(degrees).toHaveValue('7');
 });
 
 test('actions unfold above their round button and fold away again', async ({ page }) => {

@@ -57,6 +57,33 @@ test.describe('on a phone', () => {
 test.describe('on a wide window', () => {
   test.use(desktop);
 
+  test('the latest message shows in a page that the browser translates', async ({ page, control }) => {
+    await page.addInitScript(() => {
+      const translate = () => {
+        const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+        const found: Node[] = [];
+        while (texts.nextNode()) found.push(texts.currentNode);
+        for (const text of found as Text[]) {
+          if (text.parentElement!.closest('font, style, script, [contenteditable]')) continue;
+          const translation = document.createElement('font');
+          translation.textContent = text.data;
+          text.replaceWith(translation);
+        }
+      };
+      const watch = () => new MutationObserver(translate).observe(document.body, { childList: true, subtree: true });
+      if (self === top) addEventListener('DOMContentLoaded', watch);
+    });
+    await logIn(page);
+    await page.getByRole('button', { name: /^Messenger/ }).click();
+    const basti = row(page, 'Basti');
+    await expect(basti).toBeVisible();
+    for (const text of ['Der Teig geht schon', 'Kommst du?']) {
+      await control.order('write', { from: 'Basti', to: 'Anna', text });
+      await expect(basti).toContainText(text);
+    }
+    await expect(basti).not.toContainText('Der Teig');
+  });
+
   test('the list shows only what is unread, until everything is read', async ({ page, control }) => {
     await logIn(page);
     await page.getByRole('button', { name: /^Messenger/ }).click();

@@ -1,4 +1,6 @@
+import { putFinger } from './finger.ts';
 import { expect, openGallery, test } from './gallery.ts';
+import { phone } from './walk.ts';
 
 test('a dialog holds the focus, and Escape closes what is on top', async ({ page }) => {
   await openGallery(page, 'dialogs');
@@ -48,6 +50,22 @@ test("a message's menu opens by mouse and by keyboard", async ({ page }) => {
   await page.keyboard.press('Enter');
   await expect(page.getByText('last action: Weiterleiten')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Menü' }).first()).toBeFocused();
+});
+
+test.describe('in the browser of an iPhone', () => {
+  test.use({ ...phone, userAgent: 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_5 like Mac OS X) Safari/604.1' });
+
+  test('a held finger opens the menu of a message, and presses nothing when it is lifted', async ({ page }) => {
+    // That browser raises no such event.
+    await page.addInitScript(() => addEventListener('contextmenu', event => event.stopImmediatePropagation(), true));
+    await openGallery(page, 'menus');
+    const { x, y, width, height } = (await page.getByText('Wie war dein Wochenende?').boundingBox())!;
+    const finger = await putFinger(page, x + width / 2, y + height / 2);
+    await expect(page.getByRole('menu')).toBeVisible();
+    await finger.lift();
+    await page.waitForTimeout(300);
+    await expect(page.getByRole('menu')).toBeVisible();
+  });
 });
 
 test('an error that repeats is shown once, and longer; what comes after it waits', async ({ page }) => {

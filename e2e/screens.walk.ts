@@ -77,6 +77,16 @@ test.describe('on a phone', () => {
     await expect(page.getByText('Hier wechselt die Ansicht.')).toBeInViewport();
   });
 
+  test('photos follow a finger that begins on their arrows', async ({ page }) => {
+    await openGallery(page, 'carousel');
+    const shown = page.locator('#photo-index');
+    const before = await shown.textContent();
+    await swipe(page.getByRole('button', { name: 'Nächstes Foto' }), 200);
+    await expect(shown).not.toHaveText(before!);
+    await page.getByRole('button', { name: 'Nächstes Foto' }).tap();
+    await expect(shown).toHaveText(before!);
+  });
+
   test('the keyboard never lies over the field that opened it, and pushes no title away', async ({ page }) => {
     await openGallery(page, 'keyboard');
     const keyboard = page.locator('[data-test-id=keyboard]');

@@ -69,9 +69,11 @@ function CarouselSlide({ children }: { children: ReactNode }) {
 }
 Carousel.Slide = CarouselSlide;
 
+/** A press on a button isn't one on the half below it. */
 function CarouselButton({ side, children }: { side: 'left' | 'right'; children: ReactNode }) {
   return (
     <Box
+      onPress={event => event.stopPropagation()}
       position="absolute"
       top="50%"
       transform="translateY(-50%)"
