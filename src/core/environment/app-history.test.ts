@@ -220,6 +220,7 @@ test('after a logout no way leads back to the places before it', () => {
   expect(history.location).toMatchObject({ pathname: '/', state: undefined });
 
   tab.go(-1);
+  expect(tab.position).toBe(1);
   expect(history.location).toMatchObject({ pathname: '/', state: undefined });
   tab.go(-1);
   expect(tab.open().history.location).toMatchObject({ pathname: '/', state: undefined });

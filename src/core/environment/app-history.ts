@@ -185,8 +185,9 @@ export class AppHistory {
       layers.closeNewest();
       return;
     }
+    const isOwn = entry.epoch === this.epoch;
     // After a reload the list knows only the entry it started with.
-    this.entries[entry.appIndex] ??= entry.epoch === this.epoch ? readPage(this.page) : START;
+    this.entries[entry.appIndex] ??= isOwn ? readPage(this.page) : START;
     this.currentIndex = entry.appIndex;
     this.step = entry.step;
     this.mirror('replaceState');
@@ -194,6 +195,8 @@ export class AppHistory {
       layers.closeNewest();
       return;
     }
+    // An earlier member's entries all look alike: passing over them would lead out of the client at once.
+    if (!isOwn) this.lastMove = undefined;
     if (!isSame(this.location, from)) this.changeEmitter.emit(this.location);
     this.passOverKnown();
   }
