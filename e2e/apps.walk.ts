@@ -79,6 +79,21 @@ test.describe('on a wide window', () => {
     await expect(appWindow(page, 'Melden')).toHaveCount(0);
   });
 
+  test('an app that two screens show one after the other is there again on the way back', async ({ page }) => {
+    await enter(page);
+    const field = page.getByRole('textbox');
+    const access = page.frameLocator('iframe[title="Murvel-Zugriff"]').getByRole('heading');
+    for (const channel of ['Quorvan', 'Pellix']) {
+      await field.click();
+      await page.keyboard.type(`/murvelzugriff ${channel}`);
+      await page.keyboard.press('Enter');
+      await expect(access).toBeInViewport();
+    }
+    await page.goBack();
+    await expect(access).toBeInViewport();
+    await expect(page.locator('iframe[title="Murvel-Zugriff"]')).toHaveCount(1);
+  });
+
   test('the smiley trade opens again after it was closed', async ({ page }) => {
     await enter(page);
     const entry = (name: string) => page.getByRole('navigation').getByRole('button', { name });

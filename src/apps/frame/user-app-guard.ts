@@ -94,7 +94,7 @@ export class UserAppGuard {
     if (this.pages.size === 0 || this.isFocusMoving) return;
     this.nextLook.dispose();
     const { activeElement, body } = document;
-    if (activeElement !== this.focused && this.isThief(activeElement)) {
+    if (this.isThief(activeElement)) {
       this.followFocus();
       return;
     }
@@ -124,8 +124,9 @@ export class UserAppGuard {
     });
   }
 
+  /** Whether the frame can have the focus only by its own doing. */
   private isThief(frame: Element | null): frame is HTMLIFrameElement {
-    const isGuarded = frame instanceof HTMLIFrameElement && this.pages.has(frame);
+    const isGuarded = frame instanceof HTMLIFrameElement && this.pages.has(frame) && frame !== this.focused;
     return isGuarded && (this.isCovered(frame) || !hasRecentInput() || !canBePressed(frame));
   }
 
