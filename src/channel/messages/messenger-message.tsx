@@ -4,7 +4,7 @@ import { FormattedText } from '#core/formatted-text/formatted-text.ts';
 import { $MessengerComponents } from '#messenger/service-ids.ts';
 import { IconAlbum } from '#ui/icons/channel-icons.ts';
 import { Box } from '#ui/layout/box.tsx';
-import { getPressableProps } from '#ui/layout/press.ts';
+import type { PressEvent } from '#ui/layout/press.ts';
 import { Spacer } from '#ui/layout/spacer.tsx';
 import { type Addressee, AnswerButtonFrame, CondensedReplyLink } from './answer-button.tsx';
 import { ChannelMessageRow } from './channel-message-row.tsx';
@@ -117,5 +117,9 @@ function MessengerContent({ row, roles }: { row: MessengerRow; roles: MessengerR
     />
   );
   if (message.content.__typename !== 'ConversationSnapMessageContent') return drawn;
-  return <Box {...getPressableProps({ pointerCallback: () => presses.openConversation(roles.named.id) })}>{drawn}</Box>;
+  // A picture that isn't allowed yet has buttons in its place, which act alone.
+  const open = ({ originalEvent }: PressEvent) => {
+    if (!(originalEvent.target as Element).closest('button')) presses.openConversation(roles.named.id);
+  };
+  return <Box onPress={open}>{drawn}</Box>;
 }
