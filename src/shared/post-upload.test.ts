@@ -8,6 +8,7 @@ class Line {
   status = 200;
   responseText = 'OK';
   onload?: () => void;
+  onerror?: () => void;
   onabort?: () => void;
   onloadend?: () => void;
   open() {}
@@ -32,6 +33,17 @@ beforeEach(() => {
 afterEach(() => {
   vi.useRealTimers();
   vi.unstubAllGlobals();
+});
+
+test('a server that lets nobody watch gets the upload all the same', async () => {
+  const upload = postUpload('http://photos.test/1', new FormData());
+  const watched = Line.latest;
+  watched.onerror?.();
+  await vi.advanceTimersByTimeAsync(0);
+  expect(Line.latest).not.toBe(watched);
+  expect(Line.latest.upload.onprogress).toBeUndefined();
+  Line.latest.answer(200);
+  expect((await upload).ok).toBe(true);
 });
 
 test('an upload takes as long as it needs, and ends after 30 s without progress', async () => {

@@ -1,5 +1,6 @@
 /** In ms. */
 const LONGEST_STANDSTILL = 30_000;
+const LONGEST_UNWATCHED_UPLOAD = 300_000;
 
 export interface UploadAnswer {
   /** Whether the status says success. */
@@ -10,18 +11,33 @@ export interface UploadAnswer {
 /**
  * Posts a form with files. It may take as long as it needs, but is given up after 30 s without progress. Rejects then,
  * and when the line breaks.
- *
- * A server of another origin has to allow the request beforehand (`OPTIONS`), since its progress is watched.
  */
-export function postUpload(address: string, form: FormData): Promise<UploadAnswer> {
-  return new Promise((resolve, reject) => {
-    const request = new XMLHttpRequest();
+export async function postUpload(address: string, form: FormData): Promise<UploadAnswer> {
+  const { answer, hasBegun } = send(address, form, true);
+  return answer.catch(error => {
+    // Browsers ask a server of another origin whether its uploads may be watched, and not every server answers that.
+    if (hasBegun()) throw error;
+    return send(address, form, false).answer;
+  });
+}
+
+function send(address: string, form: FormData, isWatched: boolean) {
+  const request = new XMLHttpRequest();
+  let hasBegun = false;
+  const answer = new Promise<UploadAnswer>((resolve, reject) => {
     let standstill: ReturnType<typeof setTimeout>;
-    const noteProgress = () => {
+    const waitFor = (time: number) => {
       clearTimeout(standstill);
-      standstill = setTimeout(() => request.abort(), LONGEST_STANDSTILL);
+      standstill = setTimeout(() => {
+        hasBegun = true;
+        request.abort();
+      }, time);
     };
-    request.upload.onprogress = noteProgress;
+    const noteProgress = () => {
+      hasBegun = true;
+      waitFor(LONGEST_STANDSTILL);
+    };
+    if (isWatched) request.upload.onprogress = noteProgress;
     request.onprogress = noteProgress;
     request.onload = () => resolve({ ok: request.status >= 200 && request.status < 300, text: request.responseText });
     request.onerror = () => reject(new Error('The upload has failed'));
@@ -29,6 +45,7 @@ export function postUpload(address: string, form: FormData): Promise<UploadAnswe
     request.onloadend = () => clearTimeout(standstill);
     request.open('POST', address);
     request.send(form);
-    noteProgress();
+    waitFor(isWatched ? LONGEST_STANDSTILL : LONGEST_UNWATCHED_UPLOAD);
   });
+  return { answer, hasBegun: () => hasBegun };
 }

@@ -1,4 +1,5 @@
 import { pictureUploadForm, readUploadAddress } from '#shared/photo-server.ts';
+import { postUpload } from '#shared/post-upload.ts';
 import { selectServerSet } from './server-sets.ts';
 
 /** Asks the photo server where a new member's picture may be sent to. */
@@ -13,8 +14,8 @@ export async function uploadProfilePhoto(file: File, owner: { nick: string; otp:
   try {
     const answer = await requestOtpUploadUrl({ n: owner.nick, pwd: owner.otp });
     if ('refusal' in answer) throw new Error(`Upload refused: ${answer.refusal}`);
-    const response = await fetch(answer.address, { method: 'POST', body: pictureUploadForm(file) });
-    if (!response.ok) throw new Error('Upload failed');
+    const { ok } = await postUpload(answer.address, pictureUploadForm(file));
+    if (!ok) throw new Error('Upload failed');
     return true;
   } catch (error) {
     console.error(error);

@@ -1,3 +1,5 @@
+import { postUpload } from '#shared/post-upload.ts';
+
 const MAX_TRIES = 3;
 
 /** Uploads a picture to the address that the service has given. A refusal isn't tried again. */
@@ -6,7 +8,7 @@ export async function uploadPicture(address: string, picture: File): Promise<boo
   form.append('image', picture);
   for (let tries = 0; tries < MAX_TRIES; tries++) {
     try {
-      return (await fetch(new URL(address), { method: 'POST', body: form })).ok;
+      return (await postUpload(address, form)).ok;
     } catch (error) {
       console.error('The picture did not reach the service', error);
     }
