@@ -53,6 +53,8 @@ export default defineConfig({
             { name: 'client', tags: ['$initial'], priority: 1 },
             // A login needs what all features start with: one file instead of fifty, each with its own way to the server.
             { name: 'login', test: /[\\/]services\.ts$/ },
+            // The first screen of most members, with all that it draws at once.
+            { name: 'channel', test: /[\\/]channel-root\.tsx$/ },
           ],
         },
       },
