@@ -1,8 +1,8 @@
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { $AuthenticatedClientService } from '#connection/service-ids.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { createLateComponent } from '#core/modules/late-component.tsx';
-import type { AppLoadingService } from '#shell/app-loading/app-loading-service.ts';
 import { preloadLater } from '#shell/app-loading/preload-later.ts';
-import { $AppLoadingService } from '#shell/service-ids.ts';
 import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
 import type {
   ConversationMessageContentProps,
@@ -12,7 +12,7 @@ import type {
 
 /** Lends the messenger's screens to the other features. */
 export class MessengerComponents {
-  static readonly inject = [$AppLoadingService] as const;
+  static readonly inject = [$AuthenticatedClientService] as const;
 
   readonly dispose = Disposable.fn();
 
@@ -30,7 +30,7 @@ export class MessengerComponents {
     import('./mini-chat/mini-chat-trigger.tsx').then(module => module.MiniChatTrigger),
   );
 
-  constructor(appLoading: AppLoadingService) {
-    this.dispose.track(preloadLater(appLoading, this.Messenger));
+  constructor(connection: AuthenticatedClientService) {
+    preloadLater(connection, this.Messenger);
   }
 }

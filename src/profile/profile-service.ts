@@ -13,11 +13,10 @@ import { Disposable } from '#core/foundation/disposable.ts';
 import { drawsNothing } from '#core/modules/draws-nothing.ts';
 import { createLateComponent } from '#core/modules/late-component.tsx';
 import { $FeatureService } from '#core/service-ids.ts';
-import type { AppLoadingService } from '#shell/app-loading/app-loading-service.ts';
 import { preloadLater } from '#shell/app-loading/preload-later.ts';
 import type { CommandContext, CommandDefinition, CommandService } from '#shell/commands/command-service.ts';
 import type { DeepLinkingService } from '#shell/deep-links/deep-linking-service.ts';
-import { $AppLoadingService, $CommandService, $DeepLinkingService } from '#shell/service-ids.ts';
+import { $CommandService, $DeepLinkingService } from '#shell/service-ids.ts';
 import type { ProfileNavigationService } from './profile-navigation-service.ts';
 import { $ProfileNavigationService } from './service-ids.ts';
 
@@ -31,7 +30,6 @@ export class ProfileService {
     $FeatureService,
     lazy($MacroBoxService),
     $DeepLinkingService,
-    $AppLoadingService,
   ] as const;
 
   readonly dispose = Disposable.fn();
@@ -53,7 +51,6 @@ export class ProfileService {
     features: FeatureService,
     private readonly loadMacroBox: () => Promise<ServiceOf<typeof $MacroBoxService>>,
     deepLinks: DeepLinkingService,
-    appLoading: AppLoadingService,
   ) {
     const openProfile: Omit<CommandDefinition, 'commandName'> = {
       invoke: (parameter, context) => this.commandHandlerOpenProfile(parameter, context),
@@ -83,7 +80,7 @@ export class ProfileService {
         if (type === 'Profile') navigation.showProfileForNick(nick);
       }),
     );
-    this.dispose.track(preloadLater(appLoading, this.MainView));
+    preloadLater(connection, this.MainView);
   }
 
   /** "+" before the nick keeps the visit a secret; a "*" after it has no meaning any more. */

@@ -3,6 +3,7 @@ import type { AuthService } from '#connection/auth/auth-service.ts';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
 import { repeatable } from '#connection/client/call-context.ts';
 import {
+  getChannelForCurrentSession,
   initialJoin,
   joinChannelByGroupId,
   joinChannelById,
@@ -25,6 +26,7 @@ import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
 import type { ViewService } from '#shell/views/view-service.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
+import type { ChannelViewState } from '../channel-view-state.ts';
 import { $ActiveChannelService, $ChannelSubscriptionService, channelViewId } from '../service-ids.ts';
 import type { ActiveChannelService } from '../session/active-channel-service.ts';
 import type { ChannelSubscriptionService } from '../session/channel-subscription-service.ts';
@@ -38,6 +40,16 @@ interface JoinByIdOptions {
   /** Allows another room of the channel if this one is full. */
   readonly mayJoinSubChannel?: boolean;
 }
+
+/** A join that was sent before the channel's screen could ask for it. */
+interface EarlyJoin {
+  readonly linkedName?: string;
+  readonly channelId?: string;
+  readonly joined: Promise<boolean>;
+}
+
+const isChannelLink = (type: DeepLinkType) =>
+  type === DeepLinkType.Channel || type === DeepLinkType.ChannelWithSmileyBox;
 
 /** Joins channels. Shows why a join was refused, and asks for a password or a confirmation. */
 export class JoinChannelService {
@@ -61,6 +73,7 @@ export class JoinChannelService {
   @observable accessor openSmileyBox = false;
 
   private wantsSmileyBox = false;
+  private earlyJoin: EarlyJoin | undefined;
   /** Lasts from the loss of the connection until the service has answered the join that follows it. */
   private absence: Deferred | undefined;
   private losses = 0;
@@ -92,6 +105,9 @@ export class JoinChannelService {
       }),
     ]);
     this.dispose.track(links.registerDeeplinkHandler((type, target) => this.followLink(type, target)));
+    const link = links.takeStoredLink(({ type }) => isChannelLink(type));
+    if (link) this.followLink(link.type, link.target ?? '');
+    this.beginEarly();
   }
 
   /** Whether the connection was lost and the service may have given the member's place in the channel away. */
@@ -102,6 +118,20 @@ export class JoinChannelService {
   /** Resolves when the member is back in the channel, or can't come back; at once unless they are away. */
   async waitForReturn(): Promise<void> {
     await this.absence?.promise;
+  }
+
+  /** Joins the channel that a link from before has named. */
+  joinLinkedChannel(name: string): Promise<boolean> {
+    return this.takeEarlyJoin({ linkedName: name }) ?? this.joinChannelByName(name);
+  }
+
+  /** Joins the channel in which the member begins: the one that the address names, else the one of their choice. */
+  joinFirstChannel(channelId: string | undefined): Promise<boolean> {
+    const early = this.takeEarlyJoin({ channelId });
+    if (early) return early;
+    return channelId
+      ? this.joinChannelById(channelId, { mayJoinSubChannel: true })
+      : this.initialJoinChannel({ redirectToChannelOnSuccess: false, force: false });
   }
 
   joinChannelById(channelId: string, options: JoinByIdOptions = {}): Promise<boolean> {
@@ -226,6 +256,47 @@ export class JoinChannelService {
     if (redirectOnSuccess) press.answer(() => this.openChannel(channel.id));
   }
 
+  /** Asks for the first channel before its screen is there, if the member begins in one. */
+  private beginEarly(): void {
+    const { overrideInitialChannelName: linkedName, views, connection } = this;
+    const view = views.findMainView(channelViewId);
+    if (!linkedName && !view) {
+      connection.firstScreen.show();
+      return;
+    }
+    const channelId = (view?.state as ChannelViewState | undefined)?.channelId;
+    const joined = linkedName ? this.joinLinkedChannel(linkedName) : this.joinFirstChannel(channelId);
+    this.earlyJoin = { linkedName, channelId: linkedName ? undefined : channelId, joined };
+    joined.then(isJoined => (isJoined ? this.fillGap() : connection.firstScreen.show()));
+  }
+
+  /** The join under way, once, if it leads where the screen wants to go. */
+  private takeEarlyJoin({ linkedName, channelId }: Omit<EarlyJoin, 'joined'>): Promise<boolean> | undefined {
+    const early = this.earlyJoin;
+    this.earlyJoin = undefined;
+    return early?.linkedName === linkedName && early?.channelId === channelId ? early?.joined : undefined;
+  }
+
+  /** Gets what was said between the answer to the first join and the first news. */
+  private async fillGap(): Promise<void> {
+    const { active, connection } = this;
+    const isHearing = () => connection.connectionState === 'Authorized';
+    if (isHearing()) return;
+    await connection.firstNews;
+    const { joinedChannel: channel } = active;
+    // A connection that comes later than that counts as one that was lost, and the member comes back.
+    if (this.dispose.disposed || !channel || !isHearing()) return;
+    const addRecentMessages = channel.awaitRecentMessages();
+    const result = await connection.currentMv3Client.queryWithResultPromise(
+      getChannelForCurrentSession,
+      { pixelDensity: getPixelDensity() },
+      'network-only',
+    );
+    const record = result.isOk() && result.value?.id === channel.id ? result.value : undefined;
+    if (record) channel.updateData(record);
+    addRecentMessages(record?.recentMessages);
+  }
+
   /** After a loss of the connection the service may have given the member's place away. */
   private async comeBack(): Promise<void> {
     const { joinedChannel } = this.active;
@@ -282,7 +353,7 @@ export class JoinChannelService {
 
   @action('Follow a link to a channel')
   private followLink(type: DeepLinkType, target: string): void {
-    if (!target || (type !== DeepLinkType.Channel && type !== DeepLinkType.ChannelWithSmileyBox)) return;
+    if (!target || !isChannelLink(type)) return;
     this.wantsSmileyBox = type === DeepLinkType.ChannelWithSmileyBox;
     if (this.active.activeChannel) this.joinChannelByName(target, { disableErrorHandling: true });
     else this.overrideInitialChannelName = target;

@@ -1,13 +1,14 @@
 import { action, computed, observable } from 'mobx';
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { $AuthenticatedClientService } from '#connection/service-ids.ts';
 import { watchTruthyOnce } from '#core/container/reactions.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
 import { createLateComponent } from '#core/modules/late-component.tsx';
 import { $ClientSettingsService } from '#settings/service-ids.ts';
-import type { AppLoadingService } from '#shell/app-loading/app-loading-service.ts';
 import { preloadLater } from '#shell/app-loading/preload-later.ts';
-import { $AppLoadingService, $ViewService } from '#shell/service-ids.ts';
+import { $ViewService } from '#shell/service-ids.ts';
 import type { ViewService } from '#shell/views/view-service.ts';
 import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
 import { channelListViewId } from '../service-ids.ts';
@@ -17,7 +18,7 @@ import type { DashboardChannelListElementProps } from './dashboard-channel-list-
 
 /** Lends the list of channels to the other features, and knows what of it the member sees. */
 export class ChannelListService {
-  static readonly inject = [$ClientSettingsService, $ViewService, $AppLoadingService] as const;
+  static readonly inject = [$ClientSettingsService, $ViewService, $AuthenticatedClientService] as const;
 
   readonly dispose = Disposable.fn();
 
@@ -44,9 +45,9 @@ export class ChannelListService {
   constructor(
     settings: ServiceOf<typeof $ClientSettingsService>,
     private readonly views: ViewService,
-    appLoading: AppLoadingService,
+    connection: AuthenticatedClientService,
   ) {
-    this.dispose.track(preloadLater(appLoading, this.MainView));
+    preloadLater(connection, this.MainView);
     this.dispose.track([
       Disposable.create(settings.addChannelListCategoriesMutationListener(() => this.handleChangedCategories())),
       { dispose: () => this.pendingChange.dispose() },

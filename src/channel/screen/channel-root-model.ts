@@ -112,7 +112,7 @@ export class ChannelRootModel {
   /** If the join fails, the usual first channel is joined. */
   private joinLinked(name: string): void {
     this.join(
-      () => this.joins.joinChannelByName(name),
+      () => this.joins.joinLinkedChannel(name),
       () => this.joins.clearOverrideInitialChannel(name),
     );
   }
@@ -120,10 +120,7 @@ export class ChannelRootModel {
   private joinFirst(routeChatId: string | undefined): void {
     const { active, joins } = this;
     this.join(
-      () =>
-        routeChatId
-          ? joins.joinChannelById(routeChatId, { mayJoinSubChannel: true })
-          : joins.initialJoinChannel({ redirectToChannelOnSuccess: false, force: false }),
+      () => joins.joinFirstChannel(routeChatId),
       () => {
         if (!active.activeChannel && active.state.kind === 'active') active.clearActiveChannel();
       },

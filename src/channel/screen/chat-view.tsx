@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { $ChannelAppViewer } from '#apps/service-ids.ts';
+import { $AuthenticatedClientService } from '#connection/service-ids.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { createLateComponent } from '#core/modules/late-component.tsx';
 import { $MessengerComponents, $MessengerMiniChatService } from '#messenger/service-ids.ts';
@@ -52,10 +53,11 @@ export const ChatView = createInjectedComponent(
       apps: $ChannelAppViewer,
       messenger: $MessengerComponents,
       miniChat: $MessengerMiniChatService,
+      connection: $AuthenticatedClientService,
     },
     props: declareProps<ChatViewProps>(),
   },
-  function ChatView({ apps, messenger, miniChat, ...props }) {
+  function ChatView({ apps, messenger, miniChat, connection, ...props }) {
     const { channel, isInBackground, mayShowApps, clickNicklistIcon } = props;
     const { backgroundColor, highlightColor } = channel.groupInfo;
     const list = useRef<{ scrollToBottom(): void }>(null);
@@ -63,6 +65,9 @@ export const ChatView = createInjectedComponent(
     useNativeAppsBehindChat(isInBackground);
     const registerInput = useRegisterBottomInputContext();
     useEffect(() => (isInBackground ? undefined : registerInput()), [isInBackground, registerInput]);
+    useEffect(() => {
+      requestAnimationFrame(() => setTimeout(() => connection.firstScreen.show())); // the first lines are drawn by then
+    }, [connection]);
 
     const room = { maxWidth: width, maxHeight: height, maxSplitViewPercentage: MAX_SPLIT_VIEW_PERCENTAGE };
     const staysInPlace = !isInBackground && !miniChat.isOverlayVisible;

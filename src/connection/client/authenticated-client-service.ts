@@ -12,6 +12,7 @@ import { $Environment, $FirebaseAnalyticsService, $NativeShell } from '#core/ser
 import type { AuthService } from '../auth/auth-service.ts';
 import { $AuthService, $Mv3ApolloClientFactory } from '../service-ids.ts';
 import type { AuthenticatedMv3Client, Mv3ApolloClientFactory } from './client-factory.ts';
+import { FirstScreen } from './first-screen.ts';
 
 type ConnectionState = 'Offline' | 'Connecting' | 'Authorized';
 
@@ -43,6 +44,7 @@ export class AuthenticatedClientService {
 
   readonly dispose = Disposable.fn();
   readonly currentMv3Client: AuthenticatedMv3Client;
+  readonly firstScreen = this.dispose.track(new FirstScreen());
 
   private readonly firstNewsDeferred = new Deferred<void>();
   /** Resolves when events arrive, or after 3 s. A query that is sent before may miss a change in between. */
@@ -67,6 +69,7 @@ export class AuthenticatedClientService {
       endpoint: state.endpoint,
       authTokenProvider: state.sessionTokenProvider,
       withSubscriptionClient: true,
+      firstScreen: this.firstScreen,
     });
 
     const { currentMv3Client, dispose } = this;

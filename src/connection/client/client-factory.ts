@@ -4,6 +4,7 @@ import { isSubscriptionOperation } from '@apollo/client/utilities';
 import { watchTruthy } from '#core/container/reactions.ts';
 import type { AuthTokenProvider } from '../auth/auth-token-provider.ts';
 import type { Endpoint } from '../endpoints/endpoint.ts';
+import type { FirstScreen } from './first-screen.ts';
 import { createGraphQlCache } from './graphql-cache.ts';
 import { HttpTransport } from './http-transport.ts';
 import { Mv3Client } from './mv3-client.ts';
@@ -13,12 +14,14 @@ interface ClientOptions {
   readonly endpoint: Endpoint;
   readonly authTokenProvider: AuthTokenProvider;
   readonly withSubscriptionClient: boolean;
+  /** What the first screen doesn't need waits for it. */
+  readonly firstScreen?: FirstScreen;
 }
 
 /** A client for one login. Its socket is told about every new token. */
 export class AuthenticatedMv3Client extends Mv3Client {
-  constructor({ endpoint, authTokenProvider, withSubscriptionClient }: ClientOptions) {
-    const http = new HttpTransport(endpoint.urls.graphQl, authTokenProvider);
+  constructor({ endpoint, authTokenProvider, withSubscriptionClient, firstScreen }: ClientOptions) {
+    const http = new HttpTransport(endpoint.urls.graphQl, authTokenProvider, firstScreen);
     const socket = withSubscriptionClient
       ? new SubscriptionTransport(endpoint.urls.graphQlSubscription, authTokenProvider)
       : undefined;

@@ -4,6 +4,7 @@ import { OperationTypeNode } from 'graphql';
 import type { AuthTokenProvider } from '../auth/auth-token-provider.ts';
 import type { CallContext } from './call-context.ts';
 import { OutOfReachError, UnansweredError } from './call-errors.ts';
+import { type FirstScreen, laterQuestions } from './first-screen.ts';
 
 const TIME_LIMIT_MS = 30_000;
 
@@ -26,6 +27,7 @@ export class HttpTransport {
   constructor(
     private readonly url: string,
     private readonly tokens: AuthTokenProvider,
+    private readonly firstScreen?: Pick<FirstScreen, 'shown'>,
   ) {}
 
   readonly link = new ApolloLink(
@@ -55,6 +57,7 @@ export class HttpTransport {
     const { operationName, variables, query } = operation;
     const { keepalive, timeLimit }: CallContext = operation.getContext();
     const isRepeatable = operation.operationType === OperationTypeNode.QUERY || timeLimit !== undefined;
+    if (laterQuestions.has(operationName ?? '')) await this.firstScreen?.shown;
     // A gift or a vote must not leave minutes after the press, so a change that can't be repeated doesn't wait.
     let timer = isRepeatable ? undefined : startTimeLimit(request, new OutOfReachError('no line'));
     try {

@@ -1,6 +1,7 @@
 /** Counts what the member does: each click, Enter, Escape and step back. */
 let steps = 0;
 let answered: Press | undefined;
+let waiting: (() => void)[] = [];
 
 /**
  * A press whose answer takes a while. Only the member's last press may open, close or lead to something; the answer to
@@ -38,7 +39,12 @@ export const isAnsweringPress = (): boolean => answered !== undefined;
 /** Called when the member does something that no event of the page tells, like the back button of a phone. */
 export function noteStep(): void {
   steps++;
+  for (const goOn of waiting) goOn();
+  waiting = [];
 }
+
+/** Resolves when the member does something next. */
+export const nextStep = (): Promise<void> => new Promise(resolve => waiting.push(resolve));
 
 export function countSteps(page: Pick<Window, 'addEventListener'>): void {
   const isStep = ({ key, repeat }: KeyboardEvent) => !repeat && (key === 'Enter' || key === 'Escape');

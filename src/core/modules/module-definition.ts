@@ -15,6 +15,8 @@ interface ModuleDeclaration {
   readonly loadStatic?: (container: Mv3Container) => void;
   readonly providedServices?: ServiceIdMap;
   readonly load: ((container: Mv3Container) => void | Promise<void>) | { readonly from: () => Promise<LoadablePart> };
+  /** Fetches what the member sees first. It is called while they log in. */
+  readonly prefetchScreen?: () => Promise<unknown>;
 }
 
 type FetchPart = () => Promise<LoadablePart>;
@@ -28,6 +30,7 @@ export class ModuleDefinition {
   readonly providedServices: readonly ServiceId<never>[];
 
   private readonly fetchPart: FetchPart;
+  private readonly prefetchScreen: () => Promise<unknown>;
 
   constructor(declaration: ModuleDeclaration) {
     const { name, dependencies = [], loadEvent = 'onDemand', loadStatic = () => {}, load } = declaration;
@@ -40,6 +43,7 @@ export class ModuleDefinition {
     }
     this.activationMode = loadEvent;
     this.loadStatic = loadStatic;
+    this.prefetchScreen = declaration.prefetchScreen ?? (async () => {});
     this.providedServices = Object.values(declaration.providedServices ?? {});
     this.fetchPart = typeof load === 'function' ? async () => ({ registerServices: load }) : fetchOnce(load.from);
   }
@@ -48,6 +52,7 @@ export class ModuleDefinition {
   prefetch(): void {
     this.fetchPart().catch(() => {}); // loading tries again, and reports
     for (const dependency of this.dependencies) dependency.prefetch();
+    this.prefetchScreen().catch(() => {}); // showing it tries again
   }
 
   async load(container: Mv3Container): Promise<void> {

@@ -1,15 +1,14 @@
-import { watchTruthyOnce } from '#core/container/reactions.ts';
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
 import { runWhenIdle } from '#core/foundation/timers.ts';
 import type { LateComponent } from '#core/modules/late-component.tsx';
-import type { AppLoadingService } from './app-loading-service.ts';
 
 const LONGEST_IDLE_WAIT_MS = 10_000;
 
 /** Fetches a screen once the first one stands and the page is idle, so that a press on its entry finds it there. */
-export function preloadLater<TProps>(appLoading: AppLoadingService, screen: LateComponent<TProps>) {
-  return watchTruthyOnce(
-    { name: 'Fetch a screen before it is opened', fireImmediately: true },
-    () => appLoading.isReady,
-    () => runWhenIdle(screen.preload, LONGEST_IDLE_WAIT_MS),
-  );
+export async function preloadLater<TProps>(
+  { firstScreen }: Pick<AuthenticatedClientService, 'firstScreen'>,
+  screen: LateComponent<TProps>,
+): Promise<void> {
+  await firstScreen.shown;
+  runWhenIdle(screen.preload, LONGEST_IDLE_WAIT_MS);
 }

@@ -29,6 +29,7 @@ export class DeepLinkingService {
   /** Also given to features that register later. */
   private lastLink: DeepLink | undefined;
 
+  private storedLink: DeepLink | undefined;
   private memberId: string | undefined;
   /** The last link of a member whose session has failed. Only the same member gets it back. */
   private interruptedLink: DeepLink | undefined;
@@ -57,8 +58,24 @@ export class DeepLinkingService {
       ),
     );
     storage.addressListener.dispose();
-    const stored = storage.getAndRemoveStoredDeepLink();
-    if (stored) this.dispose.track(disposableTimeout(STORED_LINK_DELAY, () => handle(stored)));
+    this.storedLink = storage.getAndRemoveStoredDeepLink();
+    this.dispose.track(
+      disposableTimeout(STORED_LINK_DELAY, () => {
+        const link = this.takeStoredLink(() => true);
+        if (link) handle(link);
+      }),
+    );
+  }
+
+  /**
+   * Returns the link from before the login if it is one of these, and nobody else hears of it. For features that decide
+   * where the member begins, and can't wait until the first view stands.
+   */
+  takeStoredLink(isWanted: (link: DeepLink) => boolean): DeepLink | undefined {
+    const link = this.storedLink;
+    if (!link || !isWanted(link)) return undefined;
+    this.storedLink = undefined;
+    return link;
   }
 
   /** Returns the function that removes the handler. */

@@ -1,5 +1,6 @@
 import { Fragment, type ReactNode, useEffect } from 'react';
 import { $AppService } from '#apps/service-ids.ts';
+import { $AuthenticatedClientService } from '#connection/service-ids.ts';
 import type { Mv3Firebase } from '#core/analytics/mv3-firebase.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { createLazyServiceComponent } from '#core/modules/load-service.tsx';
@@ -39,9 +40,10 @@ export const LoggedInView = createInjectedComponent(
       shell: $NativeShell,
       firebase: $Mv3Firebase,
       environment: $Environment,
+      connection: $AuthenticatedClientService,
     },
   },
-  function LoggedInView({ area: { Nav }, modules, keyboard, shell, firebase, environment }) {
+  function LoggedInView({ area: { Nav }, modules, keyboard, shell, firebase, environment, connection }) {
     useEffect(() => environment.messengerSystemAppInterface?.client.triggerAppReadiness(), [environment]);
     useEffect(() => {
       keyboard.setViewNotResizing().catch(() => {});
@@ -61,7 +63,7 @@ export const LoggedInView = createInjectedComponent(
             </Navigation>
           </Page>
           <OverlayPresenter />
-          <SystemAppOverlayPresenter />
+          {connection.firstScreen.isShown && <SystemAppOverlayPresenter />}
         </FlexCol>
       </NotificationBarProvider>
     );

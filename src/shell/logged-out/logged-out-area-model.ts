@@ -25,6 +25,7 @@ import { $Environment, $FirebaseAnalyticsService, $NativeBackgroundStore, $Nativ
 import { deviceStorage } from '#shared/device-storage.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
+import { prefetchTextFont } from '#ui/theme/prefetch-text-font.ts';
 import type { LocationService } from '../location/location-service.ts';
 import { disableNativeResizeForTallWindow, enableNativeResize } from '../native/native-resize.ts';
 import { $LocationService } from '../service-ids.ts';
@@ -150,6 +151,7 @@ export class LoggedOutAreaModel {
     if (this.isLoginPage) {
       disableNativeResizeForTallWindow(this.shell);
       this.loginModules.prefetch();
+      prefetchTextFont();
     } else enableNativeResize(this.shell);
   }
 

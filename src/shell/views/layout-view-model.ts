@@ -1,4 +1,6 @@
 import { computed, observable } from 'mobx';
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { $AuthenticatedClientService } from '#connection/service-ids.ts';
 import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
 import { runNamedAction, watchValue } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
@@ -19,7 +21,13 @@ interface MountedView {
 
 /** Decides which views are mounted, and which of them are seen. */
 export class LayoutViewModel {
-  static readonly inject = [$ViewService, $ScreenService, $LocationService, $FirebaseAnalyticsService] as const;
+  static readonly inject = [
+    $ViewService,
+    $ScreenService,
+    $LocationService,
+    $FirebaseAnalyticsService,
+    $AuthenticatedClientService,
+  ] as const;
 
   readonly dispose = Disposable.fn();
 
@@ -31,6 +39,7 @@ export class LayoutViewModel {
     readonly screen: ScreenService,
     private readonly locations: LocationService,
     private readonly analytics: FirebaseAnalyticsService,
+    private readonly connection: AuthenticatedClientService,
   ) {
     this.logOrientation('Orientation_Load');
     this.dispose.track(
@@ -45,13 +54,15 @@ export class LayoutViewModel {
   /**
    * In the order of their places on a wide window, which Tab follows, and then by name. So no view changes its place in
    * the page when another comes or goes, or the window becomes narrow: the frames of apps would load again.
+   * Views that wait behind others come after the first screen.
    */
   @computed get mountedViews(): readonly MountedView[] {
     const { layout } = this.views;
     return (['Main', 'Side'] as const)
       .flatMap(slot => {
         const shown = layout.getView(slot);
-        const waiting = layout.getPersistedViews(slot).filter(view => view.id !== shown?.id);
+        const persisted = this.connection.firstScreen.isShown ? layout.getPersistedViews(slot) : [];
+        const waiting = persisted.filter(view => view.id !== shown?.id);
         return [
           ...waiting.map(view => ({ view, slot, isActive: false })),
           ...(shown ? [{ view: shown, slot, isActive: !(slot === 'Main' && this.shouldHideMainView) }] : []),

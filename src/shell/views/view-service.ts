@@ -241,6 +241,22 @@ export class ViewService {
     return this.findViewInOverlay(viewId) !== undefined;
   }
 
+  /**
+   * The view if it stands in the main place, or will stand there as soon as the client is ready: the address and the
+   * width of the window tell that before anything is laid out.
+   */
+  findMainView(viewId: ViewId): VisibleView | undefined {
+    const layout = this.appLoading.isReady
+      ? this.layout
+      : this.layOut(
+          this.locations.currentLocation,
+          this.screen.screenWidth,
+          this.readViews(this.locations.currentLocation),
+        );
+    const view = layout.getView('Main');
+    return view?.id === viewId.id ? view : undefined;
+  }
+
   /** Whether the view is mounted behind another one, in this slot or in any. */
   isViewInBackground(viewId: ViewId, slot?: LayoutSlot): boolean {
     const slots: readonly LayoutSlot[] = slot ? [slot] : ['Main', 'Side'];
@@ -260,21 +276,25 @@ export class ViewService {
       this.registered.rememberState(view.viewConfig, view.state);
       if (view.viewConfig.persistIndex !== undefined || this.persisted.has(view.id)) this.persisted.set(view.id, view);
     }
-    const layout = computeLayout({
-      views: this.registered.all,
-      visibleViews,
-      persistedViews: [...this.persisted.values()],
-      additionalOverlays: layers,
-      layerOrder: getLayerOrder(location),
-      screenWidth,
-      createVisibleView: config => this.getLastOrDefaultView(config),
-    });
+    const layout = this.layOut(location, screenWidth, visibleViews);
     for (const { viewConfig, state } of this.persisted.values()) this.views.getEntry({ config: viewConfig, state });
     this.views.deleteUnused();
 
     if (!layout.equals(this.layout)) this.layout = layout;
     // the address loses what the window has no room for, and gains what stands there by default
     this.updateLocation(layout.visibleViews, 'replace');
+  }
+
+  private layOut(location: Location, screenWidth: ScreenWidth, visibleViews: readonly VisibleView[]): Layout {
+    return computeLayout({
+      views: this.registered.all,
+      visibleViews,
+      persistedViews: [...this.persisted.values()],
+      additionalOverlays: this.getLayers(location),
+      layerOrder: getLayerOrder(location),
+      screenWidth,
+      createVisibleView: config => this.getLastOrDefaultView(config),
+    });
   }
 
   /** A window that has become wide has room beside the chat for what lay over it. */

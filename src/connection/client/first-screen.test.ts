@@ -1,0 +1,14 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { fileURLToPath } from 'node:url';
+import { expect, test } from 'vitest';
+import { laterQuestions } from './first-screen.ts';
+
+test('each question that waits is one that the client asks', () => {
+  const folder = fileURLToPath(new URL('../operations/', import.meta.url));
+  const documents = readdirSync(folder)
+    .filter(file => file.endsWith('.graphql'))
+    .map(file => readFileSync(folder + file, 'utf8'))
+    .join('\n');
+  const asked = [...documents.matchAll(/^query (\w+)/gm)].map(([, name]) => name);
+  expect([...laterQuestions].filter(name => !asked.includes(name))).toEqual([]);
+});
