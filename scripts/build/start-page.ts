@@ -1,6 +1,9 @@
-import type { HtmlTagDescriptor, Plugin } from 'vite';
+import type { HtmlTagDescriptor, Plugin, Rolldown } from 'vite';
 
 const ASSET_TAG = /\s*<(?:script type="module"|link rel="(?:modulepreload|stylesheet)")[^>]*>(?:<\/script>)?/g;
+
+/** Chunks that the client asks for as soon as it runs. They travel while it is still being read. */
+const neededAfterLogin = ['login', 'channel'];
 
 /**
  * Hands the client's files to the inline lines of the host page, which fetch them at once when a login is stored,
@@ -12,13 +15,21 @@ export function startPage(): Plugin {
     apply: 'build',
     transformIndexHtml: {
       order: 'post',
-      handler(html) {
+      handler(html, { bundle = {} }) {
         const tags = html.match(ASSET_TAG) ?? [];
         const address = (tag: string) => tag.match(/(?:src|href)="([^"]+)"/)![1]!;
+        const followers = neededAfterLogin.flatMap(name =>
+          Object.values(bundle).filter(file => file.type === 'chunk' && file.name === name),
+        ) as Rolldown.OutputChunk[];
         const files = {
-          scripts: tags.filter(tag => tag.includes('<script')).map(address),
-          preloads: tags.filter(tag => tag.includes('modulepreload')).map(address),
+          script: address(tags.find(tag => tag.includes('<script'))!),
           styles: tags.filter(tag => tag.includes('stylesheet')).map(address),
+          followers: {
+            scripts: followers.map(({ fileName }) => `/${fileName}`),
+            styles: followers
+              .flatMap(({ viteMetadata }) => [...(viteMetadata?.importedCss ?? [])])
+              .map(file => `/${file}`),
+          },
         };
         const list: HtmlTagDescriptor = {
           tag: 'script',

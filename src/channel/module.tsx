@@ -65,8 +65,5 @@ export const channelModule = new ModuleDefinition({
     loggedInScope.bind($NavBarItemProvider).toSingleton(ChatNavItemProvider);
   },
   load: { from: () => import('./services.ts') },
-  prefetchScreen: async () => {
-    await import('./screen/channel-root.tsx');
-    await import('./input/chat-input.tsx');
-  },
+  prefetchScreen: () => import('./screen/channel-root.tsx'),
 });

@@ -11,16 +11,15 @@ export class LoggedInModuleLoader {
 
   readonly dispose = Disposable.fn();
 
-  constructor(
-    auth: AuthService,
-    private readonly modules: ModuleService,
-  ) {
-    // The files travel while the service is still looking at the login.
+  constructor(auth: AuthService, modules: ModuleService) {
+    // The files, which the page has fetched already, are read while the service looks at the login.
     this.dispose.track(
       watchTruthyOnce(
         { name: 'Fetch modules while logging in', fireImmediately: true },
         () => auth.state.kind === 'loggingIn',
-        () => this.prefetch(),
+        () => {
+          for (const module of loginModules(modules)) module.prefetch();
+        },
       ),
     );
     this.dispose.track(
@@ -30,11 +29,6 @@ export class LoggedInModuleLoader {
         () => loadModulesForLogin(modules),
       ),
     );
-  }
-
-  /** Called when a login is likely to follow, so that the files are there when the service has accepted it. */
-  prefetch(): void {
-    for (const module of loginModules(this.modules)) module.prefetch();
   }
 }
 

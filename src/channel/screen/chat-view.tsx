@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { $ChannelAppViewer } from '#apps/service-ids.ts';
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { runWhenIdle } from '#core/foundation/timers.ts';
 import { createLateComponent } from '#core/modules/late-component.tsx';
 import { $MessengerComponents, $MessengerMiniChatService } from '#messenger/service-ids.ts';
 import { DisconnectedBanner } from '#shell/connection-banner/disconnected-banner.tsx';
@@ -66,7 +67,8 @@ export const ChatView = createInjectedComponent(
     const registerInput = useRegisterBottomInputContext();
     useEffect(() => (isInBackground ? undefined : registerInput()), [isInBackground, registerInput]);
     useEffect(() => {
-      requestAnimationFrame(() => setTimeout(() => connection.firstScreen.show())); // the first lines are drawn by then
+      // The first lines are drawn in the next frame, and what follows must not hold it up.
+      requestAnimationFrame(() => runWhenIdle(() => connection.firstScreen.show(), 500));
     }, [connection]);
 
     const room = { maxWidth: width, maxHeight: height, maxSplitViewPercentage: MAX_SPLIT_VIEW_PERCENTAGE };

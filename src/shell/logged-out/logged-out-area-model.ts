@@ -5,14 +5,12 @@ import type { FirstLoginStorage } from '#connection/auth/first-login-storage.ts'
 import type { LastLoginStorage } from '#connection/auth/last-login-storage.ts';
 import type { AllowedServerAccessStore } from '#connection/endpoints/allowed-server-access-store.ts';
 import type { CurrentEndpointStore } from '#connection/endpoints/current-endpoint-store.ts';
-import type { LoggedInModuleLoader } from '#connection/logged-in-module-loader.ts';
 import {
   $AllowedServerAccessStore,
   $AuthService,
   $CurrentEndpointStore,
   $FirstLoginStorage,
   $LastLoginStorage,
-  $LoggedInModuleLoader,
 } from '#connection/service-ids.ts';
 import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
 import { observeEffect, runNamedAction } from '#core/container/reactions.ts';
@@ -44,7 +42,6 @@ export class LoggedOutAreaModel {
     $AllowedServerAccessStore,
     $LastLoginStorage,
     $FirstLoginStorage,
-    $LoggedInModuleLoader,
     $LocationService,
     $NativeBackgroundStore,
     $Environment,
@@ -64,7 +61,6 @@ export class LoggedOutAreaModel {
     private readonly access: AllowedServerAccessStore,
     private readonly lastLogin: LastLoginStorage,
     private readonly firstLogin: FirstLoginStorage,
-    private readonly loginModules: LoggedInModuleLoader,
     private readonly locations: LocationService,
     private readonly nativeBackground: NativeBackgroundStore,
     private readonly environment: Environment,
@@ -150,7 +146,6 @@ export class LoggedOutAreaModel {
     });
     if (this.isLoginPage) {
       disableNativeResizeForTallWindow(this.shell);
-      this.loginModules.prefetch();
       prefetchTextFont();
     } else enableNativeResize(this.shell);
   }
