@@ -66,7 +66,7 @@ test.describe('a newcomer', () => {
     await write(miniChat(page), 'Das ist aber nett');
     await expect(bubble(page, 'Das ist aber nett')).toBeVisible();
 
-    await page.getByRole('button', { name: 'Profil öffnen' }).click();
+    await page.getByRole('button', { name: 'Profil öffnen' }).first().click();
     await shown(page, 'Symbol, das mögliche Aktionen anzeigt').click();
     await page.getByRole('menuitem', { name: 'Freundschaft anfragen' }).click();
     await expect(page.getByText('Freundschaftsanfrage gesendet!')).toBeVisible();

@@ -23,7 +23,7 @@ test('the bar follows what others do', async ({ page, control }) => {
   await expect(entry(page, 'Besucher')).toHaveText('Besucher1');
   await control.act('Clara', SendFriendRequestDocument, { userId });
   await expect(entry(page, 'Kontakte')).toHaveText('Kontakte2');
-  await expect(entry(page, 'Messenger')).toHaveText('Messenger1');
+  await expect(entry(page, 'Messenger'), 'she hasn’t written yet').toHaveText('Messenger');
 });
 
 test.describe('on a phone', () => {

@@ -86,14 +86,19 @@ test('a quick swipe waits for the vote before it, and a flick upwards is none', 
   expect(second).not.toBe(first);
 });
 
-test('a game that can’t be reached offers another try', async ({ page, control }) => {
+test('a game that can’t be reached offers another try', async ({ page }) => {
   await logIn(page);
   await expect(entry(page, 'Picora 1')).toBeVisible();
-  await control.order('fault', { operation: 'picoraStatus', refusal: true, times: 2 });
+  let isRefusing = true;
+  await page.route('**/graphql', route =>
+    isRefusing && route.request().postData()?.includes('"picoraStatus"')
+      ? route.fulfill({ json: { errors: [{ message: 'closed' }] } })
+      : route.fallback(),
+  );
   await page.reload();
   await page.getByRole('button', { name: /^Picora/ }).click();
   await expect(game(page).getByText('Das lässt sich gerade nicht anzeigen.')).toBeVisible();
-  await page.waitForTimeout(2500); // the second refusal
+  isRefusing = false;
   await game(page).getByRole('button', { name: 'Erneut versuchen' }).click();
   await expect(topCard(page)).toBeVisible();
 });

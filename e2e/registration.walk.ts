@@ -134,11 +134,20 @@ test('answers can be corrected up to the last one, and a tunnel costs none of th
   await (await chooser).setFiles({ name: 'notiz.png', mimeType: 'image/png', buffer: Buffer.from('Milch, Brot') });
   await expect(questions.getByText('Das Bild notiz.png hat ein falsches Dateiformat.')).toBeVisible();
 
-  await control.order('fault', { operation: '/registration/registration_submit.html', hangUp: 'afterwards' });
+  await control.order('fault', { operation: '/registration/registration_submit.html', status: 503 });
   await questions.getByRole('button', { name: 'Mache ich später' }).click();
   await expect(questions.getByText('Deine Antworten sind noch da.')).toBeVisible();
   await questions.getByRole('button', { name: 'Noch mal versuchen' }).click();
   await expectClientOf(page, 'Wankel');
+});
+
+test('an account whose confirmation got lost on the way is found again', async ({ page, control, expectedErrors }) => {
+  expectedErrors.push(/registration_submit\.html/, /ERR_EMPTY_RESPONSE/, /Failed to fetch/);
+  await page.goto('/');
+  await introduce(landing(page), { nick: 'Funkloch', age: 15 });
+  await control.order('fault', { operation: '/registration/registration_submit.html', hangUp: 'afterwards' });
+  await landing(page).getByRole('button', { name: 'Akzeptieren' }).click();
+  await expectClientOf(page, 'Funkloch'); // the browser has sent it again by itself
 });
 
 test('a new member whose login fails tries again', async ({ page, control, expectedErrors }) => {
@@ -249,9 +258,9 @@ test('a number that the service can’t use is corrected', async ({ page }) => {
   await expect(questions.getByRole('button', { name: 'PIN senden' })).toBeDisabled();
 });
 
-for (const [place, address] of [
-  ['in the client', '/'],
-  ['alone in a tab', '/landing-page/index.html'],
+for (const [place, address, stepsToAge] of [
+  ['in the client', '/', 1], // which passes over the step that the page was loaded on
+  ['alone in a tab', '/landing-page/index.html', 2],
 ] as const) {
   test(`Back and Forward lead through the questions ${place}`, async ({ page }) => {
     await page.goto(address);
@@ -279,8 +288,7 @@ for (const [place, address] of [
     // The answers are gone with the old page, so its entries must not lead past the questions.
     await page.reload();
     await expectStep('InterestQuestion', 'Was möchtest du zuerst machen?');
-    await page.goBack();
-    await page.goBack();
+    for (let step = 0; step < stepsToAge; step++) await page.goBack();
     await expect.poll(() => page.evaluate(() => history.state?.stepId)).toBe('AgeQuestion');
     await questions.getByRole('button', { name: 'Chatten' }).click();
     await expectStep('GenderQuestion', 'Bist du männlich, weiblich oder divers?');

@@ -61,8 +61,7 @@ test.describe('on a phone', () => {
     await openFunctions();
     const webViews = page.getByRole('switch', { name: 'Experimentelle native Webviews (iOS)' });
     await expect(webViews).toBeChecked();
-    await webViews.click();
-    await page.waitForEvent('load');
+    await Promise.all([page.waitForEvent('load'), webViews.click()]);
     await openFunctions(); // an app has no address to come back to
     await expect(webViews).not.toBeChecked();
   });

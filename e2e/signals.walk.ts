@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { ShellMessage } from '#core/native/simulated-shell.ts';
 import type { ControlClient } from '../local-service/control-client.ts';
-import { desktop, expect, landing, logIn, phone, submitLogin, test, waitForSubscription } from './walk.ts';
+import { desktop, expect, landing, logIn, openMenu, phone, submitLogin, test, waitForSubscription } from './walk.ts';
 
 const isNoted = async (control: ControlClient, operation: string) =>
   (await control.order('received', {})).some(entry => entry.operation === operation);
@@ -77,7 +77,7 @@ test.describe('in the app', () => {
     await tell(page, { shell: 'event', name: 'push.onOpened', args: [data] });
     await expect(page.getByRole('button', { name: 'Picora' })).toHaveAttribute('aria-current', 'page');
 
-    await page.getByRole('button', { name: 'Menü' }).click();
+    await openMenu(page);
     await page.getByText('Abmelden').click();
     await expect.poll(() => isNoted(control, 'RemoveFirebaseId')).toBe(true);
   });
@@ -96,7 +96,7 @@ test.describe('in the app', () => {
   test('what a notification opens lies on top, whatever was open', async ({ page, control }) => {
     await logIn(page);
     await waitForSubscription(control, 'Notifications');
-    await page.getByRole('button', { name: 'Menü' }).click();
+    await openMenu(page);
     await page.getByRole('button', { name: 'Einstellungen' }).click();
     await page.getByRole('button', { name: 'Darstellung' }).click();
     await notify(control, 'Neue Besucher', '/openmv3profilevisitors');
@@ -135,7 +135,7 @@ test.describe('in the app', () => {
 
   test('a link that is opened before the login leads to the shop after it', async ({ page }) => {
     await logIn(page, 'Anna', '/?shell=android');
-    await page.getByRole('button', { name: 'Menü' }).click();
+    await openMenu(page);
     await page.getByText('Abmelden').click();
     await landing(page).getByRole('button', { name: 'Ich bin nicht "Anna"' }).click();
     await tell(page, { shell: 'event', name: 'app.onUrlOpen', args: ['murvels://App/MurvelsPlusShop'] });

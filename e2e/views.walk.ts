@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import type { ControlClient } from '../local-service/control-client.ts';
 import { putFinger } from './finger.ts';
 import { openSettings } from './open-settings.ts';
-import { desktop, expect, landing, logIn, phone, test, waitForSubscription } from './walk.ts';
+import { desktop, expect, landing, logIn, openMenu, phone, test, waitForSubscription } from './walk.ts';
 
 const view = (page: Page, name: string) => page.locator(`[data-test-id="view-${name}"]`);
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -82,7 +82,7 @@ test.describe('on a phone', () => {
 
   test('back and forward go through screens and layers, also over a reload', async ({ page }) => {
     await logIn(page);
-    await button(page, /^Menü/).click();
+    await openMenu(page);
     await button(page, 'Einstellungen').click();
     await button(page, 'Darstellung').click();
     await expect(screen(page, 'Darstellung')).toBeVisible();
@@ -134,12 +134,12 @@ test.describe('on a phone', () => {
       const newest = page.locator('.Mur-ViewLayer').last();
       const miniChat = page.getByRole('dialog', { name: 'Mini-Chat' });
       const layers: [layer: Locator, open: () => Promise<void>][] = [
-        [view(page, 'navigation'), () => page.getByRole('navigation').getByRole('button', { name: /^Menü/ }).click()],
+        [view(page, 'navigation'), () => openMenu(page)],
         [screen(page, 'Einstellungen'), () => button(page, 'Einstellungen').click()],
         [screen(page, 'Account & Sicherheit'), () => button(page, 'Account & Sicherheit').click()],
         [screen(page, 'Abonnements'), () => button(page, 'Abonnements').click()],
         [miniChat, () => answerLotte(page, control)],
-        [button(page, 'Profil melden'), () => miniChat.getByRole('button', { name: 'Profil öffnen' }).click()],
+        [button(page, 'Profil melden'), () => miniChat.getByRole('button', { name: 'Profil öffnen' }).first().click()],
         [button(page, 'Foto melden'), () => openFirstPhoto(newest)],
         [button(page, 'Tastatur'), () => newest.getByRole('button', { name: 'Smileys' }).click()],
       ];
@@ -158,7 +158,7 @@ test.describe('on a phone', () => {
 
   test('its back button goes through the registration, whoever was there before', async ({ page }) => {
     await logIn(page, 'Anna', '/?shell=android');
-    await button(page, /^Menü/).click();
+    await openMenu(page);
     await button(page, 'Abmelden').click();
     const questions = landing(page);
     await questions.getByRole('link', { name: 'Registrieren' }).click();

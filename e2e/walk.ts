@@ -93,3 +93,6 @@ export const waitForSubscription = (control: ControlClient, name: string) =>
       (await control.order('connections', {})).some(({ subscriptions }) => subscriptions.includes(name)),
     )
     .toBe(true);
+
+/** Opens the menu behind the bottom bar of a phone. The channel's title has a button of the same name. */
+export const openMenu = (page: Page) => page.getByRole('navigation').getByRole('button', { name: /^Menü/ }).click();

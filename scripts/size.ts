@@ -17,7 +17,10 @@ interface Start {
   /** The files of the client or of the landing pages: each has its own budget. */
   readonly isOurs: (file: string) => boolean;
   readonly kinds: readonly string[];
+  /** In kB. */
   readonly budget: number;
+  /** How many requests may be made, questions to the service included. */
+  readonly mostRequests?: number;
   /** An element that stands when the start is over; without it, the page's load event. */
   readonly arrival?: string;
   readonly isLoggedIn?: boolean;
@@ -25,6 +28,8 @@ interface Start {
 
 const isLanding = (file: string) => file.startsWith('/_site/') || file.startsWith('/landing-page/');
 const isClient = (file: string) => !isLanding(file);
+/** These travel while the first bundle starts, and nothing waits for them before the login. */
+const isFollower = (file: string) => /\/(login|channel)-[^/]+$/.test(file);
 
 const starts: readonly Start[] = [
   {
@@ -44,7 +49,7 @@ const starts: readonly Start[] = [
   {
     name: 'Client, first bundle',
     path: '/',
-    isOurs: isClient,
+    isOurs: file => isClient(file) && !isFollower(file),
     kinds: ['script'],
     budget: 230,
     arrival: '#root > *',
@@ -57,6 +62,16 @@ const starts: readonly Start[] = [
     budget: 450,
     isLoggedIn: true,
     arrival: '#safe-area-inset-top',
+  },
+  {
+    name: 'Client, until the first line of chat',
+    path: '/',
+    isOurs: isClient,
+    kinds: ['script', 'style', 'page'],
+    budget: 500,
+    mostRequests: 24,
+    isLoggedIn: true,
+    arrival: '.ChannelMessage',
   },
 ];
 
@@ -109,7 +124,7 @@ async function measure(browser: Browser, origin: string, start: Start, deviceTok
   );
   const sizes = new Map<string, number>();
   for (const file of files) sizes.set(kindOf(file), (sizes.get(kindOf(file)) ?? 0) + gzipKilobytes(file));
-  return sizes;
+  return { sizes, requestCount: addresses.length };
 }
 
 async function logIn(origin: string): Promise<string> {
@@ -126,11 +141,18 @@ const browser = await chromium.launch({ executablePath: findBrowser() });
 try {
   const deviceToken = await logIn(service.origin);
   for (const start of starts) {
-    const sizes = await measure(browser, service.origin, start, start.isLoggedIn ? deviceToken : undefined);
+    const { sizes, requestCount } = await measure(
+      browser,
+      service.origin,
+      start,
+      start.isLoggedIn ? deviceToken : undefined,
+    );
     const counted = start.kinds.reduce((sum, kind) => sum + (sizes.get(kind) ?? 0), 0);
     const list = [...sizes].map(([kind, size]) => `${kind} ${size.toFixed(1)}`).join(', ');
-    const isOver = counted > start.budget;
-    console.log(`${isOver ? '✗' : '✓'} ${start.name}: ${counted.toFixed(1)} of ${start.budget} kB (${list})`);
+    const { budget, mostRequests = Number.POSITIVE_INFINITY } = start;
+    const isOver = counted > budget || requestCount > mostRequests;
+    const requests = start.mostRequests ? `, ${requestCount} of ${mostRequests} requests` : '';
+    console.log(`${isOver ? '✗' : '✓'} ${start.name}: ${counted.toFixed(1)} of ${budget} kB${requests} (${list})`);
     if (isOver) process.exitCode = 1;
   }
 } finally {

@@ -90,6 +90,9 @@ async function submit(data: RegistrationData) {
   try {
     const answer = await submitFullRegistration(await buildRegistrationParams(data));
     const error = readRegistrationError(answer);
+    // Browsers send a request again when its connection breaks. The account may have been made by the first one.
+    const token = error?.key === 'ALREADY_EXISTS' ? await requestToken(data) : undefined;
+    if (token) return logIn(token, data);
     if (error) return failRegistration(error.key, error.text);
     await welcomeMember(answer, data);
     await loginAfterRegistration();
