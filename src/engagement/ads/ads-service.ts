@@ -19,21 +19,21 @@ import type { NativeBannerId } from './native-banner-sizes.ts';
 import { $InternalAdsService } from './service-ids.ts';
 
 export interface AdzoneProps {
-  /** Which of the places it is. */
+  /** Identifies the ad slot. */
   readonly place: string;
 }
 
 export interface NativeAdzoneProps {
   readonly bannerId: NativeBannerId;
-  /** The phone draws a banner above the page: it has to go while a layer is open. */
+  /** False while a layer is open, because the phone draws the banner above the whole page. */
   readonly adVisible: boolean;
-  /** The edge of the window that it lies at. */
+  /** The window edge that the banner is attached to. */
   readonly location?: 'top' | 'bottom';
 }
 
 type AdComponents = Pick<InternalAdsService, 'Adzone' | 'NativeAdzone'>;
 
-/** Knows whether the member sees advertising, which only the phones' apps have, and lends the places for it. */
+/** Knows whether the member sees ads, and provides the components that show them. Only the phone apps have ads. */
 export class AdsService {
   static readonly inject = [
     $ModuleService,
@@ -45,11 +45,11 @@ export class AdsService {
 
   readonly dispose = Disposable.fn();
 
-  /** Unknown until the service has answered. */
+  /** Undefined until the service has answered. */
   @observable accessor isAdFree: boolean | undefined;
   @observableRef private accessor components: AdComponents | undefined;
 
-  /** The desktop edition has none. */
+  /** The desktop edition has no ads. */
   private readonly adsEnabled = BuildInfo.product === 'app';
   readonly areWebAdsVisible = !this.adsEnabled;
 
@@ -91,7 +91,7 @@ export class AdsService {
     return this.NativeAdzone !== undefined && this.shouldShowAds;
   }
 
-  /** A full-screen ad, where the member sees any. */
+  /** Shows a full-screen ad if the member sees ads. */
   showInterstitial(): void {
     const { platform, ads } = this.shell;
     if (this.shouldShowAds && platform !== 'web') ads.showPlacement(fullscreenPlacements[platform]);
@@ -102,7 +102,7 @@ export class AdsService {
     const answer = currentMv3Client.watchQuery(userIsAdFree, {});
     this.dispose.track([
       answer,
-      currentMv3Client.subscribeToPrimaryData(adFreeAcquired, {}), // its record changes the answer
+      currentMv3Client.subscribeToPrimaryData(adFreeAcquired, {}), // its events update the answer above
       keepCurrent(connection, userIsAdFree, {}),
     ]);
     this.dispose.track(
@@ -123,11 +123,11 @@ export class AdsService {
     this.firebase.analytics.setUserProperties({ AdFree });
   }
 
-  /** On a plain page nobody could fill the places, so there are none. */
+  /** Does nothing on plain web pages, where no native ad kit could fill the slots. */
   private async loadAdsModule(): Promise<void> {
     if (this.shell.platform === 'web') return;
     this.modules.addKnownModule(internalAdsModule);
-    const ads = await this.modules.loadServiceAndModule($InternalAdsService).catch(() => undefined); // reported
+    const ads = await this.modules.loadServiceAndModule($InternalAdsService).catch(() => undefined); // already reported
     if (!(await ads?.isSetUp)) return;
     runNamedAction('set Adzone component', () => {
       this.components = ads;

@@ -1,2 +1,2 @@
-/** What the ad kit calls the ad that fills the screen. */
+/** The ad kit's names for the full-screen ad. */
 export const fullscreenPlacements = { ios: 'iOSFullscreenDefault', android: 'AndroidLegacyInterstitial' } as const;

@@ -1,4 +1,4 @@
-/** The banners by the names that the ad kit knows, in px. */
+/** The banners' sizes in px, by the ad kit's names. */
 export const nativeBannerSizes = {
   Mv3DiscoverBanner: { width: 320, height: 53 },
   Mv3MoreBanner: { width: 320, height: 53 },

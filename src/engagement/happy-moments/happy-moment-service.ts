@@ -11,7 +11,7 @@ import { $MessengerService } from '#messenger/service-ids.ts';
 
 type OpenConversation = Pick<ServiceOf<typeof $MessengerService>, 'getOpenConversationId'>;
 
-/** Reports when the member has had a good time. A long conversation counts when it is left. */
+/** Reports happy moments to analytics. A long conversation is reported when the member leaves it. */
 export class HappyMomentService {
   static readonly inject = [$AuthenticatedClientService, $MessengerService, $FirebaseAnalyticsService] as const;
 

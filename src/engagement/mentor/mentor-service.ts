@@ -31,7 +31,7 @@ const PotentialMenteeNotification = createLateComponent(
   async () => (await import('./potential-mentee-notification.tsx')).PotentialMenteeNotification,
 );
 
-/** Knows whether the member looks after newcomers, tells of new ones, and lends what shows how far a mentor has come. */
+/** Knows the member's status as a mentor, announces new newcomers, and provides the mentor components. */
 export class MentorService {
   static readonly inject = [
     $AuthenticatedClientService,
@@ -44,17 +44,17 @@ export class MentorService {
 
   readonly dispose = Disposable.fn();
 
-  /** Nothing until the service has answered. */
+  /** Null until the service has answered. */
   @observableRef accessor mentorStatus: MentorStatus | null = null;
 
-  /** For the contacts. */
+  /** Shown in the contacts. */
   readonly MentorStatusBar: ComponentType<MentorStatusBarProps> = createLateComponent(
     async () => (await import('./bars/mentor-system-status-bar.tsx')).MentorSystemStatusBar,
   );
   readonly MentorSystemLink: ComponentType<{ readonly onPress?: () => void }> = createLateComponent(
     async () => (await import('./about/mentor-system-link.tsx')).MentorSystemLink,
   );
-  /** Above a conversation with a newcomer. */
+  /** Shown above a conversation with a newcomer. */
   readonly ConversationMentorStatusBar: ComponentType<ConversationMentorStatusBarProps> = createLateComponent(
     async () => (await import('./bars/conversation-mentor-status-bar.tsx')).ConversationMentorStatusBar,
   );
@@ -95,7 +95,9 @@ export class MentorService {
     this.dispose.track(connection.currentMv3Client.subscribeToPrimaryData(mentorEvents, {}, { next: handleEvent }));
   }
 
-  /** On iOS the shell draws the card, above the apps that it draws as well. */
+  /**
+   * Announces a newcomer. On iOS the native shell draws the card, because it also draws the apps that would cover it.
+   */
   async handlePotentialMenteeAddedEvent({ user }: { readonly user: PotentialMentee }): Promise<void> {
     const openConversation = () => this.openConversation(user);
     if (this.nativeWebViews.isEnabled) {

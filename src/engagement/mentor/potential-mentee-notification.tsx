@@ -17,7 +17,7 @@ interface PotentialMenteeNotificationProps {
   openConversation: () => void;
 }
 
-/** The inside of the card that tells a mentor of a newcomer. */
+/** The content of the card that announces a newcomer to a mentor. */
 export function PotentialMenteeNotification({ user, close, openConversation }: PotentialMenteeNotificationProps) {
   const logEvent = useLogEvent();
   const report = (happening: string) =>
@@ -48,7 +48,7 @@ export function PotentialMenteeNotification({ user, close, openConversation }: P
   );
 }
 
-/** "Mia (19 ♀)", with as much of it as the member tells. */
+/** Renders for example "Mia (19 ♀)", leaving out what the newcomer doesn't tell. */
 function NickAgeGender({ user: { nick, age, gender } }: Pick<PotentialMenteeNotificationProps, 'user'>) {
   const icon = genderIcon(gender);
   return (

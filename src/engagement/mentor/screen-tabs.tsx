@@ -15,7 +15,7 @@ interface ScreenTabsProps {
   tabs: readonly { readonly title: MessageDescriptor; readonly content: ReactNode }[];
 }
 
-/** A screen of explanations in several parts. */
+/** A screen of explanations, split into tabs. */
 export function ScreenTabs({ initialTab = 0, tabs }: ScreenTabsProps) {
   const [activeTab, setActiveTab] = useState(initialTab);
   return (

@@ -2,7 +2,7 @@ import { defineServiceId } from '#core/container/service-id.ts';
 import type { MentorService, MentorStatus } from './mentor-service.ts';
 
 export type { MentorStatus };
-/** The status of somebody who looks after newcomers. */
+/** The status of a member who mentors newcomers. */
 export type ActiveMentorStatus = Extract<MentorStatus, { __typename: 'MentorStatusActive' }>;
 
 export interface MentorStatusBarProps {
@@ -18,7 +18,7 @@ export interface ConversationMentorStatusBarProps {
 }
 
 export interface MentorScreenProps {
-  /** Counts from 0; otherwise the first one is open. */
+  /** Index of the tab that is open at first; 0 by default. */
   readonly initialTab?: number;
 }
 

@@ -1,6 +1,6 @@
 import type { Gender } from '#connection/schema.generated.ts';
 
-/** As the phone's app calls them. */
+/** Returns the name that the phone's app uses for a gender. */
 export function toNativeGender(gender: Gender | null | undefined): 'Male' | 'Female' | 'NonBinary' | 'Unknown' {
   switch (gender) {
     case 'MALE':

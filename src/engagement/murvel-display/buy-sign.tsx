@@ -1,6 +1,6 @@
 import { Text } from '#ui/text/text.tsx';
 
-/** Says that there is more to have, and during a happy hour that it costs less. */
+/** A plus sign that offers more Murvel. During a happy hour it alternates with a percent sign. */
 export function BuySign({ isHappyHour }: { isHappyHour: boolean }) {
   const plus = (
     <Text type="body2" state="white" bold>

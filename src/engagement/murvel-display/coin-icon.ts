@@ -4,11 +4,11 @@ import knockPicture from '#ui/pictures/murvel/knock.svg';
 import sadPicture from '#ui/pictures/murvel/sad.svg';
 import somersaultPicture from '#ui/pictures/murvel/somersault.svg';
 
-/** What stands before an amount. */
+/** The picture before an amount. */
 export interface CoinIcon {
   readonly picture: string;
   readonly width: number;
-  /** At most that of the balance's own box: a coin that jumps out of it hides the member's nick. */
+  /** At most the height of the balance's box: a taller coin covers the member's nick. */
   readonly height: number;
 }
 
@@ -21,5 +21,5 @@ export const coinIcons = {
   many: { picture: somersaultPicture, width: 19, height: 22 },
 } satisfies Record<string, CoinIcon>;
 
-/** With nothing left, they take turns. */
+/** Shown in turn when the balance is 0. */
 export const zeroIcons = [sad, knock] as const;

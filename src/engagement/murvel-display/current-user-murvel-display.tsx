@@ -19,7 +19,7 @@ interface CurrentUserMurvelDisplayProps {
   type: 'normal' | 'vertical' | 'amountOnly';
   numberFormat: AbbreviationMode;
   background?: 'light' | 'none';
-  /** The coin doesn't move. */
+  /** Keeps the coin from changing its picture. */
   staticIcon?: boolean;
   firebaseContentType: string;
   firebaseItemId?: string;
@@ -29,7 +29,7 @@ interface CurrentUserMurvelDisplayProps {
   happyHourBannerLocation?: 'none' | 'top' | 'bottom';
 }
 
-/** How many Murvel the member has, and the way to more. */
+/** Shows the member's Murvel balance. Pressing it opens the shop. */
 export const CurrentUserMurvelDisplay = createInjectedComponent(
   {
     name: 'CurrentUserMurvelDisplay',
@@ -87,7 +87,7 @@ export const CurrentUserMurvelDisplay = createInjectedComponent(
             stripLocation={props.happyHourBannerLocation ?? 'none'}
           />
         )}
-        {/* Lies over everything but the warnings, which are buttons of their own. */}
+        {/* Covers everything but the warnings, which are buttons of their own. */}
         <Box
           className="cover"
           {...getPressableProps({ pointerCallback: openShop })}

@@ -6,7 +6,7 @@ import type { HappyHour } from '../promotion/promotion-service.ts';
 import { murvelDisplayTexts } from './murvel-display-texts.ts';
 import { MurvelStrip } from './murvel-strip.tsx';
 
-/** Says in turn what it is, and how long it lasts. */
+/** Alternates between the name of the happy hour and the time left. */
 export function HappyHourStrip({ happyHour, location }: { happyHour: HappyHour; location: 'top' | 'bottom' }) {
   const [timer] = useCountdown(Number.parseInt(happyHour.endTimestamp, 10));
   return (

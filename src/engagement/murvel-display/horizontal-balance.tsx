@@ -13,11 +13,11 @@ export interface Balance {
 }
 
 interface HorizontalBalanceProps extends Balance {
-  /** "none" leaves everything to the ground that it stands on. */
+  /** "none" leaves the background to the parent. */
   background: 'default' | 'light' | 'none';
   staticIcon?: boolean | undefined;
   showLoyaltySystemIcon: boolean;
-  /** "none" leaves the happy hour to others. */
+  /** "none" hides the happy hour here, for places that already show it. */
   stripLocation: 'none' | 'top' | 'bottom';
 }
 
@@ -29,7 +29,7 @@ export function HorizontalBalance(props: HorizontalBalanceProps) {
     <HappyHourStrip happyHour={happyHour} location={location} />
   ) : (
     warning && (
-      // Beside its icon, the warning needs no room for all of its words.
+      // Next to its icon, the warning may be narrower than its text.
       <LoyaltyStrip warning={warning} location={location} minWidth={showLoyaltySystemIcon ? 0 : undefined} />
     )
   );

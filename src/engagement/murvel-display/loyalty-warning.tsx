@@ -10,7 +10,7 @@ import { findLoyaltyLevel, type LoyaltyWarning, loyaltyWarningColors } from './l
 import { murvelDisplayTexts } from './murvel-display-texts.ts';
 import { MurvelStrip } from './murvel-strip.tsx';
 
-/** The level that the member may lose. */
+/** The icon of the loyalty level that the member is about to lose. */
 export const LoyaltyIcon = createInjectedComponent(
   {
     name: 'LoyaltyIcon',

@@ -1,6 +1,6 @@
 import { picturesBase } from '#shared/deployment.ts';
 
-/** From the lowest on. Their names are the same in every language. */
+/** Ordered from the lowest level. The names are the same in every language. */
 const loyaltyLevels = [
   'Kieselstein',
   'Bernstein',
@@ -13,7 +13,7 @@ const loyaltyLevels = [
   'Diamant',
 ];
 
-/** Nothing for a level that came after this release. */
+/** Returns undefined for levels introduced after this release. */
 export function findLoyaltyLevel(level: number): { readonly name: string; readonly iconUrl: string } | undefined {
   const name = loyaltyLevels[level];
   if (!name) return undefined;

@@ -7,7 +7,7 @@ import { type CoinIcon, coinIcons, zeroIcons } from './coin-icon.ts';
 const SHOW_TIME = 10_000;
 const PAUSE = { min: 5000, further: 45_000 };
 
-/** Now and then, the coin before the balance shows what it thinks of it. */
+/** Changes the coin before the balance for a few seconds from time to time. The picture depends on the balance. */
 export class MurvelDisplayAnimationService {
   static readonly inject = [$UserService] as const;
 

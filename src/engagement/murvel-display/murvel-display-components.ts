@@ -1,7 +1,7 @@
 import { CurrentUserMurvelDisplay } from './current-user-murvel-display.tsx';
 import { MurvelDisplay, MurvelSubscription } from './murvel-display.tsx';
 
-/** Lends the balance to the other features. */
+/** Provides the balance components to other features. */
 export class MurvelDisplayComponents {
   readonly CurrentUserMurvelDisplay = CurrentUserMurvelDisplay;
   readonly MurvelDisplay = MurvelDisplay;

@@ -5,14 +5,14 @@ import { useContentClass, useTheme } from '#ui/theme/theme-scope.tsx';
 
 interface MurvelStripProps {
   color: Color | undefined;
-  /** Where it stands beside the balance. */
+  /** The strip's position relative to the balance. */
   location: 'top' | 'bottom';
-  /** Without it, the strip has room for its words. */
+  /** In px; by default wide enough for the text. */
   minWidth?: number | undefined;
   children: ReactNode;
 }
 
-/** A coloured strip attached to the balance, for news about it. */
+/** A coloured strip attached to the balance that shows news about it. */
 export function MurvelStrip({ color, location, minWidth = 110, children }: MurvelStripProps) {
   const theme = useTheme();
   return (

@@ -7,7 +7,7 @@ export interface MurvelDisplayProps {
   readonly numberFormat: 'none' | 'full';
 }
 
-/** Lends what shows how many Murvel a member has. */
+/** Provides the components that show a member's Murvel balance. */
 export const $MurvelDisplayComponents = defineServiceId<MurvelDisplayComponents>('$MurvelDisplayComponents');
 export const $MurvelDisplayAnimationService = defineServiceId<MurvelDisplayAnimationService>(
   '$MurvelDisplayAnimationService',

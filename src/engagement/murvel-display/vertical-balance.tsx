@@ -3,7 +3,7 @@ import type { Balance } from './horizontal-balance.tsx';
 import { LoyaltyIcon, LoyaltyStrip } from './loyalty-warning.tsx';
 import { MurvelCoin } from './murvel-coin.tsx';
 
-/** For the narrow bar. During a happy hour, the amount and a percent sign take turns. */
+/** The balance for the narrow navigation bar. During a happy hour, the amount alternates with a percent sign. */
 export function VerticalBalance({ amount, happyHour, warning }: Balance) {
   return (
     <>

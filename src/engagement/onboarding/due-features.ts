@@ -3,19 +3,19 @@ import { daysAgo } from '#core/i18n/day-texts.ts';
 import type { ShellPlatform } from '#core/native/native-shell.ts';
 import type { InfoItem } from './info-item.ts';
 
-/** A new feature, whose pages are shown once to whoever has it. */
+/** A new feature. Its pages are shown once to each member who has it. */
 export interface FeatureEntry {
   readonly featureFlag: FeatureFlag;
-  /** All, if there are none. */
+  /** All platforms if empty or missing. */
   readonly platforms?: readonly ShellPlatform[];
-  /** The last day on which it is news. */
+  /** The last day on which the pages are shown. */
   readonly endDate?: Date;
   readonly items: readonly InfoItem[];
 }
 
 interface Circumstances {
   readonly platform: ShellPlatform;
-  /** The ids of the flags whose pages the member knows. */
+  /** The ids of the feature flags whose pages the member has already seen. */
   readonly shown: readonly string[];
   readonly isEnabled: (flag: FeatureFlag) => boolean;
 }

@@ -8,7 +8,7 @@ interface Picture {
 
 /** One page about something new. */
 export interface InfoItem {
-  /** In the middle, unless told otherwise. */
+  /** Centred by default. */
   readonly image: Picture & { readonly position?: 'top' | 'bottom' };
   /** Laid over the picture's lower right corner. */
   readonly smile?: Picture;

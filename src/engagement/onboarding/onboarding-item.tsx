@@ -7,7 +7,7 @@ import type { InfoItem } from './info-item.ts';
 
 interface OnboardingItemProps {
   item: InfoItem;
-  /** The half of the page that was pressed. */
+  /** Called with the half of the page that was pressed. */
   onPress: (side: 'left' | 'right') => void;
 }
 

@@ -4,12 +4,12 @@ import type { OverlayHandle } from '#shell/overlays/overlay-handle.tsx';
 import { $ThisVisibleOverlay } from '#shell/service-ids.ts';
 import type { OnboardingModalProps } from './onboarding-modal.tsx';
 
-/** Knows which page is open, and whether the member has been through all of them. */
+/** Keeps the open page, and whether the member has seen all of them. */
 export class OnboardingModalModel {
   static readonly inject = [props, $ThisVisibleOverlay] as const;
 
   @observable accessor activeInfoIndex = 0;
-  /** Stays true when the member goes back. */
+  /** Stays true when the member goes back to an earlier page. */
   @observable accessor hasSeenLastItem: boolean;
 
   constructor(

@@ -14,11 +14,11 @@ import './onboarding.css';
 
 export interface OnboardingModalProps {
   readonly infoItems: readonly InfoItem[];
-  /** Leads on from the last page. */
+  /** Shown on the last page. */
   readonly link?: { readonly text: MessageDescriptor; readonly url: string };
 }
 
-/** Only its button closes it. */
+/** Can only be closed by its own button. */
 export const OnboardingModal = createInjectedComponent(
   {
     name: 'OnboardingModal',

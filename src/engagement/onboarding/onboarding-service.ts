@@ -11,10 +11,10 @@ import { $FeatureFlagsService, $OverlayService } from '#shell/service-ids.ts';
 import { type FeatureEntry, findDueFeatures } from './due-features.ts';
 import { showOnboarding } from './show-onboarding.tsx';
 
-/** Counts up with each release that has something to show. */
+/** Increase this number with each release that has pages to show. */
 const RELEASE = 7;
 
-/** None in this release. */
+/** This release introduces no features. */
 const features: readonly FeatureEntry[] = [];
 
 const cookieExpires = { inDays: 365 };
@@ -24,7 +24,7 @@ const shownFeaturesKey = StorageKey.withJsonSerializer<readonly string[]>({
   cookieExpires,
 });
 
-/** Shows after the login what is new, once. */
+/** Shows what is new once, after the login. */
 export class OnboardingService {
   static readonly inject = [
     $OverlayService,
@@ -51,7 +51,10 @@ export class OnboardingService {
     if (BuildInfo.product === 'app') this.showWhatIsNew();
   }
 
-  /** A logout closes every layer, which is no reading of it: after each wait, the service may be gone. */
+  /**
+   * A logout closes every overlay, which doesn't mean that the member has read it. So each wait is followed by a check
+   * whether the service was disposed.
+   */
   private async showWhatIsNew(): Promise<void> {
     await this.flags.deferredReady.promise;
     if (this.dispose.disposed) return;
@@ -62,8 +65,8 @@ export class OnboardingService {
   private async showRelease(): Promise<void> {
     const shown = this.shownRelease.get();
     if (shown !== undefined && shown >= RELEASE) return;
-    this.shownRelease.set(RELEASE); // a reload doesn't bring it back
-    if (shown === undefined) return; // to somebody new, all is new
+    this.shownRelease.set(RELEASE); // so that a reload doesn't show the pages again
+    if (shown === undefined) return; // a new member has no earlier release to compare with
     const { releasePages } = await import('./release.ts');
     if (!this.dispose.disposed) await showOnboarding(this.overlays, releasePages);
   }

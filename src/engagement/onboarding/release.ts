@@ -3,7 +3,7 @@ import condensedBackground from '#ui/pictures/onboarding/condensed-background.sv
 import type { InfoItem } from './info-item.ts';
 import { onboardingTexts } from './onboarding-texts.ts';
 
-/** What this release shows to those who know an earlier one. */
+/** The pages about this release, for members who have used an earlier one. */
 export const releasePages: readonly InfoItem[] = [
   {
     image: { source: condensedPicture, width: 345, height: 279 },

@@ -7,7 +7,7 @@ const OnboardingModal = createLateComponent<OnboardingModalProps>(
   async () => (await import('./onboarding-modal.tsx')).OnboardingModal,
 );
 
-/** Ends when the member has closed it. It stays while they go somewhere else. */
+/** Resolves when the member has closed the pages. They stay open when the location changes. */
 export function showOnboarding(overlays: OverlayService, infoItems: readonly InfoItem[]): Promise<void> {
   return overlays.showOverlay({ view: <OnboardingModal infoItems={infoItems} />, keepOnLocationChange: true }).onClosed;
 }

@@ -19,7 +19,7 @@ export type PicoraMatch = Omit<PrimaryDataOf<typeof matches>[number], '__typenam
 
 const loadedTrace = { id: 'Picora_MatchesLoaded' };
 
-/** Keeps the members whom the member likes and who like the member back. */
+/** Keeps the member's matches: members who like each other. */
 export class MatchesService {
   static readonly inject = [
     $AuthenticatedClientService,
@@ -30,13 +30,13 @@ export class MatchesService {
 
   readonly dispose = Disposable.fn();
 
-  /** The newest first. */
+  /** Newest first. */
   @observableRef accessor matches: readonly PicoraMatch[] = [];
 
   private readonly removed = new EventEmitter<[PicoraMatch]>();
   readonly onMatchRemoved = this.removed.asEvent();
 
-  /** The question for the matches. */
+  /** Keeps the query for the matches up to date. */
   readonly current;
 
   constructor(
@@ -64,7 +64,7 @@ export class MatchesService {
     ]);
   }
 
-  /** Those that the member has not seen yet. */
+  /** The matches that the member hasn't seen yet. */
   @computed get newMatches(): readonly PicoraMatch[] {
     return this.matches.filter(({ isNew }) => isNew);
   }
@@ -79,7 +79,7 @@ export class MatchesService {
     this.matches = this.matches.map(match => (match.user.id === userId ? { ...match, isNew: false } : match));
   }
 
-  /** They are new until the service has taken note. */
+  /** The matches stay new here until the service has confirmed the change. */
   async markAllAsSeen(): Promise<void> {
     const seen = this.newMatches;
     if (seen.length === 0) return;
@@ -92,7 +92,7 @@ export class MatchesService {
     for (const { user } of seen) this.markMatchAsNotNew(user.id);
   }
 
-  /** Tells whether the service has removed it. It leaves the list by the event that follows. */
+  /** Resolves to true if the service has removed the match. The list changes with the event that follows. */
   async removeMatch(userId: string): Promise<boolean> {
     const result = await this.connection.currentMv3Client.mutateWithResultPromise(
       removeMatch,
@@ -115,7 +115,7 @@ export class MatchesService {
     this.removed.emit(removed);
   }
 
-  /** One broken record must not cost the others. */
+  /** Skips broken records, so that the other matches are still shown. */
   @action private setMatches(answer: readonly PicoraMatch[]): void {
     this.matches = answer.filter(match => match?.user);
   }

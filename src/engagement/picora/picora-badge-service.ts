@@ -10,13 +10,16 @@ import type { PicoraRoutingService } from './picora-routing-service.ts';
 import { $MatchesService, $PicoraRoutingService, $VotingLoopService } from './service-ids.ts';
 import type { VotingLoopService } from './voting-loop-service.ts';
 
-/** Decides how the navigation shows the game. */
+/** Decides which badge the game shows in the navigation. */
 export class PicoraBadgeService {
   static readonly inject = [$VotingLoopService, $MatchesService, $PicoraRoutingService, $UserService] as const;
 
   readonly dispose = Disposable.fn();
 
-  /** Whether the member is told of votes that are no match yet; once a login is enough. */
+  /**
+   * Whether the badge also marks that somebody likes the member. False from the first opening of the game until the
+   * next login.
+   */
   @observable private accessor shouldShowBadge = true;
 
   constructor(
@@ -38,7 +41,7 @@ export class PicoraBadgeService {
     return this.votes.enabled;
   }
 
-  /** For the way to the matches. */
+  /** Returns the number of new matches, for the button that opens them. */
   getVotingViewBadgeContent(): string | undefined {
     return formatBadgeCount(this.matches.newMatches.length);
   }

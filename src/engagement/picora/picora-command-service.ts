@@ -13,10 +13,12 @@ import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import { picoraViewId } from './service-ids.ts';
 
-/** What a match can be asked for, as in "/picora friendrequest:Ben". */
+/** Matches requests about a member, as in "/picora friendrequest:Ben". */
 const requestPattern = /^(sendmessage|friendrequest):(.*)$/is;
 
-/** Opens the game by "/picora" and by link, and does what the service offers to do with a match. */
+/**
+ * Opens the game by the command "/picora" and by link. The command can also write to a match or send a friend request.
+ */
 export class PicoraCommandService {
   static readonly inject = [
     $CommandService,

@@ -16,7 +16,7 @@ const clickTracking = {
   bottom: { contentType: AnalyticsCategory.BottomNavigation, itemId: 'Picora_Clicked' },
 };
 
-/** The game, for members who play it. */
+/** The game's navigation entry, for members who take part. */
 export class PicoraNavItemProvider implements NavBarItemProvider {
   static readonly inject = [$I18n, lazy($PicoraBadgeService)] as const;
 

@@ -1,6 +1,6 @@
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
 
-/** Tells that the member has opened the game. */
+/** Emits an event when the member opens the game. */
 export class PicoraRoutingService {
   private readonly opened = new EventEmitter();
   readonly onPicoraOpened = this.opened.asEvent();

@@ -7,7 +7,7 @@ import { EventEmitter } from '#core/foundation/event-emitter.ts';
 import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
 import type { PicoraMatch } from './matches-service.ts';
 
-/** Tells the game's services what happens in it. */
+/** Passes the service's events about the game on to the game's services. */
 export class PicoraSubscriptionService {
   static readonly inject = [$AuthenticatedClientService] as const;
 

@@ -1,4 +1,4 @@
-/** Gets a picture before it is shown. */
+/** Resolves when the picture is in the browser's cache. */
 export function prefetchImage(url: string): Promise<true> {
   return new Promise((resolve, reject) => {
     const image = new Image();

@@ -12,7 +12,7 @@ import type { VotingLoopService } from './voting-loop-service.ts';
 export type { PicoraMatch };
 export const picoraViewId = new ViewId<RouteViewState>('picora');
 
-/** Lends the game's screens. */
+/** Provides the game's screens. */
 export const $PicoraService = defineServiceId<PicoraService>('$PicoraService');
 export const $PicoraRoutingService = defineServiceId<PicoraRoutingService>('$PicoraRoutingService');
 export const $PicoraSubscriptionService = defineServiceId<PicoraSubscriptionService>('$PicoraSubscriptionService');
@@ -21,7 +21,7 @@ export const $PicoraCommandService = defineServiceId<PicoraCommandService>('$Pic
 export const $VotingLoopService = defineServiceId<VotingLoopService>('$VotingLoopService');
 export const $MatchesService = defineServiceId<MatchesService>('$MatchesService');
 
-/** What the module provides. */
+/** The services that the game's module provides. */
 export const picoraServices = {
   $MatchesService,
   $PicoraBadgeService,

@@ -27,17 +27,17 @@ import { $PicoraRoutingService, $PicoraSubscriptionService } from './service-ids
 
 type PicoraStatus = PrimaryDataOf<typeof picoraStatus>;
 
-/** Somebody to vote on. The id is theirs in the game, not their member id. */
+/** A member to vote on. The id identifies them in the game; it isn't their member id. */
 export type Candidate = NonNullable<PicoraStatus['currentCandidate']>;
 
-/** Lets the game's entry stand in the navigation before the service has answered. */
+/** Remembers whether the member plays, so that the navigation can show the game before the service has answered. */
 const picoraEnabledKey = new StorageKey({
   name: 'picoraEnabled',
   cookieExpires: { inDays: 365 },
   serializer: booleanSerializer,
 });
 
-/** Knows how the member stands in the game, and sends the votes. */
+/** Keeps the member's status in the game, and sends the votes. */
 export class VotingLoopService {
   static readonly inject = [
     $AuthenticatedClientService,
@@ -53,14 +53,14 @@ export class VotingLoopService {
   readonly dispose = Disposable.fn();
 
   @observableRef accessor status: PicoraStatus | undefined;
-  /** The one voted on just before, for a change of mind. */
+  /** The last candidate voted on, for undoing the vote. */
   @observableRef accessor previousCandidate: Candidate | undefined;
-  /** Brought back by the member, in front of the one whose turn it is. */
+  /** The candidate whose vote is being undone. Shown before the current candidate of the status. */
   @observableRef private accessor restoredCandidate: Candidate | undefined;
   @observable private accessor storedEnabled: boolean;
 
   private readonly storedEntry;
-  /** The question for the member's status. */
+  /** Keeps the query for the status up to date. */
   readonly current;
 
   constructor(
@@ -89,7 +89,7 @@ export class VotingLoopService {
       current,
       events.onPremiumAcquired.sub(current.askAgain),
       uploads.onProfilePictureUploaded.sub(() => this.voteUnavailableReason === 'NO_PHOTO' && current.askAgain()),
-      // A limit ends by itself, and nobody tells.
+      // A limit expires without an event, so the status is fetched again when the game is opened.
       routing.onPicoraOpened.sub(() => (this.voteUnavailableReason || !this.currentCandidate) && current.askAgain()),
       events.onPotentialMatchCountChanged.sub(potentialMatchCount => this.changeStatus({ potentialMatchCount })),
       events.onEnabledChanged.sub(enabled => {
@@ -110,7 +110,7 @@ export class VotingLoopService {
     return this.restoredCandidate ?? this.status?.currentCandidate ?? undefined;
   }
 
-  /** The pictures of those who come next. */
+  /** The pictures of the next candidates. */
   @computed get prefetchedImageUrls(): readonly string[] {
     const { currentCandidate, prefetchImageUrls = [] } = this.status ?? {};
     return this.restoredCandidate && currentCandidate
@@ -130,16 +130,16 @@ export class VotingLoopService {
     return this.status?.enabled ?? this.storedEnabled;
   }
 
-  /** How many have voted for the member. */
+  /** The number of members who like the member but aren't matches yet. */
   @computed get potentialMatchCount(): number {
     return this.status?.potentialMatchCount ?? 0;
   }
 
-  /** Both tell whether the vote counts. */
+  /** Both resolve to true if the vote was counted. */
   readonly like = () => this.vote('YES');
   readonly dislike = () => this.vote('NO');
 
-  /** Shows the last one again, to premium members. The next vote on them takes the place of the first. */
+  /** Shows the last candidate again so that the member can vote anew. Opens the shop for members without premium. */
   @action undoVote(): void {
     if (!this.previousCandidate) return;
     if (!this.isPremium) {
@@ -178,7 +178,10 @@ export class VotingLoopService {
     this.updateState(status);
   }
 
-  /** Asked for, not brought by a vote. After a limit the game begins anew, unless premium has ended it. */
+  /**
+   * Takes over a queried status (as opposed to the result of a vote). The vote before an expired limit can't be undone,
+   * unless the limit ended because the member became premium.
+   */
   @action private takeStatus(status: PicoraStatus): void {
     if (this.voteUnavailableReason && status.isPremium === this.isPremium) this.previousCandidate = undefined;
     this.updateState(status);
@@ -191,7 +194,7 @@ export class VotingLoopService {
     if (isNewlyPremium) this.revealPreviousCandidate();
   }
 
-  /** Premium members see who it is. */
+  /** Fetches the previous candidate again, because premium members may see who it is. */
   private async revealPreviousCandidate(): Promise<void> {
     const candidate = this.previousCandidate;
     if (!candidate) return;
@@ -218,6 +221,6 @@ export class VotingLoopService {
   }
 
   private prefetchCandidateImages(urls: readonly string[]): void {
-    for (const url of urls) prefetchImage(url).catch(() => {}); // the card shows that it is missing
+    for (const url of urls) prefetchImage(url).catch(() => {}); // the card shows that its picture is missing
   }
 }

@@ -1,6 +1,6 @@
 import { defineTexts } from '#core/i18n/define-texts.ts';
 
-/** {badge} is the brand of the membership. */
+/** {badge} is the brand label of the membership. */
 export const bannerTexts = defineTexts({
   invitation: {
     id: 'murvelsplus.banner',

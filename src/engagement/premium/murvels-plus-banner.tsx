@@ -14,11 +14,11 @@ import { getPlusBonusRemaining } from './plus-bonus-remaining.ts';
 import { premiumShopCommand } from './premium-shop-command.ts';
 import './premium.css';
 
-/** Who has just had a free membership is left in peace after this. */
+/** Members whose free membership ended longer ago than this (in ms) are no longer invited. */
 const REMINDER_PERIOD = 7 * 24 * 3_600_000;
 
 interface MurvelsPlusBannerProps {
-  /** Also for members who have lost interest. */
+  /** Shows the banner even if the free membership ended long ago. */
   alwaysVisibleWithoutMurvelsPlus?: boolean;
 }
 
@@ -28,7 +28,7 @@ export const MurvelsPlusBanner = createInjectedComponent(
   function MurvelsPlusBanner({ users: { currentUser }, alwaysVisibleWithoutMurvelsPlus = false }) {
     const contentClass = useContentClass('accent');
     const openApp = useOpenApp();
-    useNow(60_000); // a free membership is counted down, and ends
+    useNow(60_000); // updates the countdown of a free membership
     if (!currentUser || !isInvited(currentUser, alwaysVisibleWithoutMurvelsPlus)) return null;
     return (
       <div

@@ -3,7 +3,7 @@ import { MurvelsPlusHeaderBackground } from './murvels-plus-header-background.ts
 import { MurvelsPlusOrHappyHourBanner } from './murvels-plus-or-happy-hour-banner.tsx';
 import { MurvelsPlusStatusBadge } from './murvels-plus-status-badge.tsx';
 
-/** Lends what shows the premium membership to the other features. */
+/** Provides the components about the premium membership to other features. */
 export class MurvelsPlusComponents {
   readonly MurvelsPlusBanner = MurvelsPlusBanner;
   readonly MurvelsPlusHeaderBackground = MurvelsPlusHeaderBackground;

@@ -4,7 +4,7 @@ import { Box } from '#ui/layout/box.tsx';
 import { useTheme } from '#ui/theme/theme-scope.tsx';
 import './premium.css';
 
-/** Lies behind the header of the member's own profile. It glows for premium members. */
+/** The background of the header in the member's own profile. It glows for premium members. */
 export const MurvelsPlusHeaderBackground = createInjectedComponent(
   { name: 'MurvelsPlusHeaderBackground', inject: { users: $UserService } },
   function MurvelsPlusHeaderBackground({ users }) {

@@ -1,7 +1,7 @@
 import { Text } from '#ui/text/text.tsx';
 import './premium.css';
 
-/** The brand of the premium membership, to stand within a text. */
+/** The brand label of the premium membership, for use within a text. */
 export function MurvelsPlusLabel() {
   return (
     <span className="MurvelsPlusPill content-is-dark">

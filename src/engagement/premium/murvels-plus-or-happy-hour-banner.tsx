@@ -3,7 +3,7 @@ import { HappyHourBanner } from '../promotion/happy-hour-banner.tsx';
 import { $PromotionService } from '../promotion/service-ids.ts';
 import { MurvelsPlusBanner } from './murvels-plus-banner.tsx';
 
-/** A happy hour is the better news. */
+/** Shows the happy hour while one is running, and the premium banner otherwise. */
 export const MurvelsPlusOrHappyHourBanner = createInjectedComponent(
   { name: 'MurvelsPlusOrHappyHourBanner', inject: { promotions: $PromotionService } },
   function MurvelsPlusOrHappyHourBanner({ promotions: { activeHappyHour } }) {

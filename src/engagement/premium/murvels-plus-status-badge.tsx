@@ -5,7 +5,7 @@ import { Text } from '#ui/text/text.tsx';
 import { $PaymentModule } from './service-ids.ts';
 import './premium.css';
 
-/** PLUS or BASIC. The latter leads to the former. */
+/** Shows PLUS or BASIC. Pressing BASIC opens the premium shop. */
 export const MurvelsPlusStatusBadge = createInjectedComponent(
   { name: 'MurvelsPlusStatusBadge', inject: { users: $UserService, payment: $PaymentModule } },
   function MurvelsPlusStatusBadge({ users: { currentUser }, payment }) {

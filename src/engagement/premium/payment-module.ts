@@ -10,7 +10,7 @@ import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import { premiumShopCommand } from './premium-shop-command.ts';
 
-/** Opens the shop of the premium membership, for other features, by command and by link. */
+/** Opens the premium shop for other features, by command and by link. */
 export class PaymentModule {
   static readonly inject = [
     $CommandService,
@@ -50,7 +50,10 @@ export class PaymentModule {
     }
   }
 
-  /** A link may have started the client. What the service opens before anybody listens is lost. */
+  /**
+   * Opens the shop once the client is connected. The link may have started the client, and what the service opens
+   * before that would be lost.
+   */
   private openWhenConnected(): void {
     this.dispose.track(
       watchTruthyOnce(

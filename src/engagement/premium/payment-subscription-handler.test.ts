@@ -3,7 +3,7 @@ import { paymentSubscription } from '#connection/operations/notifications.ts';
 import { startTestClient } from '../../testing/test-client.ts';
 import { PaymentSubscriptionHandler } from './payment-subscription-handler.ts';
 
-test('whoever has started a payment hears once how it ended', async () => {
+test('a payment handler is called once, with the result for its product', async () => {
   const { connection, make } = startTestClient();
   const payments = make(PaymentSubscriptionHandler);
   const heard: string[] = [];

@@ -6,7 +6,7 @@ import { Disposable } from '#core/foundation/disposable.ts';
 
 type PaymentEvent = PrimaryDataOf<typeof paymentSubscription>;
 
-/** Tells whoever has started a payment how it ended. */
+/** Passes the result of a payment to the handler that was registered for the product. */
 export class PaymentSubscriptionHandler {
   static readonly inject = [$AuthenticatedClientService] as const;
 
@@ -20,7 +20,7 @@ export class PaymentSubscriptionHandler {
     );
   }
 
-  /** For the next answer about this product, and no later one. */
+  /** The handler is called once, with the next result for this product. */
   registerPaymentHandler(productId: string, handler: (event: PaymentEvent) => void): void {
     this.handlers.set(productId, handler);
   }

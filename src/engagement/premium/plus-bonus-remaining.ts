@@ -8,7 +8,7 @@ interface BonusHolder {
   readonly murvelsPlusBonusDaysActiveUntil?: string | number | null;
 }
 
-/** How much is left of a free membership: started hours on its last day, whole days before. */
+/** Returns the time left of a free membership: in started hours on the last day, in whole days before. */
 export function getPlusBonusRemaining({ murvelsPlusBonusDaysActiveUntil: end }: BonusHolder): PlusBonusRemaining {
   const rest = Number(end ?? 0) - Date.now();
   if (!(rest > 0)) return { format: 'none' };

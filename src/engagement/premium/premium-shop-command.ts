@@ -1,2 +1,2 @@
-/** The service answers it by opening the shop of the premium membership. */
+/** A command for the service, which answers by opening the premium shop. */
 export const premiumShopCommand = '/opensystemapp MurvelsPlusShopApp';

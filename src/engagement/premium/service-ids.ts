@@ -3,8 +3,8 @@ import type { MurvelsPlusComponents } from './murvels-plus-components.ts';
 import type { PaymentModule } from './payment-module.ts';
 import type { PaymentSubscriptionHandler } from './payment-subscription-handler.ts';
 
-/** Opens the shop of the premium membership. */
+/** Opens the premium shop. */
 export const $PaymentModule = defineServiceId<PaymentModule>('$PaymentModule');
-/** Lends what shows the premium membership, and leads to it. */
+/** Provides the components about the premium membership. */
 export const $MurvelsPlusComponents = defineServiceId<MurvelsPlusComponents>('$MurvelsPlusComponents');
 export const $PaymentSubscriptionHandler = defineServiceId<PaymentSubscriptionHandler>('$PaymentSubscriptionHandler');

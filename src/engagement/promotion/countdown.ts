@@ -4,7 +4,7 @@ type CountdownFormat = 'hh:mm:ss' | 'mm:ss';
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-/** What is left, as 01:02:03 or 62:03. The first part has as many digits as it needs. */
+/** Formats a duration like 01:02:03 or 62:03. The first part has as many digits as it needs. */
 export function formatRemainingTime(milliseconds: number, format: CountdownFormat = 'hh:mm:ss'): string {
   const seconds = Math.floor(Math.max(0, milliseconds) / 1000);
   const minutes = Math.floor(seconds / 60);
@@ -12,7 +12,7 @@ export function formatRemainingTime(milliseconds: number, format: CountdownForma
   return [...parts, seconds % 60].map(twoDigits).join(':');
 }
 
-/** The time left until then, written anew every second, and whether it is over. */
+/** Returns the time left, updated every second, and whether it is over. */
 export function useCountdown(
   endTimestamp: number,
   format?: CountdownFormat,
@@ -21,7 +21,7 @@ export function useCountdown(
   return [formatRemainingTime(endTimestamp - now, format), endTimestamp < now];
 }
 
-/** Returns the current time and draws the component again after each interval. */
+/** Returns the current time, and renders the component again after each interval (in ms). */
 export function useNow(interval: number): number {
   const [now, setNow] = useState(Date.now);
   useEffect(() => {

@@ -10,7 +10,7 @@ import { useCountdown } from './countdown.ts';
 import { happyHourTexts } from './happy-hour-texts.ts';
 import type { HappyHour } from './promotion-service.ts';
 
-/** Says how long bought Murvel still come with a bonus, and leads to them. */
+/** Shows how long the bonus for bought Murvel still lasts. Pressing it opens the shop. */
 export function HappyHourBanner({ happyHour }: { happyHour: HappyHour }) {
   const color = colorToRgba(happyHour.color);
   const contentClass = useContentClass(color);

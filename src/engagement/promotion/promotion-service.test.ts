@@ -46,7 +46,7 @@ test('a new happy hour takes the place of the running one, and any end ends it',
   expect(service.activeHappyHour).toBeUndefined();
 });
 
-test('what began or ended while the line was down is known after it', async () => {
+test('happy hours that started or ended during an outage are known after it', async () => {
   const { connection, start } = startService();
   const { service, showsOneEndingIn } = await start();
   connection.answer(activePromotions, [endingIn(MINUTE)]);
@@ -57,7 +57,7 @@ test('what began or ended while the line was down is known after it', async () =
   expect(service.activeHappyHour).toBeUndefined();
 });
 
-test('what arrives after its end is over at once, and a logout leaves no timer', async () => {
+test('a happy hour that arrives after its end is over at once, and a logout leaves no timer', async () => {
   const { connection, pass, start } = startService();
   const { service } = await start(-1);
   await pass(1);

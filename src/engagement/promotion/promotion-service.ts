@@ -10,13 +10,13 @@ import { Disposable } from '#core/foundation/disposable.ts';
 type Promotion = PrimaryDataOf<typeof activePromotions>[number];
 type PromotionEvent = PrimaryDataOf<typeof promotionEvents>;
 
-/** For a while, bought Murvel come with a bonus. */
+/** A limited time in which bought Murvel come with a bonus. */
 export type HappyHour = Extract<Promotion, { __typename: 'HappyHourPromotion' }>;
 
-/** The longest delay that a timer takes. */
+/** The longest delay that `setTimeout` supports, in ms. */
 const MAX_DELAY = 2 ** 31 - 1;
 
-/** Knows whether a happy hour runs, and until when. */
+/** Keeps the running happy hour. */
 export class PromotionService {
   static readonly inject = [$AuthenticatedClientService] as const;
 
@@ -60,7 +60,7 @@ export class PromotionService {
     }
   }
 
-  /** The last one of the list counts. Without any, the one that was shown is over. */
+  /** If the list holds several happy hours, the last one counts. If it holds none, the shown one has ended. */
   private setPromotions(promotions: readonly Promotion[]): void {
     const happyHour = promotions.filter(isHappyHour).at(-1);
     if (happyHour) this.startHappyHour(happyHour);

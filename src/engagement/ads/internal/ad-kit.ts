@@ -3,7 +3,9 @@ import type { NativeShell } from '#core/native/native-shell.ts';
 
 let initialization: Promise<void> | undefined;
 
-/** Once in the page's life, however many wait for it. After a failure the next one tries again. */
+/**
+ * Initializes the ad kit once per page load; later calls share the result. After a failure, the next call tries again.
+ */
 export function initializeAdKit(shell: NativeShell): Promise<void> {
   initialization ??= initialize(shell).catch(error => {
     initialization = undefined;
@@ -31,7 +33,7 @@ async function initialize(shell: NativeShell): Promise<void> {
   }
 }
 
-/** Since version 14, iOS wants the member to be asked. */
+/** Asks for permission to track, which iOS requires since version 14. */
 async function requestTrackingPermission({ platform, device, tracking }: NativeShell): Promise<void> {
   if (platform !== 'ios') return;
   const { osVersion } = await device.getInfo();

@@ -11,7 +11,7 @@ import { adTexts } from './ad-texts.ts';
 
 export const adLabelRowHeight = 24;
 
-/** Says what the banner is, and how to get rid of it. */
+/** The row that labels the banner as an ad and offers a way to get rid of it. */
 export function AdLabelRow() {
   return (
     <Flex width="full" height={adLabelRowHeight} alignItems="center" justifyContent="space-between">

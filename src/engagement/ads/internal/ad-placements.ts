@@ -7,7 +7,7 @@ type Audience = Pick<CurrentUser, 'age' | 'gender'>;
 
 const letters: Partial<Record<NonNullable<Audience['gender']>, string>> = { MALE: 'm', FEMALE: 'f' };
 
-/** What the ads may know of the member. */
+/** Returns what the ad kit may know about the member. */
 export function adTargetingKeywords({ age, gender }: Audience): Readonly<Record<string, readonly string[]>> {
   const keywords: Record<string, readonly string[]> = {};
   if (typeof age === 'number') {
@@ -19,7 +19,7 @@ export function adTargetingKeywords({ age, gender }: Audience): Readonly<Record<
   return keywords;
 }
 
-/** The kit keeps its placements for the page's life, also when another member comes. */
+/** The kit keeps its placements until the page is reloaded, even when another member logs in. */
 let hasPlacements = false;
 
 export async function setupAdPlacements({ platform, ads }: NativeShell, member: Audience): Promise<void> {

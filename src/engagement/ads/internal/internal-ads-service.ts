@@ -11,17 +11,19 @@ import { initializeAdKit } from './ad-kit.ts';
 import { setupAdPlacements } from './ad-placements.ts';
 import { NativeAdzone } from './native-adzone.tsx';
 
-/** Sets the ad kit up for the member, and has the places for its banners. */
+/** Sets up the ad kit for the member, and provides the components for its banners. */
 export class InternalAdsService {
   static readonly inject = [$NativeShell, $UserService] as const;
 
   readonly dispose = Disposable.fn();
 
-  /** Nobody fills the places of a web page. */
+  /** Draws nothing: the ad kit can't fill slots in a web page. */
   readonly Adzone: ComponentType<AdzoneProps> = drawsNothing;
   readonly NativeAdzone: ComponentType<NativeAdzoneProps> = NativeAdzone;
 
-  /** Until then the kit knows no ads to show: the member may still be asked for their consent. */
+  /**
+   * Resolves to true when the kit can show ads. This may take long, because the member may be asked for consent first.
+   */
   readonly isSetUp: Promise<boolean>;
 
   constructor(

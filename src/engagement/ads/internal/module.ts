@@ -1,7 +1,7 @@
 import { ModuleDefinition } from '#core/modules/module-definition.ts';
 import { $InternalAdsService } from '../service-ids.ts';
 
-/** Becomes known when a member sees advertising. */
+/** Added to the known modules once a member sees ads. */
 export const internalAdsModule = new ModuleDefinition({
   name: 'InternalAdsModule',
   providedServices: { $InternalAdsService },

@@ -6,7 +6,7 @@ import type { NativeAdzoneProps } from '../ads-service.ts';
 import { nativeBannerSizes } from '../native-banner-sizes.ts';
 import { AdLabelRow, adLabelRowHeight } from './ad-label-row.tsx';
 
-/** Keeps the place free over which the phone draws a banner. */
+/** Reserves the space over which the phone draws a banner. */
 export const NativeAdzone = createInjectedComponent(
   {
     name: 'NativeAdzone',
@@ -22,7 +22,7 @@ export const NativeAdzone = createInjectedComponent(
       return () => void ads.removePlacementFromView(bannerId);
     }, [ads, bannerId, adVisible]);
 
-    // biome-ignore lint/correctness/useExhaustiveDependencies: a turned phone forgets where the banner was
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the phone forgets the banner's position when it is turned
     useEffect(() => {
       if (adVisible) ads.setPlacementAlignment(bannerId, isAtBottom ? 'BottomCenter' : 'TopCenter');
     }, [ads, bannerId, adVisible, isAtBottom, isLandscape]);

@@ -6,8 +6,8 @@ import { initializeAdKit } from './ad-kit.ts';
 const doneKey = 'adsAppStartInitDone';
 
 /**
- * When the app is new on a device, the system's question about tracking comes before the login, and at a moment when
- * the app is in front. What fails is tried again at the next start.
+ * Initializes the ad kit at the first start on a device, so that the system asks for permission to track before the
+ * login. Waits until the app is in front. After a failure, the next start tries again.
  */
 export async function startWithApp(): Promise<void> {
   if (deviceStorage.getItem(doneKey) === 'true') return;

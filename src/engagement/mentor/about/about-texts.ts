@@ -24,7 +24,7 @@ export const questionTexts = defineTexts({
   how: { id: 'mentorsystem.about.info.how.header', de: 'Wie werde ich Mentor?', en: 'How do I become a mentor?' },
 });
 
-/** {familyMember} and {mentorPoints} are links with texts of their own. */
+/** {familyMember} and {mentorPoints} are links with their own texts. */
 export const answerTexts = defineTexts({
   meaning: {
     id: 'mentorsystem.about.info.meaning.text',

@@ -9,7 +9,7 @@ const tabs = [
   { title: aboutTexts.tipsTab, content: <MentorSystemTips /> },
 ];
 
-/** What the mentor system is, and how to be a good mentor. */
+/** Explains the mentor system, and how to be a good mentor. */
 export function MentorSystemAbout({ initialTab }: MentorScreenProps) {
   return <ScreenTabs initialTab={initialTab} tabs={tabs} />;
 }

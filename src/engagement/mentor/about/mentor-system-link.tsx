@@ -13,7 +13,7 @@ const texts = defineTexts({
   },
 });
 
-/** Leads to the article about the mentor programme. */
+/** Links to the help article about the mentor programme. */
 export function MentorSystemLink({ onPress }: { onPress?: () => void }) {
   return (
     <Flex justifyContent="center" textAlign="center">

@@ -10,22 +10,22 @@ import { useAnimatedProgress } from './use-animated-progress.ts';
 
 interface AnimatedProgressBarProps {
   value: number;
-  /** Here the bar is full. */
+  /** The value at which the bar is full. */
   maxValue: number;
-  /** Here it is empty. */
+  /** The value at which the bar is empty; 0 by default. */
   prevMaxValue?: number;
-  /** Also once after the first drawing. */
+  /** Called when the bar has reached a new value, and once after the first render. */
   onProgressChangeAnimated?: () => void;
   colorType?: 'blue';
-  /** Only a thin line, where there is no room for more. */
+  /** Draws a thin line without numbers. */
   minified?: boolean;
-  /** Otherwise the numbers stand below the bar. */
+  /** Puts the numbers on the bar instead of below it. */
   numericValueDisplay?: 'on-top';
   numericValueSuffixText?: string;
   numericValueIcon?: ComponentType<IconProps>;
 }
 
-/** Shows how near a reward is, and each step towards it. */
+/** Shows the progress towards a reward, and animates each gain. */
 export function AnimatedProgressBar(props: AnimatedProgressBarProps) {
   const { value, maxValue, prevMaxValue = 0, onProgressChangeAnimated, minified = false } = props;
   const { numericValueDisplay, numericValueSuffixText = '', numericValueIcon: Icon } = props;
@@ -57,7 +57,7 @@ export function AnimatedProgressBar(props: AnimatedProgressBarProps) {
       >
         {drawLabel('black-transparent-660')}
         <Box className="Mur-ProgressFill" bg={color} style={{ transform: `translateX(-${missing})` }}>
-          {/* The same label again, at the same place: only what lies on the fill turns white. */}
+          {/* The same label again, at the same place. Only the part on top of the fill is white. */}
           <div aria-hidden style={{ transform: `translateX(${missing})` }}>
             {drawLabel(share > 0.5 ? 'white-solid-white' : 'black-transparent-660')}
           </div>

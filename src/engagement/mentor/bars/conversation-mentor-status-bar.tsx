@@ -10,7 +10,7 @@ import { MentorBarExtendable, mentorBarHeight } from './mentor-bar-extendable.ts
 import { MentorConversationStartedProgressBar } from './mentor-conversation-started-progress-bar.tsx';
 import { MentorPointsProgressBar } from './mentor-points-progress-bar.tsx';
 
-/** What a mentor sees above a conversation with a newcomer. */
+/** The bar that a mentor sees above a conversation with a newcomer. */
 export const ConversationMentorStatusBar = createInjectedComponent(
   {
     name: 'ConversationMentorStatusBar',
@@ -26,7 +26,10 @@ interface ActiveMentorBarProps extends ConversationMentorStatusBarProps {
   activeStatus: ActiveMentorStatus;
 }
 
-/** The first word to a newcomer counts, so its bar comes first. When that has been seen, the points take its place. */
+/**
+ * Starting a conversation with a newcomer earns progress, so an empty conversation shows that bar first. The bar with
+ * the mentor points replaces it once the member has seen the gain.
+ */
 function ActiveMentorBar({ activeStatus, hasNoMessagesInConversation, onPress }: ActiveMentorBarProps) {
   const { conversationStartedCount } = activeStatus;
   const [firstCount] = useState(conversationStartedCount);

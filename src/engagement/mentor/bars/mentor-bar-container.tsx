@@ -9,7 +9,7 @@ interface MentorBarContainerProps extends BoxProps {
   rightAlignedElement?: ReactNode;
 }
 
-/** A strip below the title bar, whose content stays in the middle of wide screens. */
+/** A strip below the title bar. Its content is centred on wide screens. */
 export function MentorBarContainer(props: MentorBarContainerProps) {
   const { centeredElementMaxWidth = 400, rightAlignedElement, children, ...box } = props;
   return (

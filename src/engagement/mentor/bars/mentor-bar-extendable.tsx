@@ -9,7 +9,7 @@ import './bars.css';
 export const mentorBarHeight = 48;
 const minifiedMentorBarHeight = 6;
 
-/** How long whoever comes into the conversation sees the whole bar. */
+/** How long a newly opened conversation shows the full bar before it collapses, in ms. */
 const COLLAPSE_DELAY = 2000;
 
 interface MentorBarExtendableProps {
@@ -18,7 +18,7 @@ interface MentorBarExtendableProps {
   children: ReactNode;
 }
 
-/** A bar that leaves only a thin line of progress to mentors who want it so. */
+/** Shows the full bar, or only a thin progress line for mentors who prefer that. */
 export function MentorBarExtendable({ mentorBarExtended, activeStatus, children }: MentorBarExtendableProps) {
   const isExtended = useLateAtFirst(mentorBarExtended);
   return (
@@ -38,7 +38,7 @@ export function MentorBarExtendable({ mentorBarExtended, activeStatus, children 
   );
 }
 
-/** True until the first delay is over; from then on it follows at once. */
+/** Returns true until the first delay is over, then follows `wanted` immediately. */
 function useLateAtFirst(wanted: boolean): boolean {
   const [shown, setShown] = useState(true);
   const isFirst = useRef(true);

@@ -13,7 +13,7 @@ interface MentorConversationStartedProgressBarProps {
   onProgressChangeAnimated?: () => void;
 }
 
-/** So many first words to newcomers earn a Murvel. */
+/** Counts the conversations started with newcomers. A full bar earns a Murvel. */
 export function MentorConversationStartedProgressBar(props: MentorConversationStartedProgressBarProps) {
   const { activeStatus, onProgressChangeAnimated } = props;
   const i18n = useService($I18n);

@@ -6,7 +6,7 @@ import type { ActiveMentorStatus } from '../service-ids.ts';
 import { AnimatedProgressBar } from './animated-progress-bar.tsx';
 import { OverlappingIconCircle } from './overlapping-icon-circle.tsx';
 
-/** How far a mentor is from the next reward. */
+/** Shows how close a mentor is to the next reward. */
 export function MentorPointsProgressBar({ activeStatus }: { activeStatus: ActiveMentorStatus }) {
   const { mentorPoints, mentorLevelBoundary, previousMentorLevelBoundary, nextMentorReward } = activeStatus;
   return (

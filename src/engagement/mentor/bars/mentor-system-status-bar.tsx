@@ -14,7 +14,7 @@ import { barTexts } from './bar-texts.ts';
 import { MentorBarContainer } from './mentor-bar-container.tsx';
 import { MentorIconCircle } from './mentor-icon-circle.tsx';
 
-/** Above a mentor's newcomers. Each of its three areas leads to its own explanation. */
+/** The bar above a mentor's list of newcomers. Each of its three areas opens its own explanation. */
 export function MentorSystemStatusBar(props: MentorStatusBarProps) {
   const { mentorPoints, mentorLevelBoundary, previousMentorLevelBoundary, nextMentorReward } = props.activeStatus;
   const logEvent = useLogEvent();

@@ -1,7 +1,7 @@
 import { Flex } from '#ui/layout/box.tsx';
 import { MentorIconCircle } from './mentor-icon-circle.tsx';
 
-/** Lies over the beginning of the bar after it. */
+/** An icon that overlaps the start of the bar after it. */
 export function OverlappingIconCircle({ bgColor }: { bgColor: 'orange-100' | 'blue-100' }) {
   return (
     <Flex width={29} flexShrink={0} zIndex={1}>

@@ -1,14 +1,14 @@
 /** A count on its way to a reward. */
 export interface Progress {
   readonly value: number;
-  /** Here the bar is full, and the next round begins. */
+  /** The value at which the bar is full and the next round begins. */
   readonly maxValue: number;
-  /** Here it is empty. */
+  /** The value at which the bar is empty. */
   readonly prevMaxValue: number;
 }
 
 export interface ShownProgress extends Progress {
-  /** What has just been gained. */
+  /** The amount just gained; 0 when nothing is announced. */
   readonly difference: number;
 }
 
@@ -18,7 +18,10 @@ interface ProgressStep {
   readonly shown: ShownProgress;
 }
 
-/** The way from what is shown to a new count. At the end of a round the bar runs full, and begins anew. */
+/**
+ * Returns the animation steps from the shown progress to the new one. At the end of a round, the bar fills up and
+ * starts again from empty.
+ */
 export function progressSteps(shown: ShownProgress, progress: Progress): readonly ProgressStep[] {
   const { value, maxValue } = progress;
   const isNewRound = value < shown.value;
@@ -41,7 +44,7 @@ export function progressSteps(shown: ShownProgress, progress: Progress): readonl
   ];
 }
 
-/** How much of the bar is filled, from 0 to 1. */
+/** Returns the filled share of the bar, from 0 to 1. */
 export function filledShare({ value, maxValue, prevMaxValue }: Progress): number {
   if (maxValue <= prevMaxValue) return value >= maxValue ? 1 : 0;
   return Math.min(1, Math.max(0, (value - prevMaxValue) / (maxValue - prevMaxValue)));

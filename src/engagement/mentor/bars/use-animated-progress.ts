@@ -4,7 +4,7 @@ import { disposableTimeout } from '#core/foundation/timers.ts';
 import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 import { type Progress, progressSteps, type ShownProgress } from './progress-steps.ts';
 
-/** Goes step by step to each new count. One that comes meanwhile starts from what is shown then. */
+/** Animates each new value step by step. A value that arrives during an animation continues from what is shown then. */
 export function useAnimatedProgress({ value, maxValue, prevMaxValue }: Progress, onEnd?: () => void): ShownProgress {
   const [shown, setShown] = useState<ShownProgress>({ value, maxValue, prevMaxValue, difference: 0 });
   const latest = useRef(shown);

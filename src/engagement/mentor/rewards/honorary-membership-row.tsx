@@ -8,7 +8,10 @@ import { Link } from '#ui/text/link.tsx';
 import { Text } from '#ui/text/text.tsx';
 import { rewardsTexts } from './rewards-texts.ts';
 
-/** The highest that a mentor can reach. The wiki has a page about it, whose name changes with its rules. */
+/**
+ * The highest reward for mentors. Links to the wiki's start page, because the name of the article changes with the
+ * rules.
+ */
 export function HonoraryMembershipRow() {
   const link = (
     <Link key="link" to={communitySites.wiki} type="body1" color="accent" bold>

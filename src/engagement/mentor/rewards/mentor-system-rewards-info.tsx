@@ -14,7 +14,7 @@ import { HonoraryMembershipRow } from './honorary-membership-row.tsx';
 import { RetroSmileyColumns } from './retro-smiley-columns.tsx';
 import { rewardsTexts } from './rewards-texts.ts';
 
-/** Empty for whoever isn't a mentor. */
+/** Renders nothing for members who aren't mentors. */
 export const MentorSystemRewardsInfo = createInjectedComponent(
   { name: 'MentorSystemRewardsInfo', inject: { mentors: $MentorService } },
   function MentorSystemRewardsInfo({ mentors: { mentorStatus: status } }) {

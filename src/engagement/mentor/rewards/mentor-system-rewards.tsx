@@ -10,7 +10,7 @@ const tabs = [
   { title: pointsTexts.tab, content: <MentorSystemPointsInfo /> },
 ];
 
-/** What a mentor gets, and for what. */
+/** Explains the rewards for mentors, and how to earn points. */
 export function MentorSystemRewards({ initialTab }: MentorScreenProps) {
   return <ScreenTabs initialTab={initialTab} tabs={tabs} />;
 }

@@ -10,7 +10,7 @@ export const pointsTexts = defineTexts({
   upTo: { id: 'mentorsystem.rewards.points.upto', de: 'bis zu', en: 'up to' },
 });
 
-/** What a mentor gets points for. */
+/** The ways to earn mentor points. */
 export const earningTexts = defineTexts({
   mentor: {
     id: 'mentorsystem.rewards.points.mentor',

@@ -19,7 +19,7 @@ import retro14 from '#ui/pictures/mentor/retro-14.svg';
 import { Text } from '#ui/text/text.tsx';
 import { rewardsTexts } from './rewards-texts.ts';
 
-/** The amounts are written like this in every language. */
+/** The amounts are written the same way in every language. */
 const steps = [
   { picture: retro1, points: '100' },
   { picture: retro2, points: '200' },
@@ -39,7 +39,7 @@ const steps = [
 const half = Math.ceil(steps.length / 2);
 const columns = [steps.slice(0, half), steps.slice(half)];
 
-/** The smileys that a mentor earns, one after the other. */
+/** The smileys that a mentor earns, in order. */
 export function RetroSmileyColumns() {
   return (
     <FlexCol gap="minor">

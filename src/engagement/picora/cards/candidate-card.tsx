@@ -9,7 +9,7 @@ import type { Candidate } from '../voting-loop-service.ts';
 import { Caption } from './caption.tsx';
 import './cards.css';
 
-/** Somebody's picture, which leads premium members to the profile and others to the premium membership. */
+/** A candidate's picture. Pressing it opens the profile for premium members, and the premium shop for others. */
 export function CandidateCard({ user, isPremium }: { user: Candidate; isPremium: boolean }) {
   const votes = useService($VotingLoopService);
   const loadProfiles = useServiceLoader($ProfileNavigationService);

@@ -4,21 +4,21 @@ import { CandidateCard } from './candidate-card.tsx';
 import { SwipeCard, type SwipeCardHandle } from './swipe-card.tsx';
 import type { SwipeSide } from './swipe-motion.ts';
 
-/** How many wait behind the one who is voted on. */
+/** The number of cards visible behind the top one. */
 const WAITING_COUNT = 2;
 
 interface CandidateStackProps {
   candidate: Candidate;
   prefetchedImageUrls: readonly string[];
   isPremium: boolean;
-  /** Lets the member swipe the next card already, while the vote on the top one is being sent. */
+  /** Lets the member swipe the next card while the vote on the top one is still being sent. */
   isVoting: boolean;
   onSwipe: (side: SwipeSide, imageUrl: string) => void;
-  /** Receives the handle of each card, and null when it goes. */
+  /** Called with the handle of each mounted card, and with null when the card is removed. */
   keepCard: (imageUrl: string, card: SwipeCardHandle | null) => void;
 }
 
-/** A card keeps its identity by its picture, so the next one only has to come forward. */
+/** Cards are keyed by their picture, so the next card moves forward instead of being rendered again. */
 export function CandidateStack(props: CandidateStackProps) {
   const { candidate, prefetchedImageUrls, isPremium, isVoting, onSwipe, keepCard } = props;
   const waiting = prefetchedImageUrls.filter(url => url !== candidate.imageUrl).slice(0, WAITING_COUNT);
@@ -40,7 +40,7 @@ export function CandidateStack(props: CandidateStackProps) {
   );
 }
 
-/** Of those who wait, only the picture is known. */
+/** Only the pictures of the waiting candidates are known. */
 const toNamelessCandidate = (imageUrl: string): Candidate => ({
   __typename: 'PicoraUser',
   id: '',

@@ -28,7 +28,7 @@ const pronouns: Partial<Record<Candidate['gender'], Pronoun>> = {
   NONBINARY_SHE: she,
 };
 
-/** What may be told of somebody before the vote. Only premium members see who it is. */
+/** Shows what a member may know about a candidate before voting. Only premium members see the nick. */
 export function Caption({
   gender,
   age,

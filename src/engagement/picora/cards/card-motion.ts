@@ -8,20 +8,20 @@ interface Flight {
   readonly end: Promise<void>;
 }
 
-/** Moves one card of the stack, without drawing it anew. */
+/** Moves one card of the stack without rendering it again. */
 export class CardMotion {
   private flight: Flight | undefined;
   private position = 0;
 
   constructor(private readonly card: HTMLElement) {}
 
-  /** A card that has flown out stays away when it comes forward. */
+  /** Has no visible effect on a card that has flown out, until `rest` is called. */
   setPosition(position: number): void {
     this.position = position;
     if (!this.flight) this.rest();
   }
 
-  /** A card that flies out doesn't follow the finger any more. */
+  /** Moves the card with the finger. Ignored once the card flies out. */
   follow(dx: number, dy: number): void {
     if (this.flight) return;
     const { transform, opacity } = draggedCardStyle(dx, dy);
@@ -37,7 +37,7 @@ export class CardMotion {
     this.card.style.opacity = String(restingOpacity(this.position));
   }
 
-  /** Resolves when the card is out of sight. Nobody can touch it until it rests again. */
+  /** Resolves when the card is out of sight. The card can't be pressed until `rest` is called. */
   flyOut(side: SwipeSide): Promise<void> {
     this.flight ??= this.startFlight(side);
     return this.flight.end;
@@ -50,7 +50,7 @@ export class CardMotion {
       easing: 'cubic-bezier(0.3, 0, 0.8, 0.15)',
       fill: 'forwards',
     });
-    // By the clock, since an animation doesn't end on a page that was just hidden.
+    // Uses a timer, because animations don't finish on a page that has just been hidden.
     return { animation, end: delay(FLIGHT_MS) };
   }
 }

@@ -26,7 +26,7 @@ const texts = defineTexts({
 interface VoteButtonLooks {
   readonly label: MessageDescriptor;
   readonly symbol: ReactNode;
-  /** Of the ring below a pointer. */
+  /** The colour of the ring while the pointer is over the button. */
   readonly getColor: (colors: Theme['colors']) => string;
 }
 
@@ -50,10 +50,10 @@ const looks: Readonly<Record<VoteButtonKind, VoteButtonLooks>> = {
 
 interface RoundIconButtonProps {
   kind: VoteButtonKind;
-  /** Without it, the button only shows which vote is meant. */
+  /** Without it, the button only indicates a vote and can't be pressed. */
   onPress?: () => void;
   size?: number;
-  /** In its colour also without a pointer. */
+  /** Shows the button's colour also without a pointer over it. */
   active?: boolean;
 }
 

@@ -9,7 +9,7 @@ import type { SwipeSide } from './swipe-motion.ts';
 export interface SwipeCardHandle {
   /** Resolves when the card is out of sight. */
   flyOut(side: SwipeSide): Promise<void>;
-  /** Brings it back from wherever it is. */
+  /** Moves the card back to its place in the stack. */
   reset(): void;
 }
 

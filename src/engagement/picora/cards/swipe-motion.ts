@@ -1,10 +1,10 @@
 export type SwipeSide = 'left' | 'right';
 
-/** In px: here a dragged card has turned and faded as far as it does, and so far it flies out. */
+/** In px. A card dragged this far is fully turned and faded; a card that flies out moves by the same distance. */
 const SWIPE_DISTANCE = 300;
 const MAX_ROTATION = 25;
 
-/** How a card lies when the finger has come so far. */
+/** Returns the style of a card dragged by this distance, in px. */
 export function draggedCardStyle(dx: number, dy: number) {
   const share = Math.min(1, dx / SWIPE_DISTANCE);
   return {
@@ -18,5 +18,5 @@ export function flownOutCardStyle(side: SwipeSide) {
   return { transform: `translateX(${sign * SWIPE_DISTANCE}px) rotateZ(${sign * MAX_ROTATION}deg)`, opacity: 0 };
 }
 
-/** Counts from the top card, which is 0. */
+/** The top card has position 0. */
 export const restingOpacity = (position: number) => (position > 1 ? 0.44 : 1);

@@ -21,7 +21,7 @@ export function VoteBar({ onLike, onDislike, onUndo, isUndoPossible }: VoteBarPr
       <RoundIconButton kind="dislike" onPress={onDislike} />
       <Spacer size="minor" />
       <RoundIconButton kind="like" onPress={onLike} />
-      {/* As wide as what is before them, so that both stay in the middle. */}
+      {/* As wide as the undo button and its gap, so that the two vote buttons stay centred. */}
       {isUndoPossible && <Box width={66} flexShrink={0} />}
     </Flex>
   );

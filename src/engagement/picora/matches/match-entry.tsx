@@ -22,7 +22,7 @@ import { removeMatchMenu } from './remove-match-menu.tsx';
 interface MatchEntryProps {
   user: PicoraMatch['user'];
   isNew: boolean;
-  /** Counts from 0. */
+  /** Index in the list, starting at 0. */
   position: number;
 }
 

@@ -16,7 +16,7 @@ const drawMatch = ({ item: { match, isNew }, index }: { item: MatchRow; index: n
   <MatchEntry user={match.user} isNew={isNew} position={index} />
 );
 
-/** Opening it is seeing them. Those that were new then keep their mark while it is open. */
+/** Marks all matches as seen when it opens. New ones keep their mark until it is closed. */
 export function MatchesList({ matches }: { matches: readonly PicoraMatch[] }) {
   const service = useService($MatchesService);
   const [newIds] = useState(() => new Set(service.newMatches.map(({ user }) => user.id)));

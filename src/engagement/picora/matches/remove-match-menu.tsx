@@ -34,7 +34,7 @@ const RemoveMatchMenu = createInjectedComponent(
   },
 );
 
-/** Known by the match's member id. */
+/** Identified by the member id of the match. */
 export const removeMatchMenu = new OverlayFactory<RemoveMatchMenuProps, string>(
   RemoveMatchMenu,
   ({ userId }) => userId,

@@ -19,7 +19,7 @@ const texts = defineTexts({
   },
 });
 
-/** Takes the member out of the photo game, or lets them in again. */
+/** Lets the member leave or rejoin the photo game. */
 export const PicoraSettings = createInjectedComponent(
   { name: 'PicoraSettings', inject: { i18n: $I18n } },
   function PicoraSettings({ i18n }) {

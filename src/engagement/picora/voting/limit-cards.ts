@@ -43,7 +43,7 @@ const pictureRequired: LimitCard = {
   imageHeight: 80,
 };
 
-/** What stands in place of the cards while the member can't vote. */
+/** Returns the card that replaces the candidates while the member can't vote. Undefined if voting is possible. */
 export function findLimitCard({
   voteUnavailableReason,
   isPremium,

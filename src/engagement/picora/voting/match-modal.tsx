@@ -18,11 +18,11 @@ import { matchTexts } from './match-texts.ts';
 
 interface MatchModalProps {
   match: Candidate['userInfo'];
-  /** Where the match can be written to as well. */
+  /** Opens the list of matches, where the member can also write to the match. */
   openMatches: () => void;
 }
 
-/** Two like each other. */
+/** Announces a new match. */
 export function MatchModal({ match, openMatches }: MatchModalProps) {
   const i18n = useService($I18n);
   const analytics = useService($FirebaseAnalyticsService);

@@ -3,7 +3,7 @@ import { useLoadedService } from '#core/modules/use-service-loader.ts';
 import { Box } from '#ui/layout/box.tsx';
 import { $AdsService } from '../../ads/service-ids.ts';
 
-/** Takes room only while there is an ad. */
+/** Takes up space only while there is an ad. */
 export const PicoraAdzone = namedObserver('PicoraAdzone', () => {
   const ads = useLoadedService($AdsService);
   if (!ads?.shouldShowAds || !ads.areWebAdsVisible || !ads.Adzone) return null;

@@ -14,7 +14,7 @@ import { $PicoraBadgeService, $VotingLoopService } from '../service-ids.ts';
 import { formatVotingSubtitle } from './voting-subtitle.ts';
 import { votingTexts } from './voting-texts.ts';
 
-/** To be called by an observer. */
+/** Must be called by an observer component. */
 export function useVotingTitleBar(openMatches: () => void): void {
   const i18n = useService($I18n);
   const votes = useService($VotingLoopService);

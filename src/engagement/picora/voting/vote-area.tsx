@@ -9,7 +9,7 @@ import { PicoraAdzone } from './picora-adzone.tsx';
 import { voteAreaLayout } from './voting-layout.ts';
 import { VotingViewModel, type VotingViewProps } from './voting-view-model.tsx';
 
-/** The cards, and the buttons below them. */
+/** The stack of candidates with the vote buttons. */
 export const VoteArea = createInjectedComponent(
   {
     name: 'VoteArea',

@@ -1,12 +1,12 @@
-/** Height to width. */
+/** The largest height of a card in relation to its width. */
 const MAX_CARD_RATIO = 4 / 3;
 
-/** The ad's height with the room above and below it, in px. */
+/** The height of the ad with its padding, in px. */
 const AD_ROW = 50 + 2 * 16;
 
 /**
- * Cards are no higher than pictures are. What is left over may hold an ad. On a phone held sideways the buttons stand
- * beside the card, or all of the picture but the hair would be cut off.
+ * Cards are at most as high as pictures usually are; an ad may use the remaining height. On a phone held sideways, the
+ * buttons are placed next to the card, because the card would be too low otherwise.
  */
 export function voteAreaLayout({ width, height }: { readonly width: number; readonly height: number }) {
   const maxCardHeight = width * MAX_CARD_RATIO;

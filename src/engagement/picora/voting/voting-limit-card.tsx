@@ -8,7 +8,7 @@ import { votingCandidatesEvent } from '../trackers.ts';
 import { findLimitCard } from './limit-cards.ts';
 import { PicoraAdzone } from './picora-adzone.tsx';
 
-/** Says why the member can't vote, and what helps. */
+/** Explains why the member can't vote, and what they can do about it. */
 export const VotingLimitCard = createInjectedComponent(
   {
     name: 'VotingLimitCard',
@@ -26,7 +26,7 @@ export const VotingLimitCard = createInjectedComponent(
     const { title, description, button, ...picture } = card;
     return (
       <>
-        {/* In one column the card keeps the middle, and an ad lies above it. */}
+        {/* In the single-column layout, the ad is positioned above the card, so that the card stays centred. */}
         <Box position={screen.isStackedLayout ? 'absolute' : undefined} insetX={0} top={0} zIndex={1}>
           <PicoraAdzone />
         </Box>

@@ -15,15 +15,15 @@ export interface VotingViewProps {
   openMatches: () => void;
 }
 
-/** Plays one vote after the other. */
+/** Handles the votes, one after the other. */
 export class VotingViewModel {
   static readonly inject = [props, $VotingLoopService, $MatchesService, $OverlayService] as const;
 
   @observable accessor isVoting = false;
 
-  /** By their pictures: of the cards below the top one nothing else is known. */
+  /** The mounted cards by their picture's URL, because nothing else is known about the waiting candidates. */
   private readonly cards = new Map<string, SwipeCardHandle>();
-  /** Made on the next card while the vote before it was being sent. */
+  /** A swipe on the next card, made while the previous vote was still being sent. */
   private waitingSwipe: { readonly side: SwipeSide; readonly imageUrl: string } | undefined;
 
   constructor(
@@ -58,7 +58,7 @@ export class VotingViewModel {
     }
   };
 
-  /** One at a time: a button pressed meanwhile would count for the same candidate. */
+  /** Sends one vote at a time: a second press would count for the same candidate. */
   private readonly vote = async (side: SwipeSide): Promise<void> => {
     const candidate = this.votes.currentCandidate;
     if (!candidate || this.isVoting) return;
@@ -78,7 +78,7 @@ export class VotingViewModel {
     this.endWaitingSwipe();
   };
 
-  /** Counts only if the next candidate is the one whose picture was swiped; otherwise the card comes back. */
+  /** Sends the waiting vote if the swiped picture belongs to the new candidate. Otherwise the card moves back. */
   private endWaitingSwipe(): void {
     const { waitingSwipe: swipe, votes } = this;
     this.waitingSwipe = undefined;
@@ -99,7 +99,7 @@ export class VotingViewModel {
     return this.overlays.showOverlay({ view: <MatchModal match={userInfo} openMatches={openMatches} /> });
   }
 
-  /** Whoever is liked no more is no match either. */
+  /** Removes the match with a candidate that the member has just disliked. */
   private removeMatch({ id, userInfo }: Candidate): void {
     const userId = userInfo?.id ?? id;
     if (this.matches.matches.some(({ user }) => user.id === userId)) this.matches.removeMatch(userId);

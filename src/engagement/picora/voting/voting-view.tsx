@@ -13,7 +13,7 @@ import { VoteArea } from './vote-area.tsx';
 import { VotingLimitCard } from './voting-limit-card.tsx';
 import { votingTexts } from './voting-texts.ts';
 
-/** One picture at a time, and a vote on it. */
+/** Shows one candidate at a time to vote on. */
 export const VotingView = createInjectedComponent(
   { name: 'VotingView', inject: { votes: $VotingLoopService } },
   function VotingView({ votes: { voteUnavailableReason, currentCandidate, current } }) {
