@@ -18,7 +18,10 @@ interface ChannelParams {
   readonly channelName?: string;
 }
 
-/** The screens of the settings, as addresses, commands and other features name them. A feature adds its own. */
+/**
+ * The settings screens with their parameters. Addresses, commands and other features use these names. Features add
+ * their own screens by declaration merging.
+ */
 export interface SettingsRoutes {
   Overview: undefined;
   AccountSettings: undefined;
@@ -55,12 +58,12 @@ export const $MessageLayoutSettingsService = defineServiceId<MessageLayoutSettin
 export const $ContactFilterSettingsService = defineServiceId<ContactFilterSettingsService>(
   '$ContactFilterSettingsService',
 );
-/** Bound by each feature that has a page in the settings. It is fetched when the settings are opened. */
+/** Bound by each feature that adds a page to the settings. Called when the settings are opened. */
 export const $LoadSettingsPage = defineServiceId<() => Promise<SettingsPage>>('$LoadSettingsPage');
-/** The screens that other features show inside their own. */
+/** Provides the settings screens that other features show inside their own. */
 export const $SettingsComponents = defineServiceId<SettingsComponents>('$SettingsComponents');
 
-/** What the module of the settings brings. */
+/** The services that the settings module provides. */
 export const settingsServices = {
   $ClientSettingsService,
   $ContactFilterSettingsService,

@@ -6,7 +6,7 @@ import type { SettingsOverviewProps } from './overview/settings-overview.tsx';
 import { $LoadSettingsPage, type SettingsPath } from './service-ids.ts';
 import type { SettingsPage } from './settings-page.ts';
 
-/** The screens of the settings, also for features that show them inside their own. */
+/** Provides the settings screens, also to features that show them inside their own. */
 export class SettingsComponents {
   static readonly inject = [many($LoadSettingsPage)] as const;
 
@@ -14,7 +14,7 @@ export class SettingsComponents {
     const [{ SettingsMainView }, pages] = await Promise.all([import('./settings-main-view.tsx'), this.loadPages()]);
     return () => <SettingsMainView pages={pages} />;
   }, ScreenPlaceholder);
-  /** The overview, for hosts that have routes of their own. */
+  /** The overview, for features with their own navigation. */
   readonly Settings: ComponentType<Omit<SettingsOverviewProps, 'pages'>> = createLateComponent(async () => {
     const [{ SettingsOverview }, pages] = await Promise.all([
       import('./overview/settings-overview.tsx'),

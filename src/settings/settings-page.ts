@@ -4,26 +4,26 @@ import type { IconProps } from '#ui/icons/create-icon.tsx';
 import type { NavBarConfig } from '#ui/router/route-config.ts';
 import type { SettingsPath } from './service-ids.ts';
 
-/** The row that leads to a page from the overview. */
+/** The row in the overview that opens a page. */
 export interface SettingsLink {
   readonly group: 'general' | 'sections';
   readonly icon: ComponentType<IconProps>;
   readonly title: MessageDescriptor;
-  /** What a press is reported as. */
+  /** Reported to analytics when the row is pressed. */
   readonly event: string;
-  /** Where the overview is shown inside another feature, that one has its own way to the page. */
+  /** Leaves the row out when another feature shows the overview, because that feature links to the page itself. */
   readonly isLeftOutElsewhere?: boolean;
-  /** A hook, for rows that not every member has. */
+  /** A hook that hides the row from some members. */
   readonly useIsShown?: () => boolean;
 }
 
-/** Everything about one page of the settings. */
+/** Describes a page of the settings. */
 export interface SettingsPage extends Pick<NavBarConfig, 'navIconStyle' | 'hideTitleBar'> {
   readonly path: SettingsPath;
   readonly title?: MessageDescriptor | string;
-  /** What leaving by the title bar's icon is reported as. */
+  /** Reported to analytics when the page is closed by the title bar's icon. */
   readonly leaving?: readonly [category: string, action: string];
   readonly Screen: ComponentType;
-  /** Undefined for pages that open from elsewhere. */
+  /** Undefined for pages that aren't opened from the overview. */
   readonly link?: SettingsLink;
 }

@@ -40,8 +40,8 @@ const channelSettings = {
 } as const;
 
 /**
- * The pages of the settings themselves, in the order of the overview. What is reported is counted under these very
- * names. A feature hands in its own page by `$LoadSettingsPage`.
+ * The settings' own pages, in the order of the overview. Don't rename the events: analytics counts them by these names.
+ * Features add their pages with `$LoadSettingsPage`.
  */
 export const settingsPages: readonly SettingsPage[] = [
   {
@@ -167,7 +167,7 @@ export const settingsPages: readonly SettingsPage[] = [
     path: 'Credits',
     title: screenTitles.creditsTitle,
     leaving: ['Settings_Credits', close],
-    // Long, and seldom read: apart from the others.
+    // Loaded separately, because the page is long and rarely opened.
     Screen: createLateComponent(async () => (await import('./credits/credits.tsx')).Credits, ScreenPlaceholder),
   },
   {

@@ -1,10 +1,10 @@
 import { RouteViewState } from '#shell/views/route-view-state.ts';
 
-/** The channel's settings as opened from a channel: closing them leads back there. */
+/** The path of the channel settings when opened from a channel. Closing them returns to the channel. */
 export const openedByChannelPath = 'ChannelSettingsOpenedByChannel';
 
 export class SettingsViewState extends RouteViewState {
-  /** Who comes by the navigation doesn't come from the channel. */
+  /** Opening the settings by the navigation drops the way back to the channel. */
   onOpenByNav(): SettingsViewState {
     return this.topOfStack()?.path === openedByChannelPath ? this.root().withPath('ChannelSettings') : this;
   }

@@ -10,7 +10,7 @@ import { ProfileSettings } from './profile-settings.tsx';
 import { useDeleteAccount } from './use-delete-account.ts';
 import { VerifiedDataSettings } from './verified-data-settings.tsx';
 
-/** The member's account: what it is called, what protects it, and how it ends. */
+/** The member's account: nick and login, verified data, security and deletion. */
 export const AccountSettingsScreen = createInjectedComponent(
   { name: 'AccountSettingsScreen', inject: { i18n: $I18n, features: $FeatureService } },
   function AccountSettingsScreen({ i18n, features }) {

@@ -13,7 +13,7 @@ export function ChangePasswordSettings() {
   const showSnackbar = useShowSnackbar();
   const handleEvent = ({ type, tanNeeded }: HostedAppEvent) => {
     if (type !== 'changePasswordSuccess') return;
-    // With a code still to come, nothing has changed yet.
+    // If the service asks for a code first, the password hasn't changed yet.
     if (tanNeeded !== true) {
       showSnackbar({
         type: 'changePwSuccess',

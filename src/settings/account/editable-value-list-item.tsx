@@ -7,17 +7,17 @@ import { Text } from '#ui/text/text.tsx';
 interface EditableValueListItemProps extends Omit<ListItemProps, 'caption' | 'adornmentRight'> {
   caption: string;
   value?: string | null;
-  /** Stands where there is no value, and leads to one. */
+  /** Shown if there is no value. Pressing it lets the member add one. */
   fallbackText?: string;
   onEdit?: () => void;
 }
 
-/** Something that is known of the member, with a way to change it. */
+/** A row that shows one of the member's data, with a button to change it. */
 export function EditableValueListItem({ value, fallbackText, onEdit, ...item }: EditableValueListItemProps) {
   return (
     <ListItem
       {...item}
-      flexElement="adornmentRight" // a long address leaves the caption its room
+      flexElement="adornmentRight" // so that a long address doesn't squeeze the caption
       adornmentRight={
         value ? (
           <Flex alignItems="center" gap="small" minWidth={0}>

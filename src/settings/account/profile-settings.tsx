@@ -12,13 +12,13 @@ import { SettingsNavigationRow } from '../shared/settings-navigation-row.tsx';
 import { accountTexts } from './account-texts.ts';
 import { EditableValueListItem } from './editable-value-list-item.tsx';
 
-/** What others know the member by, and what the member logs in with. */
+/** The member's nick, picture and password. */
 export const ProfileSettings = createInjectedComponent(
   { name: 'ProfileSettings', inject: { i18n: $I18n, users: $UserService, features: $FeatureService } },
   function ProfileSettings({ i18n, users, features }) {
     const logEvent = useLogEvent();
     const navigate = useNavigate();
-    // Here before the press: a file chooser that opens later is refused by some browsers.
+    // Loaded before the press, because some browsers refuse to open a file chooser after a delay.
     const pictures = useLoadedService($ProfilePictureUploadService);
     const { currentUser } = users;
     if (!currentUser) return null;

@@ -8,7 +8,7 @@ import { $I18n } from '#core/service-ids.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import { accountTexts } from './account-texts.ts';
 
-/** Why an account can't be deleted now. */
+/** Error messages for accounts that can't be deleted now, by the type of the service's answer. */
 const refusals: Readonly<Record<string, { text: MessageDescriptor; subtext?: MessageDescriptor }>> = {
   DeletionAlreadyRunningError: { text: accountTexts.deletionAlreadyRunningText },
   SpecialStatusOrRightsError: {
@@ -19,7 +19,10 @@ const refusals: Readonly<Record<string, { text: MessageDescriptor; subtext?: Mes
   InternalError: { text: accountTexts.genericText, subtext: accountTexts.genericSubtext },
 };
 
-/** Asks the service to delete the account. It goes on with an app of its own, or says why it can't. */
+/**
+ * Returns a function that asks the service to delete the account. The service then opens an app to confirm it, or
+ * refuses with a reason.
+ */
 export function useDeleteAccount(): () => Promise<void> {
   const i18n = useService($I18n);
   const snackbars = useService($SnackbarService);

@@ -11,7 +11,7 @@ import { accountTexts } from './account-texts.ts';
 import { EditableValueListItem } from './editable-value-list-item.tsx';
 import { maskPhoneNumber } from './mask-phone-number.ts';
 
-/** What the service has checked, and keeps to itself. */
+/** The member's verified email address and phone number. Other members can't see them. */
 export const VerifiedDataSettings = createInjectedComponent(
   { name: 'VerifiedDataSettings', inject: { i18n: $I18n, users: $UserService, features: $FeatureService } },
   function VerifiedDataSettings({ i18n, users, features }) {
@@ -51,7 +51,7 @@ export const VerifiedDataSettings = createInjectedComponent(
   },
 );
 
-/** What it tells goes into the cache, from which the member's record is read. */
+/** Keeps the member's record up to date while this is mounted. The events update the cache. */
 function SettingsSubscription({ currentUserId }: { currentUserId: string }) {
   useGraphQlSubscription(verifiedDataSubscription, { id: currentUserId }, () => {});
   return null;

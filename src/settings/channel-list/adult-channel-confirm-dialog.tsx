@@ -6,7 +6,7 @@ import { Dialog } from '#ui/overlays/dialog.tsx';
 import pillowFight from '#ui/pictures/pillow-fight.svg';
 import { channelListTexts } from './channel-list-texts.ts';
 
-/** Asks whether the member wants to find channels for adults in the list. */
+/** Asks the member to confirm that adult channels may be listed. */
 export const AdultChannelConfirmDialog = createInjectedComponent(
   { name: 'AdultChannelConfirmDialog', inject: { i18n: $I18n }, props: declareProps<{ onAccept: () => void }>() },
   function AdultChannelConfirmDialog({ i18n, onAccept }) {

@@ -14,14 +14,14 @@ import { ListGroup } from '#ui/lists/list-group.tsx';
 import { SwitchListItem } from '#ui/lists/switch-list-item.tsx';
 import { channelListTexts } from './channel-list-texts.ts';
 
-/** Whether the search finds channels for adults. */
+/** Lets the search find adult channels. */
 export function AdultSearchSwitch() {
   const [update] = useGraphQlMutation(updateNsfwSearchEntriesVisible, repeatable);
   const state = useServiceSwitch(getNSFWSearchEntriesVisible, visible => update({ visible }));
   return <AdultContentSwitch caption={channelListTexts.notSafeForWork} {...state} />;
 }
 
-/** Whether such channels stand among those that the member has visited last. */
+/** Shows adult channels among the channels visited last. */
 export function AdultLastVisitedSwitch() {
   const [update] = useGraphQlMutation(updateAdultChannelsShownInLastVisited, repeatable);
   const state = useServiceSwitch(getAdultChannelsShownInLastVisited, shown => update({ shown }));

@@ -28,14 +28,14 @@ const labels: Readonly<Partial<Record<ChannelCategoryType, MessageDescriptor>>> 
   [ChannelCategoryType.MISC]: channelListTexts.misc,
 };
 
-/** A category that is newer than the client has none, and keeps its place unseen. */
+/** Returns undefined for a category newer than this client. Such a category isn't listed but keeps its position. */
 function findLabel(category: ChannelCategoryType): MessageDescriptor | undefined {
   const label = labels[category];
   if (!label) warnUnexpectedCase(category as never);
   return label;
 }
 
-/** Which categories the list of channels shows, and in which order. */
+/** Lets the member choose and sort the categories of the channel list. */
 export const ChannelListSettings = createInjectedComponent(
   {
     name: 'ChannelListSettings',
@@ -50,7 +50,7 @@ export const ChannelListSettings = createInjectedComponent(
     };
     const setCategoryEnabled = (category: ChannelCategoryType, active: boolean) =>
       save(
-        // As they are by now: the question about adult channels may have stood open for a while.
+        // Reads the current categories: they may have changed while the confirmation was open.
         settings.channelListCategories.map(entry => (entry.category === category ? { ...entry, active } : entry)),
         `${category}_${active ? 'Activated' : 'Deactivated'}`,
       );

@@ -8,7 +8,6 @@ const tabs = [
   { title: channelTexts.functionTab, content: <FunctionSettings /> },
 ];
 
-/** How channels look, and how they behave. */
 export function ChannelSettings() {
   return <SettingsTabs tabs={tabs} />;
 }

@@ -23,7 +23,7 @@ import { SettingsNavigationRow } from '../shared/settings-navigation-row.tsx';
 import { channelTexts } from './channel-texts.ts';
 import { LabsSettings } from './labs-settings.tsx';
 
-/** Where private messages can be answered. The mini chat needs a screen that shows one view at a time. */
+/** The places where private messages can be answered. The mini chat is only available in the single-column layout. */
 const replyBehaviors = [
   {
     value: MiniChatReplyBehavior,
@@ -35,7 +35,7 @@ const replyBehaviors = [
   { value: PrivateMessageReplyBehavior.SLASH_COMMAND, label: channelTexts.replyInChannel, event: 'ChatroomSelected' },
 ];
 
-/** How channels behave: at the start, when somebody writes, when a nick is pressed. */
+/** Settings for the behaviour of channels, such as joining the last one at the start. */
 export const FunctionSettings = createInjectedComponent(
   {
     name: 'FunctionSettings',

@@ -7,13 +7,13 @@ import { SwitchListItem } from '#ui/lists/switch-list-item.tsx';
 import { Text } from '#ui/text/text.tsx';
 import { labsTexts } from './labs-texts.ts';
 
-/** What members with an iPhone can try out before all others. */
+/** Experimental features that members with an iPhone can try out. */
 export const LabsSettings = createInjectedComponent(
   { name: 'LabsSettings', inject: { i18n: $I18n, webViews: $NativeWebViewService } },
   function LabsSettings({ i18n, webViews }) {
     const change = (isOn: boolean) => {
       webViews.setEnabled(isOn);
-      window.location.reload(); // open apps stay where they were drawn
+      window.location.reload(); // apps that are already open would stay in their old web view
     };
     return (
       <ListGroup title="LABS">

@@ -13,7 +13,7 @@ type PlainSettings = {
   [TName in Exclude<keyof ClientSettings, '__typename'>]-?: NonNullable<ClientSettings[TName]>;
 };
 
-/** What the client keeps of the settings that the service holds for the member, under the service's names. */
+/** The service's settings for the member as the client stores them, under the service's names. */
 export interface ClientSettingValues
   extends Omit<
     PlainSettings,
@@ -23,7 +23,7 @@ export interface ClientSettingValues
   channelListCategories: { readonly categories: readonly ChannelListCategoryEntry[] };
   macroBoxQuickAccessEntries: readonly MacroBoxSettingsEntry[];
   macroBoxInteractionEntries: readonly MacroBoxSettingsEntry[];
-  /** Nothing until the member has chosen. */
+  /** Null until the member has chosen an entry. */
   navIconSlot: string | null;
 }
 

@@ -10,39 +10,41 @@ import { DelayedSend } from './delayed-send.ts';
 import type { MemberValueCache } from './member-value-cache.ts';
 
 export interface ClientSettingOptions<TName extends SettingName> {
-  /** How long the member leaves the setting alone before it is sent; 0 sends every change at once. */
+  /** Delay between the last change and sending it, in ms. With 0, each change is sent at once. */
   readonly debounceDuration?: number;
   readonly resetValueOnError?: boolean;
-  /** What the client makes of the service's value, where it doesn't take it as it is. */
+  /** Converts the service's value to the client's. */
   readonly read?: (told: ClientSettingValues[TName]) => ClientSettingValues[TName];
-  /** Keeps what another device has changed beside the member's own change, where a value has several parts. */
+  /**
+   * For values with several parts: applies the member's change to a value that another device has changed meanwhile.
+   */
   readonly merge?: (
     before: ClientSettingValues[TName],
     after: ClientSettingValues[TName],
     told: ClientSettingValues[TName],
   ) => ClientSettingValues[TName];
-  /** What the service is sent, where that isn't the value itself. */
+  /** Provides the last known value until the service has answered. */
   readonly toInput?: (value: ClientSettingValues[TName]) => ClientUpdateSettings[TName];
   /** Has the value at hand before the service answers. */
   readonly cache?: MemberValueCache<ClientSettingValues[TName]>;
 }
 
 interface Change<TValue> {
-  /** What the member saw, and what they made of it. */
+  /** The value before and after the member's change. */
   readonly before: TValue;
   readonly after: TValue;
   readonly answer: Deferred;
 }
 
 /**
- * One of the settings that the service keeps for the member. A change shows at once, whatever the service tells
- * meanwhile, goes out after a quiet period, and is taken back when it is refused.
+ * A setting that the service stores for the member. A change shows immediately, even if an older value arrives from the
+ * service meanwhile. It is sent after a delay, and reverted if the service refuses it.
  */
 export class ClientSetting<TName extends SettingName> {
   readonly dispose = Disposable.fn();
 
   @observableRef private accessor confirmed: ClientSettingValues[TName];
-  /** What the service hasn't answered yet, the latest last. */
+  /** Changes that the service hasn't confirmed yet, oldest first. */
   @observableRef private accessor changes: readonly Change<ClientSettingValues[TName]>[] = [];
 
   private unsent: Change<ClientSettingValues[TName]> | undefined;
@@ -63,7 +65,7 @@ export class ClientSetting<TName extends SettingName> {
     return this.applyChanges(this.changes);
   }
 
-  /** Takes what the service holds; what it doesn't tell stays as it is. */
+  /** Takes over the value from the service's settings, if they contain one. */
   receive(settings: Partial<ClientSettings>): void {
     const told = settings[this.name];
     if (told === undefined || told === null || told === '') return;
@@ -72,8 +74,8 @@ export class ClientSetting<TName extends SettingName> {
   }
 
   /**
-   * Settles with the service's answer to this change. One that a newer change replaces before it is sent gets no
-   * answer: whoever reports a failure reports the newest.
+   * Resolves when the service has accepted the change, and rejects if it refuses. Never settles if a newer change
+   * replaces this one before it is sent, so that a failure is reported only once.
    */
   updateValue(value: ClientSettingValues[TName], { skipDebounce = false } = {}): Promise<void> {
     const sent = this.changes.filter(change => change !== this.unsent);
@@ -90,7 +92,7 @@ export class ClientSetting<TName extends SettingName> {
     return this.delayedSend.sendNow(context);
   }
 
-  /** The listener hears of every change that the service has taken. */
+  /** Calls the listener whenever the service has accepted a change. Returns a function that removes the listener. */
   addMutationListener(listener: () => void): () => void {
     this.mutationListeners.add(listener);
     return () => void this.mutationListeners.delete(listener);

@@ -12,7 +12,7 @@ import { startTestClient } from '../../testing/test-client.ts';
 import { $MiniChatSettingsService } from '../service-ids.ts';
 import { ClientSettingsService } from './client-settings-service.ts';
 
-/** A change on its way to the service, which the test answers. */
+/** A change sent to the service. The test decides about the answer. */
 interface Send {
   readonly settings: ClientUpdateSettings;
   accept(): Promise<unknown>;
@@ -87,7 +87,7 @@ test('a change made while another is under way waits for its answer, and only wh
   service.enableSoundEvent('NewMessageReceived').catch(() => {});
   await pass(500);
   expect(sends).toHaveLength(1);
-  await push({ enabledSoundEvents: ['Global', 'EngagementSystemApp'] }); // another device
+  await push({ enabledSoundEvents: ['Global', 'EngagementSystemApp'] }); // from another device
   await sends[0]!.refuse();
   const wanted = ['Global', 'EngagementSystemApp', 'NewMessageReceived'];
   expect(sends[1]!.settings).toEqual({ enabledSoundEvents: wanted });
@@ -104,7 +104,7 @@ test('the filter of the conversations is sent at once, and stays when it is refu
   expect(service.conversationListFilterType).toBe('UNREAD_MESSAGES');
 });
 
-test('who logs out takes along what has not been sent yet', async () => {
+test('a logout sends the changes that are still waiting', async () => {
   const { service, container, pass, sends, sentSettings } = startService();
   service.setNavIconSlot('Kontakte');
   const end = vi.fn();
@@ -117,7 +117,7 @@ test('who logs out takes along what has not been sent yet', async () => {
   expect(end).toHaveBeenCalled();
 });
 
-test('a page that is put away sends at once, whatever is still under way', async () => {
+test('a page in the background sends its changes at once, even during another request', async () => {
   const { service, pass, phone, sentSettings } = startService();
   service.setMacroBoxEnabled(true);
   await pass(500);
@@ -127,7 +127,7 @@ test('a page that is put away sends at once, whatever is still under way', async
   expect(sentSettings()).toEqual([{ macroBoxEnabled: true }, { macroBoxEnabled: false }]);
 });
 
-test('the client waits a second for its settings, and takes them later and after an outage, too', async () => {
+test('the client waits a second for its settings, and also accepts them later and after an outage', async () => {
   const { connection, make, pass } = startService();
   const answer = new Deferred<Partial<ClientSettings>>();
   connection.answer(getClientSettings, () => answer.promise);
@@ -145,7 +145,7 @@ test('the client waits a second for its settings, and takes them later and after
   expect(service.mentorBarExtended).toBe(true);
 });
 
-test('an entry that can not be read is missing, and costs none of the others', () => {
+test('an unreadable entry is left out without affecting the others', () => {
   const { service } = startService();
   const friends = { tab: 'FRIENDS', active: true, toggleable: false };
   service.updateSettings({
@@ -166,7 +166,7 @@ test.each([
   ['it cannot be read', '{"1":{', null, null],
 ])('the place in the bar is remembered for each member: %s', async (_case, slotKey, fromService, shown) => {
   const { service, pass, push } = startService({ stored: { slotKey } });
-  if (fromService) service.updateSettings({ navIconSlot: fromService }); // before the member is known
+  if (fromService) service.updateSettings({ navIconSlot: fromService }); // before the user record is loaded
   await pass(0);
   expect(service.navIconSlot).toBe(shown);
 
@@ -174,7 +174,7 @@ test.each([
   expect(JSON.parse(localStorage.getItem('slotKey')!)).toMatchObject({ 1: { navIconSlot: 'Kontakte' } });
 });
 
-test('where private messages are answered is a matter of the device, once chosen there', async () => {
+test('a reply behaviour chosen on this device wins over the value from the service', async () => {
   const { service, miniChat, pass, push, sends, sentSettings } = startService();
   await push({ privateMessageReplyBehavior: 'SLASH_COMMAND' });
   expect(service.privateMessageReplyBehavior).toBe('SLASH_COMMAND');

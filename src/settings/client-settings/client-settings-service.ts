@@ -38,18 +38,18 @@ import { MemberValueCache } from './member-value-cache.ts';
 import type { MiniChatSettingsService } from './mini-chat-settings-service.ts';
 import { sendBeforeLeaving } from './send-before-leaving.ts';
 
-/** After this time the client shows itself with the settings at hand. */
+/** The client stops waiting for the service's settings after this time, and starts with the values it has. */
 const LONGEST_WAIT_MS = 1000;
 
-/** Apps with a sound of their own; the others sound whenever anything may. */
+/** The apps that have a sound setting of their own. All other apps follow the general one. */
 const soundsOfApps = new Map<string, SoundEvent>([
   ['vipMenu', SoundEvent.VipApp],
   ['EngagementSystemApp', SoundEvent.EngagementSystemApp],
 ]);
 
 /**
- * The member's choices: those that the service keeps for all their devices, and a few that stay on this one.
- * The promise of a change rejects when the service refuses it.
+ * The member's settings. Most are stored by the service for all devices, a few only on this device. The promise of a
+ * change rejects if the service refuses it.
  */
 export class ClientSettingsService {
   static readonly inject = [
@@ -133,7 +133,7 @@ export class ClientSettingsService {
     return this.settings.macroBoxInteractionEntries.value;
   }
 
-  /** "dynamic", or the title of the entry that the member wants in the bottom bar. */
+  /** "dynamic", or the title of the entry chosen for the bottom bar. Null if the member hasn't chosen yet. */
   get navIconSlot(): string | null {
     return this.settings.navIconSlot.value;
   }
@@ -175,7 +175,7 @@ export class ClientSettingsService {
   }
 
   setConversationListFilterType(type: ConversationListFilterType): void {
-    this.settings.conversationListFilterType.updateValue(type).catch(() => {}); // the device keeps the filter
+    this.settings.conversationListFilterType.updateValue(type).catch(() => {}); // the device keeps its filter
   }
 
   setInitialJoinBehavior(behavior: InitialJoinBehavior): Promise<void> {
@@ -199,7 +199,7 @@ export class ClientSettingsService {
   }
 
   setNavIconSlot(slot: string): void {
-    this.settings.navIconSlot.updateValue(slot).catch(() => {}); // the bar goes back to the old entry
+    this.settings.navIconSlot.updateValue(slot).catch(() => {}); // the setting reverts by itself
   }
 
   setContactListTabs(tabs: { readonly tabs: readonly ContactListTabEntry[] }): Promise<void> {

@@ -2,7 +2,7 @@ import type { CallContext } from '#connection/client/call-context.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
 
-/** Sends changes when the member has left them alone for a while. */
+/** Delays sending until no change has been made for a while. */
 export class DelayedSend {
   readonly dispose = Disposable.fn();
 
@@ -13,14 +13,17 @@ export class DelayedSend {
     this.dispose.track(() => this.quietPeriod.dispose());
   }
 
-  /** Begins the quiet period anew; 0 has none. */
+  /** Restarts the delay. With 0, sends immediately. */
   sendAfter(ms: number): void {
     this.quietPeriod.dispose();
     if (ms === 0) this.sendNow();
     else this.quietPeriod = disposableTimeout(ms, () => this.sendNow());
   }
 
-  /** One change follows the other, since the service keeps what reaches it last. A closing page can't wait for that. */
+  /**
+   * Sends one change after the other, because the service keeps the last one that arrives. Only a closing page doesn't
+   * wait for earlier requests.
+   */
   sendNow(context?: CallContext): Promise<void> {
     this.quietPeriod.dispose();
     this.lastSend = context?.keepalive ? this.send(context) : this.lastSend.then(() => this.send());

@@ -3,11 +3,11 @@ import type { ClientSettingValues, SettingName } from './client-setting-values.t
 import type { LocalStorageSetting } from './local-storage-setting.ts';
 
 /**
- * A setting that the service keeps and this device may see otherwise: a choice once made here wins here, and the
- * service's value serves the devices without one.
+ * A setting stored by the service that can be overridden on this device. Once the member has changed it here, the
+ * service's value no longer applies to this device.
  */
 export class LocalOverrideClientSetting<TName extends SettingName> {
-  /** What to go back to when the change under way is refused. */
+  /** The value to restore if the pending change is refused. */
   private lastShown: ClientSettingValues[TName] | undefined;
   private changes = 0;
 
@@ -20,7 +20,7 @@ export class LocalOverrideClientSetting<TName extends SettingName> {
     return this.localStorageSetting.get() ?? this.clientSetting.value;
   }
 
-  /** Doesn't wait for the service, and takes a refused change back without a word. */
+  /** Returns immediately. If the service refuses the change, it is reverted without an error message. */
   updateValue(value: ClientSettingValues[TName]): void {
     const change = ++this.changes;
     this.lastShown ??= this.value;

@@ -3,7 +3,7 @@ import { StorageKey } from '#core/storage/storage-key.ts';
 import type { ValuesByMember } from './member-value-cache.ts';
 import { plainJson } from './plain-json.ts';
 
-/** Answers private messages in the mini chat. Only devices know it; the service is never told. */
+/** Answers private messages in the mini chat. This value is stored only on the device and never sent to the service. */
 export const MiniChatReplyBehavior = 'MINI_CHAT';
 export type LocalReplyBehavior = PrivateMessageReplyBehavior | typeof MiniChatReplyBehavior;
 
@@ -19,7 +19,7 @@ export const inappNotificationsKey = new StorageKey({
 
 export const miniChatTriggerKey = new StorageKey({ name: 'miniChatTriggerEnabled', serializer: onByDefault });
 
-/** This device's own choice in place of the service's. */
+/** Overrides the service's value on this device. */
 export const replyBehaviorKey = new StorageKey({
   name: 'privateMessageReplyBehavior',
   serializer: plainJson(stored => (isReplyBehavior(stored) ? stored : null)),
@@ -30,7 +30,7 @@ export const stackedReplyBehaviorKey = new StorageKey<LocalReplyBehavior>({
   serializer: plainJson(stored => (isReplyBehavior(stored) ? stored : MiniChatReplyBehavior)),
 });
 
-/** An older client stored the bare slot, without a record around it. */
+/** Older clients stored the slot itself instead of a record that contains it. */
 function readSlots(stored: unknown): ValuesByMember<string | null> {
   const entries: [id: string, entry: unknown][] = Object.entries(stored ?? {});
   const slots = entries.map(([id, entry]) => [id, (entry as { navIconSlot?: unknown } | null)?.navIconSlot ?? entry]);
@@ -40,5 +40,5 @@ function readSlots(stored: unknown): ValuesByMember<string | null> {
 const writeSlots = (slots: ValuesByMember<string | null>) =>
   Object.fromEntries(Object.entries(slots).map(([id, navIconSlot]) => [id, { navIconSlot }]));
 
-/** The chosen place in the navigation bar, for each member who has used the device. */
+/** The entry chosen for the navigation bar, by member id. */
 export const slotCacheKey = new StorageKey({ name: 'slotKey', serializer: plainJson(readSlots, writeSlots) });

@@ -1,7 +1,7 @@
 import { action, observableRef } from 'mobx';
 import type { StorageEntry } from '#core/storage/storage-entry.ts';
 
-/** A choice that stays on this device, for whoever logs in. */
+/** A setting stored on this device. It applies to every member who logs in here. */
 export class LocalStorageSetting<TValue> {
   @observableRef private accessor value: TValue;
 
@@ -13,7 +13,7 @@ export class LocalStorageSetting<TValue> {
     return this.value;
   }
 
-  /** An empty value takes the entry away. */
+  /** Null or undefined removes the stored entry. */
   @action('Set local setting') set(value: TValue): void {
     this.entry.set(value);
     this.value = value;

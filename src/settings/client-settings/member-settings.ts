@@ -22,7 +22,7 @@ const macroBoxOptions = {
   }),
 };
 
-/** All that the service keeps for the member, with the values that hold until it has answered. */
+/** Creates the settings that the service stores for the member, with their default values. */
 export function createMemberSettings(
   connection: AuthenticatedClientService,
   slotCache: MemberValueCache<ClientSettingValues['navIconSlot']>,

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { mergeLists } from './merge-lists.ts';
 
-/** Capital letters are switched on. */
+/** Each letter is an entry; a capital letter is switched on. */
 const entries = (letters: string) => [...letters];
 const idOf = (entry: string) => entry.toLowerCase();
 

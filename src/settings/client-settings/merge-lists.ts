@@ -1,6 +1,7 @@
 /**
- * A list that the member has changed while another device did so, too: every entry is as the one wants it who has
- * touched it, and so is the order. What the member hasn't touched has to be the same objects before and after.
+ * Applies the member's changes (from `before` to `after`) to a list that another device has changed to `told`. The
+ * order is the member's if they have moved an entry. Entries that the member hasn't changed must be the same objects in
+ * `before` and `after`.
  */
 export function mergeLists<TEntry>(
   before: readonly TEntry[],

@@ -1,7 +1,7 @@
 import type { ScreenService } from '#core/screen/screen-service.ts';
 import { $ScreenService } from '#core/service-ids.ts';
 
-/** Knows whether private messages can be answered in the mini chat: only where one view fills the window. */
+/** Knows whether the mini chat is available. It needs the single-column layout. */
 export class MiniChatSettingsService {
   static readonly inject = [$ScreenService] as const;
 

@@ -1,6 +1,9 @@
 import type { Serializer } from '#core/storage/serializers.ts';
 
-/** JSON throughout, with texts in quotes. `read` gets nothing where there is no entry, or none that can be parsed. */
+/**
+ * Returns a serializer that stores every value as JSON, including strings. `read` receives undefined if there is no
+ * entry or if it can't be parsed.
+ */
 export function plainJson<TValue>(
   read: (stored: unknown) => TValue,
   write: (value: TValue) => unknown = value => value,

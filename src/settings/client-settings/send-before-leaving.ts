@@ -3,10 +3,7 @@ import type { CallContext } from '#connection/client/call-context.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { NativeShell } from '#core/native/native-shell.ts';
 
-/**
- * Changes are sent when the member has left them alone for a while. Nobody waits for that who logs out, closes the page
- * or puts the phone away: then they go out at once.
- */
+/** Sends delayed changes immediately when the member logs out or the client goes into the background. */
 export function sendBeforeLeaving(
   auth: Pick<AuthService, 'onBeforeVoluntaryLogout'>,
   shell: NativeShell,

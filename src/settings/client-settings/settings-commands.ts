@@ -8,7 +8,7 @@ import { $CommandService, $ViewService } from '#shell/service-ids.ts';
 import type { ViewService } from '#shell/views/view-service.ts';
 import { settingsViewId } from '../service-ids.ts';
 
-/** Leads from typed commands to their pages: the second factor, and who has access to the member's Murvels. */
+/** Opens two settings pages by command: the second factor, and access to the member's Murvels. */
 export class SettingsCommands {
   static readonly inject = [$CommandService, $ViewService, $FeatureService] as const;
 
@@ -22,7 +22,7 @@ export class SettingsCommands {
     this.dispose.track(
       commands.registerCommand({
         commandName: 'tan',
-        // Codes are typed behind this command, too: they go to the service.
+        // The same command also takes codes. Those are handled by the service.
         shouldInvoke: parameter => /^(settings|status)$/i.test(parameter.trim()),
         invoke: async () => void views.openView(settingsViewId.with(state => state.withPath('AccountSettings'))),
       }),

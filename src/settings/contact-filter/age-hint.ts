@@ -1,6 +1,6 @@
 import type { CommunityStatus } from '#connection/schema.generated.ts';
 
-/** What widens the range of ages that a member may choose. */
+/** Identifies the text that explains how to get a wider age range. */
 export type AgeHint = 'block' | 'stammi' | 'family';
 
 interface Chooser {

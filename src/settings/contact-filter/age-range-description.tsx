@@ -6,7 +6,7 @@ import { helpCommands } from '../shared/help-articles.ts';
 import type { AgeHint } from './age-hint.ts';
 import { contactFilterTexts } from './contact-filter-texts.ts';
 
-/** Tells who may choose a wider age range, and leads to what that takes. */
+/** Explains who may choose a wider age range, with a link to the help article. */
 export function AgeRangeDescription({ textId }: { textId: AgeHint }) {
   const openApp = useOpenApp();
   const link = (words: ReactNode) => (

@@ -13,7 +13,7 @@ import { $ContactFilterSettingsService } from '../service-ids.ts';
 import { findAgeHint } from './age-hint.ts';
 import type { ContactFilterSettings, ContactFilterSettingsService } from './contact-filter-settings-service.ts';
 
-/** How each switch is reported. */
+/** The analytics name of each switch. */
 const switchEvents = {
   profilePhotoRequired: 'OnlyWithImage',
   onlyVerifiedMembers: 'OnlyVerifiedMembers',
@@ -22,7 +22,7 @@ const switchEvents = {
 };
 export type FilterSwitch = keyof typeof switchEvents;
 
-/** A slider is moved back and forth before it stands where it should. */
+/** Delay before a new age range is saved, because sliders are often moved several times. */
 const AGE_WAIT_MS = 2000;
 
 export class ContactFilterSettingsModel {
@@ -36,12 +36,12 @@ export class ContactFilterSettingsModel {
 
   readonly dispose = Disposable.fn();
 
-  /** The row of ages keeps to what the member does there. After a refusal there has to be another one. */
+  /** Used as the key of the age row. Increasing it resets the row after the service has refused a change. */
   @observable accessor ageRowNumber = 0;
   private chosenAge: ValueRange | undefined;
   private ageWait = Disposable.empty;
 
-  /** Tells whether the service has answered. */
+  /** The state of the query for the filter. */
   readonly record;
 
   constructor(

@@ -30,7 +30,10 @@ export type ContactFilterSettings = Omit<ContactFilterSettingsRecord, '__typenam
 
 const QUIET_PERIOD_MS = 500;
 
-/** Who may begin to write to the member. The service takes the filter as a whole, so changes are gathered. */
+/**
+ * Controls who may start a conversation with the member. The service only accepts the whole filter, so changes are
+ * collected and sent together.
+ */
 export class ContactFilterSettingsService {
   static readonly inject = [$AuthenticatedClientService, $SnackbarService, $I18n, $AuthService, $NativeShell] as const;
 
@@ -51,19 +54,22 @@ export class ContactFilterSettingsService {
     this.dispose.track(sendBeforeLeaving(auth, shell, context => this.saveNow(context)));
   }
 
-  /** Nothing until the service has told it. */
+  /** Undefined until the service has answered. */
   get settings(): ContactFilterSettings | undefined {
     return this.filter.shown;
   }
 
-  /** So that the page has its content when it is opened. */
+  /** Loads the filter in advance, so that its page opens with content. */
   async loadContactFilterSettings(): Promise<void> {
     const { currentMv3Client } = this.connection;
     const result = await currentMv3Client.queryWithResultPromise(getContactFilterSettings, {}, 'network-only');
     if (result.isOk() && !this.dispose.disposed) this.take(result.value);
   }
 
-  /** Follows what other devices change, for as long as somebody looks at the filter: it is saved as a whole. */
+  /**
+   * Keeps the filter up to date until disposed. Needed while it can be edited: saving would overwrite changes from
+   * other devices.
+   */
   subscribeToChanges(): FollowedRecord {
     return followRecord(this.connection, getContactFilterSettings, contactFilterSettingsSubscription, {
       onAnswer: answer => this.take(answer),
@@ -71,7 +77,7 @@ export class ContactFilterSettingsService {
     });
   }
 
-  /** Shows the change at once, and tells later whether the service has taken it. */
+  /** Shows the change immediately. Resolves to true if the service has accepted it. */
   update(change: Partial<ContactFilterSettings>): Promise<boolean> {
     const isAccepted = new Deferred<boolean>();
     this.filter.open(change);

@@ -18,7 +18,7 @@ const genders = [
   { value: GenderFilter.MALE, label: contactFilterTexts.male },
 ];
 
-/** Who may begin to write to the member. */
+/** Lets the member choose who may start a conversation with them. */
 export const ContactFilterSettings = createInjectedComponent(
   { name: 'ContactFilterSettings', model: ContactFilterSettingsModel, inject: { i18n: $I18n } },
   function ContactFilterSettings({ model, i18n }) {

@@ -10,16 +10,16 @@ import { Text } from '#ui/text/text.tsx';
 
 interface SliderSettingsProps {
   title: string;
-  /** The outer bounds. */
+  /** The limits of the range. */
   min: number;
   max: number;
-  /** Where the row begins. From then on it keeps to what the member does. */
+  /** The initial range. Later changes of this prop are ignored. */
   value: ValueRange;
   onChange: (range: ValueRange) => void;
   description?: ReactNode;
 }
 
-/** A range between two bounds, to be dragged or typed. */
+/** A setting for a range, with a slider and two number fields. */
 export function SliderSettingsComponent({ title, min, max, value, onChange, description }: SliderSettingsProps) {
   const [range, setRange] = useState(value);
   const { id, composeId } = useComposedId('slider-settings');

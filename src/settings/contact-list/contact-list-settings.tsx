@@ -14,7 +14,7 @@ import { contactListTexts } from './contact-list-texts.ts';
 
 interface ContactListTabName {
   readonly label: MessageDescriptor;
-  /** How it is reported. */
+  /** The tab's name in analytics. */
   readonly event: string;
 }
 
@@ -26,14 +26,14 @@ const tabNames: Readonly<Partial<Record<ContactListType, ContactListTabName>>> =
   [ContactListType.LATEST]: { label: contactListTexts.latest, event: 'LastContacts' },
 };
 
-/** A tab that is newer than the client has none, and keeps its place unseen. */
+/** Returns undefined for a tab newer than this client. Such a tab isn't listed but keeps its position. */
 function findTabName(tab: ContactListType): ContactListTabName | undefined {
   const name = tabNames[tab];
   if (!name) warnUnexpectedCase(tab as never);
   return name;
 }
 
-/** Which tabs the contacts have, and in which order. */
+/** Lets the member choose and sort the tabs of the contact list. */
 export const ContactListSettings = createInjectedComponent(
   {
     name: 'ContactListSettings',

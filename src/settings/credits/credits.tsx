@@ -12,7 +12,7 @@ import { Link } from '#ui/text/link.tsx';
 import { Text } from '#ui/text/text.tsx';
 import { creditsTexts } from './credits-texts.ts';
 
-/** Thanks the community, and names the packages that the client is made of, with their licences. */
+/** Thanks the community, and lists the packages used by the client with their licences. */
 export const Credits = createInjectedComponent(
   { name: 'Credits', inject: { i18n: $I18n } },
   function Credits({ i18n }) {

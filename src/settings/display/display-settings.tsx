@@ -31,7 +31,7 @@ const tabs = [
   { title: displayTexts.channelTab, content: <ChannelLayoutSettings /> },
 ];
 
-/** How the client looks on this device. */
+/** Settings for the appearance of the client on this device. */
 export function DisplaySettings() {
   return <SettingsTabs tabs={tabs} />;
 }

@@ -11,13 +11,13 @@ import { displayTexts } from './display-texts.ts';
 
 const dynamic = 'dynamic';
 
-/** The first three have their places. */
+/** The first entries of the bottom bar have fixed positions. */
 const FIXED_ITEMS = 3;
 
 const isFavorite = ({ kind }: NavBarItem) => kind === 'favorite';
 const titlesOf = (items: readonly NavBarItem[]) => items.map(({ title }) => title);
 
-/** Which entry stands beside the menu in the bottom bar. */
+/** Lets the member choose the entry next to the menu in the bottom bar. */
 export const MenuSettings = createInjectedComponent(
   { name: 'MenuSettings', inject: { i18n: $I18n, registry: $NavBarRegistry } },
   function MenuSettings({ i18n, registry }) {

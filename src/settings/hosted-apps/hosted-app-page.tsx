@@ -3,7 +3,7 @@ import { LoadService } from '#core/modules/load-service.tsx';
 import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
 import { useRouter } from '../settings-router.ts';
 
-/** What the page of an app reports. All but the type is unchecked. */
+/** An event sent by an app's page. All fields except the type are unchecked. */
 export interface HostedAppEvent {
   readonly type?: unknown;
   readonly [field: string]: unknown;
@@ -11,12 +11,12 @@ export interface HostedAppEvent {
 
 interface HostedAppPageProps {
   appId: string;
-  /** Opens the app in place of the usual command. */
+  /** Opens the app instead of its default command. */
   command?: string;
   onEvent?: (event: HostedAppEvent) => void;
 }
 
-/** A page of the settings that an app of the service fills. When the app closes, the page before it is there again. */
+/** A settings page that shows an app of the service. Closing the app returns to the previous page. */
 export function HostedAppPage({ appId, command, onEvent }: HostedAppPageProps) {
   const { pop } = useRouter();
   return (

@@ -6,7 +6,7 @@ import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
 import { useNavigate, useParams, useRouter } from '../settings-router.ts';
 import { type HostedAppEvent, HostedAppPage } from './hosted-app-page.tsx';
 
-/** How many Murvels others may take, in one channel or in all. */
+/** Limits how many Murvels others may take from the member, in one channel or in all. */
 export function MurvelAccessSettings() {
   const { channelName = '' } = useParams('MurvelAccessSettings') ?? {};
   const navigate = useNavigate();
@@ -20,7 +20,7 @@ export function MurvelAccessSettings() {
   );
 }
 
-/** What went to a channel, or came and went at the member's own. */
+/** Lists the transfers of a channel, or those of the member's own account. */
 export function MurvelTransferHistory() {
   const { channelName } = useParams('MurvelTransferHistory') ?? {};
   const users = useService($UserService);

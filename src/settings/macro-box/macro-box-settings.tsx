@@ -11,19 +11,21 @@ import { moveEntry } from '../shared/move-entry.ts';
 import { ReorderableSettingsList } from '../shared/reorderable-settings-list.tsx';
 import { macroBoxActionTexts, macroBoxGroupTexts } from './macro-box-texts.ts';
 
-/** By the id of the action. Two of them have become a third one, and older settings still name them. */
+/**
+ * Labels by action id. Older settings may still contain "conversation" and "openProfile", which "murvel" has replaced.
+ */
 const labels = new Map<string, MessageDescriptor>([
   ...Object.entries(macroBoxActionTexts),
   ['conversation', macroBoxActionTexts.murvel],
   ['openProfile', macroBoxActionTexts.murvel],
 ]);
 
-/** What the action menu offers for other members, and in which order. */
+/** Lets the member choose and sort the actions offered for other members. */
 export const MacroBoxSettings = createInjectedComponent(
   { name: 'MacroBoxSettings', inject: { i18n: $I18n, settings: $ClientSettingsService } },
   function MacroBoxSettings({ i18n, settings }) {
     const logEvent = useLogEvent();
-    // The page slides in first: two lists of rows would make it stumble.
+    // Rendering both lists during the page transition would make it stutter.
     const [isReady, setIsReady] = useState(false);
     useEffect(() => runWhenIdle(() => setIsReady(true), 300), []);
     if (!isReady) return null;
@@ -34,7 +36,7 @@ export const MacroBoxSettings = createInjectedComponent(
       write: (entries: readonly MacroBoxSettingsEntry[]) => Promise<void>,
     ) => {
       const save = (changed: readonly MacroBoxSettingsEntry[], event: string) => {
-        write(changed).catch(() => {}); // the list goes back by itself
+        write(changed).catch(() => {}); // the list reverts by itself
         logEvent('Settings_Channelsettings', `MakroQuickAccess_Interaction${event}`);
       };
       return (
@@ -44,7 +46,7 @@ export const MacroBoxSettings = createInjectedComponent(
             const label = labels.get(id);
             return {
               uniqueId: id,
-              title: label ? i18n.format(label) : id, // one that is newer than the client has nothing else
+              title: label ? i18n.format(label) : id, // actions newer than this client have no label
               checked: active,
               toggleable: true,
               onChanged: isOn =>

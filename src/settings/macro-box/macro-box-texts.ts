@@ -5,7 +5,7 @@ export const macroBoxGroupTexts = defineTexts({
   quickAccess: { id: 'settings.macroBoxSettings.group.quickaccess', de: 'Schnellzugriff', en: 'Quick access' },
 });
 
-/** By the id of the action. */
+/** Labels by action id. */
 export const macroBoxActionTexts = defineTexts({
   cake: { id: 'settings.macroBoxSettings.cake', de: 'Torte', en: 'Cake' },
   comfort: { id: 'settings.macroBoxSettings.comfort', de: 'Tröst', en: 'Comfort' },

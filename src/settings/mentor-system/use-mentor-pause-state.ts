@@ -9,7 +9,7 @@ import { useService } from '#core/container/container-context.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import { useActiveMentorStatus } from './use-active-mentor-status.ts';
 
-/** How the member pauses as a mentor. */
+/** Returns the mentor's pause state, and a function that changes it. */
 export function useMentorPauseState() {
   const told = useActiveMentorStatus()?.pauseState;
   const [shown, send] = useOpenChanges(useMemo(() => told && { pauseState: told }, [told]));

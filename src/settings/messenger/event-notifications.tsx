@@ -38,13 +38,13 @@ const options: readonly EventNotificationOption[] = [
 interface EventNotificationGroupSwitchProps {
   type: EventNotificationGroup;
   caption: MessageDescriptor;
-  /** As the service has told it last. */
+  /** The last status received from the service. */
   status: EnabledStatus | { readonly __typename: 'NotificationDisabled' };
   updateRemoteEnabled: (isOn: boolean) => Promise<boolean>;
   updateRemoteSettings: (change: Partial<NotificationEnabledInput>) => Promise<boolean>;
 }
 
-/** Whether the member hears of what happens to friends, or to those on the watchlist. What the service refuses goes back. */
+/** Switches the notifications about friends or about the watchlist. A change reverts if the service refuses it. */
 export function EventNotificationGroupSwitch(props: EventNotificationGroupSwitchProps) {
   const { type, caption, status, updateRemoteEnabled, updateRemoteSettings } = props;
   const i18n = useService($I18n);

@@ -13,7 +13,7 @@ import { EventNotificationGroupSwitch } from './event-notifications.tsx';
 import { messengerSettingsTexts } from './messenger-settings-texts.ts';
 import { useNotificationSettingsMutations } from './use-notification-settings-mutations.ts';
 
-/** What the messenger shows at once, and what it tells the member of others. */
+/** Settings for the messenger, and for notifications about friends and the watchlist. */
 export const MessengerSettingsOverview = createInjectedComponent(
   { name: 'MessengerSettingsOverview', inject: { i18n: $I18n, settings: $ClientSettingsService } },
   function MessengerSettingsOverview({ i18n, settings }) {

@@ -17,7 +17,10 @@ import { useService } from '#core/container/container-context.ts';
 
 type Change<TVariables> = MutationOperation<{ readonly __typename: string }, unknown, TVariables>;
 
-/** Functions that change what the member is told of others. Each resolves with whether the service has taken the change. */
+/**
+ * Returns functions that change the notification settings. Each resolves to true if the service has accepted the
+ * change.
+ */
 export function useNotificationSettingsMutations() {
   const { currentMv3Client: client } = useService($AuthenticatedClientService);
   const logEvent = useLogEvent();

@@ -9,7 +9,7 @@ import type { SettingsPath } from '../service-ids.ts';
 import { SettingsNavigationRow } from '../shared/settings-navigation-row.tsx';
 import { overviewTexts } from './overview-texts.ts';
 
-/** Pages of the public web site. */
+/** Pages of the public website. */
 const pages = [
   { path: '/impressum', title: overviewTexts.imprint, event: 'Imprint_Clicked' },
   { path: '/datenschutz', title: overviewTexts.privacyPolicy, event: 'Dataprotection_Clicked' },

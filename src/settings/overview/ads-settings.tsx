@@ -8,7 +8,7 @@ import { ListGroup } from '#ui/lists/list-group.tsx';
 import { SettingsNavigationRow } from '../shared/settings-navigation-row.tsx';
 import { overviewTexts } from './overview-texts.ts';
 
-/** Leads members who see advertising to what they have agreed to. */
+/** Opens the consent settings for ads. Only for members who see ads. */
 export const AdsSettings = createInjectedComponent(
   { name: 'AdsSettings', inject: { i18n: $I18n, shell: $NativeShell } },
   function AdsSettings({ i18n, shell }) {

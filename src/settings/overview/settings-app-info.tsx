@@ -6,7 +6,7 @@ import { Image } from '#ui/media/image.tsx';
 import logo from '#ui/pictures/logo-small.svg';
 import { Text } from '#ui/text/text.tsx';
 
-/** The product's name and the version that runs, for whoever asks the support for help. */
+/** Shows the product name and the running version, which the support team may ask for. */
 export function SettingsAppInfo() {
   return (
     <FlexCol size={160} flexShrink={0} alignSelf="center" placeItems="center" borderRadius="circle" bg="blue-200">

@@ -15,7 +15,6 @@ interface SettingsLinksProps {
   navigate: (path: SettingsPath) => void;
 }
 
-/** The rows of one group in the overview. */
 export const SettingsLinks = createInjectedComponent(
   { name: 'SettingsLinks', inject: { i18n: $I18n }, props: declareProps<SettingsLinksProps>() },
   function SettingsLinks({ i18n, group, title, pages, navigate }) {

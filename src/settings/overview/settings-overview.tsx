@@ -14,7 +14,7 @@ import { SupportSettings } from './support-settings.tsx';
 
 export interface SettingsOverviewProps {
   pages: readonly SettingsPage[];
-  /** For hosts with routes of their own. */
+  /** Replaces the settings' own navigation when another feature shows the overview. */
   navigate?: (path: SettingsPath) => void;
 }
 

@@ -19,7 +19,7 @@ const options: readonly (readonly [RenamingOption, MessageDescriptor])[] = [
   ['showNickListEffect', privacyTexts.showNickListEffect],
 ];
 
-/** For a while after a new nick, there are ways to celebrate it. */
+/** Options to celebrate a new nick. The service offers them only for some days after the change. */
 export function NicknameChangeOptionsSettings({ record, choices, change }: PrivacySettingsState) {
   const i18n = useService($I18n);
   const [send] = useGraphQlMutation(changeNicknameChangeOptions, repeatable);

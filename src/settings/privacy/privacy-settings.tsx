@@ -7,7 +7,7 @@ import { NicknameChangeOptionsSettings } from './nickname-change-options-setting
 import { ProfilePrivacySettings } from './profile-privacy-settings.tsx';
 import { usePrivacySettings } from './use-privacy-settings.ts';
 
-/** What others learn about the member. */
+/** Settings for what others can see about the member. */
 export const PrivacySettings = createInjectedComponent(
   { name: 'PrivacySettings', inject: { features: $FeatureService } },
   function PrivacySettings({ features }) {

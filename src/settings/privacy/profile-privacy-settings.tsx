@@ -15,7 +15,10 @@ import { Text } from '#ui/text/text.tsx';
 import { privacyTexts } from './privacy-texts.ts';
 import type { PrivacySettingsState } from './use-privacy-settings.ts';
 
-/** "Only best friends" is left from former times: whoever has it sees no choice marked. */
+/**
+ * The service still knows "only best friends", which can't be chosen any more. Members who have it see no option
+ * selected.
+ */
 const friendsChoices = [
   { value: PrivacyType.Public, label: privacyTexts.public, event: 'All' },
   { value: PrivacyType.FriendsOnly, label: privacyTexts.onlyFriends, event: 'JustFriends' },
@@ -26,7 +29,7 @@ interface ProfilePrivacySettingsProps extends PrivacySettingsState {
   canChangeNick: boolean;
 }
 
-/** What others see of the member's friends and former nicks. */
+/** Controls who can see the member's friends and former nicks. */
 export function ProfilePrivacySettings({ record, choices, change, canChangeNick }: ProfilePrivacySettingsProps) {
   const i18n = useService($I18n);
   const { id: questionId } = useComposedId('friends-privacy');

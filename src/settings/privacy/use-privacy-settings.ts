@@ -10,7 +10,7 @@ import { useShowSettingsSaveError } from '../shared/use-show-settings-save-error
 type PrivacyRecord = PrimaryDataOf<typeof privacySettingsQuery>;
 export type RenamingOption = Exclude<keyof NicknameChangeOptionsInput, '__typename'>;
 
-/** All that the member decides here, each for itself: what the service refuses of it goes back alone. */
+/** The member's choices. Each is saved separately, so a refusal reverts only that one. */
 export interface PrivacyChoices extends Record<RenamingOption, boolean> {
   readonly friendsPrivacyType: PrivacyType;
   readonly showsNicknameHistory: boolean;
@@ -19,13 +19,13 @@ export interface PrivacyChoices extends Record<RenamingOption, boolean> {
 export interface PrivacySettingsState {
   readonly record: PrivacyRecord;
   readonly choices: PrivacyChoices;
-  /** Reports the change, shows it and sends it. */
+  /** Reports the change to analytics, shows it, and sends it. */
   readonly change: (change: Partial<PrivacyChoices>, event: string, send: SendChange) => Promise<void>;
 }
 
 type SendChange = () => Promise<{ readonly data: { readonly __typename: string } | undefined }>;
 
-/** Without a state until the service has answered. */
+/** Returns the privacy settings. `state` is undefined until the service has answered. */
 export function usePrivacySettings(): AwaitedAnswer & { readonly state: PrivacySettingsState | undefined } {
   const { record, ...awaited } = useCurrentRecord(privacySettingsQuery, privacySettingsSubscription);
   const [choices, send] = useOpenChanges(useMemo(() => record && readChoices(record), [record]));
@@ -43,7 +43,7 @@ export function usePrivacySettings(): AwaitedAnswer & { readonly state: PrivacyS
 }
 
 function readChoices({ friendsPrivacyType, nicknameHistory, nicknameChangeOptions: options }: PrivacyRecord) {
-  // one that can't be read is missing, and takes none of the others with it
+  // An option that the service can't read is missing and counts as off.
   const isChecked = (option: RenamingOption) => options?.[option]?.checked ?? false;
   return {
     friendsPrivacyType,

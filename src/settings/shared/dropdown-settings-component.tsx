@@ -13,7 +13,6 @@ interface DropdownSettingsProps<TValue> extends Pick<ListItemProps, 'separator'>
   onChange: (value: TValue) => void;
 }
 
-/** A setting with a few values to choose from. */
 export function DropdownSettingsComponent<TValue extends string>(props: DropdownSettingsProps<TValue>) {
   const { title, items, value, onChange, separator } = props;
   const i18n = useService($I18n);

@@ -14,7 +14,7 @@ interface RecordHandlers<TRecord, TEvent> {
 
 export type FollowedRecord = Omit<CurrentAnswer, 'heardEvent'>;
 
-/** For a record that the service tells when it is asked, and again by an event whenever it has changed. */
+/** Keeps a record up to date until disposed: fetches it, and passes on the events that carry its new versions. */
 export function followRecord<TRecord, TData, TEvent, TEventData>(
   connection: AuthenticatedClientService,
   query: QueryOperation<TRecord, TData, NoVariables>,

@@ -1,4 +1,4 @@
-/** The entry takes the place of the one it was dropped on; those between make room. */
+/** Moves an entry to the position of another one. The entries between them shift by one. */
 export function moveEntry<TEntry>(
   entries: readonly TEntry[],
   idOf: (entry: TEntry) => string,

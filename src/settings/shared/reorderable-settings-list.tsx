@@ -17,7 +17,7 @@ export interface ReorderableSettingsItem {
   readonly uniqueId: string;
   readonly title: string;
   readonly checked: boolean;
-  /** Without it there is nothing to switch, only a place to choose. */
+  /** If false, the row has no switch and can only be moved. */
   readonly toggleable: boolean;
   readonly onChanged: (checked: boolean) => void;
 }
@@ -25,17 +25,17 @@ export interface ReorderableSettingsItem {
 interface ReorderableSettingsListProps {
   title: string;
   items: readonly ReorderableSettingsItem[];
-  /** The row takes the place of another one. */
+  /** Called when a row is moved to the position of another one. */
   onItemOrderChanged: (id: string, targetId: string) => void;
 }
 
-/** Rows to switch on and off, in an order that the member makes by finger, mouse or arrow keys. */
+/** A list of switches that can be sorted by finger, mouse or arrow keys. */
 export function ReorderableSettingsList({ title, items, onItemOrderChanged }: ReorderableSettingsListProps) {
   const latest = useRef({ items, onItemOrderChanged });
   useLayoutEffect(() => {
     latest.current = { items, onItemOrderChanged };
   });
-  // Always the same ones, so that a change draws one row.
+  // These functions never change, so that a change renders only one row.
   const actions = useMemo<RowActions>(
     () => ({
       change(id, checked) {

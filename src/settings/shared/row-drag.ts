@@ -1,13 +1,13 @@
 import { flushSync } from 'react-dom';
 
-/** The height of a row with the line below it. */
+/** The height of a row including its separator, in px. */
 export const rowHeight = 61;
 
-/** How near to its edges a list scrolls along, and by how much in a frame at the most. */
+/** In px: how close to the list's edge dragging starts to scroll, and the largest scroll step per frame. */
 const edge = 70;
 const fastestScroll = 12;
 
-/** A row on its way to another place. Until it is dropped, only transforms are written. */
+/** Drags a row to another position. Only transforms change until the row is dropped. */
 export class RowDrag {
   private readonly rows: readonly HTMLElement[];
   private readonly from: number;
@@ -36,7 +36,7 @@ export class RowDrag {
     this.place();
   }
 
-  /** Tells which row it was dropped on, if it wasn't its own place. */
+  /** Ends the drag. Calls `onDropped` with the row at the new position, unless the position hasn't changed. */
   end(onDropped: (target: Element) => void): void {
     cancelAnimationFrame(this.frame);
     const { row, rows } = this;
@@ -44,7 +44,7 @@ export class RowDrag {
     const target = rows[this.target];
     row.classList.remove('isDragged');
     for (const each of rows) {
-      each.style.transition = 'none'; // they stand there already
+      each.style.transition = 'none'; // the rows are already at their new positions
       each.style.transform = '';
     }
     if (target && target !== row) flushSync(() => onDropped(target));

@@ -4,11 +4,11 @@ import { ListItem, type ListItemProps } from '#ui/lists/list-item.tsx';
 
 interface SettingsNavigationRowProps extends Omit<ListItemProps, 'adornmentLeft' | 'adornmentRight'> {
   iconLeft?: ComponentType<IconProps>;
-  /** Says where the row leads: to another screen, or out of the client. */
+  /** Indicates whether the row opens another screen or leaves the client. */
   iconRight?: ComponentType<IconProps>;
 }
 
-/** A row that leads somewhere. */
+/** A row that opens another screen or page. */
 export function SettingsNavigationRow({ iconLeft: Left, iconRight: Right, ...item }: SettingsNavigationRowProps) {
   return (
     <ListItem

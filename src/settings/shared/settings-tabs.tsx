@@ -13,7 +13,7 @@ interface SettingsTabsProps {
   tabs: readonly { readonly title: MessageDescriptor; readonly content: ReactNode }[];
 }
 
-/** A page in several parts. */
+/** A settings page split into tabs. */
 export function SettingsTabs({ tabs }: SettingsTabsProps) {
   const i18n = useService($I18n);
   return (

@@ -9,15 +9,15 @@ import { type FollowedRecord, followRecord } from './follow-record.ts';
 
 type NoVariables = Record<string, never>;
 
-/** By the question that they answer. */
+/** The last known records by their query, until the member logs out. */
 const lastRecords = memberMemory(new Map<unknown, unknown>());
 
 interface CurrentRecordOptions {
-  /** Shows what was told before until the service has answered. */
+  /** Shows the record from the last visit until the service has answered. */
   readonly startWithLast?: boolean;
 }
 
-/** For `AwaitAnswer`. */
+/** Props for `AwaitAnswer`. */
 export interface AwaitedAnswer {
   readonly answer: AnswerState;
   readonly onRetry: () => void;
@@ -27,7 +27,9 @@ interface CurrentRecord<TRecord> extends AwaitedAnswer {
   readonly record: TRecord | undefined;
 }
 
-/** A record as the service has told it last. It is asked for anew whenever a page that shows it is opened. */
+/**
+ * Returns a record of the service. It is fetched each time the component mounts, and then kept up to date by events.
+ */
 export function useCurrentRecord<TRecord, TData, TEvent, TEventData>(
   query: QueryOperation<TRecord, TData, NoVariables>,
   events: SubscriptionOperation<TEvent, TEventData, NoVariables>,

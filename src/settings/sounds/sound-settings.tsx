@@ -24,7 +24,7 @@ const sounds = [
   { event: SoundEvent.VipApp, caption: soundTexts.vipApp, info: soundTexts.vipAppSubtitle },
 ];
 
-/** What the client may be heard for. Without sounds at all, each keeps its own choice for later. */
+/** Switches the sounds of the client. The single sounds keep their settings while all sounds are off. */
 export const SoundSettings = createInjectedComponent(
   { name: 'SoundSettings', inject: { i18n: $I18n, settings: $ClientSettingsService, snackbars: $SnackbarService } },
   function SoundSettings({ i18n, settings, snackbars }) {

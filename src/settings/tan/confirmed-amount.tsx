@@ -4,7 +4,7 @@ import { Box } from '#ui/layout/box.tsx';
 import { useComposedId } from '#ui/layout/composed-id.ts';
 import { HiddenLabel } from '#ui/layout/hidden-label.tsx';
 
-/** A held arrow key is one change. */
+/** Delay before a change is saved, so that holding an arrow key saves only once. */
 const AMOUNT_WAIT_MS = 500;
 
 interface ConfirmedAmountProps {
@@ -13,7 +13,7 @@ interface ConfirmedAmountProps {
   onChange: (amount: number) => void;
 }
 
-/** From which amount on a transfer of Murvels is confirmed. An emptied field keeps the one before. */
+/** The amount of Murvels from which transfers have to be confirmed. Clearing the field keeps the last amount. */
 export function ConfirmedAmount({ amount, label, onChange }: ConfirmedAmountProps) {
   const { id } = useComposedId('confirmed-amount');
   const [chosen, setChosen] = useState<number>();

@@ -11,7 +11,7 @@ import { TanSystemSettings } from './tan-system-settings.tsx';
 import { tanTexts } from './tan-texts.ts';
 import { useTrackTanSystem } from './use-track-tan-system.ts';
 
-/** The second factor, on or off, and what it is asked for. */
+/** Switches the second factor, and shows its options while it is on. */
 export const SecuritySettings = createInjectedComponent(
   { name: 'SecuritySettings', inject: { i18n: $I18n, tan: $TanSystemService } },
   function SecuritySettings({ i18n, tan }) {

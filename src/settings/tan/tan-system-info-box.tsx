@@ -10,7 +10,7 @@ import { Text } from '#ui/text/text.tsx';
 import { helpCommands } from '../shared/help-articles.ts';
 import { tanTexts } from './tan-texts.ts';
 
-/** Says what the second factor is good for, while it is off. */
+/** Explains the benefits of the second factor while it is off. */
 export const TanSystemInfoBox = createInjectedComponent(
   { name: 'TanSystemInfoBox', inject: { i18n: $I18n, users: $UserService } },
   function TanSystemInfoBox({ i18n, users }) {

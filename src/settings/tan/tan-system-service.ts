@@ -23,16 +23,16 @@ import { settingsTexts } from '../shared/settings-texts.ts';
 export type TanStatus = PrimaryDataOf<typeof getTanSystemStatus>;
 export type TanEnabled = Extract<TanStatus, { __typename: 'TanEnabled' }>;
 
-/** The member's second factor: codes by text message, for the actions that they have chosen. */
+/** Manages the member's second factor: codes by text message that confirm the actions chosen by the member. */
 export class TanSystemService {
   static readonly inject = [$AuthenticatedClientService, $SnackbarService, $I18n] as const;
 
   readonly dispose = Disposable.fn();
 
-  /** Changes when the service says so, which is a moment after it has taken a change. */
+  /** Follows the service's events, which arrive shortly after a change was accepted. */
   @observableRef accessor status: TanStatus | undefined;
 
-  /** Tells whether the service has answered. */
+  /** The state of the query for the status. */
   readonly record;
 
   constructor(
@@ -49,12 +49,12 @@ export class TanSystemService {
     );
   }
 
-  /** For a page that would stay empty. */
+  /** Fetches the status again if it is still unknown. */
   askWithoutAnswer(): void {
     if (!this.status) this.record.askAgain();
   }
 
-  /** These three tell whether the service has taken the change, and the member if not. */
+  /** Like `disable` and `update`, resolves to true if the service has accepted the change. Otherwise shows an error. */
   enable(): Promise<boolean> {
     return this.send(enableTanSystem, {});
   }

@@ -15,7 +15,7 @@ import { useTrackTanSystem } from './use-track-tan-system.ts';
 
 type ConfirmedAction = Exclude<keyof TanEnabledInput, '__typename' | 'confirmMurvelTransferAmount'>;
 
-/** What has to be confirmed by a code. */
+/** Lets the member choose the actions that have to be confirmed by a code. */
 export const TanSystemSettings = createInjectedComponent(
   {
     name: 'TanSystemSettings',

@@ -10,7 +10,7 @@ import { DropdownSettingsComponent } from '../../shared/dropdown-settings-compon
 import { channelLayoutTexts } from './channel-layout-texts.ts';
 import { type FontSize, fontSizes, type MessageRenderMode, renderModes } from './message-look.ts';
 
-/** How the messages of channels look on this device, with some of them to see it. */
+/** Settings for the appearance of channel messages on this device, with a preview. */
 export const ChannelLayoutSettings = createInjectedComponent(
   { name: 'ChannelLayoutSettings', inject: { i18n: $I18n, layout: $MessageLayoutSettingsService } },
   function ChannelLayoutSettings({ i18n, layout }) {

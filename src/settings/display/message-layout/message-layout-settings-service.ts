@@ -22,7 +22,7 @@ const sizeEvents: Readonly<Record<FontSize, string>> = {
   largest: 'Size_BiggestClicked',
 };
 
-/** How the member wants to see the messages of channels on this device. */
+/** Keeps the appearance of channel messages on this device. */
 export class MessageLayoutSettingsService {
   static readonly inject = [$LocalStorage, $FirebaseAnalyticsService, $Mv3Firebase] as const;
 
@@ -44,7 +44,7 @@ export class MessageLayoutSettingsService {
     this.renderMode = mode;
     this.fontSize = size;
     this.showChannelBackground = showChannelBackground;
-    // With which look a member has come, not what they try out.
+    // Reports only the mode at the start, not those that the member tries out.
     analytics.setUserProperties({ Chatdesign: renderModes[mode] });
     this.dispose.track(() => analytics.setUserProperties({ Chatdesign: null }));
   }
@@ -57,7 +57,7 @@ export class MessageLayoutSettingsService {
     return this.fontSizePx * 1.3;
   }
 
-  /** Above each message but the first. */
+  /** The space above each message except the first. */
   get messageSpacingPx(): number {
     return this.renderMode === 'modernWithoutBubbles' ? this.fontSizePx : this.fontSizePx / 2;
   }

@@ -1,21 +1,21 @@
 import { StorageKey } from '#core/storage/storage-key.ts';
 import { plainJson } from '../../client-settings/plain-json.ts';
 
-/** How each look is reported. */
+/** The analytics name of each mode. */
 export const renderModes = { modern: 'Modern', modernWithoutBubbles: 'Slim', condensed: 'Classic' } as const;
 export type MessageRenderMode = keyof typeof renderModes;
 
 export const fontSizes = { smallest: 12, small: 14, normal: 16, large: 18, largest: 20 } as const;
 export type FontSize = keyof typeof fontSizes;
 
-/** As it is stored. */
+/** The stored form of the settings. */
 export interface MessageLook {
   readonly mode: MessageRenderMode;
   readonly size: FontSize;
   readonly showChannelBackground: boolean;
 }
 
-/** A field that is missing, or that another version of the client has left, gets its usual value. */
+/** Replaces missing and unknown values with the defaults. */
 export function readMessageLook(stored: unknown): MessageLook {
   const { mode, size, showChannelBackground } = (stored ?? {}) as Partial<Record<keyof MessageLook, unknown>>;
   return {

@@ -26,10 +26,10 @@ const swatches = [
   { color: 'rgba(92, 169, 4,1)', name: themeTexts.green },
 ];
 
-/** Narrow phones have room for all of them in a row as well. */
+/** Shrinks on narrow phones, so that all swatches fit in one row. */
 const swatchGap = `min(var(--spacing-base), (100% - ${swatches.length * 40}px) / ${swatches.length - 1})`;
 
-/** Lets the member choose the colour that the whole client takes on. */
+/** Lets the member choose the accent colour of the client. */
 export const AccentColorSettings = createInjectedComponent(
   {
     name: 'AccentColorSettings',
@@ -38,7 +38,7 @@ export const AccentColorSettings = createInjectedComponent(
   function AccentColorSettings({ i18n, themeSettings, analytics }) {
     const theme = useTheme();
     const setTheme = useSetTheme();
-    /** Only the picker shows it, until the member lets go. */
+    /** The colour being picked. It is applied when the member lets go of the picker. */
     const [picked, setPicked] = useState<string>();
     const picker = useTranslatedPicker(i18n);
     const { accent } = theme.colors.basic;
@@ -78,7 +78,7 @@ export const AccentColorSettings = createInjectedComponent(
   },
 );
 
-/** Returns a ref for the element around the picker, which itself speaks English to screen readers. */
+/** Translates the picker's English labels for screen readers. Returns a ref for the element around the picker. */
 function useTranslatedPicker(i18n: I18n) {
   const picker = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => {
@@ -93,7 +93,7 @@ function useTranslatedPicker(i18n: I18n) {
       if (value !== translated) shade.setAttribute('aria-valuetext', translated);
     };
     translateValue();
-    const changes = new MutationObserver(translateValue); // the picker writes it anew whenever it moves
+    const changes = new MutationObserver(translateValue); // the picker resets the text whenever it moves
     changes.observe(shade, { attributeFilter: ['aria-valuetext'] });
     return () => changes.disconnect();
   }, [i18n]);

@@ -4,7 +4,7 @@ import { useTheme } from '#ui/theme/theme-scope.tsx';
 
 interface AccentSwatchProps {
   color: string;
-  /** For those who don't see it. */
+  /** Read out by screen readers. */
   name: string;
   selected: boolean;
   onPress: (color: string) => void;

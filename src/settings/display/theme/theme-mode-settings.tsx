@@ -21,7 +21,7 @@ const events: Readonly<Record<ThemeChoice, string>> = {
 };
 const choices = Object.keys(events) as ThemeChoice[];
 
-/** Light, dark or as the system has it. */
+/** Lets the member choose the light or the dark theme, or follow the system. */
 export const ThemeModeSettings = createInjectedComponent(
   {
     name: 'ThemeModeSettings',

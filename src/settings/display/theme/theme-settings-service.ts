@@ -6,7 +6,7 @@ import { accentStorageKey, type ThemeChoice, themeStorageKey } from '#ui/theme/t
 
 const reportedSchemes = { dark: 'Dark', light: 'Bright', system: 'System' };
 
-/** Keeps the look that the member has chosen for this device. */
+/** Stores the theme that the member has chosen for this device. */
 export class ThemeSettingsService {
   static readonly inject = [$Mv3Firebase, $LocalStorage] as const;
 
