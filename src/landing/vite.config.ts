@@ -18,8 +18,9 @@ const pages = {
 };
 
 /**
- * The landing site: static pages beside the client, built into the same folder without a script in common. In
- * development everything but the pages stands under `/_site/`, so that the client's server can have the same origin.
+ * The landing site consists of static pages that share no script with the client but are built into the same folder.
+ * During development, everything except the pages is served below `/_site/`, so that the client's server can use the
+ * same origin.
  */
 export default defineConfig(({ command }) => ({
   root,
@@ -41,7 +42,7 @@ export default defineConfig(({ command }) => ({
     rolldownOptions: {
       input: pages,
       output: {
-        // Two scripts for each page: on a slow line every further one would cost more than it saves.
+        // Two scripts per page: on a slow connection, each further request costs more than it saves.
         codeSplitting: { groups: [{ name: 'kit', minShareCount: 2 }] },
         entryFileNames: '_site/[name].[hash:8].js',
         chunkFileNames: '_site/[name].[hash:8].js',

@@ -1,6 +1,6 @@
 import { drawMurvel } from './murvel.ts';
 
-/** One marble on the community's purple, with room around it for the masks that phones cut icons with. */
+/** One marble on the community's purple, with a margin for the masks that phones apply to icons. */
 export function drawAppIcon() {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="512" height="512" viewBox="0 0 512 512">
   <defs>

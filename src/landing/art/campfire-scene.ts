@@ -3,11 +3,11 @@ import { drawMurvel, type Murvel } from './murvel.ts';
 interface Frame {
   width: number;
   height: number;
-  /** The fire's place, and the size of all that sits around it; 1 makes marbles of some 60 px. */
+  /** The fire's position, and the scale of everything around it. With 1, marbles are about 60 px wide. */
   fire: { x: number; y: number; scale: number };
 }
 
-/** Who sits around the fire, seen from it. */
+/** The marbles around the fire, positioned relative to it. */
 const friends: Murvel[] = [
   { x: -330, y: -62, r: 50, hue: 205, ribbon: 320, face: 'talk', wears: 'headphones', look: 1, tilt: 6, fire: 1 },
   { x: -205, y: -34, r: 66, hue: 268, ribbon: 45, face: 'laugh', look: 1, tilt: -8, fire: 1 },
@@ -17,7 +17,9 @@ const friends: Murvel[] = [
   { x: 116, y: 66, r: 54, hue: 178, ribbon: 290, face: 'dream', wears: 'scarf', look: -0.6, tilt: 10, fire: -1 },
 ];
 
-/** An evening in the community: marbles around a fire, under lights, above a town where some are still awake. */
+/**
+ * An evening in the community: marbles around a campfire, with strings of lights above and a town in the background.
+ */
 export function drawCampfireScene({ width, height, fire }: Frame) {
   const random = seededRandom(7);
   const ground = fire.y - 96 * fire.scale;
@@ -140,7 +142,7 @@ function drawBubble(x: number, y: number, side: number, content: string) {
   </g>`;
 }
 
-/** The same stars every time the pictures are made. */
+/** A random number generator with a fixed seed, so that the pictures are the same each time. */
 function seededRandom(seed: number) {
   let state = seed;
   return () => {

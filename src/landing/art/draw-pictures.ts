@@ -1,6 +1,6 @@
 /**
- * Makes the site's pictures from their drawings. Their results are kept with the source, so run this only after a
- * drawing has changed: npx tsx src/landing/art/draw-pictures.ts
+ * Renders the site's pictures from their drawings. The results are committed, so run this only after changing a
+ * drawing: npx tsx src/landing/art/draw-pictures.ts
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
@@ -16,10 +16,10 @@ import { mugPictures } from './mug.ts';
 const site = resolve(import.meta.dirname, '..');
 const pictures = `${site}/pages/pictures`;
 const statics = `${site}/public`;
-/** Dots per inch at which a drawing comes out in its own size. */
+/** The resolution (in dpi) at which a drawing is rendered in its original size. */
 const ownDensity = 72;
 
-/** Leaves the sky to the login card: in narrow windows it stands above the fire, in wide ones beside it. */
+/** Keeps the sky free for the login card, which is above the fire in narrow windows and beside it in wide ones. */
 function drawCampfire({ width, height }: HeroSize) {
   const isWide = width > height;
   const fire = isWide
@@ -60,14 +60,14 @@ const icon = (size: number) =>
     .toBuffer();
 writeFileSync(`${statics}/_site/app-icons/512.png`, await icon(512));
 writeFileSync(`${statics}/static/app-icon.png`, await icon(1024));
-// Browsers also ask for the icon at the root, without being told.
+// Browsers request the icon from the root folder, too, even without a link to it.
 for (const folder of ['_site/', '']) writeFileSync(`${statics}/${folder}favicon.ico`, asIco(await icon(48), 48));
 
-/** An icon file with a single picture in it. */
+/** Returns an icon file that contains a single picture. */
 function asIco(png: Buffer, size: number) {
   const header = Buffer.alloc(22);
-  header.writeUInt16LE(1, 2); // an icon
-  header.writeUInt16LE(1, 4); // one picture
+  header.writeUInt16LE(1, 2); // file type: icon
+  header.writeUInt16LE(1, 4); // number of pictures
   header.writeUInt8(size, 6);
   header.writeUInt8(size, 7);
   header.writeUInt16LE(1, 10); // colour planes

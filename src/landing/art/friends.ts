@@ -1,6 +1,6 @@
 import { drawMurvel } from './murvel.ts';
 
-/** Three who look over the edge of a sheet, or stand before it if there is room for their shadows. */
+/** Three marbles that look over the edge of a sheet. Their shadows are visible if the picture is high enough. */
 export function drawFriends(height = 112) {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="260" height="${height}" viewBox="0 0 260 ${height}">
   <defs><filter id="soft" x="-30%" y="-100%" width="160%" height="300%"><feGaussianBlur stdDeviation="6"/></filter></defs>

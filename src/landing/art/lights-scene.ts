@@ -1,8 +1,8 @@
-/** The same evening, out of focus: warm lights in the dusk, behind the first steps on a phone. */
+/** Blurred lights in the dusk, matching the campfire picture. The background of the first steps on a phone. */
 export function drawLightsScene({ width, height }: { width: number; height: number }) {
   const colours = ['#ffc46b', '#ff8f7a', '#ffe2a0', '#b98cf2', '#e58bc0', '#ffb08a'];
   const lights = Array.from({ length: 34 }, (_, index) => {
-    // These two steps spread points evenly over a plane without a pattern.
+    // These two factors spread the points evenly without a visible pattern.
     const x = ((index * 0.7549) % 1) * width;
     const y = (0.08 + ((index * 0.5698 + 0.2) % 1) * 0.95) * height;
     const r = (0.05 + ((index * 7) % 11) / 70) * height;

@@ -1,6 +1,6 @@
 import { drawMurvel } from './murvel.ts';
 
-/** The letters as one round pen writes them, with the room that each needs. */
+/** The letters' paths, drawn with one round pen, and their widths. */
 const letters: [path: string, width: number][] = [
   ['M0 96V34L27 74L54 34V96', 54],
   ['M0 50V77a18 18 0 0 0 36 0V50M36 77V96', 36],
@@ -12,7 +12,7 @@ const letters: [path: string, width: number][] = [
 ];
 const gap = 23;
 
-/** The community's name beside one of its marbles. */
+/** The community's name next to one of its marbles. */
 export function drawLogo() {
   let x = 126;
   const name = letters.map(([path, width]) => {

@@ -1,7 +1,7 @@
 import { drawFire } from './campfire-scene.ts';
 import { drawMurvel, type Murvel } from './murvel.ts';
 
-/** The round on the mug, seen from the fire. Cold, they all sleep. */
+/** The marbles printed on the mug. They sleep while it is cold. */
 const friends: Murvel[] = [
   { x: -72, y: -14, r: 38, hue: 268, ribbon: 45, face: 'laugh', look: 1, tilt: -8, fire: 1 },
   { x: 74, y: -12, r: 36, hue: 342, ribbon: 200, face: 'smile', wears: 'bow', look: -1, tilt: 8, fire: -1 },
@@ -24,7 +24,7 @@ const moon = '<path d="M62 -112a28 28 0 1 0 28 40a24 24 0 0 1 -28 -40z" fill="#f
 const snores = `<g fill="none" stroke="#cfc6f0" stroke-width="5" stroke-linecap="round" stroke-linejoin="round">
   <path d="M-42 -10h16l-16 18h16"/><path d="M-16 -38h12l-12 14h12"/><path d="M4 -58h9l-9 10h9"/></g>`;
 
-/** A mug with a picture that wakes up when something hot is poured in. Its middle is at 0, it is some 300 high. */
+/** A mug whose picture wakes up when it is filled with a hot drink. Centred at 0, and about 300 high. */
 function drawMug(isWarm: boolean, guest = '') {
   const night = isWarm ? '' : `<path d="${body}" fill="#1a1238" opacity=".42"/>${moon}${snores}`;
   const round = friends.map(friend =>
@@ -64,7 +64,7 @@ const steam = [
   )
   .join('');
 
-/** Someone who found the mug first. The front of the rim lies over the bather. */
+/** A marble that bathes in the mug, behind the front of the rim. */
 const bather = `<clipPath id="above"><path d="M-200 -400H200V-138H113A113 16 0 0 1 -113 -138H-200z"/></clipPath>
   <g clip-path="url(#above)">${drawMurvel({ x: -14, y: -162, r: 66, hue: 205, ribbon: 320, face: 'dream', tilt: -6 })}</g>
   <g transform="translate(70 -146) rotate(12)"><rect x="-19" y="-13" width="38" height="25" rx="9" fill="#fff"/><rect x="-19" y="-13" width="38" height="10" rx="5" fill="#ffe3ee"/></g>`;
@@ -88,7 +88,7 @@ function drawPicture(ground: [string, string], y: number, scale: number, content
 `;
 }
 
-/** The shop's pictures, by their names. */
+/** The shop's pictures by name. */
 export const mugPictures = {
   'mug-warm': drawPicture(['#ffd9b8', '#f4a9a8'], 296, 1.14, drawMug(true) + steam),
   'mug-cold': drawPicture(['#cfc6f0', '#9d8fd6'], 280, 1.14, drawMug(false)),

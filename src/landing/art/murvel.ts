@@ -1,18 +1,21 @@
-/** The community's figures: glass marbles with a face. Everything is drawn around the middle of a marble of radius 100. */
+/**
+ * Draws the community's figures: glass marbles with a face. All parts are drawn around the centre of a marble of radius
+ * 100.
+ */
 
 export interface Murvel {
   x: number;
   y: number;
   r: number;
-  /** Colour of the glass, 0 to 360, and of the ribbon in it. */
+  /** The hue of the glass, from 0 to 360. `ribbon` is the hue of the ribbon inside. */
   hue: number;
   ribbon: number;
   face: keyof typeof faces;
   wears?: keyof typeof clothes;
-  /** Where the eyes go, -1 to 1. */
+  /** The direction of the eyes, from -1 (left) to 1 (right). */
   look?: number;
   tilt?: number;
-  /** Where the fire is: -1 left, 1 right. */
+  /** The side that the fire lights: -1 for left, 1 for right. */
   fire?: number;
 }
 

@@ -1,8 +1,8 @@
 import type { Plugin } from 'vite';
 
 /**
- * Puts each page's styles into the page, so that its first paint waits for nothing else. The link stays behind, switched
- * off: by it the loader of later scripts knows that the styles are there.
+ * Inlines each page's styles, so that the first paint needs no further request. The link remains but is disabled: it
+ * tells the loader of later scripts that the styles are already there.
  */
 export function inlineStyles(): Plugin {
   return {

@@ -1,6 +1,6 @@
 import type { Plugin } from 'vite';
 
-/** The records of the islands call pictures by their place in the sources; the page has to know where they went. */
+/** Replaces the source paths of pictures in the islands' data with their public addresses. */
 export function linkPictures(): Plugin {
   let base = '/';
   return {

@@ -5,7 +5,7 @@ import type { renderPage } from '../frame/render-page.tsx';
 const renderer = resolve(import.meta.dirname, '../frame/render-page.tsx');
 type Renderer = { renderPage: typeof renderPage };
 
-/** Draws the pages while they are built, so that they can be read before any script runs. */
+/** Renders the pages at build time, so that they can be read before any script runs. */
 export function prerender(): Plugin {
   let config: ResolvedConfig;
   let forBuild: Promise<Renderer> | undefined;
@@ -36,7 +36,7 @@ export function prerender(): Plugin {
   };
 }
 
-/** Markup needs no styles; they come with the page's script. */
+/** Leaves out the styles while rendering the markup; the page's script brings them. */
 const withoutStyles: Plugin = {
   name: 'landing:without-styles',
   enforce: 'pre',

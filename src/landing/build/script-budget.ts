@@ -1,7 +1,7 @@
 import { gzipSync } from 'node:zlib';
 import type { Plugin, Rollup } from 'vite';
 
-/** Fails the build when a page's script, all that it loads at the start, outgrows its budget in gzipped bytes. */
+/** Fails the build if the scripts that a page loads at the start exceed its budget, in gzipped bytes. */
 export function scriptBudget(budgets: Record<string, number>): Plugin {
   return {
     name: 'landing:script-budget',

@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import type { Plugin } from 'vite';
 
-/** Takes the place of the worker that a built site has left in the browser, and with it the old files. */
+/** Replaces the service worker of a built site that was opened in the same browser, and clears its caches. */
 const workerThatLeaves = `self.skipWaiting();
 self.addEventListener('activate', async () => {
   for (const name of await caches.keys()) await caches.delete(name);
@@ -9,7 +9,7 @@ self.addEventListener('activate', async () => {
   for (const page of await self.clients.matchAll()) page.navigate(page.url);
 });`;
 
-/** In development: finds pages and static files at their public addresses, which don't begin with the server's base. */
+/** Serves pages and static files at their public addresses during development, where the server has a base path. */
 export function servePages(): Plugin {
   return {
     name: 'landing:serve-pages',

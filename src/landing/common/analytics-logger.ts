@@ -9,16 +9,16 @@ interface AnalyticsEvent {
 
 interface LogOptions {
   contentType?: string;
-  /** Each value replaces its name between two percent signs in the item, once. */
+  /** Replaces placeholders like %name% in the item, each once. */
   params?: Record<string, unknown>;
 }
 
 declare global {
-  /** Where a page that stands alone leaves its events, if somebody collects them there. */
+  /** Receives the events of pages outside the client. Undefined unless a script on the page collects them. */
   var dataLayer: AnalyticsEvent[] | undefined;
 }
 
-/** Tells how members get along. Inside the client's frame the client passes it on. */
+/** Reports what visitors do. Inside the client's frame, the events are sent by the client. */
 export function createAnalyticsLogger({ defaultContentType }: { defaultContentType: string }) {
   return {
     log(item: string, { contentType = defaultContentType, params = {} }: LogOptions = {}) {
@@ -36,6 +36,6 @@ function send(event: AnalyticsEvent) {
   try {
     globalThis.dataLayer?.push(event);
   } catch {
-    // Whoever collects there brings code of their own. Its faults must not stop a registration.
+    // The collector is third-party code. Its errors must not interrupt a registration.
   }
 }

@@ -9,9 +9,9 @@ type ButtonType = 'primary' | 'secondary';
 interface ButtonProps {
   type?: ButtonType;
   disabled?: boolean;
-  /** The answer to a press is on its way. */
+  /** True while the result of a press is pending. */
   busy?: boolean;
-  /** With "submit" a press submits the form around the button. */
+  /** "submit" submits the surrounding form. */
   htmlType?: 'submit' | 'button';
   autoFocus?: boolean;
   onClick?: (event: MouseEvent) => void;
@@ -38,7 +38,7 @@ export function Button({ type = 'primary', htmlType = 'submit', autoFocus, ...pr
   );
 }
 
-/** A link that looks like a button. A button inside a link would be dead in some browsers. */
+/** A link that looks like a button. A button inside a link wouldn't work in some browsers. */
 export function ButtonLink({
   type = 'primary',
   href,

@@ -1,4 +1,4 @@
-/** A value that tells its subscribers at once when it changes. */
+/** A value that notifies its subscribers immediately when it changes. */
 export class Cell<Value> {
   readonly #subscribers = new Set<(value: Value) => void>();
   #value: Value;

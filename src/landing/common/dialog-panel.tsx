@@ -8,11 +8,11 @@ interface DialogPanelProps {
   children?: ComponentChildren;
 }
 
-/** The card that holds a dialog's content on a modal's backdrop. A click on it doesn't reach the backdrop. */
+/** The card with a dialog's content on top of a modal's backdrop. Clicks on it don't reach the backdrop. */
 export function DialogPanel({ title, titleType = 'headline', children }: DialogPanelProps) {
   return (
     <div class="dialog-place">
-      {/* biome-ignore lint/a11y/useKeyWithClickEvents: the click is only kept away from the backdrop. */}
+      {/* biome-ignore lint/a11y/useKeyWithClickEvents: the handler only stops the click from reaching the backdrop. */}
       <div class="dialog-panel" role="dialog" aria-modal aria-label={title} onClick={event => event.stopPropagation()}>
         <Text as="h2" type={titleType}>
           {title}

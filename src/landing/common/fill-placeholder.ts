@@ -1,4 +1,4 @@
-/** Puts a value where a label says {{name}}, at the first place only. */
+/** Replaces the first {{name}} in a label with a value. */
 export function fillPlaceholder(label: string, name: string, value: string) {
   return label.replace(`{{${name}}}`, () => value);
 }

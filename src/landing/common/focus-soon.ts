@@ -1,6 +1,9 @@
 let pending: ReturnType<typeof setTimeout> | undefined;
 
-/** Puts the cursor into a field after a while, unless somebody is already typing beside it. */
+/**
+ * Focuses a field after a delay, unless the visitor is already typing in the same form. Returns a function that cancels
+ * it.
+ */
 export function focusSoon(field: HTMLInputElement, delay: number): () => void {
   const timer = setTimeout(() => {
     const alreadyTyping = field.form?.contains(document.activeElement);
@@ -10,5 +13,8 @@ export function focusSoon(field: HTMLInputElement, delay: number): () => void {
   return () => clearTimeout(timer);
 }
 
-/** For whoever puts another question in the field's place: the old one would take the cursor back. */
+/**
+ * Cancels the pending focus. Needed when another question replaces the field, which would otherwise take the focus
+ * back.
+ */
 export const forgetFocus = () => clearTimeout(pending);

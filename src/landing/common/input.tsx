@@ -14,9 +14,9 @@ export interface InputProps
   /** The field's name for screen readers. */
   label?: string;
   autoFocus?: boolean;
-  /** Milliseconds; otherwise the delay that `setAutoFocusDelay` gave to this part of the page. */
+  /** In ms; by default the delay set by `setAutoFocusDelay`. */
   autoFocusDelay?: number;
-  /** True for the look alone, a text to show it under the field too. */
+  /** True marks the field as invalid; a text is also shown below it. */
   error?: boolean | string;
   condensed?: boolean;
   borderless?: boolean;
@@ -25,7 +25,7 @@ export interface InputProps
   showErrorIcon?: boolean;
   adornmentStart?: ComponentChildren;
   adornmentEnd?: ComponentChildren;
-  /** Receives the field itself, to focus or blur it. */
+  /** Receives the input element. */
   ref?: RefObject<HTMLInputElement>;
 }
 
@@ -80,7 +80,7 @@ export function Input({
   );
 }
 
-/** The prerendered field can be typed into before the script runs; its owner then hears of it late, but hears of it. */
+/** Repeats the events for text typed before the script ran, because the prerendered field can already be used then. */
 function repeatEarlyTyping(input: HTMLInputElement) {
   if (input.value === input.defaultValue) return;
   input.dispatchEvent(new Event('input', { bubbles: true }));

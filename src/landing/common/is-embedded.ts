@@ -1,2 +1,2 @@
-/** Whether the client shows this page in its frame, or the page should act as if it did. */
+/** Returns whether the page runs inside the client's frame. `embedded=true` in the address simulates it. */
 export const isEmbedded = () => window !== window.top || location.search.includes('embedded=true');

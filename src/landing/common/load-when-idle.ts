@@ -1,7 +1,10 @@
-/** How long the line is left to the client after the page has loaded, in ms. */
+/** Delay after the page has loaded, in ms. It leaves the connection to the client. */
 const CLIENT_FIRST_MS = 5000;
 
-/** Fetches late code while nothing else is to do: once the next release is out, its file is gone from the server. */
+/**
+ * Fetches code that may be needed later while the browser is idle. After the next release, its file no longer exists on
+ * the server.
+ */
 export function loadWhenIdle(load: () => Promise<unknown>): void {
   const fetch = () => load().catch(console.warn);
   const wait = () =>

@@ -5,14 +5,14 @@ import { useOnShown } from './use-on-shown.ts';
 
 interface ModalProps {
   backgroundStyle?: 'opaque' | 'transparent';
-  /** "absolute" scrolls with the page. */
+  /** "absolute" makes the modal scroll with the page. */
   positionStyle?: 'fixed' | 'absolute';
-  /** Escape, or a click on the backdrop. Content that a click must not close stops the click. */
+  /** Called on Escape and on clicks that reach the backdrop. Content has to stop its own clicks. */
   onClose: () => void;
   children?: ComponentChildren;
 }
 
-/** Lays a backdrop over the whole page, keeps the focus inside and gives it back at the end. The owner takes it away. */
+/** Covers the page with a backdrop and keeps the focus inside. When removed, returns the focus to where it was. */
 export function Modal({ backgroundStyle = 'opaque', positionStyle = 'fixed', onClose, children }: ModalProps) {
   const backdrop = useRef<HTMLDivElement>(null);
 
@@ -32,7 +32,7 @@ export function Modal({ backgroundStyle = 'opaque', positionStyle = 'fixed', onC
   }
 
   return createPortal(
-    // biome-ignore lint/a11y/noStaticElementInteractions: some screen readers read nothing of what a button holds.
+    // biome-ignore lint/a11y/noStaticElementInteractions: some screen readers don't read the content of a button.
     <div
       ref={backdrop}
       class={`modal ${backgroundStyle} ${positionStyle}`}
@@ -60,7 +60,7 @@ function keepFocusInside(container: Element, event: KeyboardEvent) {
   to?.focus();
 }
 
-/** Brings the removed backdrop back for as long as it takes to vanish. */
+/** Adds the removed backdrop to the page again until it has faded out. */
 function fadeOut(element: HTMLElement) {
   element.inert = true;
   document.body.append(element);

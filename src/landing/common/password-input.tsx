@@ -5,14 +5,17 @@ import './password-input.css';
 
 type PasswordInputProps = Omit<InputProps, 'type' | 'adornmentEnd' | 'onBlur' | 'ref'>;
 
-/** A field for passwords with a button that shows or hides what was typed. */
+/** A password field with a button that shows or hides the text. */
 export function PasswordInput(props: PasswordInputProps) {
   const [visibility, setVisibility] = useState<'hide-password' | 'show-password'>('hide-password');
   const hidden = visibility === 'hide-password';
   const justLeft = useRef<HTMLInputElement | null>(null);
   const forget = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  /** The press on the toggle follows at once; then the member goes on typing where they were. */
+  /**
+   * Remembers the field for a moment after it loses the focus. If the toggle was pressed, the field gets the focus
+   * back.
+   */
   function rememberBriefly(input: HTMLInputElement) {
     clearTimeout(forget.current);
     justLeft.current = input;

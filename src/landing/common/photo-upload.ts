@@ -2,14 +2,14 @@ import { pictureUploadForm, readUploadAddress } from '#shared/photo-server.ts';
 import { postUpload } from '#shared/post-upload.ts';
 import { selectServerSet } from './server-sets.ts';
 
-/** Asks the photo server where a new member's picture may be sent to. */
+/** Asks the photo server for the address to which a new member's picture can be uploaded. */
 async function requestOtpUploadUrl(query: { n: string; pwd: string }) {
   const search = `n=${encodeURIComponent(query.n)}&pwd=${encodeURIComponent(query.pwd)}`;
   const response = await fetch(`${selectServerSet().PhotoServer}/photos-loginotpuploadprofile.pl?${search}`);
   return readUploadAddress(response.ok, await response.text());
 }
 
-/** Uploads the profile picture of a member who has just registered, by the one-time password of the registration. */
+/** Uploads the profile picture of a newly registered member, using the one-time password of the registration. */
 export async function uploadProfilePhoto(file: File, owner: { nick: string; otp: string }): Promise<boolean> {
   try {
     const answer = await requestOtpUploadUrl({ n: owner.nick, pwd: owner.otp });

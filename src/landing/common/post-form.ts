@@ -1,8 +1,8 @@
 import { selectServerSet } from './server-sets.ts';
 
 /**
- * Posts a form to the service and gives the JSON it answers, whatever the status: the answer's fields tell success from
- * failure. Rejects when the network fails or the answer isn't JSON.
+ * Posts a form to the service and returns its JSON answer, whatever the HTTP status: the answer's fields indicate
+ * success or failure. Rejects if the request fails or the answer isn't JSON.
  */
 export async function postForm<Answer>(
   path: string,

@@ -1,6 +1,9 @@
 import type { LandingPageMessage } from '#shared/landing-frame-message.ts';
 
-/** Tells the client something; it is shown the page in its frame. No other origin may read along: there are passwords in it. */
+/**
+ * Sends a message to the client that shows this page in its frame. Restricted to the same origin, because messages may
+ * contain passwords.
+ */
 export function postToClient(message: LandingPageMessage) {
   (window.top ?? window).postMessage(message, location.origin);
 }

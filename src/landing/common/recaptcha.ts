@@ -11,7 +11,7 @@ const scriptAddress: string = import.meta.env.VITE_RECAPTCHA_SCRIPT ?? 'https://
 
 let heldSiteKey = '';
 
-/** Loads the bot protection, once for the page. Without a site key there is none, and no token. */
+/** Loads the bot protection once per page. Does nothing without a site key. */
 export function loadRecaptcha(siteKey: string) {
   if (!siteKey || heldSiteKey) return;
   heldSiteKey = siteKey;
@@ -22,7 +22,7 @@ export function loadRecaptcha(siteKey: string) {
   document.body.append(script);
 }
 
-/** A fresh token for the next request; rejects while the script isn't there. */
+/** Returns a new token for the next request, or undefined without a site key. Rejects if the script isn't loaded. */
 export async function executeRecaptcha(): Promise<string | undefined> {
   if (!heldSiteKey) return undefined;
   const recaptcha = globalThis.grecaptcha;

@@ -3,7 +3,7 @@ interface RichTextMark {
   attrs?: { href?: string; target?: string };
 }
 
-/** A document of the site's editors: a tree of blocks with texts as its leaves. */
+/** A document written by the site's editors: a tree of blocks with texts as leaves. */
 export interface RichTextNode {
   type: string;
   text?: string;
@@ -12,7 +12,7 @@ export interface RichTextNode {
   content?: RichTextNode[];
 }
 
-/** What stands for {KEY} in a document's texts. */
+/** Values for the placeholders {KEY} in a document's texts. */
 export type ReplaceValues = Record<string, string | null | undefined>;
 
 const markElements: Record<string, string> = {
@@ -33,8 +33,8 @@ const characterReferences: Record<string, string> = {
 };
 
 /**
- * Gives a document's HTML. The site's own words and links go in as they are, so they may hold markup; the values come
- * from members and are escaped.
+ * Returns a document's HTML. The editors' texts and links are inserted unchanged and may contain markup. The replaced
+ * values come from members and are escaped.
  */
 export function renderRichText(document: RichTextNode | readonly RichTextNode[], values: ReplaceValues = {}): string {
   if (Array.isArray(document)) return document.map(node => renderRichText(node, values)).join('');

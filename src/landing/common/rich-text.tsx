@@ -7,9 +7,9 @@ interface RichTextRenderProps {
   replaceValues?: ReplaceValues;
 }
 
-/** Shows a document of the site's editors. */
+/** Shows a document written by the site's editors. */
 export function RichTextRender({ block, className = '', replaceValues }: RichTextRenderProps) {
   const html = renderRichText(block.text, replaceValues);
-  // biome-ignore lint/security/noDangerouslySetInnerHtml: the documents are the site's own, members' words in them are escaped.
+  // biome-ignore lint/security/noDangerouslySetInnerHtml: the documents come from the site's editors, and members' texts in them are escaped.
   return <div class={className || 'text-center'} dangerouslySetInnerHTML={{ __html: html }} />;
 }

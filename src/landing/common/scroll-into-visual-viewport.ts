@@ -1,6 +1,6 @@
 /**
- * A ref for something that may appear behind an on-screen keyboard: brings it into view, and the page back to where it
- * was once the element is gone.
+ * A ref for elements that may appear behind an on-screen keyboard. Scrolls the element into view, and restores the
+ * scroll position when it is removed.
  */
 export function scrollIntoVisualViewport(element: Element | null) {
   const viewport = window.visualViewport;

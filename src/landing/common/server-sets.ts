@@ -6,10 +6,10 @@ interface ServerSet {
   readonly id: 'de' | 'test';
   readonly RegistrationServer: string;
   readonly PhotoServer: string;
-  /** The folder of profile pictures, with the slash at its end. */
+  /** The address of the folder with the profile pictures, with a trailing slash. */
   readonly ProfilePicture: string;
   readonly PasswordServer: string;
-  /** Where a page that stands alone goes after the login. */
+  /** The address opened after the login when the page isn't inside the client's frame. */
   readonly redirectUrl: string;
 }
 
@@ -29,7 +29,10 @@ function serverSet(id: ServerSet['id'], origins: ServerOrigins, redirectUrl: str
   };
 }
 
-/** The set this page works against. Ask at the moment you need an address: the client may change its endpoint. */
+/**
+ * Returns the servers for this page. Call it for each request instead of storing the result: the client may switch to
+ * another endpoint.
+ */
 export function selectServerSet(): ServerSet {
   const { DE, Test } = serverSets;
   try {

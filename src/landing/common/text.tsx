@@ -8,7 +8,7 @@ export type TextState =
 export interface TextProps {
   type?: TextType;
   state?: TextState;
-  /** The element that holds the text; an empty name draws nothing. */
+  /** The element that holds the text. Renders nothing if empty. */
   as?: 'span' | 'p' | 'div' | 'h1' | 'h2' | 'h3' | '';
   id?: string;
   italic?: boolean;
@@ -16,7 +16,7 @@ export interface TextProps {
   uppercase?: boolean;
   underline?: boolean;
   hoverUnderline?: boolean;
-  /** Cuts the text off after so many lines; 0 or below shows all of it. */
+  /** Truncates the text after this many lines. All lines are shown if it is 0 or negative. */
   numberOfLines?: number;
   ref?: RefCallback<HTMLElement>;
   children?: ComponentChildren;

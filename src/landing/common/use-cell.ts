@@ -1,7 +1,7 @@
 import { useLayoutEffect, useState } from 'preact/hooks';
 import type { Cell } from './cell.ts';
 
-/** Gives a cell's value and draws the component anew when it changes. */
+/** Returns a cell's value, and renders the component again when it changes. */
 export function useCell<Value>(cell: Cell<Value>): Value {
   const [, notice] = useState(cell.value);
   useLayoutEffect(() => {

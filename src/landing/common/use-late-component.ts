@@ -2,7 +2,7 @@ import type { ComponentType } from 'preact';
 import { useState } from 'preact/hooks';
 import { useOnShown } from './use-on-shown.ts';
 
-/** Gives a component as soon as its code has come. For what few visitors need: it isn't part of the page's script. */
+/** Loads a component on demand. Returns undefined until it has arrived. For parts that few visitors need. */
 export function useLateComponent<Props>(load: () => Promise<ComponentType<Props>>, onFailure: () => void) {
   const [component, setComponent] = useState<{ Component: ComponentType<Props> }>();
   useOnShown(() => {

@@ -1,7 +1,7 @@
 import { type EffectCallback, useLayoutEffect } from 'preact/hooks';
 
-/** Runs once, when the component has come into the page; what it returns runs when the component goes. */
+/** Runs once after the component was mounted. The returned function runs when it is unmounted. */
 export function useOnShown(start: EffectCallback) {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whatever changes later, the component was shown once.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the effect must not run again on later changes.
   useLayoutEffect(start, []);
 }

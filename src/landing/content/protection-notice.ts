@@ -1,6 +1,6 @@
 import { document, link, paragraph } from './rich-text.ts';
 
-/** The bot protection's maker wants it to be said on every page with a form. */
+/** The provider of the bot protection requires this notice on every page with a form. */
 export const protectionNotice = document(
   paragraph(
     'Diese Seite ist durch ReCaptcha geschützt und es gelten die Google ',

@@ -2,7 +2,7 @@ import { drawFriends } from '../art/friends.ts';
 import { drawMurvel, type Murvel } from '../art/murvel.ts';
 import type { PictureRecord } from '../registration/configuration.ts';
 
-/** The registration's pictures stand in the page itself: together they are smaller than one request for a file. */
+/** Inlines a drawing of the registration. All of them together are smaller than the overhead of a single request. */
 function picture(drawing: string, motion = ''): PictureRecord {
   const style = motion && `<style>${motion}</style>`;
   const svg = drawing.startsWith('<svg')
@@ -18,7 +18,7 @@ const murvel = (look: Look) => `<g class="m">${drawMurvel({ x: 106, y: 122, r: 7
 const hop =
   '@keyframes m{40%{transform:translateY(-9px) rotate(-5deg)}70%{transform:translateY(0) rotate(4deg)}}.m{animation:m .7s ease-in-out infinite;transform-origin:50% 90%}';
 
-/** A picture, and the same one with some life in it. */
+/** Returns a picture in a still and an animated version. */
 function lively(drawing: string, motion = hop) {
   return { image: picture(drawing), motionImage: picture(drawing, motion) };
 }

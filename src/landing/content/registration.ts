@@ -38,7 +38,7 @@ const errorMessage = (key: string, ...paragraphs: Parameters<typeof document>): 
   text: document(...paragraphs),
 });
 
-/** Asks for consent, and whoever declines once more. */
+/** A question for consent. Visitors who decline are asked a second time. */
 function consent(request: Parameters<typeof document>, refusal: string): PromptBlock {
   const note = paragraph(
     'Bei Verdacht auf Straftaten gegen Minderjährige erstatten wir Anzeige beim Bundeskriminalamt.',

@@ -1,6 +1,6 @@
 import type { RichTextNode } from '../common/render-rich-text.ts';
 
-/** Short ways to write the site's documents. */
+/** Helpers for writing the site's documents. */
 export const document = (...content: RichTextNode[]): RichTextNode => ({ type: 'doc', content });
 
 const asNodes = (parts: (string | RichTextNode)[]) =>

@@ -3,13 +3,13 @@ import { Icon } from '../common/icons.tsx';
 import { Text } from '../common/text.tsx';
 import './accordion.css';
 
-/** Both texts are the site's own markup. */
+/** Both texts may contain markup; they come from the site's editors. */
 export interface AccordionItem {
   question: string;
   answer: string;
 }
 
-/** Questions that open their answers, each for itself. */
+/** A list of questions. Each opens its answer independently of the others. */
 export function Accordion({ items }: { items: AccordionItem[] }) {
   const id = useId();
   const [openItems, setOpenItems] = useState<Record<number, boolean>>({});
@@ -18,7 +18,7 @@ export function Accordion({ items }: { items: AccordionItem[] }) {
       {items.map(({ question, answer }, index) => {
         const isOpen = openItems[index] ?? false;
         return (
-          // biome-ignore lint/suspicious/noArrayIndexKey: an item's place is what it is known by.
+          // biome-ignore lint/suspicious/noArrayIndexKey: items are identified by their position.
           <div key={index} class={isOpen ? 'accordion-item open' : 'accordion-item'}>
             <button
               type="button"
@@ -46,7 +46,7 @@ export function Accordion({ items }: { items: AccordionItem[] }) {
 }
 
 function Markup({ html }: { html: string }) {
-  // biome-ignore lint/security/noDangerouslySetInnerHtml: the questions and answers are the site's own.
+  // biome-ignore lint/security/noDangerouslySetInnerHtml: the texts come from the site's editors.
   return <span dangerouslySetInnerHTML={{ __html: html }} />;
 }
 

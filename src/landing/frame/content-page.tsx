@@ -8,7 +8,7 @@ const legalPages = [
   { label: 'Impressum', href: '/impressum' },
 ];
 
-/** A page to read and to browse: a sheet that lies over the lights, with friends looking over its edge. */
+/** The frame for pages with longer content: a sheet on top of the lights, with friends looking over its edge. */
 export function ContentPage({ children }: { children?: ComponentChildren }) {
   return (
     <div class="content-page">

@@ -1,5 +1,5 @@
 interface DensityPictureProps {
-  /** The picture's name among the site's pictures. */
+  /** The picture's base name in the `pictures` folder. */
   name: string;
   width: number;
   height: number;
@@ -7,7 +7,7 @@ interface DensityPictureProps {
   class?: string;
 }
 
-/** A small picture in both densities and both formats. */
+/** A small picture in two densities and two formats. */
 export function DensityPicture({ name, width, height, alt, class: className }: DensityPictureProps) {
   const address = (format: string) => `/pictures/${name}@1x.${format} 1x, /pictures/${name}@2x.${format} 2x`;
   return (

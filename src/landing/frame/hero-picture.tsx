@@ -1,6 +1,8 @@
 import { type HeroSize, heroSizes } from './hero-sizes.ts';
 
-/** The picture behind a page: cut for the window, in two densities, in the smaller format if the browser knows it. */
+/**
+ * The background picture of a page. The browser chooses the crop for the window's width, the density and the format.
+ */
 export function HeroPicture({ page }: { page: keyof typeof heroSizes }) {
   const sizes = heroSizes[page];
   const sources = sizes.flatMap(size => ['avif', 'webp'].map(format => ({ ...size, format })));

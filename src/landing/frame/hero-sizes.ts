@@ -1,6 +1,6 @@
 export interface HeroSize {
   drawing: 'campfire' | 'lights';
-  /** The widest window that the picture is for; none for the one that serves all others. */
+  /** The largest window width for this picture. Undefined for the one that serves all wider windows. */
   upTo?: number;
   width: number;
   height: number;
@@ -12,7 +12,7 @@ const wide: HeroSize[] = [
   { drawing: 'campfire', width: 2100, height: 1200 },
 ];
 
-/** The pictures behind the pages, smallest window first. Wide windows show the same ones on both pages. */
+/** The background pictures by page, smallest window first. Wide windows use the same pictures on both pages. */
 export const heroSizes: { login: HeroSize[]; start: HeroSize[] } = {
   login: [
     { drawing: 'campfire', upTo: 741, width: 741, height: 1200 },

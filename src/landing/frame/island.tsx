@@ -1,22 +1,22 @@
 import type { ComponentType } from 'preact';
 
 /**
- * On a slow line a page can be read and answered before its script is there. What was pressed last is pressed again
- * then; until that a form mustn't load the page anew.
+ * Visitors may press buttons before the page's script has loaded. The last pressed button is remembered and pressed
+ * again afterwards. Until then, forms must not reload the page.
  */
 const keepEarlyPress =
   "onsubmit=function(e){e.preventDefault()};onclick=function(e){earlyPress=e.target.closest('[data-island] button')}";
 
 interface IslandProps<Props> {
-  /** By this name the page's script finds its island. */
+  /** The name by which the page's script finds the island. */
   name: string;
   component: ComponentType<Props>;
   props: Props;
 }
 
-/** A part of a page that comes alive, with the record that its component needs for that. */
+/** A part of the page that becomes interactive. Its props are stored in the page for the script. */
 export function Island<Props extends object>({ name, component: Component, props }: IslandProps<Props>) {
-  // A "<" could end the script element early.
+  // A "<" could close the script element early.
   const record = JSON.stringify(props).replaceAll('<', '\\u003c');
   return (
     <>
@@ -24,7 +24,7 @@ export function Island<Props extends object>({ name, component: Component, props
       <div data-island={name}>
         <Component {...props} />
       </div>
-      {/* biome-ignore lint/security/noDangerouslySetInnerHtml: a script's text is data, which can't be escaped as markup. */}
+      {/* biome-ignore lint/security/noDangerouslySetInnerHtml: the text of a script element can't be escaped as markup. */}
       <script type="application/json" data-props={name} dangerouslySetInnerHTML={{ __html: record }} />
     </>
   );

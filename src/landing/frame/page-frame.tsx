@@ -12,7 +12,7 @@ interface PageFrameProps {
   children?: ComponentChildren;
 }
 
-/** What the start page and the login page have in common, around the island that each of them is for. */
+/** The common frame of the start page and the login page. */
 export function PageFrame({ page, headerButton, children }: PageFrameProps) {
   return (
     <div class={`page page-${page}`}>

@@ -1,12 +1,14 @@
 interface PageHeadProps {
   title: string;
   description: string;
-  /** The page's path on the service's public site. */
+  /** The page's path on the public website. */
   canonical?: string;
   hasIcon?: boolean;
 }
 
-/** Without a network a picture may be missing. What is behind it looks better than the browser's sign for that. */
+/**
+ * Hides pictures that can't be loaded, for example offline: the background looks better than the browser's placeholder.
+ */
 const hideMissingPictures =
   "addEventListener('error',function(e){if(e.target.alt==='')e.target.style.visibility='hidden'},true)";
 

@@ -8,7 +8,7 @@ const buttons = {
 
 export type HeaderButton = keyof typeof buttons;
 
-/** Leads back to the start, and to where most who are here by mistake wanted to go. */
+/** The header with a link to the start page, and a button to the login or the registration. */
 export function PageHeader({ button = 'login' }: { button?: HeaderButton }) {
   const { label, href } = buttons[button];
   return (

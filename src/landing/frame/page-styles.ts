@@ -1,4 +1,4 @@
-// The frame is drawn when the page is built, so its script brings only the styles.
+// The frame is rendered at build time, so the page's script only has to import its styles.
 import '../common/fonts.css';
 import '../common/tokens.css';
 import '../common/text.css';

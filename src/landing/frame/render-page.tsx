@@ -11,7 +11,7 @@ export interface LandingPage {
   body: VNode;
 }
 
-/** The site's pages, by their files below `pages/`. */
+/** The site's pages by their file below `pages/`. */
 const pages: Record<string, LandingPage> = {
   'landing-page/index.html': startPage,
   'landing-page/login/index.html': loginPage,

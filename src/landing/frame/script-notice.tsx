@@ -1,4 +1,4 @@
-/** For the few whose browser runs no scripts: the page can be read, but nothing on it would answer. */
+/** Shown in browsers without scripts, where the page can be read but not used. */
 export function ScriptNotice() {
   return (
     <noscript>

@@ -1,11 +1,11 @@
 import { type ComponentType, hydrate } from 'preact';
 
 declare global {
-  /** The button that somebody pressed before the page was alive. */
+  /** The last button pressed before the page's script ran. */
   var earlyPress: HTMLElement | null | undefined;
 }
 
-/** Brings the prerendered markup of an island to life, with the record that the page carries for it. */
+/** Hydrates the prerendered markup of an island with the props stored in the page. */
 export function startIsland<Props extends object>(name: string, Component: ComponentType<Props>) {
   const place = document.querySelector(`[data-island="${name}"]`)!;
   const props: Props = JSON.parse(document.querySelector(`[data-props="${name}"]`)!.textContent!);

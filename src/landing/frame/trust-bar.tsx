@@ -16,7 +16,7 @@ const claims = [
   },
 ];
 
-/** Why one can feel at home here. */
+/** The reasons to trust the community. */
 export function TrustBar() {
   return (
     <ul class="trust-bar dark-content">

@@ -10,7 +10,7 @@ interface ConvenienceLoginPanelProps {
   onForget: () => void;
 }
 
-/** Offers to go on as the member who was last here. */
+/** Offers to log in the member who was last logged in on this device. */
 export function ConvenienceLoginPanel(props: ConvenienceLoginPanelProps) {
   const { data, nickname, isLoggingIn, onLogin, onForget } = props;
   return (

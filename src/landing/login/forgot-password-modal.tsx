@@ -22,7 +22,7 @@ export interface ForgotPasswordModalProps {
   onClose: () => void;
 }
 
-/** Asks the service to send the member an e-mail that leads to a new password. */
+/** Lets members request an e-mail with a link for setting a new password. */
 export function ForgotPasswordModal({ data, nickname: initialNickname = '', onClose }: ForgotPasswordModalProps) {
   const [nickname, setNickname] = useState(initialNickname);
   const [isSent, setSent] = useState(false);

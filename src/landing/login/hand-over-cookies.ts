@@ -17,12 +17,12 @@ export function readHandOverCookie(name: string): string | undefined {
   try {
     return cookie && decodeURIComponent(cookie.slice(start.length));
   } catch {
-    // Other parts of the service write it too, and not all in our way.
+    // Other parts of the service write the same cookies, partly with a different encoding.
     return undefined;
   }
 }
 
-/** Cookies that only the landing site reads carry the server set they belong to. */
+/** Returns the name for cookies that only the landing site reads. It contains the server set. */
 export function prefixedCookieName(name: string) {
   return `${selectServerSet().id}__${name}`;
 }
@@ -34,10 +34,11 @@ function write(name: string, value: string, days: number) {
     'path=/',
     domain && `domain=${domain}`,
     `expires=${new Date(Date.now() + days * dayInMs).toUTCString()}`,
-    // The token logs in without a password: no other site's request may carry it, and no plain connection.
+    // The token allows logging in without a password. It must not be sent with requests from other sites or over plain
+    // http.
     'samesite=lax',
     location.protocol === 'https:' && 'secure',
   ];
-  // biome-ignore lint/suspicious/noDocumentCookie: the cookie store isn't there in every browser, and never on plain http.
+  // biome-ignore lint/suspicious/noDocumentCookie: the cookie store is missing in some browsers, and always on plain http.
   document.cookie = attributes.filter(Boolean).join('; ');
 }

@@ -1,15 +1,15 @@
 export interface AccountLock {
-  /** "Permanent", or anything else for a lock that ends. */
+  /** "Permanent", or any other value for a temporary lock. */
   lock_type: string;
   locked_until?: string | number;
   reason?: string[];
-  /** Whom the member can turn to. */
+  /** The admin whom the member can contact. */
   admin?: string;
   /** The locked nickname. */
   target?: string;
 }
 
-/** What the service says to a nickname and a password. */
+/** The service's answer to a login attempt. */
 export interface LoginAnswer {
   /** The device token. */
   jwt?: string;
@@ -25,7 +25,7 @@ export interface LoginError {
 
 type LoginOutcome = { token: string } | { lock: AccountLock } | { error: LoginError };
 
-/** A token wins over whatever else the answer holds. */
+/** A token counts as success, whatever else the answer contains. */
 export function readLoginAnswer({ jwt, error, errorDetails }: LoginAnswer): LoginOutcome {
   if (jwt) return { token: jwt };
   if (!error) throw new Error('Unexpected response from login api');
@@ -33,7 +33,7 @@ export function readLoginAnswer({ jwt, error, errorDetails }: LoginAnswer): Logi
   return lockType ? { lock: { ...errorDetails, lock_type: lockType } } : { error: classifyLoginError(error) };
 }
 
-/** The service tells its errors apart only by their words. */
+/** The service's errors can only be told apart by their text. */
 function classifyLoginError(error: string): LoginError {
   if (error.includes('Nickname')) return { type: 'NICK_NOT_PRESENT', error };
   if (error.includes('Passwort')) return { type: 'WRONG_CREDENTIALS', error };

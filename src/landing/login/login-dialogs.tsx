@@ -12,7 +12,7 @@ interface DialogProps {
   onClose: () => void;
 }
 
-/** The service can't be reached or answers nonsense. */
+/** Shown when the service can't be reached or returns an invalid answer. */
 export function LoginErrorDialog({ data, onClose }: DialogProps) {
   return (
     <Modal onClose={onClose}>
@@ -29,7 +29,7 @@ export function LoginErrorDialog({ data, onClose }: DialogProps) {
   );
 }
 
-/** Tells a locked member until when, why, and whom to ask. */
+/** Tells a locked member how long the lock lasts, its reason, and whom to contact. */
 export function LockedAccountDialog({ data, lock, onClose }: DialogProps & { lock: AccountLock }) {
   return (
     <Modal onClose={onClose}>

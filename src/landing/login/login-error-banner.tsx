@@ -8,7 +8,7 @@ interface LoginErrorBannerProps {
   onForgotPassword: () => void;
 }
 
-/** What went wrong and the way out of it; before anything did, the quiet way to a new password. */
+/** Shows a login error with a matching link. Without an error, shows the link for forgotten passwords. */
 export function LoginErrorBanner({ data, error, onForgotPassword }: LoginErrorBannerProps) {
   const forgotPassword = (
     <button type="button" class="login-forgot" onClick={onForgotPassword}>

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { chooseLoginHandler } from './login-handler.ts';
 
-/** A browser with a cookie jar, as far as the hand-over needs one. */
+/** Simulates the parts of a browser that the hand-over needs, with a cookie jar. */
 function openPage(address: string, { inFrame = false, stored = {} as Record<string, string> } = {}) {
   const written: string[] = [];
   const jar = new Map<string, string>();

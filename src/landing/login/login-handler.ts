@@ -15,14 +15,14 @@ interface RememberedMember {
   lastUsedDeviceToken?: string;
 }
 
-/** Hands a login to the client, and knows the member it last belonged to. */
+/** Passes a login on to the client, and remembers the last member. */
 interface LoginHandler {
   handleJwtToken(token: string, username?: string, password?: string, isNewMember?: boolean): void;
   getInitialState(): RememberedMember;
   clearState(): void;
 }
 
-/** In a tab of its own the page leaves the token in cookies and makes room for the client. */
+/** Used when the page has its own tab: stores the token in cookies and opens the client. */
 const standaloneLoginHandler: LoginHandler = {
   handleJwtToken(token) {
     writeHandOverCookie(prefixedCookieName('mvJwt'), token);
@@ -41,7 +41,7 @@ const standaloneLoginHandler: LoginHandler = {
   },
 };
 
-/** In the client's frame the client logs in itself, and it is the client that remembers. */
+/** Used inside the client's frame: the client performs the login and remembers the member. */
 const embeddedLoginHandler: LoginHandler = {
   handleJwtToken(token, username, password, isNewMember) {
     postToClient({ type: 'login', token, username, password, isNewMember });

@@ -2,10 +2,10 @@ import { statusOrigin } from '#shared/deployment.ts';
 import { postForm } from '../common/post-form.ts';
 import type { LoginAnswer } from './login-answer.ts';
 
-/** A notice on a known disturbance of the service. */
+/** A notice about a known disruption of the service. */
 export interface ServiceStatus {
   statusText: string;
-  /** Milliseconds since 1970. */
+  /** In ms since 1970. */
   validUntil?: number;
 }
 

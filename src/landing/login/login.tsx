@@ -19,11 +19,11 @@ import { LoginErrorBanner } from './login-error-banner.tsx';
 import { chooseLoginHandler } from './login-handler.ts';
 import { requestLoginCheck } from './login-requests.ts';
 
-/** The login card: the form, or one press for the member who was last logged in on this device. */
+/** The login card: a form, or a single button for the member who was last logged in on this device. */
 export function Login({ data }: { data: LoginData }) {
   const [nickname, setNickname] = useState('');
   const [isRemembered, setRemembered] = useState(false);
-  /** From a press until the client takes over, or the service says no. */
+  /** True from the press until the client takes over or the service refuses. */
   const [isLoggingIn, setLoggingIn] = useState(false);
   const [error, setError] = useState<LoginError>();
   const [lock, setLock] = useState<AccountLock>();
@@ -66,7 +66,7 @@ export function Login({ data }: { data: LoginData }) {
   function logInAsRemembered() {
     const handler = chooseLoginHandler();
     const { lastUsedDeviceToken } = handler.getInitialState();
-    // After a change of the nickname only the nickname is known: the password is still needed.
+    // After a change of the nickname, only the nickname is stored, so the password is still needed.
     if (!lastUsedDeviceToken) return setRemembered(false);
     setLoggingIn(true);
     handler.handleJwtToken(lastUsedDeviceToken);
@@ -90,7 +90,7 @@ export function Login({ data }: { data: LoginData }) {
           onForget={forgetRemembered}
         />
       ) : (
-        // Never "get", not even without scripts: the password would stand in the address.
+        // Never "get", not even without scripts: the password would appear in the address.
         <form method="post" onSubmit={submit}>
           <Input
             name="nickname"
@@ -132,7 +132,10 @@ export function Login({ data }: { data: LoginData }) {
   );
 }
 
-/** Nicks have three letters at least; until then, and while a picture loads, the neutral one shows. */
+/**
+ * Shows a neutral picture while the member's own is loading, and for fewer than three letters, the minimum length of a
+ * nick.
+ */
 function LoginPicture({ nickname, fallback }: { nickname: string; fallback: string }) {
   const own = nickname.length < 3 ? undefined : profilePictureUrl(nickname, selectServerSet().ProfilePicture, true);
   return (

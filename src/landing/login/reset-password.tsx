@@ -16,7 +16,7 @@ export interface ResetPasswordData {
   serverErrorText: string;
 }
 
-/** Sets a new password for the member whose e-mail led here. */
+/** Lets a member set a new password. Opened by the link in the e-mail. */
 export function ResetPassword({ data }: { data: ResetPasswordData }) {
   const [isChanged, setChanged] = useState(false);
   const [error, setError] = useState<string>();
@@ -44,7 +44,7 @@ export function ResetPassword({ data }: { data: ResetPasswordData }) {
         <Text as="p" state="secondary">
           {data.successBodyText}
         </Text>
-        {/* The link from the e-mail is used up, so Back must not lead to it. */}
+        {/* Replaces the history entry: the link from the e-mail works only once, so Back must not open it again. */}
         <Button htmlType="button" autoFocus onClick={() => location.replace('./login')}>
           {data.successButtonLabel}
         </Button>
@@ -52,7 +52,7 @@ export function ResetPassword({ data }: { data: ResetPasswordData }) {
     );
   }
   return (
-    // Never "get", not even without scripts: the password would stand in the address.
+    // Never "get", not even without scripts: the password would appear in the address.
     <form class="reset-password" method="post" onSubmit={submit}>
       <Text as="h1" type="title">
         {data.headerLabel}

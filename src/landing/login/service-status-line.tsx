@@ -5,7 +5,7 @@ import { fetchServiceStatus, type ServiceStatus } from './login-requests.ts';
 
 const endOfNotice = new Intl.DateTimeFormat('de', { dateStyle: 'long', timeStyle: 'short' });
 
-/** Says what is known of a disturbance that isn't over yet. */
+/** Shows the notice about a known disruption until it expires. */
 export function ServiceStatusLine() {
   const [status, setStatus] = useState<ServiceStatus>();
   useOnShown(() => {

@@ -1,13 +1,13 @@
 import { Cell } from '../common/cell.ts';
 
 interface CountdownOptions {
-  /** Milliseconds. */
+  /** In ms. */
   duration: number;
   showMinutes?: boolean;
   onDone?: () => void;
 }
 
-/** Counts the seconds by the clock, so that a page that slept in between still ends on time. */
+/** Measures the time by the clock instead of counting ticks, so that it also ends on time if the page was suspended. */
 export function createCountdown({ duration, showMinutes = true, onDone }: CountdownOptions) {
   const timerText = new Cell('');
   const done = new Cell(false);

@@ -7,10 +7,10 @@ import { flagUrl } from './flags.ts';
 import type { PhoneCountry } from './phone-countries.ts';
 
 interface CountryPickerProps {
-  /** The list hangs below it. */
+  /** The element below which the list opens. */
   anchor: HTMLElement;
   ariaLabel: string;
-  /** After this entry a line is drawn. */
+  /** The index of the entry that is followed by a separator. */
   separatorIndex: number;
   options: readonly PhoneCountry[];
   selected: PhoneCountry;
@@ -20,7 +20,7 @@ interface CountryPickerProps {
 
 const rowHeight = 50;
 
-/** A list of countries that can also be found by typing. */
+/** A list of countries that can be searched by typing. */
 export function CountryPicker(props: CountryPickerProps) {
   const { anchor, ariaLabel, separatorIndex, options, selected, onSelect, onClose } = props;
   const [highlighted, setHighlighted] = useState(options.indexOf(selected));
@@ -30,7 +30,7 @@ export function CountryPicker(props: CountryPickerProps) {
 
   useOnShown(() => {
     const measure = () => setPlace(anchor.getBoundingClientRect());
-    // Also hears of an on-screen keyboard that goes, which the window doesn't.
+    // The visual viewport also reports when an on-screen keyboard closes; the window doesn't.
     const viewport = window.visualViewport ?? window;
     viewport.addEventListener('resize', measure);
     const flags = showFlagsOnSight(list.current!);
@@ -40,7 +40,7 @@ export function CountryPicker(props: CountryPickerProps) {
     };
   });
 
-  // Two rows above it stay in sight.
+  // Keeps two rows visible above the highlighted one.
   useLayoutEffect(() => {
     list.current!.scrollTop = (highlighted - 2) * rowHeight;
   }, [highlighted]);
@@ -54,7 +54,7 @@ export function CountryPicker(props: CountryPickerProps) {
     const { key } = event;
     const step = { ArrowDown: 1, ArrowUp: -1 }[key];
     if (key === 'Enter') {
-      // A row that has the focus itself is pressed by it.
+      // If a row itself has the focus, the browser already presses it.
       if (event.target !== event.currentTarget) return;
       event.preventDefault();
       return select(options[highlighted]!);
@@ -102,7 +102,7 @@ export function CountryPicker(props: CountryPickerProps) {
   );
 }
 
-/** Some 240 pictures at once would be a lot for a list of which five rows are seen. */
+/** Loads a flag only when its row becomes visible. There are about 240 countries, and the list shows five. */
 function showFlagsOnSight(list: HTMLElement) {
   const observer = new IntersectionObserver(
     entries => {

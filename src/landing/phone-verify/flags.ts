@@ -5,5 +5,4 @@ const files: Record<string, string> = import.meta.glob('./??.svg', {
   eager: true,
 });
 
-/** The address of a country's flag. */
 export const flagUrl = (iso2: string) => files[`./${iso2}.svg`];

@@ -1,4 +1,4 @@
-/** Has the browser read the code from the text message, where it can. Gives the way to end it. */
+/** Lets the browser read the code from the text message, if it supports that. Returns a function that stops waiting. */
 export function listenForSmsOtp(onCode: (code: string) => void): () => void {
   if (!('OTPCredential' in window)) return () => {};
   const waiting = new AbortController();

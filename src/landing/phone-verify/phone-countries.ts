@@ -3,11 +3,11 @@ import { type CountryCode, getCountries, getCountryCallingCode } from 'libphonen
 export interface PhoneCountry {
   readonly iso2: CountryCode;
   readonly countryCallingCode: string;
-  /** In German. */
+  /** The German name. */
   readonly name: string;
 }
 
-/** Two islands that are no countries of their own, and two countries that the service doesn't send to. */
+/** Ascension and Tristan da Cunha aren't countries of their own. The service sends no messages to Russia and China. */
 const leftOut = ['AC', 'TA', 'RU', 'CN'];
 const firstOnes: readonly CountryCode[] = ['DE', 'AT', 'CH'];
 
@@ -18,11 +18,11 @@ const countries: readonly PhoneCountry[] = getCountries()
   .map(iso2 => ({
     iso2,
     countryCallingCode: getCountryCallingCode(iso2),
-    // Nobody looks for Hongkong under S.
+    // Lists Hong Kong under H, not under "Sonderverwaltungsregion".
     name: names.of(iso2)!.replace('Sonderverwaltungsregion ', ''),
   }));
 
-/** Our members' countries first, then all others by name. */
+/** Returns the countries where most members live, followed by all others by name. */
 export function getPhoneCountries(): PhoneCountry[] {
   const rank = ({ iso2 }: PhoneCountry) => (firstOnes.includes(iso2) ? firstOnes.indexOf(iso2) : firstOnes.length);
   return countries.toSorted((a, b) => rank(a) - rank(b) || a.name.localeCompare(b.name));

@@ -16,7 +16,7 @@ interface PhoneNumberFieldProps {
 
 const prefixOf = (country: PhoneCountry) => `+${country.countryCallingCode}`;
 
-/** Writes a number as the chosen country does, and begins it with the calling code. */
+/** A phone number field that formats the number for the chosen country. The calling code is filled in. */
 export function PhoneNumberField({ block, isValid, onValidChange }: PhoneNumberFieldProps) {
   const [countries] = useState(getPhoneCountries);
   const [country, setCountry] = useState(countries[0]!);
@@ -33,7 +33,7 @@ export function PhoneNumberField({ block, isValid, onValidChange }: PhoneNumberF
   }
 
   function read(typed: string, isDeleting: boolean) {
-    // Whoever writes "+" over the whole text begins another number, maybe one from another country.
+    // A "+" that replaces the whole text starts a new number, possibly from another country.
     const isNewNumber = typed.startsWith('+') && !isDeleting;
     if (typed.length < prefixOf(country).length && !isNewNumber) {
       onValidChange(false);
@@ -48,7 +48,7 @@ export function PhoneNumberField({ block, isValid, onValidChange }: PhoneNumberF
     return formatted;
   }
 
-  /** Several countries share a calling code: the chosen one stays as long as its code does. */
+  /** Selects the country that matches the calling code. Keeps the chosen one if it shares the code. */
   function followCallingCode(number: AsYouType): PhoneCountry {
     const callingCode = number.getCallingCode();
     if (!callingCode || callingCode === country.countryCallingCode) return country;
@@ -75,7 +75,8 @@ export function PhoneNumberField({ block, isValid, onValidChange }: PhoneNumberF
           error={hasError}
           borderless
           onInput={({ currentTarget: input, inputType }) => {
-            // Characters that the format drops may leave the text unchanged, and then the field isn't drawn again.
+            // If the format drops the typed character, the state doesn't change and the field isn't rendered again. So
+            // its value is set here.
             input.value = read(input.value, inputType?.startsWith('delete'));
             setText(input.value);
           }}

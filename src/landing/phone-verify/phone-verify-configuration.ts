@@ -1,6 +1,6 @@
 import type { ErrorMessage } from '../registration/configuration.ts';
 
-/** What the editors decide about the proof of a phone number. */
+/** The configuration of the phone number check, written by the site's editors. */
 export interface PhoneVerifyBlock {
   component: 'PhoneVerify';
   PhoneNumberInput: [PhoneNumberInputBlock];
@@ -23,7 +23,7 @@ export interface PinInputBlock {
   title: string;
   subtitle: string;
   codeInputLabel: string;
-  /** Seconds before a new PIN may be asked for. */
+  /** In seconds. The delay before a new PIN can be requested. */
   resendDelay: string;
   newPinButtonLabel: string;
   changeNumberLinkLabel: string;
@@ -34,7 +34,7 @@ export interface PhoneVerifySuccessBlock {
   title: string;
   subtitle: string;
   redirectText: string;
-  /** Seconds. */
+  /** In seconds. */
   autoRedirectTime: string;
   submitButtonLabel: string;
 }

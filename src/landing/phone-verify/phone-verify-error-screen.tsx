@@ -15,7 +15,7 @@ interface PhoneVerifyErrorProps {
   phoneVerifyBlok: PhoneVerifyBlock;
 }
 
-/** Says why it can't go on. Only a wrong number can be mended. */
+/** Explains why the check failed. If the number was the reason, it can be changed. */
 export function PhoneVerifyError({ errorMessages = [], phoneVerifyBlok }: PhoneVerifyErrorProps) {
   const { error = 'OTHER' } = useCell(phoneVerifyStore.state);
   const message = findErrorMessage(error, errorMessages);

@@ -10,7 +10,7 @@ import {
 import { phoneVerifyAnalytics } from './phone-verify-analytics.ts';
 import { phoneVerifyStore } from './phone-verify-store.ts';
 
-/** Has a PIN sent to the number. */
+/** Requests a PIN for the entered number. */
 export async function requestVerificationPin(): Promise<void> {
   try {
     const { status, regId } = await postForm<{ status?: string; regId?: unknown }>(registrationPath, {
@@ -27,7 +27,7 @@ export async function requestVerificationPin(): Promise<void> {
 
 const pinErrors = ['VERIFICATION_CODE_WRONG', 'VERIFICATION_CODE_EXPIRED', 'VERIFICATION_TOO_MANY_RETRIES'];
 
-/** Registers the newcomer, now with the PIN. */
+/** Sends the registration again, this time with the PIN. */
 export async function verifyPhoneCode({ code }: { code: string }): Promise<void> {
   const data = registrationStore.data.value;
   try {

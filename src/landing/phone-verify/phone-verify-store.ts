@@ -5,17 +5,17 @@ interface PhoneVerifyState {
   readonly status: 'ENTER_PHONE_NUMBER' | 'ENTER_PIN' | 'SUCCESS' | 'ERROR';
   readonly pinInputState: 'ENTER' | 'ENTERED' | 'SOFT_ERROR' | 'HARD_ERROR';
   readonly pin?: string;
-  /** The key of the last failure. */
+  /** The key of the last error. */
   readonly error?: string;
   readonly phoneNumber?: PhoneNumberEntry;
-  /** By this the service knows which PIN it sent. */
+  /** Identifies the PIN for the service. */
   readonly regId?: unknown;
 }
 
 interface PhoneNumberEntry {
-  /** With "+" and the calling code, without blanks. */
+  /** With "+" and the calling code, without spaces. */
   readonly phoneNumber: string;
-  /** The country chosen in the list; the number may have another calling code. */
+  /** The country selected in the list. The number may have another calling code. */
   readonly regionCode: string;
 }
 
@@ -23,14 +23,17 @@ const initialState: PhoneVerifyState = { status: 'ENTER_PHONE_NUMBER', pinInputS
 
 function createPhoneVerifyStore() {
   const state = new Cell(initialState);
-  /** A number that is proved stays proved, whatever answer still comes late. */
+  /** Ignores all changes after a success, such as answers that arrive late. */
   const change = (fields: Partial<PhoneVerifyState>) => {
     if (state.value.status !== 'SUCCESS') state.value = { ...state.value, ...fields };
   };
 
   return {
     state,
-    /** Begins anew, but not for somebody who went back and forward while a PIN was being checked. */
+    /**
+     * Resets the state, unless the number is verified or a PIN is still being checked. Visitors may come back to this
+     * step with Back and Forward.
+     */
     init() {
       const { status, pinInputState } = state.value;
       const isChecking = status === 'ENTER_PIN' && pinInputState === 'ENTERED';
@@ -40,7 +43,7 @@ function createPhoneVerifyStore() {
     setRegId: (regId: unknown) =>
       change({ regId, status: 'ENTER_PIN', pinInputState: 'ENTER', error: undefined, pin: undefined }),
     setPin: (pin: string) => change({ pin, pinInputState: 'ENTERED' }),
-    /** Gives whether there was something to take back. */
+    /** Returns false if the PIN was already being entered. */
     setPinEntering(): boolean {
       if (state.value.pinInputState === 'ENTER') return false;
       change({ pinInputState: 'ENTER', error: undefined });

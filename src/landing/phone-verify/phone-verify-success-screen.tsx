@@ -9,7 +9,7 @@ import { phoneVerifyAnalytics } from './phone-verify-analytics.ts';
 import type { PhoneVerifySuccessBlock } from './phone-verify-configuration.ts';
 import { useCountdown } from './use-countdown.ts';
 
-/** Lets the new member in, by itself after some seconds. */
+/** Confirms the registration. The new member is logged in by the button or automatically after some seconds. */
 export function PhoneVerifySuccess({ block }: { block: PhoneVerifySuccessBlock }) {
   const countdown = useCountdown({
     duration: Number(block.autoRedirectTime) * 1000,

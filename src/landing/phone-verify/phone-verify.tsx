@@ -8,7 +8,7 @@ import { PhoneVerifySuccess } from './phone-verify-success-screen.tsx';
 import { PinInput } from './pin-input-screen.tsx';
 import './phone-verify.css';
 
-/** Has the newcomer prove a mobile phone number. */
+/** Asks newcomers to verify a mobile phone number. */
 export default function PhoneVerify({ block }: { block: PhoneVerifyBlock }) {
   useState(phoneVerifyStore.init);
   const { status } = useCell(phoneVerifyStore.state);

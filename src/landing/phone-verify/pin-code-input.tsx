@@ -9,9 +9,9 @@ import { phoneVerifyStore } from './phone-verify-store.ts';
 import { spreadDigits } from './spread-digits.ts';
 
 interface PinCodeInputProps {
-  /** Names each field; {{index}} stands for its place. */
+  /** The label of each field. {{index}} is replaced with its position. */
   labelTemplate: string;
-  /** What went wrong. */
+  /** The error message. */
   children?: ComponentChildren;
 }
 
@@ -19,19 +19,22 @@ const noDigits = ['', '', '', ''];
 const lastPlace = noDigits.length - 1;
 const isDigit = (text: string) => /^\d$/.test(text);
 
-/** Beyond the first and the last place there is nowhere to go. */
+/** Does nothing if there is no field at this position. */
 function focusPlace(grid: RefObject<HTMLElement | null>, place: number) {
   grid.current?.querySelectorAll('input')[place]?.focus();
 }
 
-/** Four fields for four digits: typed, pasted, filled in by the browser, or read from the text message. */
+/**
+ * Four fields for a PIN of four digits. It can be typed, pasted, filled in by the browser, or read from the text
+ * message.
+ */
 export function PinCodeInput({ labelTemplate, children }: PinCodeInputProps) {
   const state = useCell(phoneVerifyStore.state);
   const [digits, setDigits] = useState(noDigits);
   const grid = useRef<HTMLDivElement>(null);
   const focus = (place: number) => focusPlace(grid, place);
 
-  // Whatever happens to the PIN, except that it is complete, begins it anew.
+  // Every change of the state except a complete PIN clears the fields.
   useLayoutEffect(() => {
     if (state.pinInputState === 'ENTERED') return;
     setDigits(noDigits);
@@ -63,7 +66,7 @@ export function PinCodeInput({ labelTemplate, children }: PinCodeInputProps) {
     }
   }
 
-  /** Many on-screen keyboards don't tell which key was pressed, only what became of the text. */
+  /** Handles text instead of keys, because many on-screen keyboards don't report the pressed key. */
   function onInput(event: InputEvent, place: number) {
     const field = event.currentTarget as HTMLInputElement;
     const typed = event.data && isDigit(event.data) ? event.data : field.value;
@@ -85,7 +88,7 @@ export function PinCodeInput({ labelTemplate, children }: PinCodeInputProps) {
         <div class="pin-places" ref={grid}>
           {digits.map((digit, place) => (
             <Input
-              // biome-ignore lint/suspicious/noArrayIndexKey: the fields are their places.
+              // biome-ignore lint/suspicious/noArrayIndexKey: the fields are identified by their position.
               key={place}
               value={digit}
               label={fillPlaceholder(labelTemplate, 'index', String(place + 1))}

@@ -48,7 +48,7 @@ export function PinInput({ block }: { block: PinInputBlock }) {
           </Text>
         )}
       </PinCodeInput>
-      {/* The step is read out as it changes, but nobody wants to hear every second. */}
+      {/* Changes of this step are read out by screen readers, but the countdown must not be. */}
       <div class="phone-foot" aria-live="off">
         <ResendButton block={block} />
         <button type="button" class="text-button" onClick={changeNumber}>

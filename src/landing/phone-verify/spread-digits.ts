@@ -1,4 +1,7 @@
-/** Writes a text's digits into the places from one on. More digits than places are no PIN. */
+/**
+ * Fills the digits of a text into the fields from a position on. Returns undefined if there are none, or too many for a
+ * PIN.
+ */
 export function spreadDigits(places: readonly string[], text: string, from: number) {
   const digits = text.match(/\d/g) ?? [];
   if (digits.length === 0 || digits.length > places.length) return undefined;

@@ -1,6 +1,9 @@
 const turnDuration = 1000;
 
-/** A ref for a row of options: they glow in turn, so that it is plain what to do, until somebody points at one. */
+/**
+ * A ref for a row of options. They glow in turn to show that one should be chosen, and stop while the pointer is over
+ * them.
+ */
 export function attentionCycle(row: HTMLElement | null) {
   if (!row) return;
   const options = [...row.querySelectorAll('button')];

@@ -36,19 +36,19 @@ interface BlockListProps {
   branch: string;
 }
 
-/** Draws each block by the component of its type. */
+/** Renders each block with the component for its type. */
 function BlockList({ blocks = [], branch }: BlockListProps) {
   const renderBlocks = (inner: readonly Block[]) => <BlockList blocks={inner} branch={branch} />;
   return blocks.map((block, place) => {
     const Component = components[block.component] as ComponentType<BlockProps> | undefined;
-    // biome-ignore-start lint/suspicious/noArrayIndexKey: a block is told by its place, it has nothing else.
+    // biome-ignore-start lint/suspicious/noArrayIndexKey: blocks have no id and are identified by their position.
     if (!Component) return <p key={place}>Unknown component type: {block.component}</p>;
     return <Component key={place} block={block} branch={branch} renderBlocks={renderBlocks} />;
     // biome-ignore-end lint/suspicious/noArrayIndexKey: see above
   });
 }
 
-/** A step, or the condition around one: whether it holds was decided on the way here. */
+/** Renders a step. If it is conditional, its condition was already checked by the wizard. */
 export function RegistrationStep({ block, branch }: { block: TopLevelStep; branch: string }) {
   useFooter({ mode: 'NextButton', buttonInitiallyEnabled: true }, block);
   return (

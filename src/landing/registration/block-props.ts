@@ -3,8 +3,8 @@ import type { Block } from './configuration.ts';
 
 export interface BlockProps<Type extends Block = Block> {
   block: Type;
-  /** Which version of the page this is. */
+  /** The version of the page, for A/B tests. */
   branch: string;
-  /** Draws the blocks that this one holds. */
+  /** Renders the blocks inside this one. */
   renderBlocks: (blocks: readonly Block[]) => ComponentChildren;
 }

@@ -2,11 +2,11 @@ import type { ChosenImage } from './registration-store.ts';
 
 interface PictureHandlers {
   onChosen: (image: ChosenImage) => void;
-  /** Called with the name of a file that this browser can't draw. */
+  /** Called with the name of a file that the browser can't display. */
   onRefused: (fileName: string) => void;
 }
 
-/** Opens the device's file chooser. Nothing is called when no file is chosen. */
+/** Opens the device's file chooser. No handler is called if the visitor cancels it. */
 export function choosePicture(label: string, { onChosen, onRefused }: PictureHandlers) {
   const field = document.createElement('input');
   field.type = 'file';
@@ -30,7 +30,7 @@ export function choosePicture(label: string, { onChosen, onRefused }: PictureHan
     reader.onerror = () => onRefused(file.name);
     reader.readAsDataURL(file);
   };
-  // Some browsers forget a field that isn't in the page before its answer is there.
+  // Some browsers drop a field that isn't part of the page before a file is chosen.
   document.body.append(field);
   field.click();
 }

@@ -2,24 +2,27 @@ import type { RichTextNode } from '../common/render-rich-text.ts';
 import type { PhoneVerifyBlock } from '../phone-verify/phone-verify-configuration.ts';
 import type { RegistrationData } from './registration-store.ts';
 
-/** What the editors decide about the registration: its steps, their order and conditions, every text and picture. */
+/**
+ * The configuration of the registration, written by the site's editors: the steps with their order and conditions, all
+ * texts and pictures.
+ */
 export interface RegistrationConfiguration {
   logo: PictureRecord;
   legalNotice: RichTextNode;
-  /** The footer's hint while the member answers by choosing. */
+  /** The footer's hint for steps that are answered by choosing an option. */
   SelectionLabel: string;
   nextButtonLabel: string;
   skipButtonLabel: string;
   acceptButtonLabel: string;
   declineButtonLabel: string;
-  /** The last one is always shown. */
+  /** The last step is shown at the end of every registration. */
   steps: TopLevelStep[];
 }
 
 export type TopLevelStep = RegistrationStepBlock | ShowIfBlock;
 
 export interface PictureRecord {
-  /** Empty for no picture. */
+  /** Empty if there is no picture. */
   filename: string;
 }
 
@@ -92,7 +95,7 @@ export interface EroticChannelInputBlock {
 
 export interface PromptBlock {
   component: 'Prompt';
-  /** The pages of the question: whoever declines one sees the next. */
+  /** The pages of the question. Declining one leads to the next. */
   blocks: { component: 'PromptContent'; prompts: Block[] }[];
 }
 
@@ -103,7 +106,7 @@ export interface UploadPhotoInputBlock {
   titleUploaded: string;
   label: string;
   labelUploaded: string;
-  /** With "{{fileName}}" in the place of the name. */
+  /** Contains "{{fileName}}" as a placeholder. */
   errorWrongFile: string;
   placeholderImage: PictureRecord;
 }
@@ -111,7 +114,7 @@ export interface UploadPhotoInputBlock {
 export interface FinishRegistrationBlock {
   component: 'FinishRegistration';
   loggingInLabel: string;
-  /** For failures that another press may mend. */
+  /** The label of the button for errors that allow a second try. */
   tryAgainLabel: string;
   errorImage: PictureRecord;
   errorMessages: ErrorMessage[];
@@ -134,11 +137,11 @@ export type Block =
   | FinishRegistrationBlock;
 
 export interface SelectionOption {
-  /** What choosing it answers. */
+  /** The value that is stored when the option is chosen. */
   id: string;
   label: string;
   image: PictureRecord;
-  /** Shown while somebody points at the option. */
+  /** Shown while the pointer is over the option. */
   motionImage: PictureRecord;
 }
 
@@ -150,7 +153,7 @@ export type Validator = { errorMessage: string } & (
 );
 
 export interface ErrorMessage {
-  /** An error key of the service, or "OTHER" for all that have no text of their own. */
+  /** An error key of the service, or "OTHER" for all errors without their own text. */
   key: string;
   text: RichTextNode;
 }

@@ -1,4 +1,4 @@
 import { createAnalyticsLogger } from '../common/analytics-logger.ts';
 
-/** Tells where newcomers turn back. */
+/** Reports the steps of the registration, to find out where visitors leave. */
 export const registrationAnalytics = createAnalyticsLogger({ defaultContentType: 'Registration_Regfunnel' });

@@ -5,14 +5,16 @@ interface HistoryState {
   stepId: string;
 }
 
-/** The history in which the steps stand, so that going back leads to the step before. */
+/** The browser history with an entry for each step, so that Back leads to the previous step. */
 interface HistoryAdapter {
   push(state: HistoryState): void;
-  /** Calls for each step that the browser goes back or forward to. Gives the way to end it. */
+  /** Calls the listener with each step opened by Back or Forward. Returns a function that removes the listener. */
   addListener(listener: (state: HistoryState) => void): () => void;
 }
 
-/** In a frame the client keeps the history: a device's back button only knows the client. */
+/**
+ * Used inside the client's frame, where the client manages the history: a device's back button only affects the client.
+ */
 const messageAdapter: HistoryAdapter = {
   push: ({ stepId }) => postToClient({ type: 'history-push', stepId }),
   addListener: listener =>

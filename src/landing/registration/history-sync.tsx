@@ -5,17 +5,23 @@ import { registrationStore } from './registration-store.ts';
 import { findStepIndex } from './step-ids.ts';
 import { registrationWizard } from './wizard.ts';
 
-/** Keeps the wizard and the browser's history at the same step. */
+/** Keeps the registration's step and the browser history in sync. */
 export function HistorySync({ data }: { data: RegistrationConfiguration }) {
   useOnShown(() => {
     const { currentStepIndex, currentStepId, setStep } = registrationWizard;
     const adapter = selectHistoryAdapter();
-    /** Entries from before a reload are still there, but the answers aren't: they would lead past open questions. */
+    /**
+     * The steps shown since the page was loaded. After a reload, older history entries still exist but the answers are
+     * lost, so they are ignored.
+     */
     const reached = new Set<number>();
     let mayPush = true;
     let settling: ReturnType<typeof setTimeout>;
 
-    /** A step may pass itself over while it is being set up. Only one that stays gets an entry, or Back would end there. */
+    /**
+     * Adds a history entry for a step that remains visible. A step that skips itself gets none, because Back would lead
+     * to it and immediately forward again.
+     */
     function settle() {
       clearTimeout(settling);
       settling = setTimeout(() => {

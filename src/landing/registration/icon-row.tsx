@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import type { PictureRecord } from './configuration.ts';
 
-/** A field with a smiley before it. */
+/** A field with a picture in front of it. */
 export function IconRow({ icon, children }: { icon?: PictureRecord; children: ComponentChildren }) {
   return (
     <div class="icon-row">

@@ -1,4 +1,4 @@
-/** Whoever clicks everything twice means the question they saw, not the one that has taken its place. */
+/** Ignores the second click of a double click, which would answer the next question by accident. */
 export function ignoreSecondClick(event: MouseEvent) {
   if (event.detail < 2) return;
   event.preventDefault();

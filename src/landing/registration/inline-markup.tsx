@@ -1,12 +1,12 @@
 import type { ComponentChildren } from 'preact';
 import { useMemo } from 'preact/hooks';
 
-/** What the service may use to stress a word. */
+/** The formatting elements that the service may use. */
 const formatting = ['B', 'STRONG', 'I', 'EM', 'U', 'BR'];
 
-/** Shows a text of the service with its formatting and web links; any other markup in it counts as plain text. */
+/** Shows a text of the service with its formatting and web links. All other markup is shown as plain text. */
 export function InlineMarkup({ text }: { text: string }) {
-  // A parsed document runs no scripts and loads nothing.
+  // A document parsed this way runs no scripts and loads no files.
   const nodes = useMemo(() => new DOMParser().parseFromString(text, 'text/html').body.childNodes, [text]);
   return <p class="rich-text">{[...nodes].map(asContent)}</p>;
 }

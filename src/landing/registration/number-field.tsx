@@ -11,7 +11,7 @@ interface NumberFieldProps {
   onChange: (value: number | undefined) => void;
 }
 
-/** A field for a whole number, with an error for any other. Zero is shown as an empty field. */
+/** A field for whole numbers. Shows an error for anything else, and an empty field for 0. */
 export function NumberField({ value, error, onChange, ...field }: NumberFieldProps) {
   const [text, setText] = useState(value ? String(value) : '');
   const [isWhole, setWhole] = useState(true);
@@ -23,7 +23,7 @@ export function NumberField({ value, error, onChange, ...field }: NumberFieldPro
       value={text}
       error={error || !isWhole}
       onInput={({ currentTarget: input }) => {
-        // Browsers also take "1.5" and "1e3" for numbers, and hide a text such as "1." from the script.
+        // Browsers also accept "1.5" and "1e3" as numbers, and report an empty value for text such as "1.".
         const isWholeNumber = /^-?\d*$/.test(input.value) && !input.validity.badInput;
         const number = isWholeNumber ? Number.parseInt(input.value, 10) : Number.NaN;
         setWhole(isWholeNumber);

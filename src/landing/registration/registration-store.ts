@@ -1,7 +1,7 @@
 import { Cell } from '../common/cell.ts';
 import { registrationAnalytics } from './funnel.ts';
 
-/** What the newcomer has answered so far. */
+/** The newcomer's answers so far. */
 export interface RegistrationData {
   readonly age?: number;
   readonly password?: string;
@@ -26,9 +26,9 @@ const noAnswers: RegistrationData = {
 
 function createRegistrationStore() {
   const data = new Cell(noAnswers);
-  /** "ACTIVE" until the registration fails; then the error's key. */
+  /** "ACTIVE", or the error's key after the registration has failed. */
   const state = new Cell('ACTIVE');
-  /** The service's own words for the error, if it has some. */
+  /** The service's own error message, if there is one. */
   const errorText = new Cell<string | undefined>(undefined);
   let isMember = false;
 
@@ -42,7 +42,7 @@ function createRegistrationStore() {
     state,
     errorText,
     setRegistrationError,
-    /** The service has made the account. Going back could only change answers that nobody asks for any more. */
+    /** True once the account exists. The answers can't be changed any more then. */
     get isMember() {
       return isMember;
     },
@@ -54,17 +54,17 @@ function createRegistrationStore() {
     answer(answers: Partial<RegistrationData>) {
       data.value = { ...data.value, ...answers };
     },
-    /** Keeps the answers that the account was made from, whatever was changed since they were sent. */
+    /** Restores the answers that were sent, in case they have been changed meanwhile. */
     becomeMember(answers: RegistrationData) {
       isMember = true;
       data.value = answers;
     },
     agreeToPrivacy() {
       data.value = { ...data.value, privacyAgreed: true };
-      // Somebody who has declined before may have changed their mind.
+      // The visitor may have declined before.
       if (state.value === 'REGISTRATION_ABORTED') setRegistrationError('ACTIVE');
     },
-    /** The newcomer doesn't consent, so there is nothing to send. */
+    /** Ends the registration, because the visitor doesn't consent. */
     abortRegistration() {
       data.value = { ...data.value, privacyAgreed: false };
       setRegistrationError('REGISTRATION_ABORTED');
@@ -73,5 +73,5 @@ function createRegistrationStore() {
   };
 }
 
-/** A page holds one registration. */
+/** The registration on this page. */
 export const registrationStore = createRegistrationStore();

@@ -18,19 +18,19 @@ import { WizardFooter } from './wizard-footer.tsx';
 interface RegistrationProps {
   data: RegistrationConfiguration;
   alwaysShowLegalNoticeOnFirstStep?: boolean;
-  /** The bot protection's site key; empty for none. */
+  /** The site key of the bot protection. Empty to leave it out. */
   recaptchaToken: string;
-  /** Which version of the page this is, for blocks that only one version shows. */
+  /** The version of the page, for blocks that only one version shows. */
   branch: string;
 }
 
-/** Hops a little at each new step: only a new element begins its animation anew. */
+/** The logo hops at each step. The key creates a new element, which restarts the animation. */
 function Logo({ picture }: { picture: PictureRecord }) {
   const stepIndex = useCell(registrationWizard.currentStepIndex);
   return <img key={stepIndex} class="registration-logo" src={picture.filename} alt="" decoding="sync" />;
 }
 
-/** Makes a newcomer a member, one question at a time. */
+/** The registration, with one question at a time. */
 export function Registration({ data, alwaysShowLegalNoticeOnFirstStep, recaptchaToken, branch }: RegistrationProps) {
   useState(() => {
     registrationWizard.init(data);

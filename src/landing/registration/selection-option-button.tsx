@@ -9,7 +9,7 @@ interface SelectionOptionButtonProps {
   onSelect: () => void;
 }
 
-/** An answer that one press gives. */
+/** An option that answers the question with a single press. */
 export function SelectionOptionButton({ option, onSelect }: SelectionOptionButtonProps) {
   const [isPointedAt, setPointedAt] = useState(false);
   const { label, image, motionImage } = option;

@@ -3,7 +3,7 @@ import { registrationWizard } from './wizard.ts';
 
 let shownStepId: string | undefined;
 
-/** Records the step on the screen, and that the one before it is done. */
+/** Reports the current step as shown, and the one before as completed. */
 export function recordStep() {
   if (shownStepId) registrationAnalytics.log(`${shownStepId}_Completed`);
   shownStepId = registrationWizard.currentStepId();

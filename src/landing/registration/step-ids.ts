@@ -1,13 +1,13 @@
 import type { Block, TopLevelStep } from './configuration.ts';
 
-/** A conditional step goes by the id of the step in it. */
+/** Returns the step's id. A conditional step has the id of the step inside it. */
 export function stepIdOf(entry: Block | undefined): string {
   if (entry && 'id' in entry && entry.id) return entry.id;
   if (entry?.component !== 'ShowIf' && entry?.component !== 'AbTest') return '';
   return entry.blocks.map(stepIdOf).find(Boolean) ?? '';
 }
 
-/** Gives -1 when no step has the id. */
+/** Returns -1 if no step has the id. */
 export function findStepIndex(stepId: string, steps: readonly TopLevelStep[]): number {
   return steps.findIndex(step => isOrHolds(step, stepId));
 }

@@ -6,7 +6,7 @@ import type { TopLevelStep } from './configuration.ts';
 import { registrationWizard } from './wizard.ts';
 import './step-slides.css';
 
-/** Milliseconds that one step needs to make room for the next. */
+/** The duration of the transition between two steps, in ms. */
 export const slideDuration = 500;
 
 interface Slide {
@@ -19,7 +19,7 @@ interface StepSlidesProps {
   branch: string;
 }
 
-/** The current step, and for a moment the one before, which slides out while it slides in. */
+/** Shows the current step. During the transition, the previous step slides out beside it. */
 export function StepSlides({ steps, branch }: StepSlidesProps) {
   const currentStep = useRef<HTMLFormElement>(null);
   const [slides, setSlides] = useState<Slide[]>([{ key: 0, stepIndex: registrationWizard.currentStepIndex.value }]);
@@ -31,10 +31,11 @@ export function StepSlides({ steps, branch }: StepSlidesProps) {
     }),
   );
 
-  // Runs after the new step's own effects: its field takes the focus before the old one goes, and a keyboard stays open.
+  // Runs after the new step's effects. Its field takes the focus before the old field is removed, so that an on-screen
+  // keyboard stays open.
   useLayoutEffect(() => {
     if (slides.length === 1) {
-      // The button that was pressed may be gone. Tab then goes on at the new question, not after it.
+      // If the pressed button was removed, the focus is lost. Focusing the new step lets Tab continue there.
       const isFocusLost = slides[0]!.key > 0 && document.activeElement === document.body;
       if (isFocusLost) currentStep.current!.focus({ preventScroll: true });
       return;
@@ -55,7 +56,7 @@ export function StepSlides({ steps, branch }: StepSlidesProps) {
         class={`step ${motion} ${slideDirection}`}
         tabIndex={-1}
         onSubmit={submitStep}
-        {...(isLeaving && deaf)}
+        {...(isLeaving && muted)}
       >
         <RegistrationStep block={steps[stepIndex]!} branch={branch} />
       </form>
@@ -63,7 +64,7 @@ export function StepSlides({ steps, branch }: StepSlidesProps) {
   });
 }
 
-/** Enter in a field is the same as the button under it. */
+/** Enter in a field does the same as the button in the footer. */
 function submitStep(event: Event) {
   event.preventDefault();
   if (registrationWizard.buttonEnabled.value) registrationWizard.nextStep();
@@ -74,5 +75,5 @@ function ignore(event: Event) {
   event.stopPropagation();
 }
 
-/** What somebody still types or presses in a step that slides out would change an answer behind their back. */
-const deaf = { onClickCapture: ignore, onInputCapture: ignore, onKeyDownCapture: ignore, onSubmitCapture: ignore };
+/** Blocks all input in the step that slides out. Otherwise it would change an answer that is no longer visible. */
+const muted = { onClickCapture: ignore, onInputCapture: ignore, onKeyDownCapture: ignore, onSubmitCapture: ignore };

@@ -8,9 +8,9 @@ import { registrationAnalytics } from './funnel.ts';
 import { type RegistrationData, registrationStore } from './registration-store.ts';
 import { registrationWizard } from './wizard.ts';
 
-/** What the service says to a registration; without `errors` and `FormData` there is a new member. */
+/** The service's answer to a registration. It succeeded if both `errors` and `FormData` are missing. */
 export interface RegistrationAnswer {
-  /** Errors by the fields that they belong to. */
+  /** The errors by field. */
   FormData?: { errors?: Record<string, FieldError> };
   errors?: { errorType?: string }[];
   JSONData?: { photoauthtoken?: string };
@@ -18,12 +18,12 @@ export interface RegistrationAnswer {
 
 interface FieldError {
   error?: string;
-  /** The service's own words for it. */
+  /** The service's own error message. */
   text?: string;
   suggestions?: string[];
 }
 
-/** One address for all questions of the registration. */
+/** All requests of the registration use this address. */
 export const registrationPath = '/registration/registration_submit.html';
 
 export function checkNickname(fields: { nick: string }): Promise<RegistrationAnswer> {
@@ -48,7 +48,7 @@ export async function buildRegistrationParams(data: RegistrationData) {
 
 type RegistrationParams = Awaited<ReturnType<typeof buildRegistrationParams>>;
 
-/** What a newcomer adds who has to prove a phone number. */
+/** Added to the registration if the newcomer has to verify a phone number. */
 interface PhoneVerification {
   phoneVerificationRegId: unknown;
   phoneVerificationCode: string;
@@ -67,15 +67,18 @@ export function submitFullRegistration(
 
 let submission: Promise<void> | undefined;
 
-/** Makes the newcomer a member, once for the page: going back and forward must not register anybody twice. */
+/**
+ * Registers the newcomer once per page. Later calls return the same promise, so that Back and Forward don't register
+ * twice.
+ */
 export function submitRegistration(data: RegistrationData): Promise<void> {
   submission ??= submit(data);
   return submission;
 }
 
 /**
- * Tries again after a lost line. The service may have made the account and only its answer got lost: then the newcomer
- * can log in already.
+ * Repeats a registration after a network failure. The service may have created the account although its answer was
+ * lost, so this tries to log in first.
  */
 export async function retryRegistration(): Promise<void> {
   registrationStore.setRegistrationError('ACTIVE');
@@ -103,7 +106,9 @@ async function submit(data: RegistrationData) {
   }
 }
 
-/** Whatever can't be read is an error too: nobody should wait for ever. */
+/**
+ * Returns undefined if the registration succeeded. Unknown answers count as errors too, so that nobody waits forever.
+ */
 export function readRegistrationError(answer: RegistrationAnswer): { key: string; text?: string } | undefined {
   if (!answer.errors && !answer.FormData) return undefined;
   const { error, text } = extractFormDataError(answer) ?? {};
@@ -120,20 +125,20 @@ function failRegistration(key: string, text?: string) {
   registrationStore.setRegistrationError(key, text);
 }
 
-/** Also calls back whoever has gone back to a question while the service made the account. */
+/** Completes the registration. Also returns to the last step if the newcomer has gone back meanwhile. */
 export async function welcomeMember(answer: RegistrationAnswer, data: RegistrationData) {
   registrationStore.becomeMember(data);
   registrationWizard.showLastStep();
   await uploadPhotoAfterRegistration(answer, data);
 }
 
-/** Who has no picture afterwards can still choose one in the client. */
+/** A failed upload is ignored: members can also choose a picture in the client. */
 async function uploadPhotoAfterRegistration({ JSONData }: RegistrationAnswer, data: RegistrationData) {
   if (!data.image) return;
   await uploadProfilePhoto(data.image.file, { nick: credentialsOf(data).nick, otp: JSONData?.photoauthtoken ?? '' });
 }
 
-/** Whom the service doesn't let in at once, it may a moment later: there is a new member all the same. */
+/** Logs the new member in. If that fails, the account exists all the same, and another try is offered. */
 export async function loginAfterRegistration() {
   const data = registrationStore.data.value;
   const token = await requestToken(data);

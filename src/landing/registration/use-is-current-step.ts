@@ -2,8 +2,8 @@ import { useState } from 'preact/hooks';
 import { registrationWizard } from './wizard.ts';
 
 /**
- * Gives a question to ask before touching what the steps share: is the step that draws this still the current one? It
- * stays for a moment while it slides out, and what it began may end later still.
+ * Returns a function that tells whether the component's step is still the current one. Check this before changing
+ * anything that the steps share: a step remains mounted while it slides out, and its requests may end even later.
  */
 export function useIsCurrentStep(): () => boolean {
   const { currentStepIndex } = registrationWizard;

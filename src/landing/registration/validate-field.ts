@@ -1,9 +1,9 @@
 import type { Validator } from './configuration.ts';
 
-/** Gives the message of the first rule that the value breaks. */
+/** Returns the error message of the first rule that the value breaks. Undefined if it is valid. */
 export function validateField(validators: readonly Validator[], value: string | number | undefined) {
   for (const validator of validators) {
-    // Nobody is told what is wrong with an empty field.
+    // An empty field shows no error.
     if (validator.component === 'Pattern' && value === '') return undefined;
     if (breaks(validator, value)) return validator.errorMessage;
   }

@@ -13,7 +13,7 @@ interface WizardFooterProps {
   alwaysShowLegalNoticeOnFirstStep?: boolean;
 }
 
-/** The way on, and how far it still is. */
+/** The footer with the buttons and the progress bar. */
 export function WizardFooter({ data, alwaysShowLegalNoticeOnFirstStep = false }: WizardFooterProps) {
   const stepIndex = useCell(registrationWizard.currentStepIndex);
   const mode = useCell(registrationWizard.mode);
@@ -82,7 +82,7 @@ function NextButton({ label }: { label: string }) {
   const isEnabled = useCell(registrationWizard.buttonEnabled);
   const isAsking = useCell(registrationWizard.isAsking);
   return (
-    // biome-ignore lint/a11y/noStaticElementInteractions: the field keeps the focus, and an on-screen keyboard stays for the next question.
+    // biome-ignore lint/a11y/noStaticElementInteractions: this only keeps the focus in the field, so that an on-screen keyboard stays open.
     <div class="wizard-next" onMouseDown={event => event.preventDefault()}>
       <Button htmlType="button" disabled={!isEnabled} busy={isAsking} onClick={registrationWizard.nextStep}>
         {ownLabel ?? label}

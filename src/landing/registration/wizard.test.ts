@@ -23,7 +23,7 @@ it.each([
   expect(seen).toEqual([...steps, 'FinalQuestion']);
 });
 
-it('moves on once, however often somebody presses while a step still asks the service', async () => {
+it('moves on only once when the button is pressed again while the service is being asked', async () => {
   const answers: (() => void)[] = [];
   const nextHandler = (advance: () => void) =>
     new Promise<void>(resolve =>
@@ -40,7 +40,7 @@ it('moves on once, however often somebody presses while a step still asks the se
   expect(wizard.currentStepIndex.value).toBe(1);
 
   const press = wizard.nextStep();
-  wizard.configFooter({ mode: 'NextButton' }); // somebody went back, another step is there
+  wizard.configFooter({ mode: 'NextButton' }); // the visitor has gone back to another step
   answers[1]!();
   await press;
   expect(wizard.currentStepIndex.value).toBe(1);

@@ -16,9 +16,9 @@ export interface FooterConfig {
   mode: FooterMode;
   buttonInitiallyEnabled?: boolean;
   buttonLabel?: string;
-  /** Runs instead of the advance, which it calls when the newcomer may move on. */
+  /** Called instead of moving on. Has to call `advance` when the newcomer may continue. */
   nextHandler?: (advance: () => void) => Promise<void> | void;
-  /** Hears of the step that is being left. */
+  /** Called with the id of the step that is left. */
   beforeNext?: (stepId: string) => void;
   acceptHandler?: () => void;
   declineHandler?: () => void;
@@ -29,7 +29,7 @@ function createWizard() {
   const mode = new Cell<FooterMode>('InteractionInsideComponent');
   const buttonEnabled = new Cell(true);
   const nextButtonLabel = new Cell<string | undefined>(undefined);
-  /** True while a step finds out whether the newcomer may move on. */
+  /** True while a step checks whether the newcomer may continue. */
   const isAsking = new Cell(false);
 
   let steps: RegistrationConfiguration['steps'] = [];
@@ -58,7 +58,9 @@ function createWizard() {
     if (ahead >= 0) setStep(ahead);
   }
 
-  /** Once the step has another footer, or another step is there, an answer comes too late. */
+  /**
+   * Moves on, or runs the step's own handler. Its result is ignored if the footer has been configured anew meanwhile.
+   */
   async function nextStep() {
     const asked = footer;
     if (!asked.nextHandler) return next();
@@ -75,7 +77,7 @@ function createWizard() {
     setStep(steps.length - 1);
   }
 
-  /** What a late answer ends isn't the question that somebody has gone back to. */
+  /** Does nothing if the newcomer has gone back to an earlier step meanwhile. */
   function endWizard() {
     if (currentStepIndex.value === steps.length - 1) mode.value = 'Final';
   }
@@ -99,7 +101,7 @@ function createWizard() {
     },
     accept: () => footer.acceptHandler?.(),
     decline: () => footer.declineHandler?.(),
-    /** Ends at the last step, which shows why. */
+    /** Shows the last step, which explains why the registration has ended. */
     abort() {
       showLastStep();
       endWizard();
@@ -110,5 +112,5 @@ function createWizard() {
   };
 }
 
-/** Knows the step on the screen, the way to the next one, and the footer under it. */
+/** Keeps the current step of the registration, and the state of the footer. */
 export const registrationWizard = createWizard();

@@ -6,7 +6,7 @@ import { OrderTable } from './order-table.tsx';
 import type { ShopData } from './shop-data.ts';
 import { ShopInfoIcon } from './shop-icons.tsx';
 
-/** The order: what it holds, where it goes, and under which terms. */
+/** The order form with the product, the address and the terms. */
 export function CheckoutView({ data }: { data: ShopData }) {
   useOnShown(() => scrollTo(0, 0));
   return (

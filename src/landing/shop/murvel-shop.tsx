@@ -6,7 +6,7 @@ import './shop.css';
 import type { ShopData } from './shop-data.ts';
 import { openCheckout, openSelection, shopState } from './shop-state.ts';
 
-/** Sells one product: first what it is, then the order. The browser's Back and Forward lead from one to the other. */
+/** A shop for one product: its description, then the order. Back and Forward switch between the two. */
 export function MurvelShop({ data }: { data: ShopData }) {
   const state = useCell(shopState.state);
 

@@ -7,7 +7,7 @@ import type { ShopData } from './shop-data.ts';
 import { shopState } from './shop-state.ts';
 import { TermsCheckbox } from './terms-checkbox.tsx';
 
-/** The browser checks the form and sends it; the answer is the next page. */
+/** The browser validates and submits the form. The service answers with the next page. */
 export function OrderForm({ data }: { data: ShopData }) {
   const itemCount = useCell(shopState.itemCount);
   const [orderId] = useState(() => Math.round(Math.random() * 1e10));

@@ -3,7 +3,7 @@ import { fillPlaceholder } from '../common/fill-placeholder.ts';
 import { Modal } from '../common/modal.tsx';
 import type { ProductPicture, ShopData } from './shop-data.ts';
 
-/** The product from all sides. A press on the large picture shows it larger still. */
+/** Pictures of the product. Pressing the large picture enlarges it further. */
 export function ProductGallery({ data, images }: { data: ShopData; images: ProductPicture[] }) {
   const [selectedIndex, setSelectedIndex] = useState(0);
   const [isZoomed, setZoomed] = useState(false);
@@ -19,7 +19,7 @@ export function ProductGallery({ data, images }: { data: ShopData; images: Produ
       <div class="product-thumbnails">
         {images.map((image, index) => (
           <button
-            // biome-ignore lint/suspicious/noArrayIndexKey: a picture's place is what it is known by.
+            // biome-ignore lint/suspicious/noArrayIndexKey: pictures are identified by their position.
             key={index}
             type="button"
             aria-label={label(data.switchImageLabel, image)}
@@ -31,7 +31,7 @@ export function ProductGallery({ data, images }: { data: ShopData; images: Produ
       </div>
       {isZoomed && (
         <Modal onClose={() => setZoomed(false)}>
-          {/* Holds the focus, so that Escape is heard; a press on it closes like one beside it. */}
+          {/* Takes the focus, so that Escape works. Pressing it closes the modal, as does the backdrop. */}
           <button type="button" class="product-zoom" aria-label={selected.title}>
             <img src={selected.filename} width="500" height="500" alt="" />
           </button>

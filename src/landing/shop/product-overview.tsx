@@ -8,7 +8,7 @@ import type { ShopData } from './shop-data.ts';
 import { CheckIcon } from './shop-icons.tsx';
 import { openCheckout } from './shop-state.ts';
 
-/** What it is, what it costs, and the way to the order. */
+/** Shows the product with its price and the button to the order. */
 export function ProductOverview({ data }: { data: ShopData }) {
   return (
     <div class="product-overview">

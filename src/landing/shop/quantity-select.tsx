@@ -9,11 +9,11 @@ import { shopState } from './shop-state.ts';
 interface QuantitySelectProps {
   data: ShopData;
   ariaLabel?: string;
-  /** Stands after the choice, as its label. */
+  /** The label after the field. */
   children?: ComponentChildren;
 }
 
-/** How many it shall be. All choices on the page are one. */
+/** Selects the number of items. All fields on the page share the same value. */
 export function QuantitySelect({ data, ariaLabel, children }: QuantitySelectProps) {
   const select = useRef<HTMLSelectElement>(null);
   const itemCount = useCell(shopState.itemCount);
@@ -22,7 +22,7 @@ export function QuantitySelect({ data, ariaLabel, children }: QuantitySelectProp
   const choose = ({ value }: HTMLSelectElement) => {
     if (value) shopState.itemCount.value = Number(value);
   };
-  // The page can be read before it is alive, and the choice be made.
+  // Takes over a number chosen before the script ran.
   useOnShown(() => choose(select.current!));
 
   return (

@@ -5,7 +5,7 @@ export interface ProductPicture {
   title?: string;
 }
 
-/** The product and the words around it. The site's editors may write a number as text. */
+/** The product and the texts around it. Numbers may also be written as text by the site's editors. */
 export interface ShopData {
   productName: string;
   /** In cents. */
@@ -18,9 +18,9 @@ export interface ShopData {
   addToCartLabel: string;
   availableHint: string;
   freeShippingHint: string;
-  /** With the place {{imageTitle}}. */
+  /** Contains the placeholder {{imageTitle}}. */
   zoomImageLabel: string;
-  /** With the place {{imageTitle}}. */
+  /** Contains the placeholder {{imageTitle}}. */
   switchImageLabel: string;
 
   buyingHint: string;
@@ -36,7 +36,7 @@ export interface ShopData {
   postalCodeLabel: string;
   cityLabel: string;
   countryLabel: string;
-  /** Markup, with the place {{agbLink}} for the next label. */
+  /** May contain markup. {{agbLink}} is replaced with a link that shows `agbLabel`. */
   agbAcceptLabel: string;
   agbLabel: string;
   checkoutButtonLabel: string;

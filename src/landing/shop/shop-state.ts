@@ -1,6 +1,6 @@
 import { Cell } from '../common/cell.ts';
 
-/** What the visitor is about to buy, for all parts of the page. */
+/** The state of the order, shared by all parts of the page. */
 export const shopState = {
   itemCount: new Cell(1),
   state: new Cell<'selection' | 'checkout'>('selection'),

@@ -1,8 +1,8 @@
-/** Keeps the page above an on-screen keyboard, so that the button under a question can always be reached. */
+/** Limits the page to the area above an on-screen keyboard, so that the button below a question stays visible. */
 export function followVisibleHeight() {
   const viewport = window.visualViewport;
   viewport?.addEventListener('resize', () => {
-    // Zooming in shows less of the page, but leaves it as high as it was.
+    // Multiplied by the scale, so that zooming in doesn't shrink the page.
     document.documentElement.style.setProperty('--visible-height', `${viewport.height * viewport.scale}px`);
   });
 }

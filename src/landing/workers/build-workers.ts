@@ -1,4 +1,4 @@
-/** The last step of a build: writes the service workers, one of which lists what the steps before have made. */
+/** The last step of a build: writes the service workers. One of them lists the files created by the earlier steps. */
 import { resolve } from 'node:path';
 import { loadEnv } from 'vite';
 import { writeLandingServiceWorker } from './landing-service-worker.ts';

@@ -4,7 +4,7 @@ import { generateSW } from 'workbox-build';
 
 const pages = ['/landing-page/index.html', '/landing-page/login/index.html'];
 
-/** Writes the worker that opens the start page and the login page also without a network. */
+/** Writes the service worker that makes the start page and the login page available offline. */
 export async function writeLandingServiceWorker(site: string) {
   const { count, size, warnings } = await generateSW({
     swDest: `${site}/sw.js`,
@@ -16,7 +16,7 @@ export async function writeLandingServiceWorker(site: string) {
         .update(readFileSync(site + url))
         .digest('hex'),
     })),
-    // Where a visitor comes from changes nothing; any other parameter is one that the pages read.
+    // Ignores the parameters that only tell where a visitor comes from. The pages read all others.
     ignoreURLParametersMatching: [/^utm_/, /^fbclid$/],
     runtimeCaching: [
       {

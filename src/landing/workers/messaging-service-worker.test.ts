@@ -56,7 +56,7 @@ it('starts the SDK from the given host with the whole configuration', () => {
   for (const [call, address] of calls) if (call === 'load') expect(policy).toContain(` ${address} `);
 });
 
-it('is left out when the project is not known whole', () => {
+it('is left out when the configuration is incomplete', () => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue();
   expect(buildWorker({ ...project, VITE_PUSH_APP_ID: '' })).toBeUndefined();
   expect(warn).toHaveBeenCalledWith('No push messages: VITE_PUSH_APP_ID not set');

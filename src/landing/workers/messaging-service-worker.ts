@@ -1,6 +1,6 @@
 import { writeFileSync } from 'node:fs';
 
-/** The web configuration of the push project, and the build setting that holds each of its values. */
+/** The web configuration of the push project, with the build setting for each value. */
 const settings = {
   apiKey: 'VITE_PUSH_API_KEY',
   authDomain: 'VITE_PUSH_AUTH_DOMAIN',
@@ -12,7 +12,10 @@ const settings = {
   measurementId: 'VITE_PUSH_MEASUREMENT_ID',
 };
 
-/** Writes the worker that receives push messages while no page is open, if the deployment has a push project. */
+/**
+ * Writes the service worker that receives push messages while no page is open. Skipped if the deployment has no push
+ * project.
+ */
 export function writeMessagingServiceWorker(site: string, values: Record<string, string | undefined>) {
   const missing = Object.values(settings).filter(name => !values[name]);
   if (missing.length > 0) {
@@ -21,7 +24,7 @@ export function writeMessagingServiceWorker(site: string, values: Record<string,
     return;
   }
   const configuration = Object.fromEntries(Object.entries(settings).map(([field, name]) => [field, values[name]]));
-  // The SDK comes unchecked from its maker, unless a host of our own serves copies of it under the same paths.
+  // The SDK is loaded from its vendor, or from a host of our own that serves copies under the same paths.
   const sdk = `${values.VITE_PUSH_SDK_HOST ?? 'https://www.gstatic.com'}/firebasejs/7.3.0`;
   writeFileSync(
     `${site}/firebase-messaging-sw.js`,

@@ -1,4 +1,4 @@
-/** Keeps the site at hand for the next visit. Waits until this page has everything that it needs itself. */
+/** Registers the service worker for later visits, after this page has loaded completely. */
 if (import.meta.env.PROD && 'serviceWorker' in navigator) {
   addEventListener('load', () => navigator.serviceWorker.register('/sw.js').catch(console.warn));
 }

@@ -6,6 +6,6 @@ import { registrationStore } from '../registration-store.ts';
 
 export function Content({ block }: BlockProps<ContentBlock>) {
   const { nickname } = useCell(registrationStore.data);
-  // Many keyboards write a blank after each word.
+  // Many on-screen keyboards add a space after each word.
   return <RichTextRender block={block} replaceValues={{ NICKNAME: nickname?.trim() }} />;
 }

@@ -14,14 +14,14 @@ import { loginAfterRegistration, retryRegistration, submitRegistration } from '.
 import { useFooter } from '../use-footer.ts';
 import './finish-registration-block.css';
 
-/** Failures that one more press may mend. */
+/** The errors that offer a second try, with the action for it. */
 const secondTries: Record<string, () => Promise<void> | void> = {
   LOGIN_FAILED: loginAfterRegistration,
   NOT_SENT: retryRegistration,
   NOT_LOADED: () => location.reload(),
 };
 
-/** Sends the answers and tells what became of them. */
+/** Sends the registration, and shows its progress and result. */
 export function FinishRegistration({ block }: BlockProps<FinishRegistrationBlock>) {
   const state = useCell(registrationStore.state);
   const errorText = useCell(registrationStore.errorText);

@@ -9,7 +9,7 @@ import { SelectionRow } from '../selection-row.tsx';
 import { useFooter } from '../use-footer.ts';
 import { registrationWizard } from '../wizard.ts';
 
-/** Whoever is neither a man nor a woman is also asked for the pronoun. */
+/** Asks for the gender. Non-binary visitors are also asked for their pronoun. */
 export function GenderInput({ block }: BlockProps<GenderInputBlock>) {
   const [stage, setStage] = useState<'initialSelection' | 'nonBinarySelection'>('initialSelection');
   const isInitial = stage === 'initialSelection';

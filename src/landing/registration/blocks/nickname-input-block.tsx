@@ -22,10 +22,10 @@ interface Refusal {
   suggestions: string[];
 }
 
-/** Nothing is known against the nickname: the service couldn't be asked. */
+/** The service couldn't be asked, so it is unknown whether the nickname is free. */
 const notChecked: Refusal = { key: 'NOT_CHECKED', suggestions: [] };
 
-/** Asks the service whether the nickname is free, and offers others if it isn't. */
+/** Asks the service whether the nickname is free, and shows its suggestions otherwise. */
 export function NicknameInput({ block }: BlockProps<NicknameInputBlock>) {
   const { nickname = '' } = useCell(registrationStore.data);
   const [refusal, setRefusal] = useState<Refusal>();

@@ -14,7 +14,7 @@ export function PasswordInput({ block }: BlockProps<PasswordInputBlock>) {
   useNextEnabled(!error && password !== '');
   return (
     <>
-      {/* Password managers keep both together. With two fields, Enter needs a button to press. */}
+      {/* Lets password managers store the nickname, too. With two fields, Enter only works if there is a submit button. */}
       <input type="text" autoComplete="username" value={nickname} readOnly hidden />
       <button type="submit" hidden />
       <PasswordField

@@ -6,7 +6,7 @@ import { registrationStore } from '../registration-store.ts';
 import { useFooter } from '../use-footer.ts';
 import { registrationWizard } from '../wizard.ts';
 
-/** Asks for consent, and once more on the next page. Who declines the last one can't be registered. */
+/** Asks for consent. Declining leads to the next page of the question, and on the last page ends the registration. */
 export function Prompt({ block, renderBlocks }: BlockProps<PromptBlock>) {
   const [page, setPage] = useState(0);
   const isLastPage = page === block.blocks.length - 1;

@@ -4,7 +4,7 @@ import type { ShowIfBlock } from '../configuration.ts';
 import { registrationStore } from '../registration-store.ts';
 import { holds } from '../show-if.ts';
 
-/** Shows its blocks as long as an answer fits. */
+/** Shows its blocks only while an answer fulfils the condition. */
 export function ShowIf({ block, renderBlocks }: BlockProps<ShowIfBlock>) {
   const data = useCell(registrationStore.data);
   return holds(block, data) ? renderBlocks(block.blocks) : null;

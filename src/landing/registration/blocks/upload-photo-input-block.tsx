@@ -12,7 +12,7 @@ import { useFooter } from '../use-footer.ts';
 import { registrationWizard } from '../wizard.ts';
 import './upload-photo-input-block.css';
 
-/** The youngest show no photo, and never see the question. */
+/** Asks for a profile picture. Skipped for newcomers below the minimum age. */
 export function UploadPhotoInput({ block }: BlockProps<UploadPhotoInputBlock>) {
   const [isOldEnough] = useState(() => (registrationStore.data.value.age ?? 0) >= Number(block.minAgeToShow));
   return isOldEnough ? <PhotoChooser block={block} /> : <PassedOver />;
