@@ -2,18 +2,21 @@ import type { ClipboardEvent, ReactNode } from 'react';
 
 const withoutBlanks = (text: string) => text.replace(/\s+/g, '');
 
-/** Line breaks between blocks stand in a selection only, so blanks don't count. */
+/**
+ * Whether the selected text includes the whole message. Whitespace is ignored: a selection has line breaks between
+ * blocks, the text hasn't.
+ */
 export function holdsWholeText(selection: string, text: string): boolean {
   return /\S/.test(text) && withoutBlanks(selection).startsWith(withoutBlanks(text));
 }
 
 interface ChatTextCopyHandlerProps {
-  /** Says who wrote the message, and when. */
+  /** Author and time, put in front of the copied text. */
   prefix: string;
   children?: ReactNode;
 }
 
-/** The class of what stands beside the words of a message, such as its time. It can't be selected. */
+/** Class for everything beside a message's own words, such as its time. Such text can't be selected. */
 export const besideWords = 'Mur-BesideWords';
 
 function readWords(message: HTMLElement): string {
@@ -22,7 +25,7 @@ function readWords(message: HTMLElement): string {
   return copy.textContent ?? '';
 }
 
-/** A member who copies a whole message also copies who wrote it. */
+/** Adds `prefix` to the clipboard when a member copies a whole message. */
 export function ChatTextCopyHandler({ prefix, children }: ChatTextCopyHandlerProps) {
   const copy = (event: ClipboardEvent<HTMLElement>) => {
     const selection = getSelection()?.toString() ?? '';

@@ -1,9 +1,9 @@
 import { createContext, type ReactNode, useContext, useRef, useState } from 'react';
 
 interface Presence {
-  /** False while it leaves. */
+  /** False while the exit animation plays. */
   readonly show: boolean;
-  /** Call it once it has left. */
+  /** Must be called when the exit animation has ended. */
   readonly onExit: () => void;
 }
 
@@ -15,7 +15,7 @@ export function usePresence(): Presence {
   return presence;
 }
 
-/** Goes on showing what was taken away until it has played its end. */
+/** Keeps removed children in the page until their exit animation has ended. */
 export function ExitPresence({ children }: { children: ReactNode }) {
   const last = useRef<ReactNode>(undefined);
   const [isGone, setGone] = useState(true);

@@ -12,12 +12,12 @@ interface FloatingBlurActionBarProps {
   text: ReactNode;
 }
 
-/** The pill that leads back to the end of a history. Inside a `JumpBadgeContainer`. */
+/** The button that leads back to the end of a history. Must stand inside a `JumpBadgeContainer`. */
 export function FloatingBlurActionBar({ onPress, icon, text }: FloatingBlurActionBarProps) {
   const keyboard = useService($KeyboardService);
   const isDarkParent = useContext(DarkParentContext);
   const press = () => {
-    // Whoever was writing goes on writing.
+    // Keeps the focus in the message field if the member was writing.
     keyboard.focusable?.focus();
     onPress();
   };

@@ -9,11 +9,11 @@ export const DarkParentContext = createContext(false);
 
 interface JumpBadgeContainerProps {
   isDarkParent: boolean;
-  /** One bar or none. */
+  /** At most one `FloatingBlurActionBar`. */
   children: ReactNode;
 }
 
-/** Stands at the lower edge of a history. A bar that is taken away goes as it came. */
+/** Shows a jump badge at the lower edge of a history and animates it in and out. */
 export function JumpBadgeContainer({ isDarkParent, children }: JumpBadgeContainerProps) {
   return (
     <DarkParentContext value={isDarkParent}>

@@ -6,14 +6,14 @@ import './message-bubble.css';
 export type MessageAlign = 'left' | 'right';
 
 interface MessageBubbleProps {
-  /** The sender's side. */
+  /** The side on which the sender's messages stand. */
   align?: MessageAlign;
   color?: Color;
   shadow?: boolean;
   noPadding?: boolean;
-  /** Points to the sender. */
+  /** Shows an arrow that points to the sender. */
   hasArrow?: boolean;
-  /** Kept free on the other side, in px. */
+  /** Free room on the side opposite the sender, in px. */
   additionalMargin?: number;
   children?: ReactNode;
 }

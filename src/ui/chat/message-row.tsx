@@ -5,16 +5,16 @@ import { type MessageAlign, MessageBubble } from './message-bubble.tsx';
 import './message-row.css';
 
 interface RowProps {
-  /** The sender's side. */
+  /** The side on which the sender's messages stand. */
   align: MessageAlign;
   isStackedLayout: boolean;
-  /** Without one there is no bubble. */
+  /** Without a colour, the message has no bubble. */
   bubbleColor?: Color;
   shadow?: boolean;
 }
 
 interface MessageRowProps extends RowProps {
-  /** Pictures only stand on the left. */
+  /** Shows the sender's picture. Only rows on the left have one. */
   showImage?: boolean;
   hasArrow?: boolean;
   additionalMargin?: number;
@@ -27,7 +27,10 @@ interface MessageRowProps extends RowProps {
 const rowClass = ({ align, isStackedLayout }: RowProps) =>
   `Mur-MessageRow ${align}${isStackedLayout ? ' stacked' : ''}`;
 
-/** Makes a row for one message. The renderer draws the sender's picture and gets all that the row is given. */
+/**
+ * Makes the row component for a single message. `renderPicture` draws the sender's picture and receives all props of
+ * the row.
+ */
 export function createMessageRow<PictureProps>(renderPicture: (props: MessageRowProps & PictureProps) => ReactNode) {
   return function MessageRow(props: MessageRowProps & PictureProps) {
     const { align, bubbleColor, header, children } = props;
@@ -58,12 +61,12 @@ export function createMessageRow<PictureProps>(renderPicture: (props: MessageRow
 }
 
 interface MessageGroupRowProps extends RowProps {
-  /** The oldest first. */
+  /** The messages of the group, oldest first. */
   contents: readonly ReactNode[];
   additionalMarginOnLastBubble?: number;
 }
 
-/** Makes a row for messages that one member has sent in a row. */
+/** Makes the row component for several messages in a row from the same member. */
 export function createMessageGroupRow<PictureProps>(
   renderPicture: (props: MessageGroupRowProps & PictureProps) => ReactNode,
 ) {

@@ -2,16 +2,16 @@ import type { ComponentProps, CSSProperties } from 'react';
 import { cssUrl } from '#ui/media/css-url.ts';
 
 export interface BackgroundViewProps extends ComponentProps<'div'> {
-  /** A picture's address. It wins over a gradient. */
+  /** The image's URL. Takes precedence over `backgroundGradient`. */
   backgroundImage?: string;
   backgroundColor?: string;
-  /** Colour stops from top to bottom, each as in CSS. */
+  /** CSS colour stops from top to bottom. */
   backgroundGradient?: readonly string[];
   backgroundResizeMode?: 'cover' | 'contain' | 'stretch' | 'center' | (string & {});
   backgroundPosition?: string;
 }
 
-/** A plain block before a picture, a colour or a gradient. */
+/** A block with an image, a colour or a gradient as its background. */
 export function BackgroundView(props: BackgroundViewProps) {
   const { backgroundImage, backgroundColor, backgroundGradient, backgroundResizeMode, backgroundPosition, ...page } =
     props;

@@ -5,9 +5,9 @@ const presets = { default: 'rgb(229, 229, 229)' };
 
 interface DividerProps {
   colorPreset?: keyof typeof presets;
-  /** Takes the place of the preset. */
+  /** Overrides `colorPreset`. */
   rawColor?: Color;
-  /** Runs along its row or column and takes the free room, instead of parting what stands there. */
+  /** Runs along its row or column and fills the free room, instead of separating the neighbours. */
   fluid?: boolean;
   lineStyle?: 'solid' | 'dashed' | 'dotted';
 }

@@ -3,21 +3,21 @@ import { Text } from '#ui/text/text.tsx';
 import { type Color, colorVariable } from '#ui/theme/color-variable.ts';
 import './line-divider-with-text.css';
 
-/** The style sheet gives the default its colours: they follow the surface. */
+/** The default preset has no colour here: the style sheet picks one that suits the surface. */
 const presets = { default: undefined, accent: 'accent', attention: 'rgb(236, 132, 64)' };
 
 interface LineDividerWithTextProps {
   text: string;
   lineStyle?: 'solid' | 'dashed' | 'dotted' | 'none';
   colorPreset?: keyof typeof presets;
-  /** Takes the place of the preset. */
+  /** Overrides `colorPreset`. */
   rawColor?: Color;
-  /** The text in the line's colour, in place of a badge. */
+  /** Shows the text in the line's colour, without a badge behind it. */
   transparentBadge?: boolean;
   testId?: string;
 }
 
-/** A line that says what begins below it. */
+/** A line with a text that says what begins below it. */
 export function LineDividerWithText(props: LineDividerWithTextProps) {
   const { text, lineStyle = 'solid', colorPreset = 'default', rawColor, transparentBadge, testId } = props;
   const color = rawColor ?? presets[colorPreset];

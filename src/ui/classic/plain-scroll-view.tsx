@@ -4,9 +4,9 @@ import { ScrollView, type ScrollViewProps } from '#ui/layout/scroll-view.tsx';
 
 interface PlainScrollViewProps extends Omit<ScrollViewProps, 'scrollDirection' | 'innerRef'> {
   horizontal?: boolean;
-  /** Takes the free room. */
+  /** Fills the free room. */
   fluid?: boolean;
-  /** Keeps its end in sight, whatever is added. */
+  /** Stays scrolled to the end when content is added. */
   autoScroll?: boolean;
 }
 

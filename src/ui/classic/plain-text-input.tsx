@@ -9,25 +9,25 @@ interface PlainTextInputHandle {
 type Replaced = 'value' | 'defaultValue' | 'onChange' | 'ref' | 'className' | 'style';
 
 interface PlainTextInputProps extends Omit<ComponentProps<'input'>, Replaced> {
-  /** The text to begin with. From then on the input keeps its own. */
+  /** The initial text. Later changes of this prop are ignored. */
   value?: string;
   onChangeText?: (text: string) => void;
-  /** For screen readers. */
+  /** The accessible name, for screen readers. */
   label?: string;
-  /** Stands before the text. */
+  /** Shown before the text. */
   icon?: ReactNode;
-  /** A grey frame in place of the black one. */
+  /** Draws a grey border instead of the black one. */
   bordered?: boolean;
   invalidInput?: boolean;
-  /** For the frame. */
+  /** Styles for the frame around the input. */
   styleOverride?: CSSProperties;
   testId?: string;
   ref?: Ref<PlainTextInputHandle>;
-  /** Stand behind the text. */
+  /** Shown after the text. */
   children?: ReactNode;
 }
 
-/** A small white line to type in, the same in every theme. */
+/** A small white single-line input that looks the same in every theme. */
 export function PlainTextInput(props: PlainTextInputProps) {
   const { value, onChangeText, label, icon, bordered, invalidInput, styleOverride, testId, ref, children, ...input } =
     props;

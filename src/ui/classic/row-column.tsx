@@ -1,7 +1,7 @@
 import { BackgroundView, type BackgroundViewProps } from './background-view.tsx';
 
 interface RowProps extends BackgroundViewProps {
-  /** Takes the free room instead of its content's. */
+  /** Fills the free room instead of being as large as its content. */
   fluid?: boolean;
   testId?: string;
 }

@@ -22,5 +22,5 @@ const texts = defineTexts({
   'show-password': { id: 'aria-label.show-password', de: 'Passwort anzeigen', en: 'Show the password' },
 });
 
-/** What a screen reader says for a drawing of the library, in the member's language. */
+/** Returns the accessible name of one of the library's icons, in the member's language. */
 export const useAriaLabel = (label: keyof typeof texts): string => useService($I18n).format(texts[label]);

@@ -8,11 +8,11 @@ const presetColors = { accent: 'accent', ospra: 'rgb(238,0,0)', warning: 'rgb(24
 interface CountBadgeProps {
   number: number | string;
   colorPreset?: keyof typeof presetColors;
-  /** Takes the place of the preset. */
+  /** Overrides `colorPreset`. */
   rawColor?: Color;
 }
 
-/** Says how much is new. A square for one or two digits, wider for more. */
+/** Shows a number of new things. Square for one or two digits, wider for more. */
 export function CountBadge({ number, colorPreset = 'accent', rawColor }: CountBadgeProps) {
   return (
     <FlexCol
@@ -36,7 +36,7 @@ interface TextBadgeProps {
   colorPreset?: 'accent';
 }
 
-/** A word that marks what it stands beside. */
+/** A short word that marks the thing beside it, such as "neu". */
 export function TextBadge({ text, colorPreset }: TextBadgeProps) {
   return (
     <span className={`TextBadge ${colorPreset ?? ''}`}>
@@ -45,7 +45,7 @@ export function TextBadge({ text, colorPreset }: TextBadgeProps) {
   );
 }
 
-/** The inner dot, in px. */
+/** Diameter of the inner dot, in px. */
 export const StatusDotSize = { SMALL: 8, NORMAL: 12 } as const;
 
 const borderWidths = { none: 0, standard: 3 };
@@ -55,7 +55,10 @@ interface OnlineStatusDotProps {
   size: number;
   borderPreset?: keyof typeof borderWidths;
   color?: keyof typeof statusColors;
-  /** The surface behind it. The ring in this colour cuts the dot out of the picture it overlaps. */
+  /**
+   * The colour of the surface behind the dot. A ring in this colour separates the dot from the picture that it
+   * overlaps.
+   */
   parentBg?: Color;
 }
 

@@ -7,7 +7,7 @@ import { sizes } from '#ui/theme/tokens.ts';
 import { Scale } from '#ui/transitions/transitions.tsx';
 import { disabledOpacity } from './choice/switch-props.ts';
 
-/** Where a floating button stands: in the flow, or in the corner of what lies around it. */
+/** Where a floating button stands: in the normal flow, or in the corner of its container. */
 export const fabAnchors = {
   none: { position: 'relative' },
   'bottom-right': { position: 'absolute', bottom: 'large', right: 'large' },
@@ -21,7 +21,7 @@ interface FabProps extends Omit<BoxProps, 'onPress'> {
   anchor?: FabAnchor;
 }
 
-/** The round button for what a screen is there for. */
+/** The floating button for a screen's main action. */
 export function FAB({ onPress, disabled, anchor = 'none', ...props }: FabProps) {
   return (
     <Flex
@@ -50,11 +50,11 @@ interface FabSwitcherProps {
   zIndex?: number;
   anchor?: FabAnchor;
   style?: CSSProperties;
-  /** A button for each place. */
+  /** One button for each index. */
   children: ReactNode;
 }
 
-/** Shows one of several buttons: the old one shrinks away before the new one grows. */
+/** Shows one of several buttons. When the index changes, the old button shrinks before the new one grows. */
 export function FabSwitcher({ activeIndex, zIndex = 1, anchor = 'none', style, children }: FabSwitcherProps) {
   return Children.map(children, (button, index) => {
     const isActive = index === activeIndex;

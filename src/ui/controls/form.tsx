@@ -1,6 +1,6 @@
 import type { FormEvent, ReactNode } from 'react';
 
-/** Lets Enter in a field submit, without the browser sending anything. */
+/** Calls `onSubmit` when Enter is pressed in a field. The browser itself sends nothing. */
 export function Form({ onSubmit, children }: { onSubmit: (event: FormEvent) => void; children: ReactNode }) {
   return (
     <form

@@ -14,23 +14,23 @@ import { FAB, type FabAnchor, fabAnchors } from './fab.tsx';
 import './speed-dial.css';
 
 interface SpeedDialProps extends BoxProps {
-  /** Without it, the dial remembers by itself whether it is open. */
+  /** Controls the dial from outside. If undefined, the dial keeps its own state. */
   open?: boolean;
   onChange?: (open: boolean) => void;
   disabled?: boolean;
   openIcon?: ReactNode;
   closeIcon?: ReactNode;
   anchor?: FabAnchor;
-  /** `SpeedDial.Option` elements, the nearest to the button first. */
+  /** `SpeedDial.Option` elements, starting with the one nearest to the button. */
   children: ReactNode;
 }
 
 const plus = <IconPlusBig size="large" color="white-solid-white" />;
 
-/** In milliseconds, from one option to the next. */
+/** Delay between the animations of two options, in ms. */
 const optionDelay = 25;
 
-/** A floating button that unfolds what can be done. */
+/** A floating button that opens a list of actions. */
 export function SpeedDial({
   open,
   onChange,
@@ -54,7 +54,7 @@ export function SpeedDial({
     (onChange ?? setOwnOpen)(next);
   };
   const press = () => {
-    // A mouse opens the dial on its way to the click, which mustn't close it again.
+    // A mouse already opens the dial by hovering, so the click that follows must not close it.
     if (wasOpenedByHover.current) wasOpenedByHover.current = false;
     else change(!isOpen);
   };
@@ -100,7 +100,7 @@ export function SpeedDial({
         {options.map((option, index) => {
           const delay = optionDelay * (isOpen ? index + 1 : options.length - index);
           return (
-            // biome-ignore lint/suspicious/noArrayIndexKey: an option is animated by its place.
+            // biome-ignore lint/suspicious/noArrayIndexKey: an option's animation depends on its position.
             <Scale key={index} scaled={isOpen} delay={delay}>
               <Fade visible={isOpen} delay={delay}>
                 {option}
@@ -149,7 +149,7 @@ SpeedDial.Option = function SpeedDialOption({ label, icon, onPress, disabled }: 
   );
 };
 
-/** The state of a dial with a backdrop that closes it. */
+/** Keeps the state of a `SpeedDial` whose backdrop closes it. */
 export function useSpeedDial() {
   const [open, setOpen] = useState(false);
   const openedAt = useRef(0);
@@ -159,9 +159,9 @@ export function useSpeedDial() {
       setOpen(next);
     };
     const close = () => setOpen(false);
-    // Not by entering: a mouse may find itself on the backdrop when the option below it goes.
+    // `mouseenter` isn't used: it also fires when the option under a resting mouse disappears.
     const closeByMouse = () => {
-      // A mouse that rests where the backdrop appears hasn't been moved there.
+      // Ignores the `mousemove` that browsers send when the backdrop appears under a resting mouse.
       if (performance.now() - openedAt.current > animationTiming.snappy) close();
     };
     const onMouseMove = isCoarsePointer() ? undefined : closeByMouse;

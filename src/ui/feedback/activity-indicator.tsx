@@ -6,11 +6,11 @@ import './activity-indicator.css';
 interface ActivityIndicatorProps {
   color?: Color;
   size?: 'tiny' | 'small' | 'medium' | 'large';
-  /** In ms: what is there sooner needs no indicator. */
+  /** Delay before the indicator appears, in ms. Avoids a flash when something loads quickly. */
   deferTime?: number;
 }
 
-/** Four dots that chase each other while something loads. */
+/** Four dots that circle while something loads. */
 export function ActivityIndicator({ color = 'white', size = 'large', deferTime = 0 }: ActivityIndicatorProps) {
   const style = { '--dot-color': colorVariable(color), '--defer-time': `${deferTime}ms` } as CSSProperties;
   return (

@@ -8,11 +8,14 @@ export type { AnswerState };
 interface AwaitAnswerProps {
   answer: AnswerState;
   onRetry: () => void;
-  /** Shown once the answer is known: an empty list says that there is none. */
+  /** Shown once the answer is known. An empty list should then say that it is empty. */
   children?: ReactNode;
 }
 
-/** Keeps "not known yet" and "couldn't be loaded" apart from "none", for lists and settings without anything to show. */
+/**
+ * Shows a loading sign until the answer is known, and a retry button if it couldn't be loaded. For lists and settings
+ * that have no data yet.
+ */
 export function AwaitAnswer({ answer, onRetry, children }: AwaitAnswerProps) {
   if (answer === 'known') return children;
   return answer === 'loading' ? <ScreenPlaceholder /> : <FailureNotice onRetry={onRetry} />;

@@ -13,7 +13,7 @@ interface HoverCardProps {
   size?: 'small';
 }
 
-/** A button that fills its share of a card's foot. */
+/** A button at the bottom of a card. All buttons of a card are equally wide. */
 function HoverCard({ text, symbol: Icon, onClick, size }: HoverCardProps) {
   return (
     <Flex

@@ -10,13 +10,13 @@ interface CircularProgressProps {
   backgroundColor?: Color;
   strokeWidth?: 'thick' | 'thin';
   ariaLabel?: string;
-  /** What stands in the middle. */
+  /** Returns the content for the middle of the ring. */
   children?: (percentage: number) => ReactNode;
 }
 
 const strokeWidths = { thick: 14, thin: 7 };
 
-/** A ring that closes. */
+/** A ring that fills up with the progress. */
 export function CircularProgress(props: CircularProgressProps) {
   const { percentage, size, fillColor = 'teal-500', backgroundColor = '#ededed', children } = props;
   const strokeWidth = strokeWidths[props.strokeWidth ?? 'thick'];

@@ -14,7 +14,7 @@ interface EmptyStateProps {
   description?: string;
   button?: { text: string; onClick: () => void };
   image: string;
-  /** Lies behind the picture. */
+  /** Drawn behind the picture. */
   backgroundImage?: string;
   imageWidth: number;
   imageHeight: number;
@@ -23,7 +23,7 @@ interface EmptyStateProps {
   py?: SpacingToken;
 }
 
-/** Stands where there is nothing to show yet, a little above the middle. */
+/** Shown in place of content when there is none yet. Stands a little above the middle. */
 export function EmptyState(props: EmptyStateProps) {
   const { title, description, button, imageSpacing = 'base', fullHeight = true, py = 'xxlarge' } = props;
   useContentColorAboveScreen();
@@ -78,7 +78,7 @@ function EmptyStatePicture({ image, backgroundImage, imageWidth: width, imageHei
   );
 }
 
-/** An empty screen continues above the page's edge like a full one. */
+/** Gives the area above the page, which shows when the member pulls it down on a phone, the screen's own colour. */
 function useContentColorAboveScreen(): void {
   const background = useService($NativeBackgroundStore);
   const { id, colors } = useTheme();

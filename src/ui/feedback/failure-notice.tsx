@@ -19,11 +19,11 @@ const texts = defineTexts({
 
 interface FailureNoticeProps {
   onRetry: () => void;
-  /** For places that the member can leave no other way. */
+  /** Adds a close button, for places that the member can't leave in another way. */
   onClose?: () => void;
 }
 
-/** Fills the place of something that can't be shown, and offers another try. */
+/** Shown in place of content that couldn't be loaded, with a retry button. */
 export function FailureNotice({ onRetry, onClose }: FailureNoticeProps) {
   const i18n = useService($I18n);
   return (

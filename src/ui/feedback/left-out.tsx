@@ -1,6 +1,9 @@
 import { useOnceShown } from '#core/container/use-once-shown.ts';
 
-/** Stands for something that can't be shown, and lets whatever waits behind it go on. */
+/**
+ * Renders nothing in place of content that can't be shown, but calls `onShown` like that content, so that anything
+ * waiting for it continues.
+ */
 export function LeftOut({ onShown }: { onShown: () => void }) {
   useOnceShown(onShown);
   return null;

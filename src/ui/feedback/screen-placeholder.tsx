@@ -1,7 +1,7 @@
 import { FlexCol } from '#ui/layout/box.tsx';
 import { ActivityIndicator } from './activity-indicator.tsx';
 
-/** Takes the place of a screen that is on its way. */
+/** Shown in place of a screen that is still loading. */
 export function ScreenPlaceholder() {
   return (
     <FlexCol size="full" bg="contentBg" placeItems="center">

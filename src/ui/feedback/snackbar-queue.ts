@@ -5,29 +5,29 @@ const snackbarLifetimeExtension = 4000;
 const maxSnackbarLifetime = 10_000;
 
 export interface QueuedSnackbar {
-  /** Whoever asked for the snackbar closes it by this. */
+  /** Identifies the snackbar for `closeSnackbar`. */
   readonly id: string;
   readonly type: string;
   readonly text: string;
   readonly subtext?: string | ReactElement;
   readonly adornment?: string | ReactElement;
   readonly button?: { readonly text: string | ReactElement; readonly onPress?: () => void };
-  /** In ms since it first appeared; without one it lasts until it is closed. */
+  /** Time since the snackbar first appeared, in ms. If undefined, it stays until it is closed. */
   readonly lifeTime?: number;
-  /** A snackbar that takes the place of another has its key, and appears without any motion. */
+  /** The React key. A replacement takes over the key of the old snackbar, so it appears without an animation. */
   readonly key: string;
-  /** On its way out. */
+  /** True while the exit animation plays. */
   readonly isLeaving?: boolean;
 }
 
-/** The first one is shown. Passing ones stand before those that last, which come back afterwards. */
+/** The first snackbar is shown. Temporary ones come before lasting ones, which reappear afterwards. */
 export type SnackbarQueue = readonly QueuedSnackbar[];
 
 export function addSnackbar(queue: SnackbarQueue, added: QueuedSnackbar): SnackbarQueue {
   return added.lifeTime === undefined ? addLasting(queue, added) : addPassing(queue, added);
 }
 
-/** Takes the place of the one about the same thing, as "2 / 3" does of "1 / 3". */
+/** Replaces the lasting snackbar of the same type, if there is one. For example, "2 / 3" replaces "1 / 3". */
 function addLasting(queue: SnackbarQueue, added: QueuedSnackbar): SnackbarQueue {
   const place = queue.findIndex(
     ({ type, lifeTime, isLeaving }) => type === added.type && lifeTime === undefined && !isLeaving,
@@ -35,7 +35,7 @@ function addLasting(queue: SnackbarQueue, added: QueuedSnackbar): SnackbarQueue 
   return place < 0 ? [...queue, added] : queue.with(place, { ...added, key: queue[place]!.key });
 }
 
-/** An error that repeats is shown once, and longer. */
+/** If the last temporary snackbar says the same, its time is extended instead of adding another one. */
 function addPassing(queue: SnackbarQueue, added: QueuedSnackbar): SnackbarQueue {
   const place = queue.findLastIndex(({ lifeTime, isLeaving }) => lifeTime !== undefined || isLeaving);
   const last = queue[place];
@@ -47,7 +47,10 @@ function addPassing(queue: SnackbarQueue, added: QueuedSnackbar): SnackbarQueue 
 const hasSameWords = (a: QueuedSnackbar, b: QueuedSnackbar) =>
   a.type === b.type && a.text === b.text && a.subtext === b.subtext;
 
-/** The one that is shown leaves visibly and stays until `removeSnackbar`; one that waits is just gone. */
+/**
+ * Starts the exit animation if the snackbar is shown; it stays in the queue until `removeSnackbar`. A waiting one is
+ * removed at once.
+ */
 export function closeSnackbar(queue: SnackbarQueue, id: string): SnackbarQueue {
   const [shown, ...waiting] = queue;
   return shown?.id === id ? [{ ...shown, isLeaving: true }, ...waiting] : removeSnackbar(queue, id);

@@ -10,18 +10,18 @@ import { $SnackbarService } from '#ui/service-ids.ts';
 
 type LazyText = string | (() => string);
 
-/** A message that stands at the bottom of the screen for some seconds. */
+/** A message shown at the bottom of the screen for some seconds. */
 export interface SnackbarData {
-  /** What it is about. Of the same message in a row only one is shown. */
+  /** Identifies the subject of the message. A lasting snackbar replaces the previous one of its type. */
   readonly type: string;
   readonly text: LazyText;
   readonly subtext?: LazyText | ReactElement;
-  /** A picture's address, or an element. */
+  /** An image URL or an element. */
   readonly adornment?: string | ReactElement;
   readonly button?: { readonly text: LazyText | ReactElement; readonly onPress?: () => void };
 }
 
-/** Closes a snackbar that stays until then. */
+/** Closes a lasting snackbar. */
 export interface SnackbarHandle {
   close(): void;
 }
@@ -44,12 +44,12 @@ const unanswered = defineTexts({
   },
 });
 
-/** Lets services tell the member something. Components have hooks for it. */
+/** Lets services show messages to the member. Components use the hooks in `snackbars.tsx` instead. */
 export class SnackbarService {
   static readonly inject = [$I18n] as const;
 
   private readonly snackbarEmitter = new EventEmitter<[SnackbarData, keepHandle?: (handle: SnackbarHandle) => void]>();
-  /** A snackbar whose handle somebody keeps stays until that one closes it. */
+  /** Emits a snackbar to show. For a lasting one, the listener must pass its handle to `keepHandle`. */
   readonly onSnackbar = this.snackbarEmitter.asEvent();
 
   constructor(private readonly i18n: I18n) {}
@@ -58,7 +58,7 @@ export class SnackbarService {
     this.snackbarEmitter.emit(data);
   }
 
-  /** For what goes on for a while, such as an upload. Another one of its type takes its place. */
+  /** Shows a snackbar until it is closed, for example during an upload. Replaces the previous one of the same type. */
   showLastingSnackbar(data: SnackbarData): SnackbarHandle {
     const handles: SnackbarHandle[] = [];
     this.snackbarEmitter.emit(data, handle => handles.push(handle));
@@ -69,7 +69,7 @@ export class SnackbarService {
     };
   }
 
-  /** A field that is given takes the place of the default, also when it is undefined. */
+  /** Given fields override the defaults, even with undefined. */
   showErrorSnackbarWithDefaults(fields: Partial<SnackbarData>): void {
     this.showSnackbar({
       type: 'genericError',
@@ -80,14 +80,14 @@ export class SnackbarService {
     });
   }
 
-  /** Without a subtext only the title is shown. */
+  /** Shows the general error message. Without a subtext, only its title is shown. */
   showGenericError(subtext?: SnackbarData['subtext']): void {
     this.showErrorSnackbarWithDefaults({ subtext });
   }
 
   /**
-   * For a change that must not be sent twice, such as a gift or a vote: says so if it isn't known whether it was
-   * carried out, instead of inviting the member to try again.
+   * Shows that a change failed which must not be sent twice, such as a gift or a vote. If it isn't known whether the
+   * change was carried out, the message says so instead of suggesting another try.
    */
   showChangeError(error: CallError | DomainError<unknown>): void {
     if (error.kind !== 'NetworkError' || !(error.error instanceof UnansweredError)) {

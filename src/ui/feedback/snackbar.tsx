@@ -9,9 +9,9 @@ import type { QueuedSnackbar } from './snackbar-queue.ts';
 
 interface SnackbarProps {
   snackbar: QueuedSnackbar;
-  /** The time of the snackbar is over: let it leave. */
+  /** Called when the snackbar's time is over and it should start to leave. */
   onExpired: () => void;
-  /** The snackbar has left. */
+  /** Called when the exit animation has ended. */
   onFinished: () => void;
 }
 
@@ -44,10 +44,13 @@ function SnackbarButton({ label, onPress }: { label: string | ReactElement; onPr
   return cloneElement(label as ReactElement<IconProps>, { onPress, size: 'large' });
 }
 
-/** The time counts from the first appearance: a longer one extends the whole stay. */
+/**
+ * Calls `onEnd` when the lifetime is over. It counts from the first appearance, so a longer lifetime extends the whole
+ * stay.
+ */
 function useLifetimeTimer(lifeTime: number | undefined, onEnd: () => void): void {
   const [firstShown] = useState(Date.now);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another lifetime sets the timer anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a changed lifetime restarts the timer
   useEffect(() => {
     if (lifeTime === undefined) return;
     return disposableTimeout(Math.max(0, firstShown + lifeTime - Date.now()), onEnd).dispose;

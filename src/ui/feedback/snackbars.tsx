@@ -28,7 +28,7 @@ export function useShowSnackbar() {
   return useCallback((data: SnackbarData) => void queueSnackbar(data, defaultSnackbarLifetime), [queueSnackbar]);
 }
 
-/** Shows a message until the handle that is returned closes it, or its button. */
+/** Shows a message until its button is pressed or the returned handle closes it. */
 export function useShowCustomSnackbar() {
   const queueSnackbar = use(SnackbarContext);
   return useCallback(
@@ -40,12 +40,12 @@ export function useShowCustomSnackbar() {
 
 interface SnackbarProviderProps {
   isStackedLayout: boolean;
-  /** In pixels. */
+  /** Free room below the snackbar, in px. */
   bottomSpacing: number;
   children: ReactNode;
 }
 
-/** Shows the messages of all services and components over its children, one at a time. */
+/** Shows the messages of all services and components on top of its children, one at a time. */
 export function Mv3SnackbarProvider(props: SnackbarProviderProps) {
   const { isOspraSidebarOverview } = useService($Environment);
   return isOspraSidebarOverview ? props.children : <SnackbarQueueProvider {...props} />;
@@ -97,7 +97,10 @@ function SnackbarQueueProvider({ isStackedLayout, bottomSpacing, children }: Sna
 const resolveText = <T,>(text: T | (() => string)) =>
   typeof text === 'function' ? (text as () => string)() : (text as Exclude<T, () => string>);
 
-/** Stands before the provider's children, so that it also hears what they ask for as they appear. */
+/**
+ * Passes the messages of `SnackbarService` on to the queue. Rendered before the provider's children, so that their
+ * first messages aren't missed.
+ */
 function SnackbarPresenter() {
   const snackbars = useService($SnackbarService);
   const queueSnackbar = use(SnackbarContext);

@@ -6,14 +6,14 @@ import type { TextType } from '#ui/theme/tokens.ts';
 import { type LinkHandler, useLinkOrCommand } from './use-link-or-command.ts';
 
 interface CommandLinkProps {
-  /** An address, or a slash command. */
+  /** A URL or a slash command. */
   command: string;
   onClick: LinkHandler;
   type?: TextType;
   state?: TextState;
-  /** Takes the place of the state's colour. */
+  /** Overrides the colour of `state`. */
   overrideColor?: Color;
-  /** Unless told otherwise, commands are bold and addresses aren't. */
+  /** By default, commands are bold and URLs aren't. */
   bold?: boolean;
   italic?: boolean;
   disabled?: boolean;
@@ -26,7 +26,8 @@ export function CommandLink({ command, onClick, overrideColor, state = 'primary'
   return (
     <Link
       to={link.url}
-      // The address stands there for the middle button and the browser's menu; a press opens it by the handler alone.
+      // The `href` is only used by the middle mouse button and the browser's context menu. A normal press calls the
+      // handler.
       onPress={event => {
         event.preventDefault();
         link.onClick();

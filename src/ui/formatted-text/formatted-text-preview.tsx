@@ -3,11 +3,11 @@ import { shortenFormattedText } from '#core/formatted-text/shorten-formatted-tex
 import { FormattedTextView, type FormattedTextViewProps } from './formatted-text-view.tsx';
 
 interface FormattedTextPreviewProps extends FormattedTextViewProps {
-  /** Without it the text stays whole. */
+  /** Without a limit the text isn't shortened. */
   maxTextLength?: number;
 }
 
-/** A text where it is only mentioned: without bold parts, and with links that rest. */
+/** A shortened text for previews, without bold parts and with inactive links. */
 export function FormattedTextPreview({ text, maxTextLength, ...props }: FormattedTextPreviewProps) {
   const shortened = useMemo(() => shortenFormattedText(text, maxTextLength), [text, maxTextLength]);
   return <FormattedTextView disableBold disableLinks {...props} text={shortened} />;

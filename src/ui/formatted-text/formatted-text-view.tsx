@@ -10,26 +10,26 @@ import { type LinkHandler, notHandled } from './use-link-or-command.ts';
 
 export interface FormattedTextViewProps {
   text: FormattedText;
-  /** For all of the text. */
+  /** Applied to every part of the text. */
   textProps?: TextProps;
   prefix?: ReactNode;
   suffix?: ReactNode;
   disableBold?: boolean;
-  /** Links look like links and do nothing. */
+  /** Links keep their look but can't be pressed. */
   disableLinks?: boolean;
-  /** Without it, only commands are bold. */
+  /** Also makes links to URLs bold. By default only commands are. */
   forceBoldLinks?: boolean;
-  /** Runs commands. Addresses that it leaves alone are opened. */
+  /** Called when a link is pressed. If it returns false, URLs are opened in a new window. */
   onLinkClicked?: LinkHandler;
-  /** For links without a colour of their own. */
+  /** Returns the colour for links that have none of their own. */
   getHighlightedLinkColor?: (text: string, href: string) => Color | undefined;
-  /** Moves indented lines in. */
+  /** Indents the lines that are marked as indented. */
   renderIndent?: boolean;
 }
 
 const indentMarker = '.........';
 
-/** Shows the rich text of messages, notices and profiles. */
+/** Shows the formatted text of messages, notices and profiles. */
 export function FormattedTextView(props: FormattedTextViewProps) {
   const { text, textProps, prefix, suffix } = props;
   if (text.kind === 'Smiley') {
@@ -57,7 +57,7 @@ type NodeProps<T extends FormattedText> = Omit<FormattedTextViewProps, 'text' | 
 function Node({ node, ...props }: NodeProps<FormattedText>): ReactNode {
   switch (node.kind) {
     case 'List':
-      // biome-ignore lint/suspicious/noArrayIndexKey: the nodes of a text never change places.
+      // biome-ignore lint/suspicious/noArrayIndexKey: the nodes of a text never change their order.
       return node.items.map((item, index) => <Node key={index} {...props} node={item} />);
     case 'Text':
       return <Span {...props} node={node} />;
@@ -77,7 +77,7 @@ function Node({ node, ...props }: NodeProps<FormattedText>): ReactNode {
   }
 }
 
-/** A plain text has an element of its own, since a browser that translates the page replaces text nodes. */
+/** Even plain text gets an element of its own, because browsers replace text nodes when they translate the page. */
 function Span({ node: { text, style }, textProps = {}, disableBold, renderIndent }: NodeProps<FormattedTextSpan>) {
   const content = renderIndent && style.indented ? indentMarker + text : text;
   const bold = style.bold && !disableBold;

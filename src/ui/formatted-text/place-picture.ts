@@ -1,9 +1,9 @@
 import type { GroupImage, ImageGroup } from '#core/formatted-text/smiley-image-group.ts';
 
-/** A group without a width or height of its own can't shrink, and there are no shares of it. */
+/** Returns a percentage of the group's size. A group without a size can't shrink, so px are used there. */
 const shareOf = (length: number, whole: number) => (whole ? `${(length / whole) * 100}%` : `${length}px`);
 
-/** Which picture of a smiley's part is shown, and where it stands in the smiley. */
+/** Returns the picture to show for one part of a smiley, and its position in the smiley. */
 export function placePicture(image: GroupImage, group: ImageGroup, isClicked: boolean) {
   const { containerWidth, containerHeight, baseline } = group;
   const width = (isClicked && image.clickPw) || image.pw;

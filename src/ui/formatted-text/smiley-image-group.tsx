@@ -13,7 +13,7 @@ interface SmileyImageGroupProps {
   disableLinks?: boolean;
 }
 
-/** A smiley: as large as its pictures, or as wide as the text around it where that is narrower. */
+/** Shows a smiley in the size of its pictures, or smaller if the surrounding text is narrower. */
 export function SmileyImageGroup({ imageGroupData: group, onClick, disableLinks }: SmileyImageGroupProps) {
   const { isClicked, wasClickedOnce, click } = useClickOnceImageGroup(group, onClick);
   const { containerWidth, containerHeight, baseline, images } = group;
@@ -24,7 +24,7 @@ export function SmileyImageGroup({ imageGroupData: group, onClick, disableLinks 
     <span className={baseline ? 'SmileyImageGroup onBaseline' : 'SmileyImageGroup'} style={size}>
       {images.map((image, index) => (
         <SmileyImagePart
-          // biome-ignore lint/suspicious/noArrayIndexKey: the pictures of a smiley never change places.
+          // biome-ignore lint/suspicious/noArrayIndexKey: the pictures of a smiley never change their order.
           key={index}
           image={image}
           group={group}

@@ -3,10 +3,13 @@ import type { ImageGroup } from '#core/formatted-text/smiley-image-group.ts';
 import { memberMemory } from '#core/storage/member-memory.ts';
 import type { LinkHandler } from './use-link-or-command.ts';
 
-/** Lives as long as the page: the same smiley may stand in many texts. */
+/** Remembered until the page is closed, because the same smiley may appear in many texts. */
 const clickedOnceGroupIds = memberMemory(new Set<string>());
 
-/** Whether a smiley shows its other pictures. One that can be clicked once stays so, and its links rest. */
+/**
+ * Returns whether a smiley shows its clicked pictures. A smiley that can only be clicked once stays that way, and its
+ * links become inactive.
+ */
 export function useClickOnceImageGroup({ clickable, clickOnceId }: ImageGroup, onClick: LinkHandler) {
   const [isClicked, setClicked] = useState(() => clickOnceId !== undefined && clickedOnceGroupIds.has(clickOnceId));
   const click = useCallback<LinkHandler>(

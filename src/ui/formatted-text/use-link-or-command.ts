@@ -1,12 +1,15 @@
 import { useCallback } from 'react';
 import { openInNewWindow } from '#core/environment/open-in-new-window.ts';
 
-/** Gets the target of a pressed link and tells whether it has seen to it. */
+/** Receives the target of a pressed link. Returns true if the press has been handled. */
 export type LinkHandler = (target: string) => boolean;
 
 export const notHandled: LinkHandler = () => false;
 
-/** A target that begins with a slash is a command: only the handler can run it. Others have an address to open. */
+/**
+ * Returns the URL of a link and its press handler. Targets that begin with a slash are commands and have no URL, so
+ * only `onClick` can run them.
+ */
 export function useLinkOrCommand(onClick: LinkHandler, target: string | undefined) {
   const url = target && !target.startsWith('/') ? target : undefined;
   const press = useCallback(() => {

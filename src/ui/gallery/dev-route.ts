@@ -1,6 +1,6 @@
 import type { Plugin } from 'vite';
 
-/** Opens the gallery at `/gallery` of the client's own development server. */
+/** Serves the gallery at `/gallery` of the development server. */
 export function galleryRoute(): Plugin {
   return {
     name: 'gallery-route',

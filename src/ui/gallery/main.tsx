@@ -10,7 +10,7 @@ import { ThemeProvider } from '#ui/theme/theme-scope.tsx';
 import { darkTheme, lightTheme } from '#ui/theme/themes.ts';
 import { galleryServices } from './services.ts';
 
-/** A file in `pages/` is a page: it exports its component as the default and is listed by its name. */
+/** Every file in `pages/` is a page. Its default export is the component, and the file name is shown in the list. */
 const pages = import.meta.glob<{ default: ComponentType }>('./pages/*.tsx');
 const pageNames = Object.keys(pages).map(path => path.slice('./pages/'.length, -'.tsx'.length));
 
@@ -25,7 +25,7 @@ const themes = {
 
 const themeNames = Object.keys(themes) as (keyof typeof themes)[];
 
-/** Kept in the address, so that a walk can open any state and a reload comes back to it. */
+/** Keeps a state in the URL, so that tests can open it directly and a reload restores it. */
 function useAddressState<T extends string>(name: string, options: readonly T[]) {
   const given = new URLSearchParams(location.search).get(name);
   const [value, setValue] = useState(options.find(option => option === given) ?? options[0]);
@@ -109,5 +109,5 @@ function Page({ name }: { name: string }) {
 
 createRoot(document.getElementById('root') as HTMLElement).render(<Gallery />);
 
-// The services live once in a page's life.
+// The services can only be created once per page, so a hot update has to reload it.
 import.meta.hot?.dispose(() => location.reload());

@@ -30,7 +30,7 @@ function createSmiley(path: string): SmileyFragment {
 }
 
 const drawn = Object.keys(addresses).map(createSmiley);
-/** More than a screen holds, and one whose picture got lost. */
+/** More smileys than fit the screen, and one whose picture is missing. */
 const all: readonly SmileyFragment[] = [
   ...[1, 2, 3, 4, 5].flatMap(round => drawn.map(smiley => ({ ...smiley, id: `${smiley.id} ${round}` }))),
   { __typename: 'SmileyDetails', id: 'lost', image: 'lost', textRepresentation: ':lost:' },
@@ -52,10 +52,10 @@ const link = new ApolloLink(({ operationName = '', variables }) =>
   operationName === 'SmileyboxChanged' ? events : of({ data: { smileybox: answers[operationName]!(variables) } }),
 );
 
-/** Answers what the smiley box asks the service for. */
+/** Answers the queries of the smiley box without a service. */
 export const sampleClient = new Mv3Client(new ApolloClient({ link, cache: createGraphQlCache() }));
 
-/** As the service does it: the smileys of a sent message come to the front. */
+/** Moves the smileys of a sent message to the front of the recent ones, as the service does. */
 export function noteSentText(text: string): void {
   const used = all.slice(0, drawn.length).filter(({ textRepresentation }) => text.includes(textRepresentation));
   recent = [...new Set([...used, ...recent])];

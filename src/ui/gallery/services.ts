@@ -28,10 +28,10 @@ import { smileyboxModule } from '#ui/input/smiley-box/module.tsx';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import { sampleClient } from './sample-smileys.ts';
 
-/** Pages open and close its keyboard. */
+/** The gallery's pages open and close this phone's keyboard. */
 export const phone = new SimulatedPhone('web');
 
-/** What the components ask for by id, with a logged-in member and without a service behind it. */
+/** The services that the components need, with a logged-in member and without a connection. */
 export const galleryServices = createAppContainer([smileyboxModule]);
 dangerouslyInitMv3Container(galleryServices);
 

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { Text } from '#ui/text/text.tsx';
 
-/** One thing on a page of the gallery, with its name above. */
+/** One example on a gallery page, with its name above. */
 export function Specimen({ title, children }: { title: string; children: ReactNode }) {
   return (
     <FlexCol px="base" py="minor" gap="small" flexShrink={0}>

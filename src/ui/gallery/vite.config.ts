@@ -5,7 +5,7 @@ import { staticUtilityStyles } from '../theme/static-utility-styles.ts';
 
 const from = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
-/** The gallery of the component library: built for its walks, never shipped. */
+/** Builds the gallery for its browser tests. It is never shipped. */
 export default defineConfig({
   root: from('.'),
   base: '/gallery/',

@@ -3,41 +3,44 @@ import { type DragEvent, type MouseEvent, useEffect, useRef } from 'react';
 import { textInputs } from '#core/native/text-input.ts';
 import { clickByTapAfterFlick } from './tap-after-flick.ts';
 
-/** How far a pointer travels before it drags. */
+/** Distance in px that a pointer must travel before a drag starts. */
 const dragThreshold = 10;
 
 export interface DragStart {
-  /** Where on the page the pointer was pressed. */
+  /** Where the pointer was pressed, in window coordinates. */
   readonly sx: number;
   readonly sy: number;
-  /** How far it has come since. */
+  /** Distance travelled since the press, in px. */
   readonly dx: number;
   readonly dy: number;
   readonly target: Element;
 }
 
 interface DragMove {
-  /** Since the press. */
+  /** Distance travelled since the press, in px. */
   readonly dx: number;
   readonly dy: number;
-  /** Beyond the threshold, along the drag's direction: what follows the pointer by this much doesn't jump. */
+  /**
+   * Distance beyond the threshold, along the drag's direction. An element moved by this distance doesn't jump when the
+   * drag starts.
+   */
   readonly offset: number;
 }
 
 export interface DragEnd extends DragMove {
   readonly isCancel: boolean;
-  /** Of the last movement along the drag's direction: −1 to the left or up, 1 to the right or down. */
+  /** Direction of the last movement: −1 is left or up, 1 is right or down. */
   readonly lastDirection: -1 | 0 | 1;
-  /** Along the drag's direction, in px per ms. A pointer that rested before it was lifted has none. */
+  /** Speed along the drag's direction, in px per ms. 0 if the pointer rested before it was lifted. */
   readonly speed: number;
-  /** Since the press, in ms. */
+  /** Time since the press, in ms. */
   readonly duration: number;
 }
 
 interface DragOptions {
   direction: 'horizontal' | 'vertical';
   enabled?: boolean;
-  /** Asked once, when the pointer has passed the threshold. */
+  /** Called once, when the pointer has passed the threshold. Return false to prevent the drag. */
   canStartDrag?: (start: DragStart) => boolean;
   onStart?: (start: DragStart) => void;
   onMove?: (move: DragMove) => void;
@@ -50,15 +53,16 @@ interface RunningDrag {
   readonly allowSelection: () => void;
 }
 
-/** What is left to the browser. */
+/** The scrolling that is left to the browser. */
 const touchActions = { horizontal: 'pan-y', vertical: 'pan-x' } as const;
 
-/** Of two drags around each other, the inner one takes the movement. */
+/** Pointer events already used by an inner drag, so that an outer one ignores them. */
 const takenMovements = new WeakSet<Event>();
 
 /**
- * Drags a plain page element by mouse, pen or finger: spread the result on it. Taps, scrolling across the direction and
- * the selecting of text stay as they are. Callbacks run per movement, so let them write a transform, not a state.
+ * Lets the member drag an element by mouse, pen or finger. Spread the result on the element. Taps, scrolling across the
+ * direction and text selection still work. The callbacks run for every movement, so they should write a transform
+ * instead of setting a state.
  */
 export function useDragGesture({ direction, enabled = true, canStartDrag, onStart, onMove, onFinish }: DragOptions) {
   const axis = direction === 'horizontal' ? 0 : 1;
@@ -66,7 +70,8 @@ export function useDragGesture({ direction, enabled = true, canStartDrag, onStar
   const hasJustDragged = useRef(false);
 
   const begin = (event: PointerEvent, element: Element, start: DragStart) => {
-    // A list of options that was opened from here reports here, too, though it lies over the page.
+    // Ignores events from React portals, such as an open list of options. They bubble through the component tree,
+    // though their elements lie elsewhere.
     if (!element.contains(start.target)) return;
     if (takenMovements.has(event) || isDraggedOtherwise(start.target, event)) return;
     if (axis === 0 && event.pointerType === 'touch' && isInScrolledRow(start.target, element)) return;
@@ -119,7 +124,7 @@ export function useDragGesture({ direction, enabled = true, canStartDrag, onStar
   return {
     ...bind(),
     style: { touchAction: enabled ? touchActions[direction] : undefined },
-    /** The browser's own dragging of pictures and links would end ours. */
+    /** The browser's own dragging of pictures and links would end the gesture. */
     onDragStart: (event: DragEvent) => enabled && event.preventDefault(),
     onClickCapture: (event: MouseEvent) => {
       if (hasJustDragged.current) event.stopPropagation();
@@ -127,13 +132,16 @@ export function useDragGesture({ direction, enabled = true, canStartDrag, onStar
   };
 }
 
-/** Sliders have a drag of their own; a mouse in a text selects it. */
+/** Whether the pointer does something else here: sliders handle their own drags, and a mouse selects text. */
 function isDraggedOtherwise(target: Element, { pointerType }: PointerEvent): boolean {
   const selectsText = pointerType !== 'touch' && target.closest(`${textInputs}, .selectable`);
   return !!selectsText || !!target.closest('[role="slider"]');
 }
 
-/** A row of chips inside, say: the browser scrolls it and takes the finger away from a drag. */
+/**
+ * Whether the press began in a horizontally scrollable row, such as a row of chips. There the browser scrolls and
+ * cancels the drag.
+ */
 function isInScrolledRow(pressed: Element, dragged: Element): boolean {
   for (let inner: Element | null = pressed; inner && inner !== dragged; inner = inner.parentElement) {
     if (inner.scrollWidth > inner.clientWidth && /auto|scroll/.test(getComputedStyle(inner).overflowX)) return true;

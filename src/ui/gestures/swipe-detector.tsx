@@ -4,16 +4,16 @@ import { clickByTapAfterFlick } from './tap-after-flick.ts';
 
 interface SwipeDetectorProps {
   disabled?: boolean;
-  /** Hears how far the finger has come, at every movement. */
+  /** Called for every movement with the distance since the touch began. */
   onSwipeStep?: (dx: number, dy: number) => void;
   onSwipeSuccess?: (swipe: { distanceX: number; startX: number }) => void;
   onSwipeCancelled?: () => void;
-  /** In px per ms. */
+  /** The lowest speed that counts as a swipe, in px per ms. */
   swipeVelocityThreshold?: number;
   children: ReactNode;
 }
 
-/** Tells of horizontal swipes by finger over its children; what a swipe does is up to the one who hears of it. */
+/** Reports horizontal swipes by finger over its children. It doesn't move anything itself. */
 export function SwipeDetector(props: SwipeDetectorProps) {
   const { disabled, onSwipeStep, onSwipeSuccess, onSwipeCancelled, swipeVelocityThreshold, children } = props;
   const start = useRef({ x: 0, y: 0, time: 0 });

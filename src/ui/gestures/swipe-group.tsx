@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
 
-/** Knows which row of a list was swiped last. */
+/** Remembers which row of a list was swiped last. */
 class SwipedRow {
   private id: string | undefined;
   readonly changed = new EventEmitter<[string | undefined]>();
@@ -21,7 +21,7 @@ export function SwipeGroup({ children }: { children: ReactNode }) {
   return <SwipeContext value={swipedRow}>{children}</SwipeContext>;
 }
 
-/** Returns what a row calls when it is swiped, and closes it when another one is. */
+/** Returns the function that a row must call when it is swiped. `close` is called when another row is swiped. */
 export function useSwipeGroup(swipeId: string | undefined, close: () => void) {
   const swipedRow = use(SwipeContext);
   useEffect(() => {

@@ -1,13 +1,13 @@
 import { createRef } from 'react';
 import { limitSwipe, restAfterSwipe, type SwipeSides, secondaryActionWidth, swipeActionWidth } from './swipe-rules.ts';
 
-/** As long as the style sheet's transition of a settling row. */
+/** Must match the duration of the row's transition in the style sheet, in ms. */
 const settleMs = 200;
 
-/** Moves the parts of a swipeable row. It writes transforms and draws nothing again. */
+/** Moves the parts of a swipeable row. It writes transforms directly, so nothing is rendered again. */
 export class SwipeMotion {
   readonly row = createRef<HTMLDivElement>();
-  /** The content, with the actions hanging at its ends. */
+  /** The content together with the actions at its ends. */
   readonly track = createRef<HTMLDivElement>();
   readonly leftArea = createRef<HTMLDivElement>();
   readonly leftAction = createRef<HTMLDivElement>();
@@ -24,7 +24,7 @@ export class SwipeMotion {
     return this.offset !== 0;
   }
 
-  /** Takes the row up where it is, even while it is still moving. */
+  /** Starts a drag from the row's current position, even during an animation. */
   startDrag(): void {
     this.rowWidth = this.row.current?.offsetWidth ?? 0;
     this.dragFrom = this.settling && this.track.current ? readOffset(this.track.current) : this.offset;
@@ -35,7 +35,7 @@ export class SwipeMotion {
     this.place(limitSwipe(this.dragFrom + distance, this.rowWidth, this.sides));
   }
 
-  /** Where the released row should go; the whole width away means that an action runs. */
+  /** Returns the offset at which the released row should rest. A whole row width means that an action runs. */
   findRest(): number {
     return restAfterSwipe(this.offset, this.rowWidth, this.sides);
   }
@@ -44,7 +44,7 @@ export class SwipeMotion {
     this.stopSettling();
     this.row.current?.classList.add('settling');
     this.moveTrack(offset);
-    // A row on its way back keeps the action that has run in view.
+    // While the row slides back, the action that has run stays visible.
     if (offset !== 0) this.moveActions(offset);
     this.settling = setTimeout(() => {
       this.stopSettling();
@@ -53,7 +53,7 @@ export class SwipeMotion {
     }, settleMs);
   }
 
-  /** Slides the row out to one side. The secondary action then fills it in place of the primary one. */
+  /** Slides the row out to one side. The secondary action then fills the row instead of the primary one. */
   slideOut(side: -1 | 1, isSecondary: boolean, onSettled: () => void): void {
     this.rowWidth = this.row.current?.offsetWidth ?? 0;
     this.settle(side * this.rowWidth, onSettled);

@@ -11,28 +11,31 @@ import './swipeable-row.css';
 
 export interface SwipeAction {
   backgroundColor: Color;
-  /** Draws the action, say an icon above a word. */
+  /** Renders the action, for example an icon above a word. */
   component: () => ReactNode;
-  /** Runs when the row has slid out. `done(true)` slides it back; without that it stays out, for a row about to go. */
+  /**
+   * Called when the row has slid out. Call `done(true)` to slide it back. Otherwise it stays out, for rows that are
+   * about to be removed.
+   */
   onAction: (done: (reset: boolean) => void) => void;
 }
 
 interface SwipeableRowProps {
-  /** Tells the row from the others of its `SwipeGroup`. */
+  /** Identifies the row in its `SwipeGroup`. */
   swipeId?: string;
   leftAction?: SwipeAction;
-  /** The one that a swipe right across runs. */
+  /** The action that a full swipe runs. */
   rightActionPrimary?: SwipeAction;
-  /** Needs a primary one beside it. */
+  /** Only shown beside a primary action. */
   rightActionSecondary?: SwipeAction;
   children: ReactNode;
 }
 
-/** A row that a finger moves aside to reach what can be done with it. */
+/** A row with actions that appear when a finger moves it aside. */
 export function SwipeableRow(props: SwipeableRowProps) {
   const { swipeId, leftAction, rightActionPrimary, rightActionSecondary, children } = props;
   const [motion] = useState(() => new SwipeMotion());
-  // Until then a long list is spared three buttons a row.
+  // The actions are only rendered after the first touch, which saves three buttons per row in long lists.
   const [wasTouched, setTouched] = useState(false);
   const rightCount = rightActionPrimary ? (rightActionSecondary ? 2 : 1) : 0;
   motion.sides = { hasLeft: !!leftAction, rightCount };

@@ -1,13 +1,13 @@
 import { opensKeyboard } from '#core/native/text-input.ts';
 
-/** In ms, how long a flick may go on for the browser. */
+/** How long the browser may treat a flick as still scrolling, in ms. */
 const flickTime = 3000;
 const maxTapTime = 500;
 const maxTapMovement = 10;
 
 /**
- * Chromium takes the tap after a quick flick for one that stops the scrolling, even where nothing scrolls, and raises no
- * click for it. So that tap is made a click here.
+ * Turns the next tap after a quick flick into a click. Chromium thinks that this tap stops the scrolling, even where
+ * nothing scrolls, and sends no click for it.
  */
 export function clickByTapAfterFlick(): void {
   const flickedAt = performance.now();

@@ -6,7 +6,7 @@ import { line } from './glyph.tsx';
 const Icon = createIcon(line('M4 12h16'), 'IconSample');
 const onPress = () => {};
 
-/** The icon's own element, without what it holds. */
+/** Returns the markup of the icon's outer element, without its content. */
 const drawElement = (props: IconProps) => renderToStaticMarkup(<Icon {...props} />).split('>')[0];
 
 test.each<[string, IconProps, string[], string[]]>([

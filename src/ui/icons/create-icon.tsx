@@ -8,7 +8,7 @@ import type { Glyph } from './glyph.tsx';
 export interface IconProps {
   size?: IconSize;
   type?: 'default' | 'highlighted' | 'error' | 'success' | 'danger' | 'attention';
-  /** Shown whatever the surface and the state. A type other than "default" keeps its own colour. */
+  /** Overrides the colour that follows from the surface and the state. Ignored unless `type` is "default". */
   color?: Color;
   disabled?: boolean;
   active?: boolean;
@@ -16,13 +16,11 @@ export interface IconProps {
   onPointerDown?: PressHandler;
   onPointerUp?: PressHandler;
   ripple?: boolean;
-  /** For an icon that stands alone; one beside its text, or inside a button, needs none. */
+  /** The accessible name. Only needed if the icon stands alone, without a text or a button around it. */
   ariaLabel?: string;
 }
 
-/**
- * Makes an icon of a drawing. Its colour follows the surface it lies on by style variables alone.
- */
+/** Creates an icon component from a drawing. Its colour follows the surface below it through style variables alone. */
 /* @__NO_SIDE_EFFECTS__ */
 export function createIcon(drawing: Glyph, displayName: string) {
   function Icon({ size = 'base', type = 'default', color, active, ripple = true, ...press }: IconProps) {

@@ -2,12 +2,12 @@ import type { ReactElement, SVGProps } from 'react';
 
 export type Glyph = ReactElement<SVGProps<SVGSVGElement>>;
 
-/** The circle that many of the drawings share. */
+/** The circle shared by many drawings. */
 export const ring = 'M21 12a9 9 0 1 1-18 0 9 9 0 0 1 18 0z';
 
 /**
- * The set is drawn in lines of two units on a grid of 24, with round ends and corners. All of a drawing stands in one
- * path: the icon colours are translucent, and two lines laid over each other would show.
+ * Creates a drawing in the style of the set: lines of two units on a grid of 24, with round ends and corners. A drawing
+ * must be a single path. The icon colours are translucent, so overlapping paths would show.
  */
 /* @__NO_SIDE_EFFECTS__ */
 export function line(path: string, color = 'currentColor'): Glyph {
@@ -26,9 +26,7 @@ export function line(path: string, color = 'currentColor'): Glyph {
   );
 }
 
-/**
- * Marks that must be seen at twelve pixels are solid: what is liked, starred or wrong, and what folds.
- */
+/** Creates a filled drawing, for icons that must be legible at 12 px, such as likes, stars, errors and chevrons. */
 /* @__NO_SIDE_EFFECTS__ */
 export function solid(path: string): Glyph {
   return (

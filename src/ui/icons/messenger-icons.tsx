@@ -56,7 +56,7 @@ export const IconMiniChat = createIcon(
   line('M12 3.5a8.5 8.5 0 1 1-4 16L3.5 20.500l1-4.500A8.5 8.5 0 0 1 12 3.500zM9 10.500v1M15 10.500v1'),
   'IconMiniChat',
 );
-/** The dot takes the colour of the channel behind the mini chat. */
+/** The dot has the colour of the channel behind the mini chat. */
 export const IconMiniChatUnread = createIcon(
   <svg viewBox="0 0 24 24" aria-hidden>
     {line(

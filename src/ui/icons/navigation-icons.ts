@@ -1,7 +1,7 @@
 import { createIcon } from './create-icon.tsx';
 import { line, ring } from './glyph.tsx';
 
-/** Two speech bubbles: the places where many talk. */
+/** Two speech bubbles, for places where many members talk. */
 export const IconChannels = createIcon(
   line(
     'M5 3h8a3 3 0 0 1 3 3v4a3 3 0 0 1-3 3H8l-3.5 3v-3.1A3 3 0 0 1 2 10V6a3 3 0 0 1 3-3zM19.5 9a2.5 2.5 0 0 1 2.5 2.5v3.4a2.8 2.8 0 0 1-2.5 2.8v3.3L15.8 18H12a2.5 2.5 0 0 1-2-1',

@@ -30,7 +30,7 @@ export const IconPhotoDescription = createIcon(
   line('M5 4.5h14a2 2 0 0 1 2 2v11a2 2 0 0 1-2 2H5a2 2 0 0 1-2-2v-11a2 2 0 0 1 2-2zM7.5 9.5h9M7.5 14.5h5'),
   'IconPhotoDescription',
 );
-/** Their number stands on it. */
+/** A filled speech bubble. The number of comments is drawn on top of it. */
 export const IconComments = createIcon(
   solid(
     'M5.5 2h13A3.5 3.5 0 0 1 22 5.5v9a3.5 3.5 0 0 1-3.5 3.5H12l-5 4v-4H5.5A3.5 3.5 0 0 1 2 14.5v-9A3.5 3.5 0 0 1 5.5 2z',

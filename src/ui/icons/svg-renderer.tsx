@@ -1,12 +1,12 @@
 interface SvgRendererProps {
-  /** Markup that ships with the client, never a text from the service. */
+  /** SVG markup that ships with the client. Never pass text from the service: it isn't escaped. */
   svg: string;
   width: number;
   height: number;
   color?: string;
 }
 
-/** Shows a drawing held as text, in a colour of the theme. */
+/** Shows an SVG drawing that is stored as text. */
 export function SvgRenderer({ svg, width, height, color }: SvgRendererProps) {
   return (
     <div

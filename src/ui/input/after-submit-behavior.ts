@@ -2,7 +2,7 @@ import { isIosPlatform } from '#core/environment/platform.ts';
 import { blurActiveElement } from '#core/native/blur-active-element.ts';
 import type { RichTextEditorHandle } from './rich-text-editor-handle.ts';
 
-/** What becomes of an input after its text has been sent. */
+/** What an input does after its text has been sent. */
 export const AfterSubmitBehavior = {
   ClearAndRefocus(editor: RichTextEditorHandle): void {
     editor.clear();
@@ -18,7 +18,7 @@ export const AfterSubmitBehavior = {
   },
 };
 
-/** Keeps the keyboard of iOS open until the editor takes the focus back. */
+/** Keeps the iOS keyboard open until the editor has the focus again. */
 function focusOffscreenInput(): void {
   const input = document.createElement('input');
   Object.assign(input.style, { position: 'absolute', top: '-1000px' });

@@ -13,21 +13,21 @@ import {
 import { makeTextNodes } from './nodes/make-text-nodes.ts';
 import { createMentionNode, isMentionNode, type MentionArgs, mentionClasses } from './nodes/mention-node.ts';
 
-/** Lies in the clipboard beside the text. Other programs don't see it. */
+/** Clipboard type for mentions, stored beside the plain text. Other programs ignore it. */
 const clipboardType = 'application/x-murvels-mentions';
 
 type CopiedMention = Pick<MentionArgs, 'trigger' | 'text'>;
 
 const clipboardOf = (event: unknown) => (event instanceof ClipboardEvent ? event.clipboardData : null);
 
-/** A mention that is cut or copied is one again where it is pasted. */
+/** Keeps mentions intact when text is copied or cut and pasted again. */
 export function registerCopiedMentions(editor: LexicalEditor): () => void {
   const noteMentions = (event: unknown) => {
     const mentions = $getSelection()?.getNodes().filter(isMentionNode) ?? [];
     if (mentions.length > 0) {
       clipboardOf(event)?.setData(clipboardType, JSON.stringify(mentions.map(mention => mention.__mention)));
     }
-    return false; // the text is copied as ever
+    return false; // lets the editor copy the text as usual
   };
   return mergeRegister(
     editor.registerCommand(COPY_COMMAND, noteMentions, COMMAND_PRIORITY_LOW),
@@ -54,7 +54,7 @@ export function registerCopiedMentions(editor: LexicalEditor): () => void {
   );
 }
 
-/** Any page can write into the clipboard. */
+/** Validates the clipboard data, because any page can write it. */
 function readMentions(json: string | undefined): CopiedMention[] {
   try {
     const mentions: unknown = JSON.parse(json || '[]');
@@ -67,13 +67,13 @@ function readMentions(json: string | undefined): CopiedMention[] {
 const isMention = (value: Partial<CopiedMention> | null): value is CopiedMention =>
   (value?.trigger === '@' || value?.trigger === '#') && typeof value.text === 'string' && value.text !== '';
 
-/** Puts the mentions where their names stand in the text. */
+/** Creates nodes for a pasted text, with mentions in place of their names. */
 function makeNodes(text: string, mentions: readonly CopiedMention[]): LexicalNode[] {
   const nodes: LexicalNode[] = [];
   let rest = text;
   for (const { trigger, text: name } of mentions) {
     const place = rest.indexOf(trigger + name);
-    if (place < 0) continue; // only a part of it was chosen
+    if (place < 0) continue; // the selection contained only part of the mention
     nodes.push(
       ...makeTextNodes(rest.slice(0, place)),
       createMentionNode({ trigger, text: name, class: mentionClasses[trigger] }),

@@ -2,8 +2,8 @@ import { $getSelection, $isRangeSelection, $isTextNode } from 'lexical';
 import { isSmileyNode } from './nodes/smiley-node.ts';
 
 /**
- * A chosen smiley is followed by a blank. Deleting takes the smiley at once, not the blank first.
- * Tells whether it has deleted something.
+ * Deletes a smiley together with the space that is inserted after it, instead of the space alone. Returns whether
+ * something was deleted.
  */
 export function deleteSmileyBeforeBlank(isBackward: boolean): boolean {
   const selection = $getSelection();

@@ -10,8 +10,9 @@ import {
 const getText = () => $getRoot().getTextContent();
 
 /**
- * Chrome on Android deletes by itself. Beside mentions, smileys and line breaks it takes more than the character, and
- * the editor puts all of it back: the key seems dead. A deletion that came to nothing is done by the editor instead.
+ * Repeats failed deletions in Chrome on Android, which deletes text by itself. Next to mentions, smileys and line
+ * breaks it removes more than one character. The editor then restores everything, and the key seems to do nothing. In
+ * that case the editor deletes the character itself.
  */
 export function repairFailedDeletions(editor: LexicalEditor): () => void {
   if (!IS_ANDROID_CHROME) return () => {};

@@ -1,4 +1,4 @@
 import { $getRoot, type ElementNode } from 'lexical';
 
-/** All of an editor's text stands in one paragraph. */
+/** Returns the editor's only paragraph, which contains all of its text. */
 export const getParagraph = () => $getRoot().getFirstChild() as ElementNode | null;

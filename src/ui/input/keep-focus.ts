@@ -1,4 +1,7 @@
 import type { SyntheticEvent } from 'react';
 
-/** For what is pressed while the member writes: the field stays focused, and a phone's keyboard open. */
+/**
+ * Props for elements that are pressed while the member writes. The field keeps the focus, so a phone's keyboard stays
+ * open.
+ */
 export const keepFocus = { onMouseDown: (event: SyntheticEvent) => event.preventDefault() };

@@ -1,7 +1,7 @@
 import { $getNearestNodeFromDOMNode } from 'lexical';
 import { isSmileyNode } from './nodes/smiley-node.ts';
 
-/** The page itself finds no place for the caret in a picture. It goes to the nearer side. */
+/** Moves the caret to the nearer side of a pressed smiley. The browser itself doesn't place a caret in a picture. */
 export function moveCaretBesideSmiley({ target, clientX }: MouseEvent): boolean {
   const smiley = target instanceof Element ? target.closest('.SmileyToken') : null;
   const node = smiley && $getNearestNodeFromDOMNode(smiley);

@@ -12,20 +12,23 @@ import { AfterSubmitBehavior } from './after-submit-behavior.ts';
 import type { RichTextEditorHandle } from './rich-text-editor-handle.ts';
 
 export interface RichInputProps {
-  /** Gets the text as the service expects it; never a blank one. */
+  /** Called with the text in the format of the service. Never called with a blank text. */
   onSubmit: (text: string) => void;
   onChange?: (text: string, state: EditorState) => void;
   onFocus?: () => void;
   onBlur?: () => void;
   placeholder?: string;
-  /** Stands before the field, such as a camera button. */
+  /** Shown before the field, for example a camera button. */
   adornmentLeft?: ReactNode;
-  /** Drawn inside the editor, whose context they may use. Menus can be laid against the container. */
+  /**
+   * Returns plugins that are rendered inside the editor and may use its context. Menus can be positioned relative to
+   * the container.
+   */
   plugins?: (container: RefObject<HTMLElement | null>) => ReactNode;
   afterSubmitBehavior?: (editor: RichTextEditorHandle) => void;
   editorRef?: Ref<RichTextEditorHandle>;
   bg?: Color;
-  /** Puts the smiley box where a phone's keyboard stands, instead of below the field. */
+  /** Shows the smiley box in place of a phone's keyboard instead of below the field. */
   useModal?: boolean;
   autoFocus?: boolean;
 }
@@ -36,9 +39,12 @@ export class RichInputModel {
   readonly dispose = Disposable.fn();
 
   @observableRef accessor editor: RichTextEditorHandle | null = null;
-  /** With a mouse, the smiley box stays while the member presses beside the input; another input takes it over. */
+  /**
+   * Whether the smiley box belongs to this input. With a mouse, the box stays open when the member presses elsewhere,
+   * until another input takes it over.
+   */
   @observable accessor ownsSmileyBox = false;
-  /** The text itself is nobody's business while it is being written: a key press must not redraw anything. */
+  /** Only this flag is observable, not the text itself, so that typing doesn't render anything again. */
   @observable accessor isEmpty = true;
   private text = '';
 
@@ -89,7 +95,7 @@ export class RichInputModel {
     this.props.onBlur?.();
   };
 
-  /** A tap into the text brings the keyboard back. */
+  /** Replaces the smiley box with the keyboard when the member taps the text. */
   readonly handleInputPress = () => {
     if (isCoarsePointer() && this.keyboard.showSmileyBox) this.keyboard.showSmileyBoxToggle();
   };
@@ -98,7 +104,7 @@ export class RichInputModel {
 
   @action private setOwnsSmileyBox(owns: boolean): void {
     this.ownsSmileyBox = owns;
-    if (!owns) this.editor?.setInputMode('text'); // or its keyboard would stay away for good
+    if (!owns) this.editor?.setInputMode('text'); // otherwise this input's keyboard would never open again
   }
 
   @action private setEmpty(isEmpty: boolean): void {

@@ -18,7 +18,7 @@ const texts = defineTexts({
   placeholder: { id: 'CHAT_PLACEHOLDER', de: 'Schreib was Nettes...', en: 'Write a nice message...' },
 });
 
-/** Where members write: to a channel, in a conversation, below a photo. */
+/** The input for messages and comments, with smileys and mentions. */
 export const RichInput = createInjectedComponent(
   { name: 'RichInput', model: RichInputModel, inject: { i18n: $I18n }, props: declareProps<RichInputProps>() },
   function RichInput({ model, i18n, bg = 'inputFieldBg', useModal = true, ...props }) {

@@ -22,7 +22,7 @@ interface TextRange {
   readonly end: number;
 }
 
-/** What others do with an editor. */
+/** Lets other components control an editor. */
 export class RichTextEditorHandle {
   constructor(private readonly editor: LexicalEditor) {}
 
@@ -49,12 +49,12 @@ export class RichTextEditorHandle {
     this.change(paragraph => paragraph.selectEnd());
   }
 
-  /** Tells the plugins of the editor, such as the one that keeps earlier inputs. */
+  /** Notifies the editor's plugins, such as the history of sent messages. */
   dispatchSubmit(text: string): void {
     this.editor.dispatchCommand(submitCommand, { text, state: this.editor.getEditorState() });
   }
 
-  /** For good: what was sent doesn't come back by undoing. */
+  /** Removes the text and the undo history, so that sent text can't come back. */
   clear(): void {
     this.change(paragraph => paragraph.clear());
     this.editor.dispatchCommand(CLEAR_HISTORY_COMMAND, undefined);
@@ -68,7 +68,7 @@ export class RichTextEditorHandle {
     this.change(paragraph => appendText(paragraph.clear(), text, selection));
   }
 
-  /** Nodes can only be made while the editor changes. */
+  /** Replaces the content. Takes a function because nodes can only be created during an editor update. */
   setNodes(makeNodes: () => LexicalNode[]): void {
     this.change(paragraph =>
       paragraph
@@ -82,7 +82,7 @@ export class RichTextEditorHandle {
     this.editor.setEditorState(state);
   }
 
-  /** Puts a text in front of all others, on a line of its own. The caret stays where it is. */
+  /** Inserts a text on a line of its own at the beginning. The caret stays where it is. */
   prepend(text: EditorState | string): void {
     const saved = typeof text === 'string' ? [] : text.read(() => getParagraph()?.getChildren() ?? []);
     this.change(paragraph => {
@@ -107,7 +107,7 @@ export class RichTextEditorHandle {
 
   private change(change: (paragraph: ElementNode) => void): void {
     const update = () => {
-      $setCompositionKey(null); // phones compose every word, also the one that was just sent
+      $setCompositionKey(null); // phone keyboards treat every word as being composed, also the one that was just sent
       change(getParagraph()!);
     };
     this.editor.update(update, { discrete: true });

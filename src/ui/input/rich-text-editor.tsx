@@ -69,7 +69,7 @@ interface EditorCallbacks {
   onChange?: (text: string, state: EditorState) => void;
   onFocus?: () => void;
   onBlur?: () => void;
-  /** Without it, Enter breaks the line. */
+  /** If undefined, Enter inserts a line break. */
   onEnter?: () => void;
   onFlingUp?: () => void;
   onFlingDown?: () => void;
@@ -79,11 +79,11 @@ interface EditorCallbacks {
 interface RichTextEditorProps extends EditorCallbacks {
   ref?: Ref<RichTextEditorHandle>;
   placeholder: string;
-  /** Plugins. They reach the editor by its context. */
+  /** Plugins, which reach the editor through its context. */
   children?: ReactNode;
 }
 
-/** A field for one message, in which mentions and smileys stand as a whole. */
+/** A text field for one message. Mentions and smileys in it are selected and deleted as a whole. */
 export function RichTextEditor(props: RichTextEditorProps) {
   return (
     <LexicalExtensionComposer extension={editorExtension} contentEditable={null}>
@@ -122,7 +122,9 @@ function EditorSurface({ ref, placeholder, children, ...callbacks }: RichTextEdi
   );
 }
 
-/** Plugins that listen with a low priority or above are asked before the editor. */
+/**
+ * Calls the callbacks for the editor's events, unless a plugin with a low or higher priority has handled them first.
+ */
 function useEditorEvents(editor: LexicalEditor, callbacks: EditorCallbacks): void {
   const latest = useRef(callbacks);
   useInsertionEffect(() => {

@@ -13,7 +13,7 @@ import './smiley-toggle.css';
 
 const side = isIosPlatform() ? 'right' : 'left';
 
-/** The room that the editor leaves for the toggle. */
+/** Padding that the editor needs so that its text doesn't run below the toggle. */
 export const smileyToggleInset = { [`--editor-input-padding-${side}`]: '44px' } as CSSProperties;
 
 interface SmileyToggleProps {
@@ -21,12 +21,12 @@ interface SmileyToggleProps {
   ownsSmileyBox: boolean;
 }
 
-/** On iOS the toggle acts before the editor could lose the focus; elsewhere the editor takes it back. */
+/** On iOS the toggle reacts before the editor can lose the focus. Elsewhere the editor is focused again afterwards. */
 function smileyToggleButtonProps(keyboard: KeyboardService, { editor, ownsSmileyBox }: SmileyToggleProps) {
   const toggle = () => {
     keyboard.setFocusable(editor);
     if (keyboard.showSmileyBox && !ownsSmileyBox) {
-      // It was open for another input and only comes over.
+      // The box is open for another input and only moves to this one.
       editor.setInputMode('none');
       editor.focus();
     } else keyboard.showSmileyBoxToggle();
@@ -35,12 +35,12 @@ function smileyToggleButtonProps(keyboard: KeyboardService, { editor, ownsSmiley
   return {
     ...getPressableDomProps({ pointerCallback: toggle, pointerEventType: 'onPointerDown' }),
     ...keepFocus,
-    // The field has moved away by now: the click would hit what has come in its place.
+    // The field has moved by now, so a click would hit another element.
     onTouchEnd: (event: TouchEvent) => event.preventDefault(),
   };
 }
 
-/** Changes between smiley box and keyboard. */
+/** Switches between the smiley box and the keyboard. */
 export const SmileyToggle = createInjectedComponent(
   { name: 'SmileyToggle', inject: { keyboard: $KeyboardService }, props: declareProps<SmileyToggleProps>() },
   function SmileyToggle({ keyboard, ...props }) {

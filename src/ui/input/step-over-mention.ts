@@ -1,7 +1,7 @@
 import { $getPreviousSelection, $getSelection, $isRangeSelection } from 'lexical';
 import { isMentionNode } from './nodes/mention-node.ts';
 
-/** The caret never stands inside a mention. Coming from right behind it, it goes before it, else behind it. */
+/** Moves the caret out of a mention: to its start if the caret came from the end, otherwise to its end. */
 export function stepOverMention(): void {
   const selection = $getSelection();
   if (!$isRangeSelection(selection) || !selection.isCollapsed()) return;

@@ -4,7 +4,7 @@ import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 /** In px per ms. */
 const MINIMUM_SPEED = 0.5;
 
-/** Touch handlers that tell a fast swipe up or down. */
+/** Returns touch handlers that detect a quick swipe up or down. */
 export function useVerticalFling(onFlingUp: () => void, onFlingDown: () => void) {
   const start = useRef({ y: 0, time: 0 });
   const end = useStableCallback((y: number, time: number) => {

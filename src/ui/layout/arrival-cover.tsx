@@ -4,8 +4,8 @@ import { ZIndexLayer } from '#ui/theme/tokens.ts';
 const LONGEST_ARRIVAL_MS = 300;
 
 /**
- * Takes the presses on its positioned parent while what stands there slides in: they would hit something else than the
- * member has aimed at.
+ * Blocks presses on its positioned parent while content slides in, because they would hit something other than the
+ * member aimed at.
  */
 export function ArrivalCover() {
   const [hasArrived, setHasArrived] = useState(false);

@@ -5,7 +5,7 @@ type RegisterInput = () => () => void;
 
 export const BottomInputContext = createContext<RegisterInput | null>(null);
 
-/** Counts the text inputs at the bottom of the screen, so that messages can appear above them. */
+/** Counts the text inputs at the bottom of the screen, so that snackbars can appear above them. */
 export function useBottomInputRegistry() {
   const [ids, setIds] = useState<readonly string[]>([]);
   const registerInput = useCallback<RegisterInput>(() => {
@@ -22,7 +22,7 @@ export function useRegisterBottomInputContext(): RegisterInput {
   return registerInput;
 }
 
-/** For as long as the component is shown. */
+/** Registers the input for as long as the component is mounted. */
 export function useRegisterBottomInput(): void {
   const registerInput = useRegisterBottomInputContext();
   useEffect(registerInput, [registerInput]);

@@ -56,13 +56,16 @@ export interface BoxProps extends StyleProps, AccessibilityProps, PointerProps {
   innerRef?: Ref<HTMLDivElement>;
   onLayout?: LayoutHandler;
   onScroll?: UIEventHandler;
-  /** Bound to key-down, for arrows and Escape never raise the page's key-press event. */
+  /** Called on `keydown`, because browsers send no `keypress` for arrow keys and Escape. */
   onKeyPress?: KeyboardEventHandler;
   onKeyDown?: KeyboardEventHandler;
   onKeyUp?: KeyboardEventHandler;
-  /** The colour of the surface below, for shadows and `dark…` properties. */
+  /** The colour of the surface below the box. Used for shadows and to decide whether the `dark…` props apply. */
   parentBg?: Color;
-  /** Lets the `dark…` properties follow the surroundings. It looks at them after every layout: not for list rows. */
+  /**
+   * Applies the `dark…` props whenever the box stands on a dark surface. Checks this after every layout, so don't use
+   * it in list rows.
+   */
   handleDarkProps?: boolean;
   children?: ReactNode;
 }

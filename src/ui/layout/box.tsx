@@ -5,13 +5,14 @@ import { useIsOnDarkContent } from './content-class.ts';
 import { useOnLayout } from './measure.tsx';
 import { preferDarkProps, toPageAttributes } from './page-attributes.ts';
 
-/** A block that is styled in the theme's words. */
+/** A block element whose styles are set by props, with the theme's colours and spacings. */
 export function Box(props: BoxProps) {
-  // The key alone counts, so that a box whose handler comes and goes stays the same element.
+  // Checks for the prop itself, not its value. So the element stays the same when the handler is added or removed
+  // later.
   if ('onLayout' in props) return <MeasuredBox {...props} />;
   if (props.handleDarkProps) return <SurroundedBox {...props} />;
 
-  // biome-ignore lint/correctness/useHookAtTopLevel: it only reads a context; most boxes needn't know the theme.
+  // biome-ignore lint/correctness/useHookAtTopLevel: it only reads a context, and most boxes don't need the theme.
   const theme = props.bg || props.parentBg ? useTheme() : undefined;
   return (
     <div ref={props.innerRef} {...toPageAttributes(props, theme)}>
@@ -20,7 +21,7 @@ export function Box(props: BoxProps) {
   );
 }
 
-/** A row. The flex boxes call `Box` in place of rendering it: a screen holds thousands of them. */
+/** A row. Calls `Box` as a function instead of rendering it, because a screen holds thousands of boxes. */
 export function Flex(props: BoxProps) {
   return Box({ ...props, className: joinClasses('Mur-Flex', props.className) });
 }

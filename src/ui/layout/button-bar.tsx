@@ -26,7 +26,7 @@ interface ButtonBarContainerProps {
   children: ReactNode;
 }
 
-/** Content with buttons below that never scroll away. */
+/** Scrollable content with buttons that always stay visible below it. */
 export function ButtonBarContainer({ shrinkHeight, borderBottomRadius, children }: ButtonBarContainerProps) {
   const [isOverflowing, setOverflowing] = useState(false);
   const overflow = useMemo(() => ({ isOverflowing, setOverflowing }), [isOverflowing]);
@@ -58,7 +58,7 @@ export function ButtonBarContent({ shrinkHeight, children }: { shrinkHeight?: bo
   );
 }
 
-/** With two buttons, the first keeps its width and the second takes the rest. */
+/** If there are two buttons, the first keeps its width and the second fills the rest. */
 export function ButtonBar({ bg, children }: { bg?: Color; children: ReactNode }) {
   const { isOverflowing } = useOverflow();
   const buttons = Children.toArray(children);
@@ -75,7 +75,7 @@ export function ButtonBar({ bg, children }: { bg?: Color; children: ReactNode })
       <Flex flex={1} placeItems="center" gap="small">
         {buttons.map((button, index) => (
           <Flex
-            // biome-ignore lint/suspicious/noArrayIndexKey: the place in the bar is what tells the wrappers apart.
+            // biome-ignore lint/suspicious/noArrayIndexKey: the buttons are identified by their position.
             key={index}
             className="Mur-ButtonBarItem"
             flex={buttons.length > 1 ? 1 : undefined}

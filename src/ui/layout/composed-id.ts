@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { makeRandomId } from '#core/foundation/make-random-id.ts';
 
-/** One id per component instance, and ids made from it for the labels and descriptions that belong to it. */
+/** Returns a unique id for the component, and a function that derives ids from it for labels and descriptions. */
 export function useComposedId(prefix: string) {
   return useMemo(() => {
     const id = makeRandomId(prefix);

@@ -1,8 +1,8 @@
 import { type RefObject, useLayoutEffect, useState } from 'react';
 
 /**
- * Whether an element stands on dark content. Looks at its ancestors after every layout, so keep it out of list rows:
- * colours follow the surface by themselves.
+ * Whether an element stands on a dark surface. It checks the ancestors after every layout, so don't use it in list
+ * rows. Colours adapt to the surface without it.
  */
 export function useIsOnDarkContent(element: RefObject<Element | null>): boolean {
   const [isOnDark, setIsOnDark] = useState(false);

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Box } from './box.tsx';
 
-/** A label that only screen readers get, by its id. */
+/** An invisible label that other elements refer to by its id, for screen readers. */
 export function HiddenLabel({ id, children }: { id: string; children: ReactNode }) {
   return (
     <Box id={id} size={0} display="none">

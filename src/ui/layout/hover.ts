@@ -7,12 +7,15 @@ interface HoverProps {
   onHoverEnd?: () => void;
 }
 
-/** A touch screen would leave the last pressed element hovered. */
+/** Returns no handlers on touch screens, where the last pressed element would stay hovered. */
 export function hoverPropsUnlessTouch({ onHover, onHoverEnd }: HoverProps): HoverProps {
   return isCoarsePointer() ? {} : { onHover, onHoverEnd };
 }
 
-/** Nothing is ever hovered on iOS, where the first tap would only hover. */
+/**
+ * Returns whether the element with `bind` is hovered. Always false on iOS, where hover handlers would swallow the first
+ * tap.
+ */
 export function useHover() {
   const [hovered, setHovered] = useState(false);
   const bind = useMemo<HoverProps>(

@@ -12,9 +12,9 @@ interface AvoidanceProps {
 }
 
 interface MovingProps extends AvoidanceProps {
-  /** Moves down instead of up, and so stays in place inside a view that moves up. */
+  /** Moves down instead of up, so that the content stays in place inside a view that moves up. */
   flip?: boolean;
-  /** Lets the phone's app move the whole page along. */
+  /** Lets the native app move its own views as well. */
   triggerNativeAnimation?: boolean;
 }
 
@@ -47,7 +47,7 @@ export function KeyboardAvoidanceView(props: MovingProps) {
     else webviews.animateDown();
   }, [raised, triggerNativeAnimation, webviews]);
 
-  // Safari moves the page up itself, though not always by the whole height of the keyboard.
+  // Safari already moves the page up, but not always by the whole height of the keyboard.
   const pannedByBrowser = visualViewport?.offsetTop ?? 0;
   const distance = raised ? Math.max(0, raised.keyboardHeight - raised.safeAreaHeight - pannedByBrowser) : 0;
   const variables = { '--keyboardHeight': `${flip ? distance : -distance}px` };
@@ -59,7 +59,7 @@ export function KeyboardAvoidanceView(props: MovingProps) {
   );
 }
 
-/** Gives its content only the height that stays free. */
+/** Reduces the height of the content to the part that the keyboard leaves free. */
 function ShrinkKeyboardAvoidanceView({ enabled = true, style, children }: AvoidanceProps) {
   const keyboard = useService($KeyboardService);
   const element = useRef<HTMLDivElement>(null);
@@ -78,8 +78,8 @@ const findViewAround = (element: HTMLElement | null) =>
   element?.parentElement?.closest<HTMLElement>('.KeyboardAvoidanceView') ?? element;
 
 /**
- * What lies between an element and the lower edge of the page, such as the navigation bar and the safe area.
- * Counted in layout offsets, which don't know of any movement that is still going on.
+ * Returns the distance between an element and the lower edge of the page, which includes the navigation bar and the
+ * safe area. Uses layout offsets, which ignore running animations.
  */
 function getRoomBelow(element: HTMLElement | null): number {
   let bottom = element?.offsetHeight ?? 0;

@@ -6,7 +6,10 @@ import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { Flex } from './box.tsx';
 import type { PressHandler } from './press.ts';
 
-/** How many layers lie around this one. Of two that appear together, the page would else get the inner one first. */
+/**
+ * How many layers surround this one. It is added to the z-index: if two nested layers appear together, React inserts
+ * the inner one first, and it would be covered by the outer one.
+ */
 const LayerDepthContext = createContext(0);
 
 interface FullscreenLayerProps {
@@ -15,7 +18,7 @@ interface FullscreenLayerProps {
   children: ReactNode;
 }
 
-/** Puts its children over the whole page, outside of everything that could clip them. */
+/** Renders its children over the whole page, where no other element can clip them. */
 export function FullscreenLayer({
   zIndex = ZIndexLayer.ABOVE_MODAL,
   pointerEvents = 'all',

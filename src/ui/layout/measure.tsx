@@ -12,7 +12,7 @@ export type LayoutHandler = (event: LayoutEvent) => void;
 const handlers = new WeakMap<Element, LayoutHandler>();
 let pageObserver: ResizeObserver | undefined;
 
-/** One observer serves the whole page. After the first report, width and height are those of the content box. */
+/** A single observer for the whole page. After the first report, width and height are those of the content box. */
 function observePage(): ResizeObserver {
   pageObserver ??= new ResizeObserver(entries => {
     for (const { target, contentRect } of entries) {
@@ -43,7 +43,7 @@ export function useOnLayout(onLayout: LayoutHandler | undefined, ref: RefObject<
   }, [isWatched, ref]);
 }
 
-/** A plain div that reports its size. */
+/** A plain `div` that reports its size. */
 export function LayoutDiv({ onLayout, ...props }: ComponentProps<'div'> & { onLayout?: LayoutHandler }) {
   const ref = useRef<HTMLDivElement>(null);
   useOnLayout(onLayout, ref);
@@ -52,7 +52,7 @@ export function LayoutDiv({ onLayout, ...props }: ComponentProps<'div'> & { onLa
 
 const nowhere: LayoutEvent = { pageX: 0, pageY: 0, width: 0, height: 0 };
 
-/** Measures the box that gets `bind`. A wait of 0 applies every report at once. */
+/** Measures the element with `bind`. With a `debounce` of 0, every change is applied at once. */
 export function useLayout({ debounce: wait = 50 } = {}) {
   const innerRef = useRef<HTMLDivElement>(null);
   const [layout, setLayout] = useState(nowhere);
@@ -84,7 +84,7 @@ export async function measureLayoutRelativeToWindow(element: Element | null): Pr
 
 export const getWindowRect = (): WindowRect => ({ x: 0, y: 0, width: innerWidth, height: innerHeight });
 
-/** The root gives two strips the height of the device's insets; whoever needs an inset reads it there. */
+/** The page's root contains two elements that are as high as the device's safe area insets. */
 const heightOf = (id: string) => document.getElementById(id)?.getBoundingClientRect().height ?? 0;
 
 export const getSafeAreaTopInset = () => heightOf('safe-area-inset-top');

@@ -1,18 +1,18 @@
 import { createContext, use, useSyncExternalStore } from 'react';
 import { getSafeAreaBottomInset } from './measure.tsx';
 
-/** True for what lies above views that the device draws itself. */
+/** True for content that lies above views drawn by the native app. */
 export const NativeOverlayContext = createContext(false);
 
 export const useIsInNativeOverlay = () => use(NativeOverlayContext);
 
-/** Such an overlay reaches down to the screen's edge and has to keep clear of it by itself. */
+/** Returns the safe area below a native overlay, which extends to the screen's edge. 0 elsewhere. */
 export function useNativeOverlayBottomInset(): number {
   const isInNativeOverlay = useIsInNativeOverlay();
   return useSyncExternalStore(followWindow, () => (isInNativeOverlay ? getSafeAreaBottomInset() : 0));
 }
 
-/** A phone that is turned has other edges. */
+/** The safe area changes when the phone is turned. */
 function followWindow(onChange: () => void) {
   addEventListener('resize', onChange);
   return () => removeEventListener('resize', onChange);

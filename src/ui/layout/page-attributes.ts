@@ -16,7 +16,7 @@ type PropertyUse =
 
 const attributes = new Set(['id', 'tabIndex', 'title', 'data-test-id', 'onScroll']);
 
-/** What a box's property is for. Names that nobody knows never reach the page. */
+/** Returns how a prop of a box is applied to its element. Undefined for unknown props, which are dropped. */
 function recogniseProperty(name: string): PropertyUse | undefined {
   const writer = StyleWriter.for(name);
   if (writer) return { kind: 'style', writer };
@@ -35,20 +35,20 @@ function findUse(name: string): PropertyUse | undefined {
   return uses.get(name);
 }
 
-/** Without `gap`, the children keep their distance by margins, and those depend on the direction. */
+/** Browsers without `gap` in flex boxes get margins instead, which depend on the direction. */
 function nameForBrowser(name: string, { flexDirection, className }: BoxProps): string {
   if (!lacksFlexGap || name !== 'gap') return name;
   return (flexDirection ?? className)?.match(/column|Mur-FlexCol/) ? 'gapBelow' : 'gapBeside';
 }
 
-/** `darkBg` takes the place of `bg`. */
+/** Replaces props by their dark variants, for example `bg` by `darkBg`. */
 export function preferDarkProps(props: BoxProps): BoxProps {
   const dark = Object.entries(props).filter(([name, value]) => /^dark[A-Z]/.test(name) && value !== undefined);
   const plain = dark.map(([name, value]) => [name.charAt(4).toLowerCase() + name.slice(5), value]);
   return { ...props, ...Object.fromEntries(plain) };
 }
 
-/** A preset comes in two strengths; taken is the one that shows on the surface below. */
+/** Returns the variant of a shadow preset that is visible on the surface below. */
 function pickShadow(preset: unknown, surface: string | undefined): unknown {
   const shadow = (shadows.onLight as Record<string, Shadow>)[String(preset)];
   if (!shadow || preset === 'none') return preset;
@@ -61,7 +61,7 @@ const callBoth = (first: KeyHandler | undefined, second: KeyHandler) => (event: 
   second(event);
 };
 
-/** Turns a box's properties into those of its page element. Only `bg` and `parentBg` need the theme. */
+/** Converts the props of a box to the attributes of its element. The theme is only needed for `bg` and `parentBg`. */
 export function toPageAttributes(given: BoxProps, theme: Theme | undefined): Record<string, unknown> {
   const surface = theme && given.parentBg && resolveColor(given.parentBg, theme);
   const props = surface && isDarkText(surface) ? preferDarkProps(given) : given;

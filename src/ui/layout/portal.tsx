@@ -2,7 +2,7 @@ import { createContext, type ReactNode, use, useLayoutEffect, useMemo, useState 
 import { createPortal } from 'react-dom';
 
 interface PortalTarget {
-  /** Where ported content appears; it stands in the page only while there is some. */
+  /** The element that shows the content of the portal. Null while there is no content. */
   readonly slot: HTMLElement | null;
   setHasContent(hasContent: boolean): void;
 }
@@ -15,7 +15,7 @@ interface PortalHostProps {
   onPortalStateChange?: (hasContent: boolean) => void;
 }
 
-/** Gives one piece of content from further below another place in the layout. */
+/** Defines where the content of a `Portal` further down the tree is shown. */
 export function PortalHost({ children, defaultChildren, onPortalStateChange }: PortalHostProps) {
   const [slot, setSlot] = useState<HTMLElement | null>(null);
   const [hasContent, setHasContent] = useState(false);
@@ -41,7 +41,7 @@ function usePortal(): PortalTarget {
   return target;
 }
 
-/** Shows its children in the nearest host. They keep the contexts of the place where the portal stands. */
+/** Shows its children in the nearest `PortalHost`. They keep the React contexts of the portal itself. */
 export function Portal({ children }: { children: ReactNode }) {
   const { slot, setHasContent } = usePortal();
   const hasContent = children !== null && children !== undefined && children !== false;

@@ -2,7 +2,7 @@ import type { CSSProperties, KeyboardEvent, MouseEvent, PointerEvent } from 'rea
 
 type PagePointerEvent = MouseEvent | PointerEvent;
 
-/** What the library's pointer handlers receive. Where the pointer is gets measured only if somebody asks. */
+/** The event that all pointer handlers of the library receive. The position is only measured when it is read. */
 export class PressEvent {
   constructor(readonly originalEvent: PagePointerEvent) {}
 
@@ -15,7 +15,7 @@ export class PressEvent {
   get pageY(): number {
     return this.originalEvent.pageY;
   }
-  /** From the left edge of what was pressed; −1 when that has no place on the page. */
+  /** Distance from the left edge of the pressed element, in px. −1 if the element has no position on the page. */
   get locationX(): number {
     return this.targetRect ? this.originalEvent.clientX - this.targetRect.left : -1;
   }
@@ -38,7 +38,7 @@ export function adaptPressHandler(handler: PressHandler | undefined) {
   return handler && ((event: PagePointerEvent) => handler(toPressEvent(event)));
 }
 
-/** Binds keys to callbacks: `new KeyBinding().map('ArrowUp').and('ArrowLeft').to(decrease)`. */
+/** Maps keys to callbacks: `new KeyBinding().map('ArrowUp').and('ArrowLeft').to(decrease)`. */
 export class KeyBinding {
   private readonly callbacks = new Map<string, () => void>();
   private keys: string[] = [];
@@ -73,7 +73,7 @@ const pageEventNames: Readonly<Record<string, string>> = {
   onHoverEnd: 'onMouseLeave',
 };
 
-/** The page's name for one of the library's pointer properties. */
+/** Returns React's name for one of the library's pointer events. */
 export const toPageEventName = (property: string) => pageEventNames[property] ?? property;
 
 interface PressableOptions {
@@ -83,7 +83,7 @@ interface PressableOptions {
   ariaRole?: string;
 }
 
-/** The properties that make a box a button: for the pointer, for the keyboard and for screen readers. */
+/** Returns the props that make a box a button for pointers, keyboards and screen readers. */
 export function getPressableProps(options: PressableOptions) {
   const { pointerCallback, pointerEventType = 'onPress', disabled = false, ariaRole = 'button' } = options;
   if (!pointerCallback) return {};
@@ -97,7 +97,7 @@ export function getPressableProps(options: PressableOptions) {
   };
 }
 
-/** The same for a plain page element. */
+/** Like `getPressableProps`, but for a plain DOM element. */
 export function getPressableDomProps(options: PressableOptions) {
   const { pointerCallback, pointerEventType = 'onPress', disabled = false, ariaRole = 'button' } = options;
   if (!pointerCallback) return {};
@@ -116,7 +116,9 @@ const stopAndCall = (callback: () => void) => (event: { stopPropagation(): void 
   callback();
 };
 
-/** Only the element that has the focus is pressed: a key inside a field must not press the row around it. */
+/**
+ * Only reacts if the element itself has the focus, so that a key pressed in a field doesn't press the row around it.
+ */
 function pressByKey(callback: (element: HTMLElement) => void) {
   return (event: KeyboardEvent<HTMLElement>) => {
     const element = event.currentTarget;
@@ -129,5 +131,5 @@ function pressByKey(callback: (element: HTMLElement) => void) {
   };
 }
 
-/** For elements whose handler wants the page's click event. */
+/** Key handler for elements whose press handler expects a DOM click event. */
 export const clickByKey = pressByKey(element => element.click());

@@ -3,18 +3,21 @@ import { type MouseEvent, type RefObject, useEffect, useRef } from 'react';
 interface RippleProps {
   pointerCallbackType?: 'onClick' | 'onPointerDown';
   zIndex?: number;
-  /** Whose presses to show; without one, the layer's own. */
+  /** The element whose presses are shown. If undefined, the ripple reacts to presses on itself. */
   containerRef?: RefObject<HTMLElement | null>;
   mode?: 'center' | 'pointer';
 }
 
-/** A circle that answers a press. It draws outside React: nothing is rendered for it. */
+/**
+ * Shows a growing circle when its element is pressed. The circle is added to the page directly, so nothing is rendered
+ * again.
+ */
 export function Ripple({ pointerCallbackType = 'onClick', zIndex, containerRef, mode = 'center' }: RippleProps) {
   const layer = useRef<HTMLDivElement>(null);
   const show = ({ clientX, clientY }: Pick<MouseEvent, 'clientX' | 'clientY'>) =>
     layer.current && addRipple(layer.current, mode === 'pointer' ? { x: clientX, y: clientY } : undefined);
 
-  // Without dependencies, for the element in the reference may be another one after any rendering.
+  // Runs after every render, because the reference may point to another element by then.
   useEffect(() => {
     const container = containerRef?.current;
     const eventName = pointerCallbackType === 'onClick' ? 'click' : 'pointerdown';

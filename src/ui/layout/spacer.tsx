@@ -5,7 +5,7 @@ interface SpacerProps extends ComponentProps<'div'> {
   size: Exclude<SpacingToken, 'none'> | 'auto';
 }
 
-/** Empty space in a row or column; "auto" takes all that is free. */
+/** Empty space in a row or column. "auto" fills the free room. */
 export function Spacer({ size, style, ...props }: SpacerProps) {
   const isAuto = size === 'auto';
   const room = isAuto ? undefined : ({ '--spacer': `var(--spacing-${size})` } as CSSProperties);

@@ -1,6 +1,6 @@
 import { useCallback, useInsertionEffect, useRef } from 'react';
 
-/** A callback that never changes and always calls the latest function given. */
+/** Returns a function that stays the same and always calls the latest callback. */
 export function useStableCallback<TArgs extends unknown[], TResult>(callback: (...args: TArgs) => TResult) {
   const latest = useRef(callback);
   useInsertionEffect(() => {

@@ -12,7 +12,7 @@ interface AccordionItem {
   readonly content: ReactNode;
 }
 
-/** Questions that show their answers. At most one of them is open. */
+/** A list of questions. A press on one shows its answer and closes the previous one. */
 export function AccordionList({ items }: { items: readonly AccordionItem[] }) {
   const id = useId();
   const [openIndex, setOpenIndex] = useState<number>();
@@ -22,7 +22,7 @@ export function AccordionList({ items }: { items: readonly AccordionItem[] }) {
         const isOpen = index === openIndex;
         const contentId = `${id}${index}`;
         return (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the open one is known by its place as well.
+          // biome-ignore lint/suspicious/noArrayIndexKey: the open item is identified by its position, too.
           <FlexCol key={index}>
             <Flex
               {...getPressableProps({ pointerCallback: () => setOpenIndex(isOpen ? undefined : index) })}

@@ -1,9 +1,12 @@
 import { startTransition } from 'react';
 import { runWhenIdle } from '#core/foundation/timers.ts';
 
-/** Blocks within so much of the view, in its own heights, are drawn at once. */
+/** Blocks within this distance of the visible area are drawn at once. A percentage of the list's height. */
 const nearness = '300%';
-/** In ms. Only searching the page waits for the rest. */
+/**
+ * Time after which a waiting block is drawn even if the browser isn't idle, in ms. Until then, the browser's text
+ * search can't find its rows.
+ */
 const longestWait = 1000;
 
 interface EmptyBlock {
@@ -11,7 +14,10 @@ interface EmptyBlock {
   readonly draw: () => void;
 }
 
-/** Draws the blocks that a list has begun as empty boxes: those near the view at once, the others one by one in idle time. */
+/**
+ * Draws the blocks that a list starts as empty boxes: those near the visible area at once, the others one by one when
+ * the browser is idle.
+ */
 export class BlockDrawing {
   private readonly empty = new Map<number, EmptyBlock>();
   private readonly observer: IntersectionObserver;
@@ -32,7 +38,7 @@ export class BlockDrawing {
     this.empty.clear();
   }
 
-  /** Gives what takes the block back, as soon as it is drawn or gone. */
+  /** Registers an empty block. Returns a function that removes it again once it is drawn or unmounted. */
   add(id: number, block: EmptyBlock): () => void {
     this.empty.set(id, block);
     this.observer.observe(block.element);

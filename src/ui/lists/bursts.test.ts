@@ -3,7 +3,7 @@ import { Bursts } from './bursts.ts';
 
 afterEach(() => vi.useRealTimers());
 
-test('what comes within 100 ms is handed on together, the first and what is in a hurry at once', () => {
+test('items that arrive within 100 ms are passed on together, the first item and urgent ones at once', () => {
   vi.useFakeTimers();
   const handedOn: string[] = [];
   const bursts = new Bursts<string>(items => handedOn.push(items.join('')));

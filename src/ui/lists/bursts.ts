@@ -1,6 +1,9 @@
 import type { Disposable } from '#core/foundation/disposable.ts';
 
-/** Hands on what comes fast in one go, at most every 100 ms: drawing costs about the same for one row as for ten. */
+/**
+ * Collects items that arrive in quick succession and passes them on together, at most every 100 ms. Drawing ten rows at
+ * once costs about as much as drawing one.
+ */
 export class Bursts<T> implements Disposable {
   private waiting: T[] = [];
   private timer: ReturnType<typeof setTimeout> | undefined;
@@ -10,13 +13,13 @@ export class Bursts<T> implements Disposable {
     private readonly interval = 100,
   ) {}
 
-  /** The first after a pause is handed on at once. */
+  /** Adds items. After a pause they are passed on at once. */
   add(...items: readonly T[]): void {
     this.waiting.push(...items);
     if (this.timer === undefined) this.flush();
   }
 
-  /** For what mustn't wait, as a message of the member's own. */
+  /** Passes on all items at once, for urgent ones such as the member's own messages. */
   flush(): void {
     clearTimeout(this.timer);
     this.timer = undefined;

@@ -15,7 +15,7 @@ interface DockedBlockProps<Item extends DockedListItem> extends RowLook<Item> {
   estimatedItemSize: number;
 }
 
-/** Some rows of a long list. One far from the view begins as an empty box. */
+/** A block of rows in a long list. If it is far from the visible area, it starts as an empty box. */
 export const DockedBlock = memo(function DockedBlock<Item extends DockedListItem>(props: DockedBlockProps<Item>) {
   const { block, rows, estimatedItemSize, ...look } = props;
   const element = useRef<HTMLDivElement>(null);
@@ -49,7 +49,7 @@ interface RowProps {
   renderItem: (item: DockedListItem) => ReactNode;
 }
 
-/** In a list that is built anew, a row is drawn again only if something in its item is different. */
+/** A row is only rendered again if a field of its item has changed. */
 const Row = memo(
   function Row({ item, renderItem }: RowProps) {
     return renderItem(item);

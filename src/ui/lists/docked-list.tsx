@@ -19,38 +19,45 @@ import type { HeldRow } from './reading-place.ts';
 import type { DockedListItem } from './row-blocks.ts';
 
 export interface DockedListHandle {
-  /** Back to the end of a list that is docked there, where it stays while rows come. */
+  /** Scrolls to the end of a list that is docked there. The list then follows new rows. */
   scrollToBottom(): void;
-  /** Puts a row into the middle and keeps it there until the member scrolls. One that is only just arriving is waited for. */
+  /**
+   * Scrolls a row to the middle and keeps it there until the member scrolls. If the row isn't loaded yet, the list
+   * waits for it.
+   */
   scrollToItem(uniqueKey: string): void;
-  /** What is being read, for `initialPlace` in the list's next life. Nothing at the end. */
+  /** Returns the row that is being read, for `initialPlace` when the list is mounted again. Undefined at the dock. */
   getPlace(): HeldRow | undefined;
 }
 
 export interface DockedListProps<Item extends DockedListItem> {
-  /** Told in error reports. */
+  /** Identifies the list in error reports. */
   name: string;
-  /** Records that stay the same for as long as nothing in them changes, in a new list after each change. */
+  /** The rows. Pass a new array after each change, and keep the item objects that haven't changed. */
   items: readonly Item[];
-  /** Keep it the same from one drawing to the next. What depends on a row's neighbours belongs into its item. */
+  /**
+   * Should be the same function in every render. Anything that depends on a row's neighbours must be part of its item.
+   */
   renderItem: (item: Item) => ReactNode;
   ref?: Ref<DockedListHandle>;
-  /** Where the list begins: a conversation at its newest message, others at their first row. */
+  /**
+   * The end at which the list starts: the bottom for conversations with the newest message last, the top for others.
+   */
   dock?: Dock;
   header?: ReactNode;
   footer?: ReactNode;
   /**
-   * Asks for what comes after the end away from the dock, before the member gets there. It may ask again while rows are on
-   * their way.
+   * Called before the member reaches the end away from the dock, to load more rows. May be called again while rows are
+   * loading.
    */
   onEndReached?: () => void;
   onScrollToBottomStateChange?: (isAtBottom: boolean) => void;
-  /** Called for Enter and the menu key on a row in which nothing else opens a menu. */
+  /** Called for Enter and the menu key on a row that contains no menu of its own. */
   openMenu?: (item: Item) => void;
-  /** Brought into the middle as soon as it is there, unless the member has gone somewhere else meanwhile. */
+  /** The row to scroll to as soon as it is loaded, unless the member has scrolled by then. */
   initialScrollToUniqueKey?: string;
   initialPlace?: HeldRow;
-  /** In px, about, for rows that haven't been seen yet. */
+  /** Estimated height of rows that haven't been drawn yet, in px. */
   estimatedItemSize?: number;
   wrapperStyle?: CSSProperties;
   contentContainerStyle?: CSSProperties;
@@ -59,8 +66,8 @@ export interface DockedListProps<Item extends DockedListItem> {
 const inTheMiddle = (uniqueKey: string): HeldRow => ({ uniqueKey, distance: 0, isFromMiddle: true });
 
 /**
- * A conversation, or another list that is read from one end. All its rows are in the page, so that they can be searched and
- * selected; what is being read keeps its place whatever comes, goes or grows around it.
+ * A list that is read from one end, such as a conversation. All rows are in the page, so that they can be searched and
+ * selected. The row that is being read stays in place when others are added, removed or resized.
  */
 export function DockedList<Item extends DockedListItem>(props: DockedListProps<Item>) {
   const {
@@ -105,8 +112,8 @@ export function DockedList<Item extends DockedListItem>(props: DockedListProps<I
 
   useLayoutEffect(() => rows.attach(scroller.current!, content.current!), [rows]);
 
-  // At most one drawing a frame, however fast rows come.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: after a rest, what has waited is taken.
+  // Renders at most once per frame, however fast rows arrive.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of `rests` means that waiting rows may be shown.
   useLayoutEffect(() => {
     const frame = requestAnimationFrame(() => {
       const handFocusOn = keys.watchFocus();
@@ -116,7 +123,7 @@ export function DockedList<Item extends DockedListItem>(props: DockedListProps<I
     return () => cancelAnimationFrame(frame);
   }, [rows, keys, items, rests]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other blocks were drawn.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: has to run whenever other blocks were drawn.
   useLayoutEffect(() => rows.settle(), [rows, blocks]);
 
   const lastStartKey = useRef(startKey);

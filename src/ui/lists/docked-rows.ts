@@ -8,15 +8,15 @@ export type Dock = 'top' | 'bottom';
 
 interface DockedRowsOptions {
   readonly dock: Dock;
-  /** Where the list opens, as soon as this row is there. */
+  /** The row to start at, as soon as it is loaded. */
   readonly start: HeldRow | undefined;
   readonly onFarEndReached: () => void;
   readonly onAtEndChanged: (isAtEnd: boolean) => void;
-  /** Called when rows that had to wait may be taken. */
+  /** Called when rows that had to wait may be shown. */
   readonly onRested: () => void;
 }
 
-/** What a docked list does beside drawing: its blocks, its place, and when to ask for more. */
+/** Manages the blocks and the scroll position of a docked list, and decides when to load more rows. */
 export class DockedRows<Item extends DockedListItem> {
   blocks: readonly RowBlock<Item>[] = [];
   private readonly cutter = new RowBlocks<Item>();
@@ -39,7 +39,7 @@ export class DockedRows<Item extends DockedListItem> {
     this.take(items);
   }
 
-  /** Gives what ends it. */
+  /** Starts to observe the list. Returns a function that stops it. */
   attach(scroller: HTMLElement, blocks: HTMLElement): () => void {
     const { dock, onRested } = this.options;
     const rest = new ListRest(scroller, wasPressed => {
@@ -63,7 +63,10 @@ export class DockedRows<Item extends DockedListItem> {
     };
   }
 
-  /** Call it before the blocks are drawn, and `settle` right after. While the list rests, the blocks stay the same. */
+  /**
+   * Returns the blocks to draw. Must be called before drawing, and `settle` right after it. While the member presses or
+   * scrolls the list, the blocks may stay the same.
+   */
   take(items: readonly Item[]): readonly RowBlock<Item>[] {
     if (this.mustWait(items)) return this.blocks;
     const blocks = this.cutter.cut(items);
@@ -80,7 +83,7 @@ export class DockedRows<Item extends DockedListItem> {
     this.goToSought();
   }
 
-  /** Others begin as empty boxes. */
+  /** Whether a block must be drawn at once. All others start as empty boxes. */
   isNeededAtOnce(blockId: number): boolean {
     return this.neededIds.has(blockId);
   }
@@ -93,7 +96,7 @@ export class DockedRows<Item extends DockedListItem> {
     return this.place?.watch(element);
   }
 
-  /** After a block was drawn in place of an empty box. */
+  /** Restores the scroll position. Must be called after a block has been drawn in place of an empty box. */
   restore(): void {
     this.place?.restore();
   }
@@ -103,14 +106,14 @@ export class DockedRows<Item extends DockedListItem> {
     this.place?.goToDock();
   }
 
-  /** Waits for a row that is only just arriving. */
+  /** Scrolls to a row. If it isn't loaded yet, the list waits for it. */
   goTo(row: HeldRow): void {
     this.leaveStart();
     this.sought = row;
     this.goToSought();
   }
 
-  /** For as long as the member hasn't gone anywhere. */
+  /** Changes the row to start at. Ignored once the member has scrolled. */
   changeStart(row: HeldRow | undefined): void {
     if (!this.isUntouched) return;
     this.sought = row;
@@ -121,7 +124,10 @@ export class DockedRows<Item extends DockedListItem> {
     return this.place?.row;
   }
 
-  /** What the member has done themselves never waits: a line of their own, an emptied list, older rows for scrolling on. */
+  /**
+   * Whether new rows have to wait because the member presses or scrolls the list. The result of the member's own
+   * actions never waits: their messages, a cleared list, or older rows that they scrolled to.
+   */
   private mustWait(items: readonly Item[]): boolean {
     const { rest } = this;
     if (!rest?.isPressed && !rest?.isScrolling) return false;
@@ -152,7 +158,9 @@ export class DockedRows<Item extends DockedListItem> {
     return true;
   }
 
-  /** What is seen first: the rows at the dock, and those around the one that the list goes to. */
+  /**
+   * Determines the blocks that are visible first: those at the dock, and those around the row that the list scrolls to.
+   */
   private findNeeded() {
     const atDock = this.options.dock === 'top' ? this.blocks.slice(0, 3) : this.blocks.slice(-3);
     this.neededIds = new Set([...atDock.map(({ id }) => id), ...this.findIdsAround(this.sought)]);

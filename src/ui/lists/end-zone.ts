@@ -5,8 +5,8 @@ export interface Viewport {
 }
 
 /**
- * Tells when scrolling comes near the end of a list: once each time, and not for a list that begins there. The threshold
- * is a share of the visible height.
+ * Detects when scrolling comes near the end of a list. Reports it once each time, and not for a list that starts there.
+ * The threshold is a share of the visible height.
  */
 export class EndZone {
   private isInside = true;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { FarEnd } from './far-end.ts';
 
-test('more rows are asked for two heights before the end, there again, and on until the list is full', () => {
+test('more rows are requested two heights before the end, again at the end, and until the list is full', () => {
   const end = new FarEnd();
   const steps = [
     ['far away', 5000, 100, false],

@@ -1,15 +1,18 @@
-/** So many heights before the end of the rows, more are asked for: a quick finger gets there while they are on their way. */
+/**
+ * Distance from the end at which more rows are requested, in heights of the visible area. Large enough for rows to
+ * arrive before a quick finger gets there.
+ */
 const heightsAhead = 2;
 
-/** Tells when more rows are wanted at the end away from the dock, where a list grows by loading. */
+/** Decides when to load more rows at the end away from the dock. */
 export class FarEnd {
-  /** 0 is far, 1 is near, 2 is there. */
+  /** 0 is far from the end, 1 is near it, 2 is at the end. */
   private nearness = 0;
   private askedFor = -1;
 
   /**
-   * True once when the member comes near and once at the very end, where a failed question is asked again; and after each
-   * growth that hasn't led away from there.
+   * Returns true once when the member comes near the end and once at the end itself, where a failed request is
+   * repeated. Also after new rows have been added, if the end is still near.
    */
   wantsMore(distance: number, clientHeight: number, rowCount: number): boolean {
     const nearness = distance <= 1 ? 2 : distance < heightsAhead * clientHeight ? 1 : 0;

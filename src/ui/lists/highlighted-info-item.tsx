@@ -4,14 +4,14 @@ import { Text } from '#ui/text/text.tsx';
 
 interface HighlightedInfoItemProps {
   item: {
-    /** Stands out at the left: a number or a small picture. */
+    /** A number or a small picture that stands out on the left. */
     readonly highlightContent: ReactNode;
     readonly header?: ReactNode;
     readonly textContent: ReactNode;
   };
 }
 
-/** A card that tells one thing. */
+/** A card with a single piece of information. */
 export function HighlightedInfoItem({ item: { highlightContent, header, textContent } }: HighlightedInfoItemProps) {
   return (
     <Flex p="minor" my="minor" borderRadius="minor" shadow="Shadow2" bg="contentLightBg">

@@ -9,7 +9,7 @@ interface ListGroupProps {
   children?: ReactNode;
 }
 
-/** Rows that belong together, on one card. Without rows there is no card. */
+/** A card with rows that belong together. Renders nothing if there are no rows. */
 export function ListGroup({ title, subtitle, children }: ListGroupProps) {
   if (Children.toArray(children).length === 0) return null;
   return (
@@ -33,7 +33,7 @@ export function ListGroup({ title, subtitle, children }: ListGroupProps) {
         </Text>
       )}
       <FlexCol
-        // Let through by the dark theme's card, what lies behind still decides about the texts.
+        // The card is translucent in the dark theme, so the surface behind it determines the text colour.
         className="Mur-ListCard bg-listGroupBg"
         shadow="Shadow1-onLightOnly"
         borderRadius="base"

@@ -3,7 +3,7 @@ import { LineDivider } from '#ui/layout/line-divider.tsx';
 
 export type SeparatorType = 'extraLeftPadding' | 'equalPadding';
 
-/** The line below a row. Where rows have icons it begins below their text. */
+/** The line below a row. In rows with icons it starts below the text. */
 export function ListItemSeparator({ type }: { type: SeparatorType }) {
   return (
     <Flex

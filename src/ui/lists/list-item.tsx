@@ -6,26 +6,26 @@ import { ListItemSeparator, type SeparatorType } from './list-item-separator.tsx
 
 export interface ListItemProps {
   caption: ReactNode;
-  /** For whatever the caption is the label of. */
+  /** The caption's id, for elements that use it as their label. */
   captionId?: string;
   onPress?: () => void;
-  /** An icon. It stands on a square in the accent colour. */
+  /** An icon, shown on a square in the accent colour. */
   adornmentLeft?: ReactNode;
   adornmentRight?: ReactNode;
-  /** A small second line. */
+  /** A second line in small text. */
   additionalInfo?: ReactNode;
-  /** Stands behind the caption. */
+  /** Shown after the caption. */
   badge?: ReactNode;
   separator?: SeparatorType | 'none';
-  /** Only changes the looks of the caption. */
+  /** Only greys out the caption. The row can still be pressed. */
   disabled?: boolean;
-  /** Who takes the free width. */
+  /** The element that fills the free width. */
   flexElement?: 'text' | 'adornmentRight';
 }
 
 const pressedLooks = { hoverBg: 'listHoverAtom', focusBg: 'listActiveAtom' } as const;
 
-/** A row of settings or of a menu. */
+/** A row in the settings or in a menu. */
 export function ListItem(props: ListItemProps) {
   const { caption, captionId, onPress, adornmentLeft, adornmentRight, additionalInfo, badge, disabled } = props;
   const { separator = adornmentLeft ? 'extraLeftPadding' : 'equalPadding', flexElement = 'text' } = props;

@@ -1,34 +1,35 @@
 import type { FocusEvent, KeyboardEvent } from 'react';
 
 const tabbable = ':is(a[href], button, input, textarea, [tabindex="0"]):not([disabled])';
-/** These have arrows of their own. */
+/** Elements that use the arrow keys themselves. */
 const arrowField = 'input, textarea, select, [contenteditable], [role=slider]';
 
 interface ListKeysOptions {
   readonly rowSelector: string;
-  /** Rows take the focus themselves, as messages do; otherwise the first thing in them that can be pressed. */
+  /** Whether the rows themselves take the focus, as messages do. Otherwise the first button in a row takes it. */
   readonly focusesRows?: boolean;
-  /** Tab enters the list at its newest row, which is the last one, instead of the first one in view. */
+  /** Whether Tab moves to the last row, which is the newest, instead of the first visible one. */
   readonly entersAtEnd?: boolean;
-  /** Called for Enter and the menu key on a row that has no menu of its own. */
+  /** Called for Enter and the menu key on a row that contains no menu of its own. */
   readonly openMenu?: (row: HTMLElement) => void;
 }
 
 /**
- * Makes a long list one stop of the Tab key. The arrows change the row, Tab goes through what can be pressed in it and
- * then leaves the list. Two invisible stops stand around the list: Tab enters it and leaves it by them.
+ * Makes a long list a single stop of the Tab key. The arrow keys move between the rows. Tab moves through the buttons
+ * of the current row and then leaves the list. An invisible focusable element before and after the list catches the
+ * focus on its way in and out.
  */
 export class ListKeys {
   private visited: HTMLElement | undefined;
   private isLeaving = false;
 
   constructor(
-    /** Stands between the two stops. */
+    /** Returns the list element between the two invisible stops. */
     private readonly findList: () => HTMLElement,
     private readonly options: ListKeysOptions,
   ) {}
 
-  /** For both stops. */
+  /** Focus handler of both stops. */
   readonly enter = (): void => {
     if (this.isLeaving) return;
     const rows = this.findRows();
@@ -56,7 +57,10 @@ export class ListKeys {
     event.preventDefault();
   };
 
-  /** Call it before rows are taken away. Returns what gives the focus of a row that has left to its neighbour. */
+  /**
+   * Must be called before rows are removed. Returns a function that moves the focus to a neighbour if the focused row
+   * has been removed.
+   */
   watchFocus(): () => void {
     const { activeElement } = document;
     const focused = activeElement && this.findRow(activeElement);
@@ -80,7 +84,7 @@ export class ListKeys {
       this.focus(row);
       return;
     }
-    // The browser goes on from the stop.
+    // The browser continues from this stop to the next element outside the list.
     const list = this.findList();
     const stop = event.shiftKey ? list.previousElementSibling : list.nextElementSibling;
     this.isLeaving = true;
@@ -104,7 +108,7 @@ export class ListKeys {
     return true;
   }
 
-  /** A row may hold several things to press, like smileys. */
+  /** Moves the focus inside a row that contains several buttons, such as smileys. */
   private handleSideArrow(key: string, row: HTMLElement): boolean {
     const inside = findTabbable(row);
     const index = inside.indexOf(document.activeElement as HTMLElement);
@@ -131,7 +135,7 @@ export class ListKeys {
     return row && this.findList().contains(row) ? row : undefined;
   }
 
-  /** Without those that show nothing, or nothing that can take the focus. */
+  /** Returns all rows except empty ones and those without anything to focus. */
   private findRows(): HTMLElement[] {
     const rows = [...this.findList().querySelectorAll<HTMLElement>(this.options.rowSelector)];
     return rows.filter(row => (this.options.focusesRows ? row.childElementCount > 0 : row.querySelector(tabbable)));

@@ -1,22 +1,23 @@
-/** A click that hasn't come this long after the finger was lifted, in ms, doesn't come any more. */
+/** How long to wait for a click after the finger was lifted, in ms. */
 const longestClickDelay = 400;
-/** A press holds the list for this long at most, in ms. */
+/** The longest time for which a press keeps the list still, in ms. */
 const longestPress = 3000;
-/** Scrolling that pauses this long, in ms, has come to rest. */
+/** Scrolling counts as finished after a pause of this length, in ms. */
 export const scrollPause = 150;
 
 interface Press {
   readonly target: Element;
-  /** Where the target stood when it was touched, in px from the window's upper edge. */
+  /** Distance between the target and the top of the window when it was touched, in px. */
   readonly top: number;
   readonly ending: AbortController;
-  /** Other rows were shown before the click. */
+  /** True if other rows were shown between the touch and its click. */
   hasMissed: boolean;
 }
 
 /**
- * Keeps a list still while the member aims at something in it: from the touch until its click has been handled, and while
- * they scroll. The list asks `isResting` before it shows other rows, and `keepPressed` when something in it has grown.
+ * Keeps a list still while the member scrolls, and from the touch of an element until its click has been handled. The
+ * list must check `isPressed` and `isScrolling` before it shows other rows, and call `keepPressed` when something in it
+ * has been resized.
  */
 export class ListRest {
   private press: Press | undefined;
@@ -26,13 +27,13 @@ export class ListRest {
 
   constructor(
     private readonly scroller: HTMLElement,
-    /** Called when rows that had to wait may be shown, and after a press also when the list may move again. */
+    /** Called when waiting rows may be shown. `wasPressed` is true after a press, when the list may move again. */
     private readonly onOver: (wasPressed: boolean) => void,
   ) {
     const options = { capture: true, passive: true, signal: this.ending.signal };
     scroller.addEventListener('pointerdown', this.beginPress, options);
     scroller.addEventListener('wheel', this.scrollByHand, options);
-    // A list also scrolls by itself, to follow new rows.
+    // The list also scrolls by itself to follow new rows. Such events only prolong scrolling by the member.
     scroller.addEventListener('scroll', () => this.isScrolling && this.goOnScrolling(), options);
   }
 
@@ -51,14 +52,16 @@ export class ListRest {
     return this.scrollTimer !== undefined;
   }
 
-  /** Puts what is pressed back to where it was touched. */
+  /** Scrolls the pressed element back to where it was touched. */
   keepPressed(): void {
     const { target, top } = this.press!;
     const off = target.isConnected ? target.getBoundingClientRect().top - top : 0;
     if (Math.abs(off) >= 0.5) this.scroller.scrollTop += off;
   }
 
-  /** Called when rows are shown that can't wait. The press then only counts if its target still lies under the finger. */
+  /**
+   * Called when rows are shown that can't wait. The click then only counts if its target still lies under the finger.
+   */
   interrupt(): void {
     if (this.press) this.press.hasMissed = true;
   }
@@ -98,7 +101,7 @@ export class ListRest {
       event.preventDefault();
       event.stopImmediatePropagation();
     }
-    this.waitForPress(this.endPress, 0); // once everybody has heard of the click
+    this.waitForPress(this.endPress, 0); // after all click handlers have run
   };
 
   private readonly endPress = () => {
@@ -107,7 +110,7 @@ export class ListRest {
     if (!this.isScrolling) this.onOver(true);
   };
 
-  /** Called for a wheel, and when the browser takes a finger for scrolling: no click will come of it. */
+  /** Called when the wheel is turned, or when the browser turns a touch into scrolling. No click will follow. */
   private readonly scrollByHand = () => {
     this.goOnScrolling();
     clearTimeout(this.pressTimer);

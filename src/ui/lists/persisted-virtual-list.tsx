@@ -5,12 +5,12 @@ import { VirtualList, type VirtualListItem, type VirtualListProps } from './virt
 interface PersistedVirtualListProps<Item extends VirtualListItem>
   extends Omit<VirtualListProps<Item>, 'initialScrollIndex' | 'onTopRowChanged'> {
   id: string;
-  /** What the list shows, where it has a place for each. */
+  /** Identifies the content of the list, such as a search or a filter. The position is stored separately for each. */
   param?: string;
   resetOnParamChange?: boolean;
 }
 
-/** A list that opens again at the row where the member left it, as soon as it has rows. */
+/** A `VirtualList` that starts at the row where the member left it. */
 export function PersistedVirtualList<Item extends VirtualListItem>(props: PersistedVirtualListProps<Item>): ReactNode {
   const { id, param = '', resetOnParamChange = false, ...list } = props;
   const [startIndex, setStartIndex] = useState<number>();
@@ -20,7 +20,7 @@ export function PersistedVirtualList<Item extends VirtualListItem>(props: Persis
   }
   return (
     <VirtualList
-      key={isWaiting ? 'waiting' : 'ready'} // a list takes its place when it is made
+      key={isWaiting ? 'waiting' : 'ready'} // the start index only has an effect when the list is mounted
       name={id}
       {...list}
       initialScrollIndex={startIndex}

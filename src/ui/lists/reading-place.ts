@@ -1,10 +1,13 @@
 import { type ListRest, scrollPause } from './list-rest.ts';
 import { findRowsInView, type SeenRow } from './rows-in-view.ts';
 
-/** Within this many px of the end the member counts as reading the newest. */
+/** Distance from the end within which the list follows new rows, in px. */
 export const endNearness = 50;
 
-/** A row, and how far it stands below the list's upper edge, or its middle below the list's middle, in px. */
+/**
+ * A row and its position. `distance` is measured in px between the upper edges of the row and the list, or between
+ * their middles if `isFromMiddle` is set.
+ */
 export interface HeldRow {
   readonly uniqueKey: string;
   readonly distance: number;
@@ -12,19 +15,19 @@ export interface HeldRow {
 }
 
 interface PlaceOptions {
-  /** Where the list begins and, unless the member leaves it, stays. */
+  /** The end at which the list starts. It stays there until the member scrolls. */
   readonly dock: 'top' | 'bottom';
-  /** After each layout, and after each scrolling of the member's own. */
+  /** Called after each layout and each scrolling by the member. */
   readonly onSettled: (isByMember: boolean) => void;
 }
 
 /**
- * Knows what the member reads, and puts it back after every layout that has moved it: rows come and go, pictures get their
- * size, blocks out of sight get their true height.
+ * Remembers the row that the member is reading, and restores its position whenever the layout has moved it: when rows
+ * are added or removed, when pictures load, or when hidden blocks get their real height.
  */
 export class ReadingPlace {
   private isAtDock = true;
-  /** None while nothing in view can be read yet. */
+  /** Undefined while no row is visible yet. */
   private held: HeldRow | undefined;
   private heldElement: HTMLElement | undefined;
   private seenBefore: readonly SeenRow[] = [];
@@ -35,7 +38,7 @@ export class ReadingPlace {
 
   constructor(
     private readonly scroller: HTMLElement,
-    /** Holds the blocks, and these the rows. Each row carries its key as `data-key`. */
+    /** Contains the blocks, which contain the rows. Each row has its key in `data-key`. */
     private readonly blocks: HTMLElement,
     private readonly rest: ListRest,
     private readonly options: PlaceOptions,
@@ -51,13 +54,16 @@ export class ReadingPlace {
     this.scroller.removeEventListener('scroll', this.handleScroll);
   }
 
-  /** Gives what ends it. Every block wants it: what two of them change can cancel out in the whole. */
+  /**
+   * Observes the size of an element and returns a function that stops it. Every block must be observed, because the
+   * changes of two blocks may cancel each other out in the total height.
+   */
   watch(element: Element): () => void {
     this.observer.observe(element);
     return () => this.observer.unobserve(element);
   }
 
-  /** What is being read; nothing at the dock. */
+  /** The row that is being read. Undefined at the dock. */
   get row(): HeldRow | undefined {
     return this.isAtDock ? undefined : this.held;
   }
@@ -77,7 +83,7 @@ export class ReadingPlace {
     this.restore();
   }
 
-  /** A row that isn't drawn yet is gone to as soon as it is. */
+  /** Scrolls to a row, or does so later if the row isn't drawn yet. */
   goTo(row: HeldRow): void {
     this.rest.interrupt();
     clearTimeout(this.restTimer);
@@ -86,12 +92,12 @@ export class ReadingPlace {
     this.restore();
   }
 
-  /** Call it before other rows are drawn. */
+  /** Must be called before other rows are drawn. */
   lookAround(): void {
     this.seenBefore = this.isAtDock || this.isJumping ? [] : findRowsInView(this.scroller, this.blocks);
   }
 
-  /** Call it as soon as other rows are drawn, before anything there is measured. */
+  /** Must be called as soon as other rows have been drawn, before anything else measures the layout. */
   restoreAfterChange(): void {
     const before = this.seenBefore;
     this.seenBefore = [];
@@ -99,10 +105,13 @@ export class ReadingPlace {
     this.restore();
   }
 
-  /** What was held may have left, or moved away from all the rest, as a day's heading does when older messages come. */
+  /**
+   * Chooses a new row to hold, because the old one may have been removed or moved away from its neighbours. That
+   * happens to the heading of a day when older messages are loaded.
+   */
   private findAgain(before: readonly SeenRow[]) {
     const kept = before.flatMap(seen => {
-      // A row that came into another block was made anew.
+      // A row that moved to another block has a new element.
       const row = seen.row.isConnected ? seen.row : this.findElement(seen.row.dataset.key!);
       return row ? { ...seen, row } : [];
     });
@@ -121,7 +130,7 @@ export class ReadingPlace {
 
   restore(): void {
     const { scroller } = this;
-    if (scroller.clientHeight === 0) return; // hidden
+    if (scroller.clientHeight === 0) return; // the list is hidden
     if (this.rest.isPressed) {
       this.rest.keepPressed();
       this.lastTop = scroller.scrollTop;
@@ -129,7 +138,7 @@ export class ReadingPlace {
     }
     if (this.isAtDock) scroller.scrollTop = this.options.dock === 'top' ? 0 : scroller.scrollHeight;
     else this.restoreHeldRow();
-    this.lastTop = scroller.scrollTop; // the browser rounds and limits it
+    this.lastTop = scroller.scrollTop; // read again, because the browser rounds and limits the value
     this.options.onSettled(false);
   }
 
@@ -143,19 +152,19 @@ export class ReadingPlace {
     this.isJumping = false;
     const off = this.distanceOf(row) - this.held!.distance;
     if (Math.abs(off) >= 0.5) this.scroller.scrollTop += off;
-    // Who sees the end as well follows it.
+    // If the end is visible as well, the list follows new rows from now on.
     if (this.distanceToDock < 1) this.isAtDock = true;
   }
 
   private readonly handleScroll = () => {
     const { scroller } = this;
     const by = scroller.scrollTop - this.lastTop;
-    if (scroller.clientHeight === 0 || Math.abs(by) < 1) return; // hidden, or moved by ourselves
+    if (scroller.clientHeight === 0 || Math.abs(by) < 1) return; // the list is hidden, or it scrolled by itself
     const isLeap = Math.abs(by) > scroller.clientHeight;
     if (!isLeap) this.catchUp(by);
     this.isJumping = false;
 
-    // The first step away lets go, or a growing list would pull a slow finger back.
+    // The first movement away from the dock releases the list. Otherwise a growing list would pull a slow finger back.
     const isTowardsDock = this.options.dock === 'top' ? by < 0 : by > 0;
     this.isAtDock = this.distanceToDock <= (isTowardsDock ? this.dockNearness : 1);
     if (!this.isAtDock) this.hold(this.findWhatIsRead(isLeap));
@@ -164,7 +173,7 @@ export class ReadingPlace {
     this.options.onSettled(true);
   };
 
-  /** A layout may have come between the member's scrolling and the news of it. */
+  /** Corrects the position if the layout has changed between the member's scrolling and its event. */
   private catchUp(by: number) {
     const row = this.isAtDock ? undefined : this.findHeldElement();
     const off = row ? this.distanceOf(row) - (this.held!.distance - by) : 0;
@@ -187,7 +196,10 @@ export class ReadingPlace {
     this.held = row;
   }
 
-  /** After a leap, as to a word that was searched for, the middle counts: there the browser puts it. */
+  /**
+   * Returns the row that is being read. After a jump, for example by the browser's text search, that is the row in the
+   * middle.
+   */
   private findWhatIsRead(isFromMiddle = false): HeldRow | undefined {
     const seen = findRowsInView(this.scroller, this.blocks);
     const middle = this.scroller.clientHeight / 2;
@@ -222,13 +234,19 @@ export class ReadingPlace {
     return this.held?.isFromMiddle ? this.distanceFromMiddle(top, row.offsetHeight) : top;
   }
 
-  /** Of a row that is higher than the list, the beginning is read. */
+  /**
+   * Returns the distance at which a row stands in the middle. Rows that are higher than the list start at its upper
+   * edge.
+   */
   private distanceFromMiddle(top: number, height: number): number {
     return Math.min(top, top + (height - this.scroller.clientHeight) / 2);
   }
 }
 
-/** Lets the browser lay out a row's surroundings at once: among blocks of guessed height it would not stay where it is put. */
+/**
+ * Makes the browser lay out the blocks around a row at once. Otherwise the row would move again when their estimated
+ * heights are corrected.
+ */
 function prepareAround(row: HTMLElement) {
   const block = row.parentElement!;
   const blocks = [block.previousElementSibling, block, block.nextElementSibling] as (HTMLElement | null)[];

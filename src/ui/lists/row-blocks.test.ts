@@ -26,7 +26,7 @@ test.each([
   expect(blocks.filter(block => known.includes(block))).toHaveLength(keptCount);
 });
 
-test('whatever comes, goes or changes its order, each row stands once, in order, and rows rarely change their block', () => {
+test('after any change every row is in the list once and in order, and rows rarely move to another block', () => {
   let seed = 1;
   const random = (limit: number) => {
     seed = (seed * 48271) % 2147483647;

@@ -1,10 +1,13 @@
-/** So many rows are laid out together. A list that drops old rows drops them by this number, and whole blocks go. */
+/**
+ * Number of rows in a block. Lists that drop old rows should drop this many at a time, so that whole blocks are
+ * removed.
+ */
 export const rowsPerBlock = 30;
 
 export interface DockedListItem {
-  /** Stays the same for as long as the item is in the list. */
+  /** Must stay the same for as long as the item is in the list. */
   readonly uniqueKey: string;
-  /** The member has written it: it is shown at once, also while they press or scroll the list. */
+  /** Marks the member's own messages, which are shown at once even while the member presses or scrolls the list. */
   readonly isOwn?: boolean;
 }
 
@@ -13,7 +16,7 @@ export interface RowBlock<Item extends DockedListItem = DockedListItem> {
   readonly items: readonly Item[];
 }
 
-/** Rows in a row, from `start` to before `end`, that share a block or have none yet. */
+/** Consecutive rows from `start` up to, but not including, `end` that are in the same block or in none yet. */
 interface Run {
   id: number | undefined;
   start: number;
@@ -23,8 +26,8 @@ interface Run {
 const sizeOf = ({ start, end }: Run) => end - start;
 
 /**
- * Cuts a list into blocks and remembers them: a row stays in its block for as long as it can, and a block in which nothing
- * has changed stays the same object, so that nothing of it is drawn again.
+ * Splits a list into blocks. Rows stay in their block for as long as possible, and a block without changes stays the
+ * same object, so it isn't rendered again.
  */
 export class RowBlocks<Item extends DockedListItem> {
   private blocks: readonly RowBlock<Item>[] = [];
@@ -60,7 +63,7 @@ export class RowBlocks<Item extends DockedListItem> {
     return runs;
   }
 
-  /** Finds a block for each new row: a neighbour that has room, or blocks of their own. */
+  /** Assigns new rows to a neighbouring block with free room, or to new blocks. */
   private settle(runs: readonly Run[]): Run[] {
     const settled: Run[] = [];
     for (const [index, run] of runs.entries()) {
@@ -99,8 +102,8 @@ export class RowBlocks<Item extends DockedListItem> {
 }
 
 /**
- * Makes every block one run again. A few rows put between its own join it; with many, or with rows sorted anew, its largest
- * part keeps the block and the others count as new.
+ * Ensures that every block is one consecutive run. A few rows inserted into a block join it. If there are many, or if
+ * the rows were sorted, the largest part keeps the block and the other rows count as new.
  */
 function keepTogether(runs: readonly Run[]): Run[] {
   const kept: Run[] = [];

@@ -2,9 +2,9 @@ import { Component, type ReactNode } from 'react';
 import { reportFailure } from '#core/failures/report-failure.ts';
 
 interface RowBoundaryProps {
-  /** Tells in reports which list it was. */
+  /** Identifies the list in error reports. */
   name: string;
-  /** What the row shows. Another item is tried anew. */
+  /** The row's data. After an error, the row is rendered again when the item changes. */
   item: unknown;
   children: ReactNode;
 }
@@ -14,7 +14,7 @@ interface RowBoundaryState {
   readonly isBroken: boolean;
 }
 
-/** Keeps a row that can't be drawn from taking the others with it. Its place stays empty. */
+/** An error boundary for a single row. A row that fails is left empty, and the others stay visible. */
 export class RowBoundary extends Component<RowBoundaryProps, RowBoundaryState> {
   override state: RowBoundaryState = { item: this.props.item, isBroken: false };
 

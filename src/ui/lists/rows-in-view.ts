@@ -1,11 +1,11 @@
-/** A row and where it stands, in px from the list's upper edge. */
+/** A row and its position, in px from the upper edge of the list. */
 export interface SeenRow {
   readonly row: HTMLElement;
   readonly top: number;
   readonly height: number;
 }
 
-/** The first element for which the answer is yes. Once it is yes, it stays so for all that follow. */
+/** Binary search for the first matching element. All elements after it must match as well. */
 function findFirstIndex(elements: HTMLCollection, matches: (element: Element) => boolean): number {
   let low = 0;
   let high = elements.length;
@@ -18,13 +18,13 @@ function findFirstIndex(elements: HTMLCollection, matches: (element: Element) =>
 }
 
 /**
- * The browser prepares blocks only near the view; until then their rows stand anywhere. One that can't tell, like Safari
- * before 17.4, prepares all of them.
+ * Whether the browser has laid out the rows of a block. It only does so near the visible area; elsewhere their
+ * positions are meaningless. Browsers that can't tell, such as Safari before 17.4, lay out all blocks.
  */
 const isPrepared = ({ firstElementChild: row }: Element) =>
   row !== null && (row.checkVisibility?.({ contentVisibilityAuto: true }) ?? true);
 
-/** Few elements are measured, however long the list is. */
+/** Returns the visible rows. Only measures a few elements, however long the list is. */
 export function findRowsInView(scroller: Element, blocks: Element): SeenRow[] {
   const view = scroller.getBoundingClientRect();
   const seen: SeenRow[] = [];

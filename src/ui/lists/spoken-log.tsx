@@ -4,15 +4,15 @@ import type { DockedListItem } from './row-blocks.ts';
 import { SpokenRows } from './spoken-rows.ts';
 
 export interface SpokenLogProps<Item extends DockedListItem> {
-  /** The room, or the partner. */
+  /** The name of the channel or the conversation partner. */
   name: string;
   items: readonly Item[];
   describe: (item: Item) => string | undefined;
 }
 
 /**
- * Lets a screen reader tell new messages. A history itself can't be the log, since older messages that are loaded would
- * be told as well.
+ * Lets screen readers announce new messages. The history itself can't be a live region, because older messages would be
+ * announced when they are loaded.
  */
 export function SpokenLog<Item extends DockedListItem>({ name, items, describe }: SpokenLogProps<Item>) {
   const [item, setItem] = useState<Item>();

@@ -3,7 +3,7 @@ import { SpokenRows } from './spoken-rows.ts';
 
 afterEach(() => vi.useRealTimers());
 
-test('only new rows are told, one in 5 s, and none within 3 s after a key', () => {
+test('announces only new rows, at most one in 5 s, and none within 3 s after a key press', () => {
   vi.useFakeTimers();
   const told: string[] = [];
   const rows = new SpokenRows(({ uniqueKey }) => told.push(uniqueKey));

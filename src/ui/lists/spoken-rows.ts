@@ -1,13 +1,13 @@
 import type { DockedListItem } from './row-blocks.ts';
 
-/** A busy room would never stop talking: one row is told in this time, in ms. */
+/** At most one row is announced in this time, in ms. In a busy channel the screen reader would never stop talking. */
 const pause = 5000;
-/** In ms. A screen reader tells what is typed, and shouldn't be interrupted. */
+/** Pause after a key press, in ms. Screen readers read out what is typed and shouldn't be interrupted. */
 const pauseAfterKey = 3000;
-/** New rows stand among this many at the end. */
+/** New rows are only searched for among this many at the end. */
 const tailLength = 20;
 
-/** Picks the new rows of a list that a screen reader tells: the newest one after each pause, and never the member's own. */
+/** Selects the new rows that a screen reader announces: the newest one after each pause, and never the member's own. */
 export class SpokenRows<Item extends DockedListItem> {
   private known: ReadonlySet<string> = new Set();
   private newest: Item | undefined;
@@ -16,12 +16,12 @@ export class SpokenRows<Item extends DockedListItem> {
 
   constructor(private readonly speak: (item: Item) => void) {}
 
-  /** Called with all rows, each time that there are others. */
+  /** Must be called with all rows after every change. */
   update(items: readonly Item[]): void {
     const tail = items.slice(-tailLength);
     const isKnown = ({ uniqueKey }: Item) => this.known.has(uniqueKey);
     const lastKnown = tail.findLastIndex(isKnown);
-    // Without a known row, the list has only just been filled.
+    // If none of the rows is known, the list has just been loaded.
     const added = lastKnown < 0 ? [] : tail.slice(lastKnown + 1);
     this.known = new Set(tail.map(({ uniqueKey }) => uniqueKey));
     this.newest = added.findLast(({ isOwn }) => !isOwn) ?? this.newest;

@@ -1,6 +1,6 @@
 import { memberMemory } from '#core/storage/member-memory.ts';
 
-/** Where lists were left, by list and by what they showed. */
+/** The rows at which lists were left, by list id and `param`. */
 const startIndexes = memberMemory(new Map<string, Map<string, number>>());
 
 export const startIndexStore = {
@@ -9,7 +9,7 @@ export const startIndexStore = {
     startIndexes.set(listId, indexes.set(param, startIndex));
   },
 
-  /** With `resetOnParamChange`, a list that shows something else forgets where it was left. */
+  /** With `resetOnParamChange`, positions stored for any other `param` are deleted. */
   getStartIndex(listId: string, param: string, resetOnParamChange: boolean): number {
     const indexes = startIndexes.get(listId);
     if (resetOnParamChange && indexes && [...indexes.keys()].some(other => other !== param)) indexes.clear();

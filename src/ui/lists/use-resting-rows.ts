@@ -8,18 +8,18 @@ interface Row {
 const isSame = (row: Row, other: Row | undefined) => row === other || (row.key !== undefined && row.key === other?.key);
 
 /**
- * Returns the rows that a list may show: the given ones, or those before while the member presses or scrolls the list and
- * what they aim at would move. Rows may always change in themselves, and be added at the end.
+ * Returns the rows that a list may show. While the member presses or scrolls the list, these are the previous rows if
+ * the new ones would move what the member aims at. Changes within a row and new rows at the end are always shown.
  */
 export function useRestingRows<Item extends Row>(
   rows: readonly Item[],
   findScroller: () => HTMLElement,
-  /** Null until it is there; undefined if the list scrolls by itself. */
+  /** The element that scrolls the list. Null until it is mounted, undefined if the list scrolls by itself. */
   scrollParent: HTMLElement | null | undefined,
 ) {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const rest = useRef<ListRest>(undefined);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the function is made anew with each drawing
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `findScroller` is a new function in every render
   useEffect(() => {
     if (scrollParent === null) return;
     rest.current = new ListRest(findScroller(), redraw);

@@ -10,9 +10,9 @@ import { useRestingRows } from './use-resting-rows.ts';
 import './virtual-list.css';
 
 export interface VirtualListItem {
-  /** Keeps the row's state when others are put in front of it. */
+  /** Keeps the row's state when other rows are inserted before it. */
   readonly key?: string | number;
-  /** In px, about: rows are measured when they are drawn. */
+  /** Estimated height in px. The real one is measured when the row is drawn. */
   readonly height?: number;
 }
 
@@ -28,28 +28,31 @@ export interface VirtualListHandle {
 
 export interface VirtualListProps<Item extends VirtualListItem> {
   data: readonly Item[];
-  /** Told in error reports. */
+  /** Identifies the list in error reports. */
   name?: string;
-  /** Keep it the same from one drawing to the next, and only new rows are drawn. */
+  /** Should be the same function in every render, so that only new rows are rendered. */
   renderItem: (row: { item: Item; index: number }) => ReactNode;
   listRef?: Ref<VirtualListHandle>;
-  /** Unless given, the mean of the items' heights. */
+  /** Defaults to the average height of the items. */
   estimatedItemSize?: number;
   initialScrollIndex?: number;
-  /** Rows drawn beyond each edge. */
+  /** Number of rows drawn beyond each edge. */
   overscanCount?: number;
-  /** Empty rows. The one at the top counts as row 0 wherever rows are counted. */
+  /** Empty space before and after the rows. The one at the top counts as row 0 in all indexes. */
   gapTop?: SpacingToken | number;
   gapBottom?: SpacingToken | number;
   disableScroll?: boolean;
-  /** Scrolls the list with all that is around it; null until it is there. Without this, the list scrolls by itself. */
+  /**
+   * The element that scrolls the list together with its surroundings. Null until it is mounted. If undefined, the list
+   * scrolls by itself.
+   */
   scrollParent?: HTMLElement | null;
   onRenderedItemsChanged?: (rows: RowRange) => void;
   onScroll?: (scrollTop: number) => void;
-  /** The first row that can be seen at all, after each scrolling. */
+  /** Called with the first visible row after each scrolling. */
   onTopRowChanged?: (index: number) => void;
   onEndReached?: () => void;
-  /** How near the end counts as reached, as a share of the visible height. */
+  /** Distance from the end at which `onEndReached` is called, as a share of the visible height. */
   onEndReachedThreshold?: number;
   className?: string;
 }
@@ -75,23 +78,23 @@ function averageHeight(items: readonly VirtualListItem[]): number {
   return heights.length > 0 ? heights.reduce((sum, height) => sum + height) / heights.length : 100;
 }
 
-/** A row that only touches the upper edge isn't seen any more. */
+/** Returns the first visible row. A row that only touches the upper edge doesn't count. */
 const findTopRow = (rows: readonly RenderedRow<unknown>[], scrollTop: number) =>
   rows.find(({ offset, size }) => offset + size > scrollTop + 1)?.index;
 
-/** What a list shows that another element scrolls, as if it scrolled by itself. */
+/** Returns the visible part of a list that is scrolled by another element, as if the list scrolled by itself. */
 function findViewport(scrollParent: HTMLElement, list: HTMLElement): Viewport {
   const { top, height } = list.getBoundingClientRect();
   const scrollTop = scrollParent.getBoundingClientRect().top - top;
   return { scrollTop, clientHeight: scrollParent.clientHeight, scrollHeight: height };
 }
 
-/** Stands between the two stops of the Tab key, and scrolls unless another element does. */
+/** The list stands between the two stops of the Tab key. It scrolls by itself unless `scrollParent` is set. */
 const findList = (frame: HTMLElement) => frame.children[1] as HTMLElement;
 
 const scrollerStyle = { flex: 1, touchAction: 'pan-y', overflowX: 'hidden' } as const;
 
-/** A list of any length. Only the rows near the visible part exist. */
+/** A list of any length. Only the rows near the visible area are in the page. */
 export const VirtualList = memo(function VirtualList<Item extends VirtualListItem>(props: VirtualListProps<Item>) {
   const { renderItem, gapTop = 'none', gapBottom = 'none', overscanCount = 2, disableScroll, scrollParent } = props;
   const frame = useRef<HTMLDivElement>(null);
@@ -103,7 +106,7 @@ export const VirtualList = memo(function VirtualList<Item extends VirtualListIte
   const [keys] = useState(() => new ListKeys(() => findList(frame.current!), { rowSelector: '[data-index]' }));
   const list = useRef<VirtuosoHandle>(null);
   const renderedRows = useRef<readonly RenderedRow<unknown>[]>([]);
-  /** Unknown until the list has found its first place. */
+  /** `NaN` until the list has found its first position. */
   const scrollTop = useRef(Number.NaN);
   const endZone = useRef(new EndZone()).current;
 
@@ -119,7 +122,7 @@ export const VirtualList = memo(function VirtualList<Item extends VirtualListIte
   const firstDataRow = isGap(gapTop) ? 1 : 0;
   const rowCount = firstDataRow + data.length + (isGap(gapBottom) ? 1 : 0);
 
-  // After a jump, the rows that belong there are drawn a moment later.
+  // After a jump, the rows at the new position are only drawn a moment later.
   const reportTopRow = () => {
     const topRow = findTopRow(renderedRows.current, scrollTop.current);
     if (topRow !== undefined) props.onTopRowChanged?.(topRow);

@@ -5,11 +5,14 @@ interface BlurredBackgroundProps {
   source?: string;
   fallbackSource?: string;
   blurRadius?: number;
-  /** How far its edges lie inside the parent's. Below 0 the parent cuts the pale edges off. */
+  /**
+   * Distance between the edges of the picture and those of its parent, in px. Negative values hide the pale edges of
+   * the blur.
+   */
   borderDistance?: number;
 }
 
-/** A picture as the soft backdrop of its positioned parent. */
+/** A blurred picture that fills the background of its positioned parent. */
 export function BlurredBackground({
   source,
   fallbackSource,
@@ -17,7 +20,7 @@ export function BlurredBackground({
   borderDistance = -60,
 }: BlurredBackgroundProps) {
   const filter = `blur(${blurRadius}px)`;
-  // Drawn on a layer of its own: blurring again with every frame would be slow.
+  // Uses a compositing layer, because blurring the picture again in every frame would be slow.
   const style = {
     filter,
     WebkitFilter: filter,

@@ -1,2 +1,2 @@
-/** A picture's address as a CSS value. Addresses come from the service: whatever stands in one must not end the value. */
+/** Returns a CSS `url()` for an address from the service. Escapes it, so that no character can end the CSS value. */
 export const cssUrl = (address: string): string => `url(${JSON.stringify(address)})`;

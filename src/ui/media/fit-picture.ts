@@ -5,7 +5,7 @@ export interface Size {
 
 const scaleBy = ({ width, height }: Size, ratio: number): Size => ({ width: width * ratio, height: height * ratio });
 
-/** The largest size that fits. A picture that is smaller than the box keeps its own unless it may grow. */
+/** Returns the largest size that fits into the box. Smaller pictures keep their own size unless `mayGrow` is set. */
 function fitIntoBox(picture: Size, box: Size, mayGrow: boolean): Size {
   const ratio = Math.min(box.width / picture.width, box.height / picture.height);
   return scaleBy(picture, mayGrow ? ratio : Math.min(ratio, 1));
@@ -16,18 +16,18 @@ const fitToHeight = (picture: Size, limit: number) => scaleBy(picture, Math.min(
 
 export type SizingMode = 'fixed' | 'source' | 'autoWidth' | 'autoHeight' | 'autoShortSide' | 'fit' | 'stretch';
 
-/** Whether the picture takes the room that the layout gives it. */
+/** Whether the picture's size depends on the free room instead of `size`. */
 export const fillsRoom = (mode: SizingMode) => mode === 'fit' || mode === 'stretch';
 
 interface Frame {
   readonly mode: SizingMode;
-  /** The length that the modes between "fixed" and "autoShortSide" keep to. */
+  /** The length that the modes from "fixed" to "autoShortSide" use, in px. */
   readonly size: number;
-  /** The room for "fit" and "stretch", once it is measured. */
+  /** The free room for "fit" and "stretch". Undefined until it is measured. */
   readonly room: Size | undefined;
 }
 
-/** The size in which a framed picture is shown; nothing as long as something needed isn't known yet. */
+/** Returns the size in which a picture is shown. Undefined until all sizes that it depends on are known. */
 export function fitPicture(picture: Size | undefined, { mode, size, room }: Frame): Size | undefined {
   if (mode === 'fixed') return { width: size, height: size };
   if (!picture) return undefined;

@@ -7,17 +7,17 @@ import { fillsRoom, fitPicture, type Size, type SizingMode } from './fit-picture
 import { getImageSize, type ImageSize } from './get-image-size.ts';
 import { Image, type ImageProps } from './image.tsx';
 
-/** Below the picture, and taken from its room. */
+/** Height of the caption below the picture, in px. It is subtracted from the picture's room. */
 const captionHeight = 48;
 
 interface FramedImageProps {
   source: string;
-  /** Tried when `source` can't be loaded. */
+  /** Shown if `source` can't be loaded. */
   errorPicSource?: string;
   mode?: ImageProps['resizeMode'];
   borderType?: 'normal' | 'rounded' | 'circle';
   sizingMode?: SizingMode;
-  /** The side in the mode "fixed", and the limit in those that keep to one. */
+  /** Length of the sides in the mode "fixed", and the maximum length in the "auto…" modes, in px. */
   size?: number;
   scale?: number;
   alt?: string;
@@ -26,7 +26,7 @@ interface FramedImageProps {
   onLoad?: () => void;
 }
 
-/** A picture in a size that follows from its own, the sizing mode and the room around it. */
+/** A picture whose size depends on its natural size, the sizing mode and the free room. */
 export function FramedImage(props: FramedImageProps) {
   const { source, errorPicSource, mode = 'contain', sizingMode = 'fixed', size = 0, scale = 1 } = props;
   const { borderType = 'normal', alt = '', caption, onClick, onLoad } = props;
@@ -78,7 +78,7 @@ function cornerRadius(borderType: 'normal' | 'rounded' | 'circle', { width }: Si
   return borderType === 'rounded' ? 5 : width / 2;
 }
 
-/** The natural size of the picture, or of the one that takes its place. */
+/** Returns the natural size of the picture, or of `errorPicSource` if the picture can't be loaded. */
 function usePictureSize(source: string, errorPicSource: string | undefined): ImageSize | undefined {
   const [measured, setMeasured] = useState<{ for: string; picture: ImageSize | undefined }>();
 

@@ -14,7 +14,7 @@ function prefetch(source: string): Promise<ImageSize> {
   });
 }
 
-/** Loads a picture to learn its natural size. Gives nothing when it can't be loaded. */
+/** Loads a picture and returns its natural size. Undefined if it can't be loaded. */
 export function getImageSize(source: string): Promise<ImageSize | undefined> {
   if (typeof source !== 'string') throw new Error(`getImageSize: Invalid source: ${source}.`);
   return prefetch(source).catch(error => {

@@ -1,6 +1,6 @@
 import './shade-preset.css';
 
-/** Sets its positioned parent a little off: darker on dark content, lighter on light content. */
+/** Tints its positioned parent slightly: darker on dark surfaces, lighter on light ones. */
 export function ShadePreset({ type = 'weak' }: { type?: 'weak' | 'strong' }) {
   return <div className={`Mur-FlexCol position-absolute inset-none ShadePreset-${type}`} />;
 }

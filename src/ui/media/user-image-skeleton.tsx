@@ -4,7 +4,7 @@ import type { BorderRadiusToken } from '#ui/theme/tokens.ts';
 import { Image } from './image.tsx';
 import './user-image-view.css';
 
-/** True pulses; the address of a small picture shows that one blurred. */
+/** With true the placeholder pulses. With the URL of a small picture, that picture is shown blurred. */
 export type SkeletonWhileLoading = boolean | string;
 
 interface UserImageSkeletonProps {
@@ -14,7 +14,7 @@ interface UserImageSkeletonProps {
   borderRadius: BorderRadiusToken;
 }
 
-/** Stands in the place of a member's picture until that has arrived. */
+/** Placeholder for a member's picture while it loads. */
 export function UserImageSkeleton({ loaded, showSkeletonWhileLoading, size, borderRadius }: UserImageSkeletonProps) {
   if (loaded || !showSkeletonWhileLoading) return null;
   if (showSkeletonWhileLoading === true) {

@@ -6,18 +6,18 @@ import { type SkeletonWhileLoading, UserImageSkeleton } from './user-image-skele
 import './user-image-view.css';
 
 interface UserImageViewProps {
-  /** The side in px. */
+  /** Length of the sides, in px. */
   type: number;
   url?: string;
   showSkeletonWhileLoading?: SkeletonWhileLoading;
   blurred?: boolean;
   shadow?: boolean;
-  /** Lie over the picture in this order, such as the frames that members earn. */
+  /** Pictures drawn over the member's picture in this order, such as frames that members earn. */
   overlayUrls?: readonly string[] | null;
   onlineBadge?: ReactNode;
 }
 
-/** A member's picture, square with round corners. Who only knows the member's id takes the shell's `UserImage`. */
+/** A member's picture as a square with round corners. If only the member's id is known, use the shell's `UserImage`. */
 export function UserImageView(props: UserImageViewProps) {
   const { type: size, url, showSkeletonWhileLoading, blurred, shadow, overlayUrls, onlineBadge } = props;
   const [loaded, setLoaded] = useState(!showSkeletonWhileLoading);

@@ -10,7 +10,7 @@ import { Rotate } from '#ui/transitions/transitions.tsx';
 import { useLongPress } from './long-press.ts';
 import { measureAnchor, type ShowContextMenu } from './menu-buttons.tsx';
 
-/** The menu's anchor is a square of this size, whatever the chevron's own. */
+/** Size of the square that the menu is anchored to, in px. Doesn't depend on the size of the chevron. */
 const anchorSize = 24;
 
 interface ChevronMenuButtonProps {
@@ -18,14 +18,14 @@ interface ChevronMenuButtonProps {
   isMenuActive?: boolean;
   chevronBackgroundColor: Color;
   position?: 'top' | 'bottom';
-  /** Replaces the chevron's distance from the top. */
+  /** Overrides the distance between the chevron and the upper edge. */
   overrideTop?: number;
   onContentWrapperClick?: () => void;
   testId?: string;
   children: ReactNode;
 }
 
-/** Content with a menu of its own, opened by a chevron in its corner, a right click or a held finger. */
+/** Adds a menu to its content. The menu opens with a chevron in the corner, a right click or a long press. */
 export function ChevronMenuButton(props: ChevronMenuButtonProps) {
   const { showContextMenu, isMenuActive, position = 'top', overrideTop = -6, onContentWrapperClick } = props;
   const content = useRef<HTMLDivElement>(null);
@@ -40,7 +40,7 @@ export function ChevronMenuButton(props: ChevronMenuButtonProps) {
     });
   const longPress = useLongPress(openMenu);
   return (
-    // biome-ignore lint/a11y/noStaticElementInteractions: the content is pressed by its own means; this adds the menu
+    // biome-ignore lint/a11y/noStaticElementInteractions: the content has its own buttons; this only adds the menu
     // biome-ignore lint/a11y/useKeyWithClickEvents: see above
     <div
       ref={content}
@@ -62,12 +62,12 @@ export function ChevronMenuButton(props: ChevronMenuButtonProps) {
   );
 }
 
-/** Whoever comes by keyboard has to see what a pointer finds by hovering. */
+/** Shows the chevron while the content has the keyboard focus, because keyboard users can't hover over it. */
 function useKeyboardFocus() {
   const [hasKeyboardFocus, setHasKeyboardFocus] = useState(false);
   const bindFocus = {
     onFocus: (event: FocusEvent) => setHasKeyboardFocus(event.target.matches(':focus-visible')),
-    // From the menu the focus comes back to the chevron.
+    // Stays true while the menu is open, because the focus returns to the chevron afterwards.
     onBlur: ({ currentTarget, relatedTarget: next }: FocusEvent) => {
       if (!currentTarget.contains(next) && !next?.closest('[role="menu"]')) setHasKeyboardFocus(false);
     },
@@ -79,7 +79,7 @@ function Chevron(props: ChevronMenuButtonProps & { openMenu: () => void }) {
   const { isMenuActive = false, chevronBackgroundColor, position = 'top', overrideTop = -6, testId, openMenu } = props;
   const isOnTop = position === 'top';
   const place = isOnTop ? { top: overrideTop, right: -4, width: 48 } : { bottom: 9, right: 16, width: 24 };
-  // The text behind it fades out instead of ending in the middle of a letter.
+  // Fades the text out below the chevron instead of cutting off a letter.
   const background = `linear-gradient(to right, transparent, ${colorVariable(chevronBackgroundColor)} ${isOnTop ? 12 : 0}px)`;
   return (
     <FlexCol

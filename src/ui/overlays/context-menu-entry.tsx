@@ -6,7 +6,7 @@ import { Ripple } from '#ui/layout/ripple.tsx';
 import { Text } from '#ui/text/text.tsx';
 
 interface ContextMenuEntryProps {
-  /** Without an icon, "none" keeps the text in line with those of the other entries. */
+  /** With "none", the text is still aligned with that of entries that have an icon. */
   icon: ComponentType<IconProps> | 'none';
   text: string;
   onClick: () => void;
@@ -14,7 +14,7 @@ interface ContextMenuEntryProps {
   testId?: string;
 }
 
-/** Pressing it doesn't close the menu by itself. */
+/** An entry of a context menu. Its `onClick` has to close the menu. */
 export function ContextMenuEntry({ icon: Icon, text, onClick, disabled = false, testId }: ContextMenuEntryProps) {
   const entry = useRef<HTMLDivElement>(null);
   return (

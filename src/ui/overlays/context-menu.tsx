@@ -16,12 +16,12 @@ interface ContextMenuProps extends ContextMenuAnchor {
   children: ReactNode;
 }
 
-/** A menu beside the thing it belongs to. A press beside it closes it. */
+/** A menu next to the element that it belongs to. Closes when the member presses outside of it. */
 export function ContextMenu({ closeContextMenu, children, ...anchor }: ContextMenuProps) {
   const menu = useRef<HTMLDivElement>(null);
   const [{ x, y }, setPlace] = useState({ x: 0, y: 0 });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: an open menu stays where it is
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an open menu keeps its position
   useLayoutEffect(() => {
     const { offsetWidth: width, offsetHeight: height } = menu.current as HTMLElement;
     setPlace(placeContextMenu(anchor, { width, height }, getWindowRect(), getSafeAreaBottomInset()));

@@ -1,7 +1,7 @@
 import { FlexCol } from '#ui/layout/box.tsx';
 import type { BoxProps } from '#ui/layout/box-props.ts';
 
-/** The surface that the modals are drawn on. */
+/** The card that all dialogs are drawn on. */
 export function DialogBox(props: BoxProps) {
   return (
     <FlexCol

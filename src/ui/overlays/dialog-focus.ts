@@ -8,11 +8,11 @@ const focusable =
 const textFields = 'input:is([type="text"], [type="password"], :not([type])), textarea, [contenteditable="true"]';
 
 /**
- * The focus goes into the dialog as it opens, stays there, and goes back to where it was.
- * The dialog's element needs `tabIndex={-1}` and the key handler that is returned.
+ * Moves the focus into a dialog when it opens, keeps it there, and returns it afterwards. The dialog's element needs
+ * `tabIndex={-1}` and the returned key handler.
  */
 export function useDialogFocus(dialog: RefObject<HTMLElement | null>) {
-  // Read while rendering, for a field inside may take the focus before any effect runs.
+  // Read during rendering, because a field in the dialog may take the focus before any effect runs.
   const [previous] = useState(() => document.activeElement);
 
   useLayoutEffect(() => {
@@ -33,7 +33,7 @@ export function useDialogFocus(dialog: RefObject<HTMLElement | null>) {
     if (event.key !== 'Tab' || !element?.contains(event.target as Node)) return;
     const stops = Array.from(element.querySelectorAll<HTMLElement>(focusable)).filter(isShown);
     const [edge, next] = event.shiftKey ? [stops[0], stops.at(-1)] : [stops.at(-1), stops[0]];
-    const focused = document.activeElement; // a list may just have moved it to its own edge
+    const focused = document.activeElement; // read only now, because a list may just have moved the focus to its edge
     const leaves = focused === edge || (event.shiftKey && focused === element) || stops.length === 0;
     if (!leaves) return;
     event.preventDefault();
@@ -41,7 +41,10 @@ export function useDialogFocus(dialog: RefObject<HTMLElement | null>) {
   };
 }
 
-/** A phone's keyboard would cover what the dialog says, so there the member opens it. */
+/**
+ * Returns the dialog's text field if there is exactly one. Undefined on phones, where the keyboard would cover the
+ * dialog's text.
+ */
 function findOnlyField(dialog: HTMLElement): HTMLElement | undefined {
   const [field, ...others] = dialog.querySelectorAll<HTMLElement>(textFields);
   return others.length > 0 || isCoarsePointer() ? undefined : field;

@@ -12,11 +12,11 @@ import { HeadlineIdContext, useDialog } from './use-dialog.ts';
 interface DialogProps {
   open: boolean;
   onClose: () => void;
-  /** `Dialog.Content` and `Dialog.Footer`. */
+  /** `Dialog.Content` and `Dialog.Footer` elements. */
   children: ReactNode;
 }
 
-/** A small box over the page, which stays in sight. */
+/** A small box on top of the page, which stays visible. */
 export function Dialog({ open, ...dialog }: DialogProps) {
   return open && <OpenDialog {...dialog} />;
 }

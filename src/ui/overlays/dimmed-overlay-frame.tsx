@@ -7,13 +7,13 @@ import { type SpacingToken, ZIndexLayer } from '#ui/theme/tokens.ts';
 interface DimmedOverlayFrameProps {
   backgroundColor?: Color;
   pt?: SpacingToken | number;
-  /** Room for something beside the content, such as an advertisement. */
+  /** Renders additional content beside the children, such as an advertisement. Receives the available size. */
   renderSideComponent?: (width: number, height: number) => ReactNode;
   renderBottomComponent?: (width: number, height: number, freeHeightBelow: number) => ReactNode;
   children: ReactNode;
 }
 
-/** Dims its positioned parent, title bars included, and centres its content there. */
+/** Dims its positioned parent, including title bars, and centres its content there. */
 export function DimmedOverlayFrame(props: DimmedOverlayFrameProps) {
   const { backgroundColor = 'rgba(40, 34, 34, 0.8)', pt, renderSideComponent, renderBottomComponent } = props;
   const frame = useLayout({ debounce: 0 });

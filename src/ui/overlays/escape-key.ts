@@ -10,19 +10,19 @@ interface OpenLayer {
 }
 
 interface EscapeOptions {
-  /** The address tells that the layer is open. "Back" closes it by going back to the address before. */
+  /** Whether the layer is part of the URL. "Back" then closes it by returning to the previous URL. */
   isInAddress?: boolean;
-  /** False while the layer is on its way out. */
+  /** False while the exit animation plays. */
   isOpen?: boolean;
-  /** Returns whether the member has typed something in the layer. */
+  /** Returns whether the member has typed something into the layer. */
   holdsText?: () => boolean;
 }
 
-/** The newest last. */
+/** All open layers, newest last. */
 const layers: OpenLayer[] = [];
 const opened = new EventEmitter();
 
-/** The page's own listeners wait on the window: an open layer takes the key before them. */
+/** Runs before the page's own listeners on `window`, so that an open layer handles the key first. */
 function handleKey(event: KeyboardEvent) {
   if (event.key !== 'Escape' || event.isComposing) return;
   event.stopPropagation();
@@ -32,7 +32,7 @@ function handleKey(event: KeyboardEvent) {
   for (const { close } of leaving) close();
 }
 
-/** The open layers that the address doesn't know, as far as they lie over those that it knows. */
+/** The open layers that aren't part of the URL and lie above those that are. */
 export const layersWithoutAddress: Layers = {
   get count() {
     return layers.length - 1 - layers.findLastIndex(({ isInAddress }) => isInAddress);
@@ -41,7 +41,7 @@ export const layersWithoutAddress: Layers = {
   onOpened: listener => opened.sub(listener),
 };
 
-/** Returns false if there is none, or if the newest one is in the address. */
+/** Closes the newest layer. Returns false if there is none or if it is part of the URL. */
 export function closeNewestLayer(): boolean {
   if (layersWithoutAddress.count === 0) return false;
   layersWithoutAddress.closeNewest();
@@ -49,8 +49,8 @@ export function closeNewestLayer(): boolean {
 }
 
 /**
- * While the component is shown, Escape and "back" belong to it. Escape closes all layers of the address together, but
- * only the newest one if a text was typed in any of them.
+ * Closes the component with Escape and "back" while it is mounted. Escape closes all layers that are part of the URL
+ * together, but only the newest one if the member has typed something into any of them.
  */
 export function useEscape(
   close: (() => void) | undefined,

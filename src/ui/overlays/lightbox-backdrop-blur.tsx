@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import './lightbox-backdrop-blur.css';
 
-/** Puts a picture before its blurred surroundings. */
+/** Blurs the area behind a picture. */
 export function LightboxBackdropBlur({ enabled, children }: { enabled: boolean; children: ReactNode }) {
   return enabled ? <div className="Mur-LightboxBackdrop content-is-dark">{children}</div> : children;
 }

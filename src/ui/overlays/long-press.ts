@@ -16,8 +16,8 @@ interface Hold extends Disposable {
 const isOnIos = () => isIosPlatform() || detectOperatingSystem(navigator) === 'ios';
 
 /**
- * Calls back when a finger is held still on the element that the result is spread on. It does so on iOS only, in the
- * app and in browsers: elsewhere a held finger raises the `contextmenu` event.
+ * Calls `onLongPress` when a finger rests on the element. Spread the result on the element. Only needed on iOS, both in
+ * the app and in browsers: elsewhere a long press sends a `contextmenu` event.
  */
 export function useLongPress(onLongPress: () => void) {
   const hold = useRef<Hold>(undefined);
@@ -41,7 +41,10 @@ export function useLongPress(onLongPress: () => void) {
   };
 }
 
-/** Lifting the finger would press whatever lies below it by then, such as an entry of the menu. */
+/**
+ * Ignores the end of the touch, which would otherwise press the element now below the finger, such as an entry of the
+ * menu.
+ */
 function ignoreLiftedFinger(): void {
   const listening = new AbortController();
   const options = { capture: true, passive: false, signal: listening.signal };

@@ -5,10 +5,10 @@ import { Flex } from '#ui/layout/box.tsx';
 import { measureLayoutRelativeToWindow, type WindowRect } from '#ui/layout/measure.tsx';
 import type { Color } from '#ui/theme/color-variable.ts';
 
-/** Takes the place and size of what the menu belongs to, in window coordinates. */
+/** Opens a menu. Receives the position and size of the element that it belongs to, in window coordinates. */
 export type ShowContextMenu = (x: number, y: number, width: number, height: number) => void;
 
-/** Shows no menu when the element has no place any more. */
+/** Measures an element and passes the result to `show`. Does nothing if the element is no longer in the page. */
 export async function measureAnchor(element: Element | null, show: (rect: WindowRect) => void): Promise<void> {
   try {
     show(await measureLayoutRelativeToWindow(element));
@@ -17,7 +17,7 @@ export async function measureAnchor(element: Element | null, show: (rect: Window
   }
 }
 
-/** Lets any element open a menu beside it. */
+/** Returns the `ref` and the press handler that let any element open a menu next to it. */
 export function useContextMenuTrigger(showContextMenu: ShowContextMenu) {
   const ref = useRef<HTMLDivElement>(null);
   const onPress = () => {
@@ -34,7 +34,7 @@ interface OverflowMenuButtonProps {
   testId?: string;
 }
 
-/** The three dots. */
+/** A button with three dots that opens a menu. */
 export function OverflowMenuButton({ showOverflowMenu, isMenuActive, bg, testId }: OverflowMenuButtonProps) {
   const { ref, onPress } = useContextMenuTrigger(showOverflowMenu);
   return (

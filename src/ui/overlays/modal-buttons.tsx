@@ -11,11 +11,11 @@ interface ModalButtonConfig {
 }
 
 export interface ModalButtonsProps {
-  /** The width in pixels counts only while it stands alone. */
+  /** `width` is in px and only used if there is no secondary button. */
   primaryButton: ModalButtonConfig & { width?: number; minWidth?: number };
   secondaryButton?: ModalButtonConfig;
   buttonsBackground?: BoxProps;
-  /** Otherwise the primary button has the focus as the dialog opens. */
+  /** Prevents the primary button from being focused when the dialog opens. */
   noAutofocus?: boolean;
 }
 

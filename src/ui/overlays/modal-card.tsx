@@ -12,7 +12,7 @@ interface ModalCardProps extends ModalButtonsProps {
   children: ReactNode;
 }
 
-/** A dialog without a frame of its own, for places that dim the page themselves. */
+/** A dialog without a backdrop, for places that dim the page themselves. */
 export function ModalCard({ background, alignCenter, children, ...buttons }: ModalCardProps) {
   return (
     <DialogBox flex="0 1 auto" minHeight={0} maxWidth={480} m="large">

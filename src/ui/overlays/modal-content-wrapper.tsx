@@ -7,7 +7,7 @@ interface ModalContentWrapperProps {
   children: ReactNode;
 }
 
-/** The part of a dialog that scrolls when there is too little room. */
+/** The part of a dialog that scrolls if there isn't enough room. */
 export function ModalContentWrapper({ alignCenter, children }: ModalContentWrapperProps) {
   return (
     <ScrollView flex="0 1 auto" minHeight={0}>

@@ -16,7 +16,7 @@ import { usePressBeside } from './press-beside.ts';
 import { HeadlineIdContext, useDialog } from './use-dialog.ts';
 
 interface ModalWrapperProps {
-  /** The member has pressed beside the dialog, or Escape. */
+  /** Called when the member presses outside the dialog or presses Escape. */
   cancelModal?: () => void;
   fillHeight?: boolean;
   maxHeight?: number | string;
@@ -26,7 +26,7 @@ interface ModalWrapperProps {
   children: ReactNode;
 }
 
-/** Dims the positioned parent and centres a dialog on it. */
+/** Dims its positioned parent and centres a dialog on it. */
 export function ModalWrapper({
   cancelModal,
   fillHeight,
@@ -80,7 +80,7 @@ export function ModalWrapper({
   );
 }
 
-/** The dialog's own empty area, above and below its body, counts as beside it. */
+/** Keeps presses on the dialog from closing it. The empty area above and below its body counts as outside. */
 function keepPressInside({ originalEvent, stopPropagation }: PressEvent): void {
   if (originalEvent.target !== originalEvent.currentTarget) stopPropagation();
 }
@@ -142,13 +142,13 @@ export function ModalHeader({ headline, pictureProps, alignCenter, closeModal }:
 }
 
 interface ModalContentProps extends ModalHeaderProps {
-  /** No header: for windows that have no room for one. */
+  /** Leaves out the header, for windows without room for one. */
   tinyScreen?: boolean;
   background?: BoxProps;
   children: ReactNode;
 }
 
-/** The header, and below it what may scroll. */
+/** The header of a dialog and its scrollable content. */
 export function ModalContent({ tinyScreen, background, children, ...header }: ModalContentProps) {
   return (
     <FlexCol flex="0 1 auto" minSize={0} {...background}>
@@ -169,7 +169,7 @@ export interface ModalDialogProps
     ModalButtonsProps,
     Pick<ModalWrapperProps, 'cancelModal' | 'disablePadding' | 'maxHeight' | 'maxWidth' | 'testId'> {}
 
-/** The standard dialog. */
+/** The standard dialog with a title, content and one or two buttons. */
 export function ModalDialog(props: ModalDialogProps) {
   const { cancelModal, disablePadding, maxHeight, maxWidth, testId, ...inside } = props;
   const { noAutofocus, primaryButton, secondaryButton, buttonsBackground, ...content } = inside;

@@ -16,7 +16,7 @@ test.each([
   expect(placeContextMenu(anchor, menu, screen, 34)).toEqual(place);
 });
 
-test('a menu with more entries than fit above or below keeps its first one in sight', () => {
+test('if a menu is higher than the room above and below, its first entry stays visible', () => {
   const anchor = { chevronX: 300, chevronY: 400, chevronWidth: 24, chevronHeight: 24 };
   expect(placeContextMenu(anchor, { width: 200, height: 600 }, screen, 34)).toEqual({ x: 92, y: 8 });
 });

@@ -1,4 +1,4 @@
-/** What a menu belongs to, in window coordinates. */
+/** Position and size of the element that a menu belongs to, in window coordinates. */
 export interface ContextMenuAnchor {
   chevronX: number;
   chevronY: number;
@@ -11,10 +11,13 @@ interface Size {
   readonly height: number;
 }
 
-/** Both between the menu and its anchor, and between the menu and the window's edges. */
+/** Minimum distance to the anchor and to the edges of the window, in px. */
 const gap = 8;
 
-/** Left of the anchor, else right of it, else below or above it at the window's left edge. */
+/**
+ * Returns the position of a menu: to the left of its anchor, or to the right if there is no room. If neither fits, the
+ * menu is placed below or above the anchor at the left edge of the window.
+ */
 export function placeContextMenu(anchor: ContextMenuAnchor, menu: Size, screen: Size, bottomInset: number) {
   const { chevronX, chevronY, chevronWidth, chevronHeight } = anchor;
   const leftOfAnchor = chevronX - gap - menu.width;
@@ -24,6 +27,6 @@ export function placeContextMenu(anchor: ContextMenuAnchor, menu: Size, screen: 
   const y = fitsBeside ? chevronY : chevronY + chevronHeight + gap;
   const lowestY = screen.height - gap - bottomInset - menu.height;
   const higherY = fitsBeside ? chevronY + chevronHeight - menu.height : chevronY - gap - menu.height;
-  // Neither a tall menu, as enlarged texts make it, nor one beside a tall anchor leaves the window.
+  // Keeps the menu inside the window, even if enlarged text makes it very high or its anchor is tall.
   return { x: fitsBeside ? x : gap, y: y > lowestY ? Math.max(gap, Math.min(higherY, lowestY)) : y };
 }

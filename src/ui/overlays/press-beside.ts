@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import type { PressEvent } from '#ui/layout/press.ts';
 
 /**
- * For what lies behind a dialog or a menu. The press must also have begun there: who selects a text and lets go
- * beyond the dialog's edge doesn't want to close it, nor does the finger that has opened the menu.
+ * Returns press handlers for the area behind a dialog or menu. Only calls `callback` if the press also began there. So
+ * it ignores members who select text and let go outside the dialog, and the long press that has just opened the menu.
  */
 export function usePressBeside(callback: (() => void) | undefined) {
   const start = useRef<EventTarget>(null);

@@ -18,13 +18,13 @@ const texts = defineTexts({
 
 interface SuggestionBarProps {
   onClickOutside?: () => void;
-  /** Adds a last chip that calls it. */
+  /** Called by an additional last chip, which is only shown if this is set. */
   onCloseSuggestions?: () => void;
   /** The chips. */
   children: ReactNode;
 }
 
-/** Chips along the lower edge of the positioned parent, the last one at its right end. */
+/** A row of chips along the lower edge of its positioned parent. It starts out scrolled to the last chip. */
 export function SuggestionBar({ onClickOutside, onCloseSuggestions, children }: SuggestionBarProps) {
   const row = useRef<HTMLDivElement>(null);
   useClickOutside(row, onClickOutside);

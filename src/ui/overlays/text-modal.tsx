@@ -8,7 +8,7 @@ interface TextModalProps extends Omit<ModalDialogProps, 'children'> {
   text: string | FormattedText;
 }
 
-/** A dialog that says something. */
+/** A dialog that only contains text. */
 export function TextModal({ text, primaryButton, ...dialog }: TextModalProps) {
   const textAlign = dialog.alignCenter ? 'center' : undefined;
   return (

@@ -3,16 +3,16 @@ import type { BoxProps } from '#ui/layout/box-props.ts';
 import { useDialogFocus } from './dialog-focus.ts';
 import { useEscape } from './escape-key.ts';
 
-/** A headline that takes this id names the dialog for screen readers. */
+/** The id for a dialog's headline, so that screen readers announce it as the dialog's name. */
 export const HeadlineIdContext = createContext<string | undefined>(undefined);
 
-/** The properties that make a box a dialog, which Escape and "back" close. */
+/** Returns the props that make a box a dialog. Escape and "back" call `close`. */
 export function useDialog(close: (() => void) | undefined) {
   useEscape(close);
   return useDialogBox();
 }
 
-/** The same for a box inside of a layer that has its own way out. */
+/** Like `useDialog`, but for a box inside a layer that handles Escape and "back" itself. */
 export function useDialogBox() {
   const innerRef = useRef<HTMLDivElement>(null);
   const headlineId = useId();

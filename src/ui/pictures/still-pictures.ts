@@ -2,8 +2,8 @@ const lessMotion = '(prefers-reduced-motion: reduce)';
 const ownDrawing = /\.svg$|^data:image\/svg\+xml[^#]*$/;
 
 /**
- * Holds the client's moving pictures still for members who ask their device for less motion. A drawing inside an <img>
- * can't see that wish, but it can see its own address: at "#still" each of them rests.
+ * Stops the client's animated pictures for members who have set their device to reduced motion. An SVG inside an
+ * `<img>` can't detect this setting, but it can react to its own URL: with "#still" it doesn't move.
  */
 export function keepPicturesStillIfWished(): void {
   const wish = matchMedia(lessMotion);

@@ -10,7 +10,7 @@ export interface HistoryEntry {
 }
 
 export interface HistoryUpdate {
-  /** The root first. */
+  /** The screens of the router, starting with the root. */
   readonly stack: readonly HistoryEntry[];
   readonly rootViewVisible: boolean;
 }
@@ -18,11 +18,11 @@ export interface HistoryUpdate {
 export interface HistoryStart {
   readonly routerConfig: RouteMap;
   readonly rootPath: string;
-  /** Opened above the root at the start. */
+  /** A screen to open on top of the root at the start. */
   readonly initialPath?: string;
 }
 
-/** Keeps the stack of one router. Where it lives, in memory or in the address, is the plugin's own matter. */
+/** Stores the stack of one router. Subclasses decide whether to keep it in memory or in the URL. */
 export abstract class HistoryPluginBase {
   private readonly updates = new EventEmitter<[HistoryUpdate]>();
 
@@ -32,7 +32,7 @@ export abstract class HistoryPluginBase {
   abstract pop(): void;
   abstract popRouteWithKey(key: string): void;
 
-  /** Returns what ends the subscription. */
+  /** Returns a function that ends the subscription. */
   subscribe(listener: (update: HistoryUpdate) => void): () => void {
     const subscription = this.updates.sub(listener);
     return () => subscription.dispose();
@@ -42,7 +42,7 @@ export abstract class HistoryPluginBase {
     this.updates.emit(update);
   }
 
-  /** The random part is short, so one that the stack already holds is drawn again. */
+  /** The random part is short, so a key may already be in use and has to be generated again. */
   protected generateKey(): string {
     const { stack } = this.getState();
     let key: string;

@@ -1,6 +1,6 @@
 import { type HistoryEntry, HistoryPluginBase, type HistoryStart, type HistoryUpdate } from './history-plugin.ts';
 
-/** A stack that lives as long as its router. */
+/** Keeps the stack in memory for as long as the router is mounted. */
 export class MemoryHistoryPlugin extends HistoryPluginBase {
   private stack: readonly HistoryEntry[] = [];
 

@@ -3,7 +3,10 @@ import { shallowEqual } from '#core/foundation/equal-to-depth.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
 import type { NavBarConfig, RouteConfig } from './route-config.ts';
 
-/** What the screens of one router have said about their title bars. A change draws one screen's bar again. */
+/**
+ * Stores how the screens of one router configure their title bars. A change only renders the title bar of that screen
+ * again.
+ */
 export class NavBarConfigs {
   private readonly byScreen = new Map<string, NavBarConfig>();
   private readonly changed = new EventEmitter();
@@ -21,7 +24,10 @@ export class NavBarConfigs {
     this.set(screenKey, { ...this.byScreen.get(screenKey), ...config });
   }
 
-  /** Returns what takes this update back, except where something newer has been said meanwhile. */
+  /**
+   * Changes some fields and returns a function that restores them. Fields that were changed again in the meantime are
+   * left alone.
+   */
   update(screenKey: string, config: NavBarConfig): () => void {
     const before = this.byScreen.get(screenKey) ?? {};
     this.configure(screenKey, config);
@@ -41,7 +47,7 @@ function takeBack(update: NavBarConfig, before: NavBarConfig, now: NavBarConfig)
   return Object.fromEntries([...earlierValues, ...otherValues]);
 }
 
-/** The title bar of one screen: what its route declares, overlaid by what the screen itself has said. */
+/** Returns the title bar configuration of a screen. Values set by the screen itself override those of its route. */
 export function useNavBarConfig(
   configs: NavBarConfigs,
   screenKey: string,

@@ -15,7 +15,10 @@ export function NavIcon({ navIconStyle, onPress }: NavIconProps) {
   return navIconStyle;
 }
 
-/** What the screen asks for, else the way back, else the way out. */
+/**
+ * Returns the icon that the screen asks for. By default it is "back" if there is a screen below, otherwise the icon
+ * that closes the view.
+ */
 export function chooseNavIcon(
   { navIconStyle = 'auto' }: NavBarConfig,
   canGoBack: boolean,

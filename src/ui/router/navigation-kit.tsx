@@ -3,7 +3,7 @@ import { type RouterHandle, useConfigureNavBar, useNavigate, useParams, useRoute
 import { RouterCore, type RouterProps } from './router-core.tsx';
 import './router.css';
 
-/** Declares a screen; the router draws it. */
+/** Declares a screen of the surrounding router. It renders nothing itself. */
 function Route(_config: RouteConfig) {
   return null;
 }
@@ -22,19 +22,20 @@ type Navigate<TRoutes> = <TPath extends keyof TRoutes & string>(
   options?: { params?: TRoutes[TPath] },
 ) => void;
 
-/** The kit in the words of one feature: its paths, and the parameters that belong to each. */
+/** The router's components and hooks, typed with the paths and parameters of one feature. */
 export interface NavigationKit<TRoutes extends object> {
   Router: ((props: RouterProps) => React.ReactNode) & { Route: (config: RouteConfig<keyof TRoutes & string>) => null };
   useRouter: () => Omit<RouterHandle, 'navigate'> & { navigate: Navigate<TRoutes> };
   useNavigate: () => Navigate<TRoutes>;
-  /** Nothing when the screen was opened without, as by a link. */
+  /** Undefined if the screen was opened without parameters, for example by a link. */
   useParams: <TPath extends keyof TRoutes & string>(path: TPath) => TRoutes[TPath] | undefined;
   useConfigureNavBar: typeof useConfigureNavBar;
 }
 
 /**
- * What a feature navigates with: `createNavigationKit<{ overview: undefined; album: { albumId: string } }>()`.
- * All kits share one context, so a hook of one works inside the router of another.
+ * Returns typed components and hooks for the screens of a feature: `createNavigationKit<{ overview: undefined; album: {
+ * albumId: string } }>()`. All kits share one React context, so a hook of one kit also works inside the router of
+ * another.
  */
 export function createNavigationKit<TRoutes extends object = Record<string, object | undefined>>() {
   const kit = { Router, useRouter, useNavigate, useParams, useConfigureNavBar };

@@ -2,28 +2,28 @@ import { Children, isValidElement, type ReactElement, type ReactNode } from 'rea
 
 export type NavIconStyle = 'back' | 'close' | 'none' | ReactElement;
 
-/** The title bar of one screen. */
+/** Configures the title bar of a screen. */
 export interface NavBarConfig {
   title?: ReactNode;
   subtitle?: string;
-  /** Stands before the subtitle. */
+  /** Shown before the subtitle. */
   subtitleAdornment?: ReactNode;
-  /** Stands at the right end. */
+  /** Icons at the right end. */
   iconList?: readonly ReactNode[];
-  /** Only an explicit `false` fills the bar with its background colour. */
+  /** If false, the bar is filled with its background colour. If undefined, it stays transparent. */
   transparentTitleBar?: boolean;
   navIconStyle?: 'auto' | NavIconStyle;
-  /** Runs before the screen goes back or closes, and can prevent it. */
+  /** Called before the screen goes back or closes. May prevent it. */
   onNavIconPress?: (event: { preventDefault(): void }) => void;
-  /** Offers no way back, whatever lies below. */
+  /** Hides the "back" icon even if there is a screen below. */
   finalRoute?: boolean;
   hideTitleBar?: boolean;
 }
 
-/** What one `Route` entry of a router declares. Its children are the screen's content. */
+/** The props of a `Route`. Its children are the content of the screen. */
 export interface RouteConfig<TPath extends string = string> extends NavBarConfig {
   path: TPath;
-  /** Stays in the first column where there are two. */
+  /** Keeps the screen in the first column of a split view. */
   preventSplitView?: boolean;
   children?: ReactNode;
 }

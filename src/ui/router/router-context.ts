@@ -6,17 +6,17 @@ export interface NavigateOptions {
   params?: object;
 }
 
-/** What a screen can ask of the router that shows it. */
+/** Lets a screen control the router that shows it. */
 export interface RouterHandle {
-  /** Names the screen for as long as it is open, also when a new layout draws it anew. */
+  /** Identifies the screen for as long as it is open, even if a new layout mounts it again. */
   readonly screenKey: string;
-  /** Takes the top screen off the column in which this one stands. */
+  /** Closes the top screen of the column that contains this screen. */
   pop(): void;
   navigate(path: string, options?: NavigateOptions): void;
-  /** The parameters of this screen. */
+  /** Returns the parameters of this screen. */
   getParamsFor(): object | undefined;
   configureNavBar(config: NavBarConfig): void;
-  /** Returns what takes the update back. */
+  /** Changes some fields of the title bar. Returns a function that restores them. */
   updateNavBar(config: NavBarConfig): () => void;
 }
 
@@ -37,9 +37,9 @@ export const useNavigate = () => useRouterHandle('useNavigate').navigate;
 
 export const useParams = () => useRouterHandle('useParams').getParamsFor();
 
-/** Tells the screen's title bar what to show, before it is painted, and again whenever a dependency changes. */
+/** Configures the title bar of the surrounding screen, and again whenever a dependency changes. */
 export function useConfigureNavBar(config: NavBarConfig, dependencies: readonly unknown[] = []): void {
   const { configureNavBar } = useRouterHandle('useConfigureNavBar');
-  // biome-ignore lint/correctness/useExhaustiveDependencies: callers write the configuration in place and name what it depends on.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: callers pass a new object in every render and list its dependencies.
   useLayoutEffect(() => configureNavBar(config), dependencies);
 }

@@ -19,23 +19,23 @@ import { StackRouter } from './stack-router.ts';
 
 export interface RouterProps {
   rootPath: string;
-  /** Opened above the root at the start. */
+  /** A screen to open on top of the root at the start. */
   initialPath?: string;
-  /** Kept for the router's life: a router that shall take another one needs another key. */
+  /** Only read when the router is mounted. To use another plugin, give the router another `key`. */
   historyPlugin?: HistoryPluginBase | (new () => HistoryPluginBase);
   onNavigate?: (change: { newPath: string; oldPath: string }) => void;
-  /** Gives the root screen an icon that closes the view. */
+  /** If set, the root screen has an icon that closes the view. */
   onClose?: () => void;
   defaultCloseIconStyle?: NavIconStyle;
-  /** For the routes that don't say. */
+  /** Default for routes that don't set it themselves. */
   hideTitleBar?: boolean;
-  /** For code outside the screens. */
+  /** Lets code outside the screens navigate. */
   routerRef?: Ref<Pick<RouterHandle, 'navigate' | 'pop'>>;
-  /** The `Route` entries. */
+  /** `Route` elements. */
   children: ReactNode;
 }
 
-/** Shows the stack of a history plugin: in one column, or in two inside a split view. */
+/** Shows the screens of a history plugin in one column, or in two inside a `SplitView`. */
 export function RouterCore(props: RouterProps) {
   const { onNavigate, onClose, defaultCloseIconStyle = 'close', hideTitleBar = false, routerRef, children } = props;
   const routes = useMemo(() => collectRoutes(children), [children]);
@@ -60,7 +60,10 @@ function startRouter({ historyPlugin = MemoryHistoryPlugin, rootPath, initialPat
   return { router: new StackRouter(history), firstStack: stack };
 }
 
-/** A screen may navigate while it is first drawn, so the stack is read again when the subscription begins. */
+/**
+ * Returns the current stack. Reads it again when the subscription begins, because a screen may navigate during its
+ * first render.
+ */
 function useStack(history: HistoryPluginBase, firstStack: readonly HistoryEntry[]) {
   const [stack, setStack] = useState(firstStack);
   useLayoutEffect(() => {

@@ -18,7 +18,7 @@ interface ScreenSlotProps {
   hidesTitleBar: boolean;
 }
 
-/** Holds one screen in its stack, and draws it again only for news of its own. */
+/** Connects one screen with its router. Only renders again if something about this screen changes. */
 export const ScreenSlot = memo(function ScreenSlot(props: ScreenSlotProps) {
   const { router, column, screen, route, closeIconStyle, hidesTitleBar } = props;
   const { entry, position } = screen;
@@ -40,7 +40,7 @@ export const ScreenSlot = memo(function ScreenSlot(props: ScreenSlotProps) {
   };
 
   const hideTitleBar = config.hideTitleBar ?? hidesTitleBar;
-  // A screen that draws the title bar itself takes the way out along when it fails.
+  // If the screen hides the title bar and fails, the error message needs a button to leave it.
   const closeFailed = hideTitleBar && navIconStyle !== 'none' ? pressNavIcon : undefined;
   return (
     <RouterContext value={handle}>

@@ -5,7 +5,7 @@ import { ScreenSlot } from './screen-slot.tsx';
 import { dropLeavingScreens, showStack } from './shown-screens.ts';
 import type { StackColumn, StackRouter } from './stack-router.ts';
 
-/** As long as the style sheet's "animate-out". */
+/** Must match the duration of "animate-out" in the style sheet, in ms. */
 const leaveMs = 200;
 
 export interface ScreenStackProps {
@@ -17,7 +17,7 @@ export interface ScreenStackProps {
   hidesTitleBar: boolean;
 }
 
-/** Draws the screens of one column above each other. New ones slide in, removed ones slide out. */
+/** Shows the screens of one column on top of each other. New ones slide in, removed ones slide out. */
 export function ScreenStack({ router, stack, routes, column, closeIconStyle, hidesTitleBar }: ScreenStackProps) {
   const [shown, setShown] = useState(() => ({ stack, screens: showStack([], stack) }));
   if (shown.stack !== stack) setShown({ stack, screens: showStack(shown.screens, stack) });

@@ -12,14 +12,15 @@ interface ScreenProps {
   children: ReactNode;
 }
 
-/** One screen of a stack with its title bar. Only the top one can be reached by pointer, keyboard or screen reader. */
+/** One screen of a stack with its title bar. Only the top one can be pressed, focused or read by screen readers. */
 export function Screen({ screen, config, hideTitleBar, navIcon, children }: ScreenProps) {
   const { isCovered, isLeaving, position } = screen;
   const element = useRef<HTMLElement>(null);
   const isOnTop = !isCovered && !isLeaving;
   const rememberFocus = useScreenFocus(element, isOnTop);
 
-  // A screen slides in once: without its class it only comes back into view when it is uncovered again.
+  // Removes the animation class after the first time. Otherwise the screen would slide in again when the one above it
+  // closes.
   const [slidesIn, setSlidesIn] = useState(screen.slidesIn);
   if (slidesIn && !isOnTop) setSlidesIn(false);
 

@@ -4,7 +4,7 @@ import { dropLeavingScreens, type ShownScreen, showStack } from './shown-screens
 
 const stackOf = (keys: string): HistoryEntry[] => [...keys].map(key => ({ path: `/${key}`, key }));
 
-/** From bottom to top: `>` slides in, `(…)` is covered, `-` is leaving. */
+/** Lists the screens from bottom to top: `>` slides in, `(…)` is covered, `-` is leaving. */
 const draw = (shown: readonly ShownScreen[]) =>
   shown
     .toSorted((a, b) => a.position - b.position)
@@ -36,14 +36,14 @@ describe('showStack', () => {
     expect(draw(dropLeavingScreens(shown))).toBe(after);
   });
 
-  it('keeps the order of the elements, and entries that say the same', () => {
+  it('keeps the order of the elements, and the same object for unchanged entries', () => {
     const before = showStack([], [{ path: '/a', key: 'a', params: { user: { id: '1' } } }, ...stackOf('bc')]);
     const after = showStack(before, [{ path: '/a', key: 'a', params: { user: { id: '1' } } }, ...stackOf('cb')]);
     expect(after.map(screen => screen.entry)).toEqual(before.map(screen => screen.entry));
     expect(after[0]?.entry).toBe(before[0]?.entry);
   });
 
-  it('takes the new parameters of a screen that keeps its key', () => {
+  it('uses the new parameters of a screen that keeps its key', () => {
     const before = showStack([], [{ path: '/a', key: 'a', params: { id: '1' } }]);
     const after = showStack(before, [{ path: '/a', key: 'a', params: { id: '2' } }]);
     expect(after[0]?.entry.params).toEqual({ id: '2' });

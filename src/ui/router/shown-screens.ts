@@ -1,10 +1,10 @@
 import { equalToDepth, shallowEqual } from '#core/foundation/equal-to-depth.ts';
 import type { HistoryEntry } from './history-plugin.ts';
 
-/** One screen as a column draws it: those of the stack, and for a moment those that have just left it. */
+/** A screen that is currently rendered: either part of the stack, or just leaving it. */
 export interface ShownScreen {
   readonly entry: HistoryEntry;
-  /** Higher ones cover lower ones. */
+  /** Screens with a higher position cover those with a lower one. */
   readonly position: number;
   readonly isCovered: boolean;
   readonly isLeaving: boolean;
@@ -12,9 +12,9 @@ export interface ShownScreen {
 }
 
 /**
- * Leads the shown screens over to a new stack. Each keeps its place in the list for as long as it lives: moving its
- * element within the page would lose what is scrolled inside it. Whatever says the same stays the same object, so
- * that a stack read anew from the address draws no screen again.
+ * Returns the screens to render for a new stack. A screen keeps its index in the list for as long as it is rendered,
+ * because moving its element would reset its scroll positions. Unchanged screens stay the same objects, so that reading
+ * the stack from the URL again doesn't render them.
  */
 export function showStack(shown: readonly ShownScreen[], stack: readonly HistoryEntry[]): readonly ShownScreen[] {
   const entries = new Map(stack.map(entry => [entry.key, entry]));
@@ -43,7 +43,10 @@ export function dropLeavingScreens(shown: readonly ShownScreen[]): readonly Show
   return shown.filter(screen => !screen.isLeaving);
 }
 
-/** The keys from bottom to top. What left the stack stays above what it stood on; what stood on nothing is gone. */
+/**
+ * Returns the keys from bottom to top. A leaving screen stays above the screen that it covered. If there was none, it
+ * is removed at once.
+ */
 function placeLeavingScreens(shown: readonly ShownScreen[], stack: readonly HistoryEntry[]): string[] {
   const order = stack.map(entry => entry.key);
   let below: string | undefined;

@@ -3,7 +3,7 @@ import { Portal } from '#ui/layout/portal.tsx';
 import { ScreenStack, type ScreenStackProps } from './screen-stack.tsx';
 import { splitStackForSplitView } from './stack-operations.ts';
 
-/** Shows the first screen in place, and those opened from it beside it. */
+/** Shows the first screen in its normal place, and the screens opened from it in the side area. */
 export function SplitViewStack({ stack, ...shared }: Omit<ScreenStackProps, 'column'>) {
   const { routes } = shared;
   const { rootStack, splitStack } = useMemo(() => splitStackForSplitView(stack, routes), [stack, routes]);

@@ -10,19 +10,19 @@ export const useIsInSplitView = () => use(SplitViewContext);
 interface SplitViewProps {
   rootViewWidth: number;
   sideViewMinWidth: number;
-  /** Of both areas together. */
+  /** Maximum width of both areas together. */
   totalMaxWidth?: number;
-  /** Fills the side area while no screen does. */
+  /** Shown in the side area while no screen is open there. */
   placeholder?: ReactNode;
   zIndex?: number;
   shadow?: ShadowPreset;
-  /** Hears whether the side area shows screens. */
+  /** Called when the side area starts or stops showing screens. */
   onSplitViewStateChange?: (hasSideScreens: boolean) => void;
-  /** The view; its router moves the deeper screens to the side. */
+  /** The view. Its router shows the deeper screens in the side area. */
   children: ReactNode;
 }
 
-/** Shows the first screen of a view in a column of its own and the deeper ones beside it. */
+/** Shows the first screen of a view in one column and the deeper ones next to it. */
 export function SplitView({ children, onSplitViewStateChange, ...layout }: SplitViewProps) {
   return (
     <SplitViewContext value={true}>
@@ -63,7 +63,7 @@ function SplitViewColumns(props: SplitViewColumnsProps) {
   );
 }
 
-/** When the last screen beside it closes, the focus goes back to where it was in the root column. */
+/** Returns the focus to its last position in the root column when the last screen in the side area closes. */
 function useFocusReturn(hasSideScreens: boolean) {
   const column = useRef<HTMLDivElement>(null);
   const lastFocused = useRef<HTMLElement>(null);

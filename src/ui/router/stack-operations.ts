@@ -4,7 +4,10 @@ import type { RouteMap } from './route-config.ts';
 
 type Stack = readonly HistoryEntry[];
 
-/** Opens a route on top. A screen that already shows it with the same parameters gives way, except for the root. */
+/**
+ * Opens a screen on top. If the same screen with the same parameters is already open, it is removed first, unless it is
+ * the root.
+ */
 export function navigateInHistory(history: HistoryPluginBase, path: string, params?: object): void {
   const { stack } = history.getState();
   const showsIt = (entry: HistoryEntry) => entry.path === path && shallowEqual(entry.params, params);
@@ -16,7 +19,7 @@ export function navigateInHistory(history: HistoryPluginBase, path: string, para
   history.push({ path, params });
 }
 
-/** Which screens stand in the first column, and which beside it. */
+/** Splits the stack into the screens of the first column and those of the side area. */
 export function splitStackForSplitView(stack: Stack, routes: RouteMap): { rootStack: Stack; splitStack: Stack } {
   const staysInRoot = (entry: HistoryEntry) => entry === stack[0] || !!routes.get(entry.path)?.preventSplitView;
   return { rootStack: stack.filter(staysInRoot), splitStack: stack.filter(entry => !staysInRoot(entry)) };

@@ -9,7 +9,7 @@ const routes = new Map<string, RouteConfig>([
   ['archive', { path: 'archive', preventSplitView: true }],
 ]);
 
-/** Opens one screen after the other; `album 1` has the parameter 1. */
+/** Opens screens one after the other. For example, `album 1` opens the album with the parameter 1. */
 function openScreens(...screens: string[]) {
   const history = new MemoryHistoryPlugin();
   history.init({ routerConfig: routes, rootPath: 'root' });
@@ -64,7 +64,7 @@ describe('pop', () => {
     expect(show(history)).toBe(stack);
   });
 
-  it('takes no other screen along when its own has left meanwhile', () => {
+  it('closes no other screen if its own has already been closed', () => {
     const { history, router } = openScreens('album 1', 'album 2');
     const handle = router.createHandle(history.getState().stack[2]!, 'single');
     handle.pop();
@@ -74,7 +74,7 @@ describe('pop', () => {
 });
 
 describe('title bars', () => {
-  it('takes an update back, but nothing that was said after it', () => {
+  it('restores the previous values, except those that were changed in the meantime', () => {
     const { history, router } = openScreens('album 1');
     const { key } = history.getState().stack[1]!;
     const handle = router.createHandle(history.getState().stack[1]!, 'single');

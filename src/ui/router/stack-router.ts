@@ -4,15 +4,21 @@ import type { RouteMap } from './route-config.ts';
 import type { NavigateOptions, RouterHandle } from './router-context.ts';
 import { navigateInHistory, splitStackForSplitView } from './stack-operations.ts';
 
-/** The one column of a router, or one of the two that it has in a split view. */
+/** A router has a single column, or a root and a side column in a split view. */
 export type StackColumn = 'single' | 'root' | 'side';
 
-/** What the screens of one router share. It stays the same object for the router's life, so no screen waits for news. */
+/**
+ * The state that the screens of a router share. It is the same object for as long as the router is mounted, so it never
+ * causes a render.
+ */
 export class StackRouter {
   readonly navBars = new NavBarConfigs();
   routes: RouteMap = new Map();
   onClose: (() => void) | undefined;
-  /** While a screen is leaving, another press on a back icon is meant for that one. */
+  /**
+   * True while a screen is leaving. Another press on a "back" icon is ignored during this time, because it was meant
+   * for that screen.
+   */
   isRemoving = false;
 
   constructor(readonly history: HistoryPluginBase) {}
@@ -30,7 +36,10 @@ export class StackRouter {
     };
   }
 
-  /** A screen that has left meanwhile, say while it was saving, must not take the next one with it. */
+  /**
+   * Does nothing if the screen has already been closed, for example while it was saving. Otherwise the next screen
+   * would be closed instead.
+   */
   private pop(fromKey: string, column: StackColumn): void {
     const { stack } = this.history.getState();
     if (!stack.some(entry => entry.key === fromKey)) return;

@@ -11,10 +11,10 @@ export const titleBarHeight = 56;
 interface TitleBarProps {
   title: ReactNode;
   navIcon?: ReactNode;
-  /** Stands at the right end. */
+  /** Icons at the right end. */
   iconList?: readonly ReactNode[];
   subtitle?: string;
-  /** Stands before the subtitle. */
+  /** Shown before the subtitle. */
   subtitleAdornment?: ReactNode;
   editMode?: boolean;
   fillBackground?: boolean;

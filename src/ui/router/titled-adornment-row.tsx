@@ -8,9 +8,9 @@ interface TitledAdornmentRowProps {
   adornmentRight?: ReactNode;
 }
 
-/** The heading of a section of rows. */
+/** The heading of a group of rows. */
 export function TitledAdornmentRow({ title, adornmentRight }: TitledAdornmentRowProps) {
-  // The hairline colour is translucent in the dark theme, so the theme decides what can be read on it.
+  // The background is translucent in the dark theme, so the text colour depends on the theme instead of the background.
   const contentClass = useContentClass('transparent');
   return (
     <Flex

@@ -2,9 +2,9 @@ import { type FocusEvent, type RefObject, useLayoutEffect, useRef } from 'react'
 import { isTextInput, opensKeyboard } from '#core/native/text-input.ts';
 
 /**
- * Moves the focus along with the screens of a column: into the one that covers the focused one, and back to where it
- * was when that one leaves. A screen opened by key from the column beside it takes the focus, too. Elsewhere on the page
- * the focus stays.
+ * Moves the focus with the screens of a column: into a screen that covers the focused one, and back to its last
+ * position when that screen closes. A screen opened by keyboard from the other column also takes the focus. If the
+ * focus is elsewhere on the page, it stays there.
  */
 export function useScreenFocus(screen: RefObject<HTMLElement | null>, isOnTop: boolean) {
   const lastFocused = useRef<HTMLElement>(null);
@@ -25,5 +25,5 @@ export function useScreenFocus(screen: RefObject<HTMLElement | null>, isOnTop: b
   };
 }
 
-/** Browsers show the focus of what was reached by key, and of every text field. */
+/** Whether the element was focused by keyboard. Text fields are excluded, because browsers always show their focus. */
 const isUsedByKey = (element: Element | null) => element?.matches(':focus-visible') && !isTextInput(element);

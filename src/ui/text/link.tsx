@@ -6,18 +6,18 @@ import type { TextState } from '#ui/theme/purpose-colors.ts';
 import type { TextType } from '#ui/theme/tokens.ts';
 
 interface LinkProps {
-  /** Without an address that may be opened, a press only calls `onPress`. */
+  /** The URL. If it is missing or not allowed, a press only calls `onPress`. */
   to?: string;
   openInLocation?: 'same' | 'new';
   onPress?: (event: MouseEvent<HTMLAnchorElement>) => void;
   disabled?: boolean;
   type?: TextType;
   state?: TextState;
-  /** Takes the place of the state's colour. */
+  /** Overrides the colour of `state`. */
   color?: Color;
   bold?: boolean;
   italic?: boolean;
-  /** For a link that stands in a line of its own: gives a finger room to press. */
+  /** Enlarges the area that reacts to a press. For links that stand on a line of their own. */
   fingerSized?: boolean;
   children?: ReactNode;
 }
@@ -29,7 +29,7 @@ export function Link(props: LinkProps) {
 
   const press = (event: MouseEvent<HTMLAnchorElement>) => {
     if (disabled) return;
-    // The row around the link is not what was meant.
+    // Keeps the press from reaching the row around the link.
     event.stopPropagation();
     if (!href) event.preventDefault();
     onPress?.(event);

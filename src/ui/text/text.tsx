@@ -20,20 +20,22 @@ export interface TextProps extends WrittenProps {
   hoverUnderline?: boolean;
   selectable?: boolean;
   onPress?: MouseEventHandler<HTMLSpanElement>;
-  /** For screen readers: 1 is the title of a view or dialog, 2 that of a group in it. */
+  /**
+   * Makes the text a heading for screen readers: 1 for the title of a view or dialog, 2 for the title of a group in it.
+   */
   heading?: 1 | 2;
-  /** 0 has no limit. */
+  /** Maximum number of lines. 0 means no limit. */
   numberOfLines?: number;
-  /** Takes the place of the primary colour; other states keep theirs. */
+  /** Overrides the primary colour. Texts in other states keep theirs. */
   color?: Color;
-  /** Takes the place of `color` on dark content. It looks at the surroundings after every layout: not for list rows. */
+  /** Overrides `color` on dark surfaces. Checks the surface after every layout, so don't use it in list rows. */
   darkColor?: Color;
   className?: string;
   style?: CSSProperties;
   children?: ReactNode;
 }
 
-/** A run of text in the library's typography. Its colour follows the surface without being drawn again. */
+/** Text in the library's typography. Its colour adapts to the surface without rendering again. */
 export const Text = memo(function Text(props: TextProps) {
   return props.darkColor ? <TextOnAnySurface {...props} /> : drawText(props);
 });

@@ -3,8 +3,8 @@ import { blackSolid, whiteSolid } from './palettes.ts';
 import { createDarkTheme, createLightTheme, mergeTheme, type Theme } from './themes.ts';
 
 /**
- * Lets a theme's surfaces and controls take on a colour of the member's choice.
- * An accent that can't be read counts as none: a broken stored value must not keep the client from starting.
+ * Derives a theme from an accent colour that the member has chosen. An invalid colour is ignored, so that a broken
+ * stored value can't keep the client from starting.
  */
 export function createAccentTheme(accent: string, baseTheme: Theme, fontScale = 1): Theme {
   const ownAccent = baseTheme.colors.basic.accent;
@@ -47,7 +47,10 @@ function tintLightTheme(accent: Channels, fontScale: number): Theme {
   return createLightTheme(fontScale, surfaces, opaque(content));
 }
 
-/** A palette's step says how much of its colour lies on the content: 220 is 22 percent. */
+/**
+ * Blends a colour into the content background for each step of a palette. The step is the opacity in tenths of a
+ * percent: 220 is 22 %.
+ */
 function layOnSteps<T extends object>(palette: T, color: Channels, content: Channels): T {
   const steps = Object.keys(palette).map(step => [step, opaque(blend(color, Number(step) / 1000 || 1, content))]);
   return Object.fromEntries(steps) as T;

@@ -7,7 +7,7 @@ import { useMediaQuery } from '#ui/layout/use-media-query.ts';
 import { createAccentTheme } from './accent-theme.ts';
 import type { Theme } from './themes.ts';
 
-/** Android's web view doesn't know the system's setting; its shell does. */
+/** Whether the system uses dark mode. Android's web view can't detect it, so the native app reports it there. */
 export function useSystemDarkMode(): boolean {
   const shell = useService($NativeShell);
   const prefersDark = useMediaQuery('(prefers-color-scheme: dark)');
@@ -20,7 +20,7 @@ export function useSystemDarkMode(): boolean {
   return isAndroidPlatform() ? isShellDark : prefersDark;
 }
 
-/** The base theme in the member's colour and text size. */
+/** Returns the base theme with the member's accent colour and text size. */
 export async function buildAccentTheme(accent: string, base: Theme): Promise<Theme> {
   return createAccentTheme(accent, base, await loadFontScale());
 }

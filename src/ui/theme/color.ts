@@ -24,7 +24,9 @@ const namedColors: Record<string, Channels> = {
   purple: [128, 0, 128],
 };
 
-/** Understands rgb, hexadecimal and named colours, and of a gradient its first rgb colour. */
+/**
+ * Parses rgb, hexadecimal and named colours. For a gradient, returns its first rgb colour. Undefined if there is none.
+ */
 export function readChannels(color: string): Channels | undefined {
   const named = namedColors[color.toLowerCase()];
   if (named) return named;
@@ -50,7 +52,7 @@ export interface ColorRecord {
   readonly alpha: number;
 }
 
-/** The colour records of the service, as CSS. */
+/** Converts a colour of the service to CSS. */
 export function colorToRgba(color: ColorRecord | null | undefined): string | undefined {
   return color ? `rgba(${color.red}, ${color.green},${color.blue},${color.alpha})` : undefined;
 }
@@ -60,7 +62,7 @@ export function blend(color: Channels, alpha: number, background: Channels): Cha
   return [mix(0), mix(1), mix(2)];
 }
 
-/** Takes lightness away, in percentage points. */
+/** Reduces the lightness by `step` percentage points. */
 export function darkenColor(rgb: Channels, step = 10, alpha = 1): string {
   const [hue, saturation, lightness] = rgbToHsl(rgb);
   return `rgba(${hslToRgb(hue, saturation, Math.max(0, lightness - step)).join(',')},${alpha})`;
@@ -94,7 +96,7 @@ function hslToRgb(hue: number, saturation: number, lightness: number): Channels 
   return [channel(0), channel(8), channel(4)];
 }
 
-/** As the eye sees it: 0 for black, 255 for white. */
+/** Returns the perceived brightness, from 0 for black to 255 for white. */
 export const brightness = ([red, green, blue]: Channels) => (red * 299 + green * 587 + blue * 114) / 1000;
 
 const darkAnswers = new Map<string, boolean>();
@@ -117,7 +119,7 @@ export function isDarkRgb(color: string): boolean {
 
 const tealColors = new Set(Object.values(teal));
 
-/** Whether what stands on this colour has to be light. White reads well on the accent, however bright that is. */
+/** Whether text on this colour should be light. Always true for the accent colour, however bright it is. */
 export function isDarkColor(color: string | undefined, theme: Theme): boolean {
   if (!color) return false;
   const basic: Readonly<Record<string, string>> = theme.colors.basic;
@@ -126,7 +128,7 @@ export function isDarkColor(color: string | undefined, theme: Theme): boolean {
   return isDarkText(isFaint(value) ? theme.colors.basic.contentBg : value);
 }
 
-/** So transparent that what lies below decides. */
+/** Whether a colour is so transparent that the surface below it decides about the text colour. */
 const isFaint = (color: string) => Number(/,\s*([\d.]+)\)$/.exec(color)?.[1] ?? 1) < 0.3 && color.startsWith('rgba');
 
 const contrastAnswers = new Map<string, boolean>();

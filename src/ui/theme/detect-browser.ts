@@ -16,5 +16,5 @@ export function detectBrowser(userAgent: string, fallbackName = ''): Browser {
 
 const { name, version } = detectBrowser(globalThis.navigator?.userAgent ?? '');
 
-/** Such a browser knows `gap` in grids only, so boxes space their children by margins. */
+/** Safari before 15 supports `gap` only in grids, so boxes use margins there. */
 export const lacksFlexGap = name === 'Safari' && version < 15;

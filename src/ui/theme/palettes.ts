@@ -1,6 +1,6 @@
 const opaque = (channels: string) => `rgba(${channels}, 1)`;
 
-/** Surfaces of the dark theme. Accent themes bring their own, tinted one. */
+/** Surface colours of the dark theme. Accent themes replace them with tinted ones. */
 export const whiteSolid = {
   white: 'rgba(255,255,255,1)',
   '880': opaque('227, 227, 227'),
@@ -19,7 +19,7 @@ export const whiteSolid = {
 };
 export type WhitePalette = typeof whiteSolid;
 
-/** Surfaces of the light theme. Accent themes bring their own, tinted one. */
+/** Surface colours of the light theme. Accent themes replace them with tinted ones. */
 export const blackSolid = {
   black: opaque('0, 0, 0'),
   '880': opaque('31, 31, 31'),
@@ -116,7 +116,7 @@ const green = { '500': opaque('138, 222, 52') };
 
 type Named<Name extends string, Steps> = { [Step in keyof Steps & string as `${Name}-${Step}`]: string };
 
-/** Names a palette's steps as they stand among the theme's colours: `white-solid-880`. */
+/** Returns the steps of a palette under their names in the theme, such as `white-solid-880`. */
 export function nameSteps<const Name extends string, Steps extends object>(name: Name, steps: Steps) {
   return Object.fromEntries(Object.entries(steps).map(([step, color]) => [`${name}-${step}`, color])) as Named<
     Name,
@@ -124,7 +124,7 @@ export function nameSteps<const Name extends string, Steps extends object>(name:
   >;
 }
 
-/** Every colour that has a number for a name. */
+/** All colours whose names contain a step. */
 export const paletteColors = {
   ...nameSteps('white-solid', whiteSolid),
   ...nameSteps('white-transparent', whiteTransparent),

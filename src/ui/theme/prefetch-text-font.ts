@@ -1,4 +1,7 @@
-/** Fetches the weights that every screen uses. Without them, texts are drawn twice, and rows jump. */
+/**
+ * Loads the font weights that every screen uses. Otherwise texts would change their font after they are shown, and rows
+ * would jump.
+ */
 export function prefetchTextFont(): void {
   for (const weight of [400, 700]) document.fonts.load(`${weight} 1em "Source Sans Pro"`).catch(() => {});
 }

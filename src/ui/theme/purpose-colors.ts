@@ -49,7 +49,7 @@ export const iconsOnDark: Record<IconState, string> = {
 
 export const scrim = { top: 'rgba(40, 34, 45, 0.8)', bottom: 'rgba(40, 34, 45, 0)' };
 
-/** The colours that say what they are for. `black` is the palette an accent may have tinted. */
+/** The colours named after their purpose. `black` is the palette, which may be tinted by an accent colour. */
 export const lightAtoms = (black: BlackPalette, content: string) => ({
   contentBarsAtom: white,
   contentBgAtom: black['020'],
@@ -108,7 +108,7 @@ export const lightAtoms = (black: BlackPalette, content: string) => ({
   authenticityUnknownIcon: white,
 });
 
-/** What the dark theme changes about them. `white` is the palette an accent may have tinted. */
+/** The colours that differ in the dark theme. `white` is the palette, which may be tinted by an accent colour. */
 export const darkAtoms = (solid: WhitePalette, content: string): Partial<ReturnType<typeof lightAtoms>> => ({
   contentBarsAtom: solid['120'],
   contentBgAtom: solid['050'],

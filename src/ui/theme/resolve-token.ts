@@ -9,7 +9,7 @@ const groups = {
   aspectRatio: (theme: Theme) => theme.aspectRatio,
 };
 
-/** The value behind a token; whatever is no token of the group stays as it is. */
+/** Returns the value of a token. Anything that isn't a token of the group is returned unchanged. */
 export function resolveThemeToken(value: string | number, group: keyof typeof groups, theme: Theme): string | number {
   const tokens: Readonly<Record<string, string | number>> = groups[group](theme);
   return tokens[value] ?? value;

@@ -1,6 +1,6 @@
 export interface Shadow {
   readonly literal: string;
-  /** What the contrast with the background is judged by. */
+  /** Used to check whether the shadow is visible on a background. */
   readonly color: string;
 }
 

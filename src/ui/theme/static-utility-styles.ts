@@ -7,8 +7,8 @@ import { readUtilityClass, type UtilityRule } from './utility-rule.ts';
 const emptySheet = `<style id="${utilitySheetId}"></style>`;
 
 /**
- * Fills the host page's sheet with the rules of all utility classes that stand in the sources' markup.
- * The boxes go on from there: their own classes join the same sheet.
+ * Vite plugin that writes the rules of all utility classes in the source code into the HTML page. The boxes add the
+ * classes that they create at runtime to the same style sheet.
  */
 export function staticUtilityStyles(sourceFolder: string): Plugin {
   return {
@@ -27,7 +27,7 @@ export function readSources(folder: string): string {
     .join('\n');
 }
 
-/** Every hyphenated word that could be a class in a text. Those that are none have no rule. */
+/** Returns all hyphenated words that could be class names. Words that aren't have no rule and are ignored later. */
 const findWords = (sources: string) => new Set(sources.match(/(?<=["'`\s}])[a-z]\w*-[\w-]+(?=["'`\s$])/gi));
 
 export function writeUtilityStyles(classNames: Iterable<string>): string {

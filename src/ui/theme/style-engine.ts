@@ -1,10 +1,12 @@
 import { classSafe } from './style-properties.ts';
 import { ownValue, ownVariable, readPropertyName, readUtilityClass, type StyleProperty } from './utility-rule.ts';
 
-/** The host page brings this element with the classes of the static markup. */
+/** Id of the `<style>` element in the HTML page that contains the utility classes of static markup. */
 export const utilitySheetId = 'component-library-styles';
 
-/** The one sheet of utility classes. Its rules keep their order, whenever each of them is first needed. */
+/**
+ * The style sheet with all utility classes. Its rules are always sorted by `order`, regardless of when they are added.
+ */
 class UtilitySheet {
   private readonly sheet = openSheet();
   private readonly orders: number[] = [];
@@ -32,7 +34,7 @@ class UtilitySheet {
       this.sheet?.insertRule(css, index);
       this.orders.splice(index, 0, order);
     } catch {
-      // An older browser refuses what it doesn't know; the element then goes without it.
+      // Older browsers reject rules that they don't know. The element then does without them.
     }
   }
 }
@@ -49,7 +51,7 @@ function openSheet(): CSSStyleSheet | null {
 
 let utilitySheet: UtilitySheet | undefined;
 
-/** A style property as the boxes use it: its classes are made once, then only looked up. */
+/** Writes one style property of a box. The class for each value is created once and reused. */
 export class StyleWriter {
   private readonly classes = new Map<unknown, string>();
   private ownValueClass: string | undefined;
@@ -61,7 +63,7 @@ export class StyleWriter {
     return property && new StyleWriter(property);
   }
 
-  /** Gives the class for a value. A value that is no token or keyword goes into the element's variables. */
+  /** Returns the class for a value. Values other than tokens and keywords are written into `variables`. */
   write(value: unknown, variables: Record<string, string | number>): string {
     const known = this.classes.get(value);
     if (known) return known;
@@ -96,7 +98,7 @@ export class StyleWriter {
 
   private addOwnValueClass(): string {
     const className = this.addClass(ownValue);
-    // Without this, a changed width would restyle everything inside the element.
+    // Without this, every change of the value would restyle all elements inside the box.
     const declaration = `@property ${ownVariable(this.property.name)}{syntax:"*";inherits:false}`;
     utilitySheet?.insert(declaration, Number.POSITIVE_INFINITY);
     return className;

@@ -16,9 +16,9 @@ import {
 
 type CssText = string & {};
 
-/** What a property takes. `Value` only exists for the compiler. */
+/** The kind of values that a property accepts. `Value` is only used by the compiler. */
 export interface ValueKind<Value = unknown> {
-  /** The CSS for a token or keyword. There are only so many of them, so each may have a class of its own. */
+  /** Returns the CSS for a token or keyword. Their number is limited, so each can have a class of its own. */
   readonly readWord: (word: string) => string | undefined;
   readonly unit?: 'px';
   readonly value?: Value;
@@ -27,10 +27,10 @@ export interface ValueKind<Value = unknown> {
 const commonKeywords = new Set(['auto', 'none', 'inherit', 'fit-content', 'min-content', 'max-content']);
 const readCommonKeyword = (word: string) => (commonKeywords.has(word) ? word : undefined);
 
-/** Static markup also writes keywords in camel case: `justifyContent-spaceBetween`. */
+/** Converts camel case to hyphens, because static markup also uses classes such as `justifyContent-spaceBetween`. */
 const hyphenate = (word: string) => word.replace(/[A-Z]/g, letter => `-${letter.toLowerCase()}`);
 
-/** A token's name as it may stand in a class or variable. */
+/** Returns a token's name in a form that is allowed in class names and variables. */
 export const classSafe = (name: string) => name.replace(/[^\w-]/g, '-');
 
 function tokens<Value>(group: string, names: readonly string[], unit?: 'px'): ValueKind<Value> {
@@ -65,8 +65,9 @@ const transition: ValueKind<boolean | CssText> = {
 };
 
 /**
- * Every style property with what it takes and the CSS properties it sets (its own name when none is given).
- * The rules stand in this order, so whatever sets several sides stands before what sets one of them.
+ * All style properties, each with its kind of values and the CSS properties that it sets (by default the one with its
+ * own name). The CSS rules have the same order, so properties for several sides must come before those for a single
+ * side.
  */
 export const styleProperties = {
   display: [keyword],
@@ -174,14 +175,14 @@ type ValueOf<N extends Name> =
 
 type PlainProps = { [N in Name]?: ValueOf<N> };
 
-/** The special properties have no prefixed forms. */
+/** Excludes special properties, which can't have a prefix. */
 type Prefixable = Exclude<Name, 'animated' | 'shadow'>;
 type Prefixed<Prefix extends string> = { [N in Prefixable as `${Prefix}${Capitalize<N>}`]?: ValueOf<N> };
 
 export const stylePrefixes = ['hover', 'focus', 'sm', 'md', 'lg', 'xl', 'xxl'] as const;
 export type StylePrefix = 'hover' | 'focus' | Breakpoint;
 
-/** `px`, `hoverBg`, `mdFlexDirection`, `darkBg`, `darkHoverBorderColor`: the style of a box in the theme's own words. */
+/** The style props of a box, such as `px`, `hoverBg`, `mdFlexDirection`, `darkBg` or `darkHoverBorderColor`. */
 export interface StyleProps
   extends PlainProps,
     Prefixed<StylePrefix>,

@@ -5,7 +5,7 @@ import { darkTheme, lightTheme, type Theme } from './themes.ts';
 
 export type ThemeChoice = 'light' | 'dark' | 'system';
 
-/** The member's choice on this device; whatever is no known choice counts as "system". */
+/** The theme chosen on this device. Unknown values count as "system". */
 export const themeStorageKey = StorageKey.withJsonSerializer<unknown>({ name: 'theme' });
 export const accentStorageKey = StorageKey.withJsonSerializer<unknown>({ name: 'accent' });
 
@@ -17,5 +17,5 @@ export function chosenBaseTheme(storage: LocalStorage, isSystemDark: boolean): T
 
 export const ThemeUpdateContext = createContext<(theme: Theme) => void>(() => {});
 
-/** Replaces the theme of the whole client at once. */
+/** Returns a function that changes the theme of the whole client. */
 export const useSetTheme = () => useContext(ThemeUpdateContext);

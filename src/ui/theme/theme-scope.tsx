@@ -8,7 +8,10 @@ import { lightTheme, mergeTheme, type Theme, type ThemeOverrides } from './theme
 
 const ThemeContext = createContext<Theme | undefined>(lightTheme);
 
-/** May be called conditionally: whoever asks is drawn again with every theme, so ask only where a value is needed. */
+/**
+ * Returns the current theme and renders again whenever it changes, so only use it where a value is needed. May be
+ * called conditionally.
+ */
 export function useTheme(): Theme {
   const theme = use(ThemeContext);
   if (!theme)
@@ -23,7 +26,7 @@ interface ThemeProviderProps {
   children: ReactNode;
 }
 
-/** The root of everything that is drawn with the library. */
+/** Provides the theme. Must surround everything that uses the component library. */
 export function ThemeProvider({
   theme,
   defaultTheme = lightTheme,
@@ -51,14 +54,14 @@ const patternPicture = (name: string) => `url("${new URL(`/static/images/${name}
 
 interface ThemeScopeProps {
   theme: Theme;
-  /** Changes only these variables and inherits the others. */
+  /** Changes only these variables and inherits all others. */
   overrideVariables?: ThemeOverrides;
-  /** A scope without styles takes no place in the layout. */
+  /** Styles for the element around the children. Without them, it doesn't affect the layout. */
   styles?: CSSProperties;
   children: ReactNode;
 }
 
-/** Shows another theme in a part of the page. */
+/** Uses another theme for a part of the page. */
 export function ThemeScope({ theme, overrideVariables, styles, children }: ThemeScopeProps) {
   const variablesClass = useThemeVariablesClass(overrideVariables ?? theme);
   return (
@@ -70,10 +73,10 @@ export function ThemeScope({ theme, overrideVariables, styles, children }: Theme
   );
 }
 
-/** The current theme with some values replaced, made anew only when the theme or a dependency changes. */
+/** Returns the current theme with some values replaced. The result only changes when the theme or a dependency does. */
 export function useThemeOverride(overrides: ThemeOverrides, dependencies: readonly unknown[]): Theme {
   const theme = useTheme();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: callers write the overrides in place and name what they depend on.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: callers pass a new object in every render and list its dependencies.
   return useMemo(() => mergeTheme(theme, overrides), [theme, ...dependencies]);
 }
 
@@ -81,7 +84,7 @@ export function useIsDarkColor(color: Color | undefined): boolean {
   return isDarkColor(color, useTheme());
 }
 
-/** The class that makes texts, icons, shadows and ripples readable on a surface of this colour. */
+/** Returns the class that makes texts, icons, shadows and ripples legible on a surface of this colour. */
 export function useContentClass(color: Color | undefined): 'content-is-dark' | 'content-is-light' {
   return useIsDarkColor(color) ? 'content-is-dark' : 'content-is-light';
 }

@@ -7,23 +7,25 @@ interface VariablesClass {
   users: number;
 }
 
-/** By their rule's content, so that all scopes with the same values share one class. */
+/** The key is the content of the CSS rule, so that all scopes with the same values share a class. */
 const classes = new Map<string, VariablesClass>();
 const variablesByTheme = new WeakMap<object, string>();
 
-/** The name of a class that sets a theme's variables. Its rule stands in the page while a component uses it. */
+/**
+ * Returns a class that sets the variables of a theme. Its rule is part of the page for as long as a component uses it.
+ */
 export function useThemeVariablesClass(theme: ThemeOverrides): string {
   const variables = variablesByTheme.get(theme) ?? writeVariables(theme);
   variablesByTheme.set(theme, variables);
   const shared = classes.get(variables) ?? { name: `Theme-${Math.random().toString(36).slice(2, 10)}`, users: 0 };
   classes.set(variables, shared);
 
-  // Before any layout effect, or the first measurements would be wrong.
+  // Must run before any layout effect. Otherwise the first measurements would be wrong.
   useInsertionEffect(() => {
     const id = `styles-${shared.name}`;
     shared.users += 1;
     if (shared.users === 1) {
-      classes.set(variables, shared); // the last scope before may have gone in the same step
+      classes.set(variables, shared); // the previous user may have been unmounted in the same commit
       const element = document.createElement('style');
       element.id = id;
       element.textContent = `.${shared.name} {\n${variables}\n}`;
@@ -42,7 +44,7 @@ export function useThemeVariablesClass(theme: ThemeOverrides): string {
 
 type Values = Readonly<Record<string, unknown>> | null | undefined;
 
-/** A partial theme gives only its own variables; the enclosing scope's stay as they are. */
+/** Only writes the values that are set. All others are inherited from the surrounding scope. */
 function writeVariables({ colors, sizes, spacings, aspectRatio }: ThemeOverrides): string {
   const lines: string[] = [];
   const write = (values: Values, nameOf: (key: string) => string, unit = '') => {

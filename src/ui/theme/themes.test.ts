@@ -23,7 +23,7 @@ test.each([
   expect(isDarkColor(color, darkTheme)).toBe(inDark);
 });
 
-it('tells a text that is no colour', () => {
+it('returns undefined for a text that is not a colour', () => {
   expect(() => isDarkRgb('inherit')).toThrow('Could not process color.');
   expect(() => hasEnoughContrast('inherit', 'white')).toThrow('Could not validate contrast.');
 });
@@ -55,14 +55,14 @@ describe('an accent theme', () => {
     expect(light.sizes.texts.body1).toMatchObject({ fontSize: 19.2, lineHeight: 24 });
   });
 
-  it('makes do with an accent that is too dark to darken or can not be read', () => {
+  it('falls back if the accent is too dark to be darkened or is not a colour', () => {
     const { background } = createAccentTheme('rgb(5, 5, 5)', darkTheme).buttons.primary.colors;
     expect(background).toBe('linear-gradient(to bottom,rgb(5, 5, 5),rgba(0,0,0,1))');
     expect(createAccentTheme('lila', lightTheme).colors.basic.accent).toBe(lightTheme.colors.basic.accent);
   });
 });
 
-it('merges overrides over a copy', () => {
+it('merges overrides into a copy', () => {
   const merged = mergeTheme(lightTheme, {
     colors: { basic: { accent: null, contentBg: 'red' } },
     ...{ unknown: {} },

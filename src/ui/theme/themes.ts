@@ -46,7 +46,10 @@ interface ButtonColors {
 
 type OnBoth<T> = Readonly<Record<'default' | 'alternate', T>>;
 
-/** Everything one part of the interface is drawn with. `default` serves light surroundings, `alternate` dark ones. */
+/**
+ * All values that components are drawn with. `default` colours are for light surfaces, `alternate` ones for dark
+ * surfaces.
+ */
 export interface Theme {
   readonly id: 'light' | 'dark';
   readonly colors: {
@@ -165,7 +168,10 @@ function scaleTexts(fontScale: number): Record<TextType, TextStyle> {
   return Object.fromEntries(scaled);
 }
 
-/** A copy of the theme with some values replaced. Missing and null values leave it as it is, unknown keys are dropped. */
+/**
+ * Returns a copy of the theme with some values replaced. Undefined and null values are ignored, and so are unknown
+ * keys.
+ */
 export function mergeTheme(theme: Theme, overrides: ThemeOverrides): Theme {
   return layOver(theme, overrides) as Theme;
 }

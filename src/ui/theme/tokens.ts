@@ -55,11 +55,14 @@ export type IconSize = keyof typeof sizes.icons;
 export const aspectRatio = { square: 1, video: 16 / 9, '4/3': 4 / 3 };
 export type AspectRatioToken = keyof typeof aspectRatio;
 
-/** Minimum widths for the prefixed style properties. The layout of the views follows the screen service instead. */
+/**
+ * Minimum window widths for prefixed style props such as `mdFlexDirection`. The layout of the views depends on the
+ * screen service instead.
+ */
 export const breakpoints = { sm: 640, md: 768, lg: 1024, xl: 1280, xxl: 1536 };
 export type Breakpoint = keyof typeof breakpoints;
 
-/** Who lies above whom, over the whole client. */
+/** The z-index of all layers in the client. */
 export const ZIndexLayer = {
   OVERCONTENT: 5,
   HIGHEST_CONTENT: 8,

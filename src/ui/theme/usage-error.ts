@@ -1,4 +1,4 @@
-/** A component was used in a way it can't work; the message leads to the page that shows how it is meant. */
+/** Thrown when a component is used incorrectly. The message contains a link to its documentation. */
 export class ComponentUsageError extends Error {
   override readonly name = 'ComponentUsageError';
 

@@ -22,12 +22,12 @@ test.each([
   expect(readUtilityClass(className)?.css).toBe(css);
 });
 
-it('puts a side after its axis, and breakpoints after hover, in whatever order they are used', () => {
+it('puts a single side after its axis, and breakpoints after hover, regardless of the order in which they are used', () => {
   const css = writeUtilityStyles(['xlP-base', 'mdP-base', 'hoverP-base', 'pt-base', 'py-base', 'p-base']);
   expect(css.match(/\w+(?=-base[:{])/g)).toEqual(['p', 'py', 'pt', 'hoverP', 'mdP', 'xlP']);
 });
 
-/** Classes beside a component class that name a style property, but with a value that can't be read back. */
+/** Returns the classes that look like utility classes but have an invalid value. */
 function findBrokenClasses(sources: string): string[] {
   const markup = sources.match(/\bMur-[A-Z]\w*(?: +[\w-]+)*/g) ?? [];
   return markup

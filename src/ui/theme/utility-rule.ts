@@ -1,7 +1,7 @@
 import { type StylePrefix, stylePrefixes, styleProperties, type ValueKind } from './style-properties.ts';
 import { breakpoints } from './tokens.ts';
 
-/** What stands in for `gap` where the browser lacks it. Which of the two it takes depends on the box's direction. */
+/** Replacements for `gap` in browsers without it. Which one is used depends on the direction of the box. */
 const gapFallbacks = {
   gapBelow: [styleProperties.gap[0], 'margin-top'],
   gapBeside: [styleProperties.gap[0], 'margin-left'],
@@ -11,12 +11,15 @@ const properties: Readonly<Record<string, readonly [ValueKind, ...string[]]>> = 
 const plainNames = Object.keys(properties);
 
 export interface StyleProperty {
-  /** As components and class names write it: `px`, `hoverBg`. */
+  /** The name in props and classes, such as `px` or `hoverBg`. */
   readonly name: string;
   readonly prefix?: StylePrefix;
   readonly kind: ValueKind;
   readonly css: readonly string[];
-  /** The place of its rules among all others: plain ones, then hover and focus, then the breakpoints upwards. */
+  /**
+   * Determines the position of the rules in the style sheet: first plain ones, then hover and focus, then breakpoints
+   * from small to large.
+   */
   readonly order: number;
 }
 
@@ -38,11 +41,11 @@ export interface UtilityRule {
   readonly order: number;
 }
 
-/** Values without a class of their own come from a variable on the element. */
+/** Stands for values without a class of their own. They are read from a variable on the element. */
 export const ownValue = 'var';
 export const ownVariable = (propertyName: string) => `--box-${propertyName}`;
 
-/** The rule behind a class such as `px-base` or `hoverBg-listHoverAtom`; nothing for a word that is no such class. */
+/** Returns the rule for a class such as `px-base` or `hoverBg-listHoverAtom`. Undefined if it isn't a utility class. */
 export function readUtilityClass(className: string): UtilityRule | undefined {
   const [, name = '', word = ''] = /^([a-z]\w*)-([\w-]+)$/i.exec(className) ?? [];
   const property = readPropertyName(name);
@@ -70,7 +73,7 @@ function place({ name, prefix }: StyleProperty, selector: string, declarations: 
     case 'focus':
       return `${selector}:focus{${declarations}}`;
     case 'hover':
-      // A touch screen would leave the last pressed element hovered.
+      // On touch screens the last pressed element would stay hovered.
       return `@media(hover:hover){${selector}:hover{${declarations}}}`;
     default:
       return `@media(min-width:${breakpoints[prefix]}px){${selector}{${declarations}}}`;

@@ -10,7 +10,7 @@ interface CrossFadeProps {
   width?: 'full';
 }
 
-/** Two contents in one place, of which one is seen. */
+/** Shows one of two contents in the same place and fades between them. */
 export function CrossFade({ initial, end, initialVisible, duration, onFinished, width }: CrossFadeProps) {
   const fade = { duration, className: width === 'full' ? 'width-full' : undefined };
   return (

@@ -8,7 +8,7 @@ interface FadingViewProps {
   children?: ReactNode;
 }
 
-/** Fades its content in once, when it appears. */
+/** Fades its content in when it is mounted. */
 export function FadingView({ delay = 0, duration = 500, className = '', style, children }: FadingViewProps) {
   const variables = { '--delay': `${delay}ms`, '--duration': `${duration}ms` };
   return (

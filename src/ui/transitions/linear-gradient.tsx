@@ -6,7 +6,7 @@ import { useTheme } from '#ui/theme/theme-scope.tsx';
 import { ComponentUsageError } from '#ui/theme/usage-error.ts';
 
 interface LinearGradientProps extends Omit<BoxProps, 'bg'> {
-  /** From the bottom up. A stop is a share of the height. */
+  /** Colours from bottom to top. `stop` is a share of the height. */
   colors: readonly (Color | { readonly color: Color; readonly stop: number })[];
 }
 

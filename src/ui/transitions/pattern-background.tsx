@@ -1,4 +1,4 @@
-/** The community's pattern, in the light or dark form that suits the surface. Its parent has to be positioned. */
+/** The community's background pattern, in light or dark to suit the surface. The parent must be positioned. */
 export function PatternBackground() {
   return <div className="Mur-PatternBackground" />;
 }

@@ -10,7 +10,7 @@ interface PressableBackgroundProps extends Pick<BoxProps, 'onPress' | 'onMouseMo
   backgroundStyle?: 'gradient' | 'opaque' | 'transparent';
 }
 
-/** Lies over its container while something stands open in front of it. */
+/** Covers its container while something is open in front of it, and reacts to presses. */
 export function PressableBackground({
   open,
   backgroundStyle = 'gradient',

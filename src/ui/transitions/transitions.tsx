@@ -1,9 +1,9 @@
 import { type ComponentPropsWithoutRef, type RefObject, useEffect, useRef } from 'react';
 
-/** In milliseconds. */
+/** Durations in ms. */
 export const animationTiming = { snappy: 250 };
 
-/** Calls back at the end of every transition of the element. The callback of the first drawing stays in use. */
+/** Calls `onFinished` after every transition of the element. Later changes of the callback are ignored. */
 function useTransitionEnd(onFinished: (() => void) | undefined): RefObject<HTMLDivElement | null> {
   const element = useRef<HTMLDivElement>(null);
   const first = useRef(onFinished).current;
@@ -24,7 +24,10 @@ interface TransitionProps extends ComponentPropsWithoutRef<'div'> {
 
 type Target = Readonly<Record<`--${string}`, string | number>>;
 
-/** The five wrappers differ in their class and in the variable that the style sheet animates towards. */
+/**
+ * The shared part of the five wrappers, which only differ in their class and in the variable that the style sheet
+ * animates.
+ */
 function useTransitionWrapper(ownClass: string, target: Target, props: TransitionProps) {
   const { duration = animationTiming.snappy, delay = 0, onFinished, className, style, ...divProps } = props;
   const ref = useTransitionEnd(onFinished);
@@ -41,7 +44,7 @@ function useTransitionWrapper(ownClass: string, target: Target, props: Transitio
 
 interface RotateProps extends Omit<TransitionProps, 'duration'> {
   rotated: boolean;
-  /** In degrees. */
+  /** Angles in degrees. */
   from?: number;
   to: number;
 }
@@ -72,7 +75,7 @@ export function Scale({ scaled, from = 0, to = 1, ...props }: ScaleProps) {
 
 interface TranslateProps extends TransitionProps {
   translated: boolean;
-  /** Pixels, or any CSS length. */
+  /** Numbers are px. Strings can be any CSS length. */
   from?: number | string;
   to: number | string;
 }

@@ -4,7 +4,10 @@ import type { Theme } from '#ui/theme/themes.ts';
 
 const variablesByTheme = new WeakMap<Theme, CSSProperties>();
 
-/** The theme's button colours as style variables: hovered and disabled buttons are the style sheet's business. */
+/**
+ * Returns the theme's button colours as style variables. The style sheet derives the hovered and disabled colours from
+ * them.
+ */
 export function useButtonColors(): CSSProperties {
   const theme = useTheme();
   const variables = variablesByTheme.get(theme) ?? writeVariables(theme);

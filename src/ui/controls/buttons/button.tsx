@@ -18,7 +18,7 @@ interface ButtonProps {
   children: ReactNode;
 }
 
-/** A button as wide as the room it is given. */
+/** A button that fills the width of its container. */
 export function Button({ type = 'primary', disabled = false, onPress, innerRef, children, ...rest }: ButtonProps) {
   const element = useRef<HTMLButtonElement>(null);
   useImperativeHandle(innerRef, () => element.current as HTMLButtonElement, []);

@@ -6,11 +6,11 @@ import { TextButton, type TextButtonProps } from './text-button.tsx';
 
 interface SpinningButtonProps extends TextButtonProps {
   spinning?: boolean;
-  /** Spins by itself after a press, for so many ms; 0 is until it goes away. */
+  /** Shows the spinner after a press, for this many ms. With 0 it stays until the button is unmounted. */
   autoSpinFor?: number;
 }
 
-/** A spinner takes the button's place while its action runs. The button keeps its room and the focus. */
+/** A button that shows a spinner in its place while its action runs. It keeps its size and the focus. */
 export function SpinningButton({ spinning = false, autoSpinFor, onClick, ...button }: SpinningButtonProps) {
   const [isAutoSpinning, setAutoSpinning] = useState(false);
   useEffect(() => {

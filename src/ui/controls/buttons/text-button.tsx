@@ -5,7 +5,7 @@ import { useButtonColors } from './button-colors.ts';
 import './text-button.css';
 import { Touchable, type TouchableProps } from './touchable.tsx';
 
-/** Their colours are their own, the same in every theme. */
+/** Kinds with a fixed background colour, the same in every theme. */
 export const filledKinds = [
   'cta',
   'facebook',
@@ -22,12 +22,12 @@ export interface TextButtonProps extends Omit<TouchableProps, 'colorStyles' | 'a
   kind?: TextButtonKind;
   size?: 'large' | 'normal' | 'small' | 'mini' | 'big';
   circular?: boolean;
-  /** For rows that have no room to spare. */
+  /** Leaves out the additional room to press, for rows without space for it. */
   disableTouchableHeight?: boolean;
   textStyle?: CSSProperties;
 }
 
-/** A button as wide as its text. */
+/** A button that is as wide as its text. */
 export function TextButton({ text, kind = 'primary', size = 'normal', circular, ...others }: TextButtonProps) {
   const { disableTouchableHeight = false, textStyle, className = '', children, ...props } = others;
   const isPrimary = kind === 'primary';

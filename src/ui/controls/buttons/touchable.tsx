@@ -2,18 +2,18 @@ import type { ComponentProps, CSSProperties } from 'react';
 import './touchable.css';
 
 export interface TouchableProps extends ComponentProps<'button'> {
-  /** Takes the free room around it. */
+  /** Fills the free room. */
   fluid?: boolean;
-  /** A little room above and below that a finger may press as well. */
+  /** Adds room above and below that reacts to a press as well. */
   addTouchheight?: boolean;
-  /** For screen readers, where the content doesn't say it. */
+  /** The accessible name. Needed if the content has no text. */
   label?: string;
   testId?: string;
-  /** Style variables for the button and what lies in it. */
+  /** Style variables for the button and its content. */
   colorStyles?: CSSProperties;
 }
 
-/** A bare button. */
+/** A button without any look of its own. */
 export function Touchable(props: TouchableProps) {
   const { fluid, addTouchheight = true, label, testId, colorStyles, className = '', style, onClick, ...button } = props;
   const frame = `Mur-TouchableFrame Mur-FlexCol${fluid ? ' fluid' : ''}${addTouchheight ? ' touchheight' : ''}`;

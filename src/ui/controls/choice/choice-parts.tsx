@@ -18,7 +18,7 @@ export function ChoiceLabel({ labelStyle, children }: ChoicePartProps) {
   );
 }
 
-/** Room for a finger around the tick or the dot. */
+/** Enlarges the mark of a checkbox or radio button to the size that a finger needs. */
 export function ChoiceBox({ labelStyle, children }: ChoicePartProps) {
   return (
     <Flex

@@ -28,7 +28,7 @@ interface RadioGroupProps<Value extends string> extends RadioGroupState<Value> {
   children: ReactNode;
 }
 
-/** Of the radio buttons inside, one is chosen. */
+/** Lets the member choose one of the radio buttons inside it. */
 export function RadioGroup<Value extends string>({ ariaLabelledBy, children, ...group }: RadioGroupProps<Value>) {
   return (
     <RadioGroupContext value={group}>

@@ -8,7 +8,7 @@ export interface SwitchLikeProps {
   disabled?: boolean;
 }
 
-/** What makes a box something to switch on and off. */
+/** Returns the props that make a box work as a switch. */
 export function getSwitchProps({ value, onChange, onBlur, disabled }: Omit<SwitchLikeProps, 'onFocus'>) {
   const toggle = () => {
     onChange({ value: !value });

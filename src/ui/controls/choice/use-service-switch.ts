@@ -13,8 +13,8 @@ interface ServiceSwitch {
 }
 
 /**
- * A switch that the service keeps. It turns at once, and back with a message when the service refuses. Without a value
- * from the service it shows `fallback`, or stays unknown if there is none.
+ * A switch whose value the service keeps. It changes at once, and changes back with an error message if the service
+ * refuses. If the service returns no value, it shows `fallback`, or stays undefined without one.
  */
 export function useServiceSwitch<TData>(
   query: QueryOperation<boolean | null | undefined, TData, Record<string, never>>,

@@ -8,14 +8,17 @@ import './input-frame.css';
 
 export interface InputFrameProps {
   label?: string;
-  /** Without one, the label lies in the empty field like a placeholder and moves onto the border when it is in the way. */
+  /**
+   * By default, the label lies in the empty field like a placeholder and moves onto the border when the field has text
+   * or the focus.
+   */
   labelStyle?: 'default' | 'never' | 'always-on-top';
   description?: string;
-  /** Marks the field as wrong, even when it is empty. */
+  /** The error message. Even an empty string marks the field as wrong. */
   error?: string;
   adornmentStart?: ReactNode;
   adornmentEnd?: ReactNode;
-  /** False lets presses through to the field. */
+  /** With false, presses on the end adornment reach the field below it. */
   adornmentEndInteractive?: boolean;
 }
 
@@ -23,9 +26,9 @@ interface OwnProps extends InputFrameProps {
   value: string;
   focused: boolean;
   height: number;
-  /** The height is only the least: the frame follows the field. */
+  /** Treats `height` as the minimum, so that the frame grows with the field. */
   grows?: boolean;
-  /** The id of the note below, for the field to refer to. */
+  /** The id of the note below the field, for its `aria-describedby`. */
   noteId: string;
   additionalInfo?: ReactNode;
   /** The field itself. It fills the frame, so that a press anywhere reaches it. */
@@ -53,7 +56,7 @@ export function InputFrame(props: OwnProps) {
   const lineHeight = Math.min(height, sizes.input.default);
 
   return (
-    // biome-ignore lint/a11y: it only keeps presses in the field from pressing what lies around it.
+    // biome-ignore lint/a11y: it only keeps presses in the field from reaching the elements around it.
     <div className={`Mur-InputFrame ${listActive(states)}`} onClick={event => event.stopPropagation()}>
       <div
         className={`field ${contentClass}`}
@@ -91,7 +94,7 @@ export function InputFrame(props: OwnProps) {
   );
 }
 
-/** An icon that was pressed by key may be gone after that. */
+/** Moves the focus back to the field, because an adornment pressed by keyboard may disappear. */
 function returnFocus({ currentTarget }: MouseEvent) {
   const field = currentTarget.parentElement?.firstElementChild as HTMLElement;
   if (currentTarget.contains(document.activeElement)) field.focus();

@@ -1,6 +1,6 @@
 import type { KeyboardEvent } from 'react';
 
-/** What the fields' key handlers receive. */
+/** The event that the key handlers of all text fields receive. */
 export interface KeyPressEvent {
   readonly key: string;
   preventDefault(): void;

@@ -5,20 +5,20 @@ import { TextField, type TextFieldProps } from './text-field.tsx';
 
 interface NumberInputProps extends Omit<TextFieldProps, 'value' | 'onChange' | 'min' | 'max' | 'innerRef'> {
   value: number | undefined;
-  /** An emptied field has no value. */
+  /** Called with undefined when the field is emptied. */
   onChange: (change: { value: number | undefined }) => void;
   min?: number;
   max?: number;
   maximumFractionDigits?: number;
   numberGrouping?: boolean;
-  /** With "change", every text that stands for an allowed number is reported at once. */
+  /** With "change", `onChange` is called on every keystroke that results in an allowed number. */
   updateOn?: 'blur' | 'change';
 }
 
 const numberSmallStep = 1;
 const numberLargeStep = 10;
 
-/** Shows a number as the member's language writes it, and plainly while it is edited. */
+/** Shows a number in the format of the member's language, and without separators while it is edited. */
 export function NumberInput(props: NumberInputProps) {
   const { value, onChange, min, max, maximumFractionDigits = 0, numberGrouping = true, updateOn, ...field } = props;
   const [typedText, setTypedText] = useState<string>();
@@ -84,7 +84,10 @@ export function NumberInput(props: NumberInputProps) {
   );
 }
 
-/** A new text would put the caret to its end, but a field reached by Tab is selected as a whole. */
+/**
+ * Keeps the whole text selected when the field is reached by Tab. A change of the text would otherwise move the caret
+ * to the end.
+ */
 function useWholeSelection() {
   const input = useRef<HTMLInputElement>(null);
   const isWhole = useRef(false);

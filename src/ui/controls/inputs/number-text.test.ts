@@ -3,8 +3,8 @@ import { formatNumberText, isNumberKey, parseNumberText } from './number-text.ts
 
 const { NumberFormat } = Intl;
 
-/** The fields write in the browser's own language. */
-function speak(locale: string) {
+/** Makes `Intl.NumberFormat` use the given locale by default, as a browser in that language does. */
+function setBrowserLocale(locale: string) {
   const inLocale = class extends NumberFormat {
     constructor(_: unknown, options?: Intl.NumberFormatOptions) {
       super(locale, options);
@@ -22,7 +22,7 @@ describe('number text', () => {
     ['es', 1000, 0, '1.000'],
     ['pl', 10000, 0, '10\u00a0000'],
   ])('%s writes %d and reads it again', (locale, value, digits, text) => {
-    speak(locale);
+    setBrowserLocale(locale);
     expect(formatNumberText(value, digits, true)).toBe(text);
     expect(parseNumberText(text, digits)).toBeCloseTo(Number(value.toFixed(digits)));
   });
@@ -35,7 +35,7 @@ describe('number text', () => {
     ['1.2.3', 123],
     ['12,345', 12.3],
   ])('reads "%s" as %s', (text, value) => {
-    speak('de');
+    setBrowserLocale('de');
     expect(parseNumberText(text, 1)).toBe(value);
   });
 
@@ -48,7 +48,7 @@ describe('number text', () => {
     [',', '12', 2, true],
     [',', '1,2', 2, false],
   ])('key "%s" in "%s" with %d fraction digits: %s', (key, text, digits, isAllowed) => {
-    speak('de');
+    setBrowserLocale('de');
     expect(isNumberKey(key, text, digits)).toBe(isAllowed);
   });
 });

@@ -1,4 +1,4 @@
-/** A separator as the browser's own locale writes it, never a digit in its place. */
+/** Returns a separator of the browser's locale, or an empty string if the locale has none. */
 function findSeparator(type: 'decimal' | 'group'): string {
   const parts = new Intl.NumberFormat(undefined, { useGrouping: 'always' }).formatToParts(1_000_000.5);
   return parts.find(part => part.type === type)?.value ?? '';
@@ -17,17 +17,17 @@ export function formatNumberText(
     : new Intl.NumberFormat(undefined, { maximumFractionDigits, useGrouping }).format(value);
 }
 
-/** Nothing for a text that is no number. */
+/** Returns undefined if the text isn't a number. */
 export function parseNumberText(text: string, maximumFractionDigits: number): number | undefined {
   const digits = text.replaceAll(groupSeparator(), '').replace(decimalSeparator(), '.');
   const value = Number.parseFloat(digits);
   return Number.isNaN(value) ? undefined : Number(value.toFixed(maximumFractionDigits));
 }
 
-/** Enter submits the form around the field. */
+/** Keys that are always allowed in a number field. Enter submits the form around it. */
 const numberEditingKeys = new Set(['Enter', 'Tab', 'ArrowLeft', 'ArrowRight', 'Backspace', 'Delete', '-']);
 
-/** Whether a key may do its work in a field that holds this text. */
+/** Whether a key press is allowed in a number field with this text. */
 export function isNumberKey(key: string, text: string, maximumFractionDigits: number): boolean {
   if (numberEditingKeys.has(key) || /\d/.test(key)) return true;
   return key === decimalSeparator() && maximumFractionDigits > 0 && !text.includes(key);

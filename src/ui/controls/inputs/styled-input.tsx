@@ -9,7 +9,7 @@ interface OwnProps<Element> {
   onBlur?: () => void;
   onPress?: () => void;
   onKeyPress?: KeyPressHandler;
-  /** For screen readers. */
+  /** The accessible name, for screen readers. */
   label?: string;
   ariaLabelledBy?: string;
   testId?: string;
@@ -19,11 +19,11 @@ interface OwnProps<Element> {
 type Replaced = keyof OwnProps<unknown> | 'ref' | 'className' | 'children' | 'height' | 'size';
 
 export interface StyledInputProps extends OwnProps<HTMLInputElement>, Omit<ComponentProps<'input'>, Replaced> {
-  /** For a field that is pressed, not typed in. */
+  /** Hides the caret, for fields that open something when pressed. */
   hideCursor?: boolean;
 }
 
-/** The bare line that carries a field's text. */
+/** The bare input element inside a text field's frame. */
 export function StyledInput({ hideCursor, onPress, ...props }: StyledInputProps) {
   return (
     <input
@@ -56,5 +56,5 @@ function toPageProps<Element, Props extends OwnProps<Element>>(props: Props & Ow
   };
 }
 
-/** What moves in a field selects its text. */
+/** Dragging inside a field selects text and must not start a swipe. */
 const keepFromSwipeAreas = (event: PointerEvent) => event.stopPropagation();

@@ -6,7 +6,7 @@ import { type FieldProps, useField } from './use-field.tsx';
 
 interface TextAreaProps extends FieldProps, Omit<StyledTextAreaProps, keyof FieldProps> {
   height?: number;
-  /** Grows with the lines of its text. */
+  /** Grows with the number of lines. */
   autoResize?: boolean;
 }
 

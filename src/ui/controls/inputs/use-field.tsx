@@ -9,12 +9,12 @@ export interface FieldProps extends InputFrameProps {
   onChange: (change: { value: string }) => void;
   onFocus?: () => void;
   onBlur?: () => void;
-  /** Overrules whether the field looks focused. */
+  /** Overrides whether the field looks focused. */
   focused?: boolean;
   showClearButton?: boolean;
 }
 
-/** Shares a text field's properties between its frame and the element that carries the text. */
+/** Splits the props of a text field between its frame and the input element. */
 export function useField<Props extends FieldProps>(props: Props, blurDelay = 0) {
   const { label, labelStyle, description, error, focused, showClearButton, ...others } = props;
   const { adornmentStart, adornmentEnd, adornmentEndInteractive, ...element } = others;
@@ -44,7 +44,10 @@ export function useField<Props extends FieldProps>(props: Props, blurDelay = 0) 
   return { frame, field };
 }
 
-/** With a delay, a press on what the end of the focus would move still hits it. */
+/**
+ * Tracks the focus. With `blurDelay`, the layout stays as it is for a moment after the focus is lost, so that the press
+ * that took it still hits its target.
+ */
 function useFocusState({ onFocus, onBlur }: Pick<FieldProps, 'onFocus' | 'onBlur'>, blurDelay: number) {
   const [hasFocus, setHasFocus] = useState(false);
   const leaving = useRef<Disposable>(undefined);

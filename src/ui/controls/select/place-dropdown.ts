@@ -1,7 +1,7 @@
 export const selectOptionHeight = 36;
 const maxVisibleOptions = 6;
 
-/** How many options fit, and how high the list is with them. At least one is shown. */
+/** Returns how many options fit and the resulting height of the list. At least one option is shown. */
 function fitDropdown(availableHeight: number, preferredCount: number, padding: number) {
   const heightOf = (count: number) => count * selectOptionHeight + 2 * padding;
   let visibleOptions = preferredCount;
@@ -14,7 +14,7 @@ interface FieldPosition {
   readonly bottom: number;
 }
 
-/** The list lies below its field, unless more options fit above. */
+/** Places the list below its field, unless more options fit above it. */
 export function placeDropdown(field: FieldPosition, screenHeight: number, optionCount: number, padding: number) {
   const preferredCount = Math.min(optionCount, maxVisibleOptions);
   const below = fitDropdown(screenHeight - field.bottom, preferredCount, padding);

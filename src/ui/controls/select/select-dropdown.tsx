@@ -9,11 +9,11 @@ import './select.css';
 import type { ListedOption } from './select-option.tsx';
 import type { SelectState } from './select-state.ts';
 
-/** The field's label rises above its border. */
+/** How far the field's label rises above its border, in px. */
 const labelOverhang = 8;
 
 interface SelectDropdownProps {
-  /** The select's field, which keeps the focus all the time. */
+  /** The select's field. It keeps the focus while the list is open. */
   field: RefObject<HTMLElement | null>;
   listId: string;
   options: readonly ListedOption[];
@@ -33,7 +33,7 @@ export function SelectDropdown({ field, onClose, ...list }: SelectDropdownProps)
     return () => removeEventListener('resize', measure);
   }, [field]);
 
-  // The press isn't meant for what lies around the select, too.
+  // The press that closes the list must not reach the elements around the select.
   const closeOnly = (event: PressEvent) => {
     event.stopPropagation();
     onClose();
@@ -62,7 +62,7 @@ function OptionList({ fieldRect, listId, options, selectedIndex, state, onHighli
   );
   const list = useRef<HTMLDivElement>(null);
 
-  // The option reached by key is the last one in sight.
+  // Scrolls the option reached by keyboard to the last visible place.
   useLayoutEffect(() => {
     list.current?.scrollTo(0, selectOptionHeight * (state.activeIndex + 1 - visibleOptions));
   }, [state.activeIndex, visibleOptions]);
@@ -81,7 +81,7 @@ function OptionList({ fieldRect, listId, options, selectedIndex, state, onHighli
     >
       {options.map((option, index) => (
         <Flex
-          // biome-ignore lint/suspicious/noArrayIndexKey: options are told apart by their place.
+          // biome-ignore lint/suspicious/noArrayIndexKey: options are identified by their position.
           key={index}
           id={`${listId}-${index}`}
           className={option.isAfterDivider ? 'divided' : undefined}

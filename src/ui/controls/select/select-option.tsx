@@ -7,7 +7,7 @@ export interface SelectOptionProps<Value = unknown> {
   children: ReactNode;
 }
 
-/** Declares an option of the `Select` around it, which draws it. */
+/** Declares an option of the surrounding `Select`. It renders nothing itself. */
 export function SelectOption<Value>(_: SelectOptionProps<Value>): null {
   return null;
 }

@@ -1,9 +1,9 @@
 export interface SelectState {
   readonly open: boolean;
   readonly focused: boolean;
-  /** Under the pointer. */
+  /** The option under the pointer. */
   readonly highlightedIndex: number;
-  /** Reached by key; Enter chooses it. */
+  /** The option reached by keyboard. Enter chooses it. */
   readonly activeIndex: number;
 }
 
@@ -28,7 +28,10 @@ export function reduceSelectState(state: SelectState, action: SelectAction): Sel
   }
 }
 
-/** The next option after the active one that begins with the letter, from the top again when none follows. */
+/**
+ * Returns the index of the next option after the active one that begins with the letter. Starts over from the top if
+ * there is none.
+ */
 export function findOptionByLetter(labels: readonly string[], letter: string, activeIndex: number): number {
   const begins = (label: string) => label.toLowerCase().startsWith(letter.toLowerCase());
   const following = labels.findIndex((label, index) => index > activeIndex && begins(label));

@@ -12,7 +12,7 @@ interface SelectProps<Value> extends Omit<TextFieldProps, 'value' | 'onChange' |
   value: Value;
   onChange: (change: { value: Value }) => void;
   optionToString?: (value: Value) => string;
-  /** `SelectOption` elements, and a `SelectDivider` where a line parts them. */
+  /** `SelectOption` elements, with `SelectDivider` elements between them. */
   children: ReactNode;
 }
 
@@ -50,7 +50,7 @@ export function Select<Value>({ value, onChange, optionToString, children, ...fi
     if (isOpen) {
       keys.map('ArrowUp').to(() => activate(activeIndex > 0 ? activeIndex - 1 : options.length - 1));
       keys.map('Escape').to(() => {
-        event.stopPropagation(); // what lies around the select stays open
+        event.stopPropagation(); // keeps the elements around the select open
         close();
       });
     }

@@ -5,7 +5,7 @@ import './slider.css';
 import type { SliderValue, ValueRange } from './slider-value.ts';
 import { type RangeSliderProps, sliderHandleSize, useRangeSlider } from './use-range-slider.tsx';
 
-/** A handle to set one value with. */
+/** A slider with one handle, for a single value. */
 export function RangeSlider(props: RangeSliderProps<number>) {
   const slider = useRangeSlider(props);
   const anchor = Math.max(props.min, 0);
@@ -17,7 +17,7 @@ export function RangeSlider(props: RangeSliderProps<number>) {
   );
 }
 
-/** Two handles to set the ends of a range with. */
+/** A slider with two handles, for the ends of a range. */
 export function MinMaxRangeSlider(props: RangeSliderProps<ValueRange>) {
   const slider = useRangeSlider(props);
   return (
@@ -30,7 +30,7 @@ export function MinMaxRangeSlider(props: RangeSliderProps<ValueRange>) {
 
 interface SliderBoxProps {
   slider: ReturnType<typeof useRangeSlider<SliderValue>>;
-  /** On both sides, for a handle at the end of its way. */
+  /** Free room on both sides for a handle at the end of the track, in px. */
   room: number;
   filled: readonly [from: number, to: number];
   children: ReactNode;

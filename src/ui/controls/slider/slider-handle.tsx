@@ -2,15 +2,15 @@ import { type AriaAttributes, type KeyboardEvent, type PointerEvent, useRef } fr
 
 interface SliderHandleProps extends AriaAttributes {
   value: number;
-  /** Where the value lies on the way, in px. */
+  /** The value's position on the track, in px. */
   position: number;
-  /** How far beside it the handle is drawn. */
+  /** Distance between the position and the handle's left edge, in px. */
   offset: number;
   onMove: (position: number) => void;
   onKeyDown: (event: KeyboardEvent) => void;
 }
 
-/** A knob that follows the pointer from where it was taken, wherever that goes. */
+/** A handle that follows the pointer from the point where it was grabbed, also outside the slider. */
 export function SliderHandle({ value, position, offset, onMove, onKeyDown, ...aria }: SliderHandleProps) {
   const grip = useRef<number>(undefined);
 

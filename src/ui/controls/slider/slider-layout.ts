@@ -1,14 +1,14 @@
-/** The arithmetic between a slider's values and its places. */
+/** Converts between a slider's values and positions on its track. */
 export class SliderLayout {
   constructor(
-    /** Of the way a handle can go, in px. */
+    /** Length of the track, in px. */
     private readonly width: number,
     private readonly min: number,
     private readonly max: number,
     private readonly snap: number,
   ) {}
 
-  /** From 0 to 1. */
+  /** Returns a share from 0 to 1. */
   getViewPercentageFromValue(value: number): number {
     return (value - this.min) / (this.max - this.min || 1);
   }

@@ -4,10 +4,10 @@ export interface ValueRange {
 }
 export type SliderValue = number | ValueRange;
 
-/** "BOTH" is the only handle of a slider with one value. */
+/** "BOTH" stands for the only handle of a slider with a single value. */
 export type HandleType = 'BOTH' | 'MIN' | 'MAX';
 
-/** How far a handle may go: to the slider's end, or to the other handle. */
+/** Returns how far a handle may move: to the end of the slider, or to the other handle. */
 export function findHandleBounds(handle: HandleType, value: SliderValue, bounds: ValueRange): ValueRange {
   if (typeof value === 'number') return bounds;
   return handle === 'MIN' ? { min: bounds.min, max: value.max } : { min: value.min, max: bounds.max };
@@ -18,7 +18,9 @@ export function readHandle(handle: HandleType, value: SliderValue): number {
   return handle === 'MIN' ? value.min : value.max;
 }
 
-/** The slider's value with one handle as near to the target as it may go. Nothing when it already stands there. */
+/**
+ * Moves one handle as close to the target as allowed and returns the slider's new value. Undefined if nothing changes.
+ */
 export function moveHandle(handle: HandleType, target: number, value: SliderValue, bounds: ValueRange) {
   const { min, max } = findHandleBounds(handle, value, bounds);
   const moved = Math.min(Math.max(target, min), max);

@@ -12,7 +12,7 @@ describe('slider', () => {
     expect(new SliderLayout(200, min, max, snap).getNewValueFromPosition(position)).toBe(value);
   });
 
-  test('the fill is given in shares of the range', () => {
+  test('the filled part is given in shares of the range', () => {
     expect(new SliderLayout(200, 20, 60, 1).getFillTrackStyles(30, 50)).toEqual({ left: '25%', width: '50%' });
   });
 

@@ -11,7 +11,7 @@ export interface RangeSliderProps<Value extends SliderValue> {
   max: number;
   value: Value;
   onChange: (value: Value) => void;
-  /** What a dragged handle keeps to. Keys don't. */
+  /** Step size while dragging. The keyboard ignores it. */
   snap?: number;
   label?: string;
   ariaLabelledBy?: string;
@@ -21,10 +21,10 @@ export const sliderHandleSize = 25;
 const sliderSmallStep = 1;
 const sliderLargeStep = 10;
 
-/** The knobs of two handles stand beside their values, so that they never cover each other. */
+/** Two handles stand on either side of their values, so that they never cover each other. */
 const offsets = { BOTH: -sliderHandleSize / 2, MIN: -sliderHandleSize, MAX: 0 };
 
-/** What both sliders share. There is a layout as soon as the box that gets `bind` has been measured. */
+/** Shared logic of both sliders. The layout is undefined until the element with `bind` has been measured. */
 export function useRangeSlider<Value extends SliderValue>(props: RangeSliderProps<Value>) {
   const { min, max, value, onChange, snap = 1, label, ariaLabelledBy } = props;
   const { bind, width } = useLayout({ debounce: 0 });
@@ -32,7 +32,7 @@ export function useRangeSlider<Value extends SliderValue>(props: RangeSliderProp
   const [minLabelId, maxLabelId] = [composeId('minimum').id, composeId('maximum').id];
   const layout = width > 0 ? new SliderLayout(width, min, max, snap) : undefined;
 
-  // A drag outlives many renderings; each move has to start from the latest value.
+  // A drag lasts longer than one render, so each move has to start from the latest value.
   const move = useStableCallback((handle: HandleType, target: number) => {
     const moved = moveHandle(handle, target, value, { min, max });
     if (moved !== undefined) onChange(moved as Value);

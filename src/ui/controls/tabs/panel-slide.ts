@@ -3,7 +3,7 @@ import type { DragEnd } from '#ui/gestures/drag-gesture.ts';
 import { findPanelAfterSwipe, findSettleMs, limitPanelDrag } from './panel-swipe.ts';
 import type { TabsManager } from './tabs-manager.ts';
 
-/** Moves the row of panels, by the style sheet when a tab is pressed and under the finger when it is swiped. */
+/** Moves the row of panels: with a CSS transition when a tab is pressed, directly while the finger swipes. */
 export class PanelSlide {
   private readonly unsubscribe: () => void;
   private endSettling: (() => void) | undefined;
@@ -21,7 +21,7 @@ export class PanelSlide {
     this.unsubscribe();
   }
 
-  /** Whether there is a panel to come into view when the row moves by `dx`. */
+  /** Whether moving the row by `dx` px would reveal another panel. */
   hasNeighbour(dx: number): boolean {
     const { activeIndex, panelCount } = this.manager;
     return limitPanelDrag(dx, activeIndex, panelCount) !== 0;
@@ -56,10 +56,10 @@ export class PanelSlide {
     animation.onfinish = this.endSettling;
   }
 
-  /** An owner of the tabs may refuse the new one; then the row slides back instead of jumping. */
+  /** Animates the row to the target panel. If the owner of the tabs refuses the change, the row slides back. */
   private settleAt(target: number): void {
     flushSync(() => this.manager.setTabActive(target));
-    // Read in between, so that the transition begins from here, if there is any way to go.
+    // Forces a style recalculation, so that the transition starts at the current position.
     void getComputedStyle(this.row).transform;
     this.row.classList.remove('dragging');
     this.row.style.transform = '';

@@ -1,7 +1,7 @@
 import { memo, type ReactNode, use } from 'react';
 import { PositionContext, useTabState, useTabsContext } from './tabs-context.ts';
 
-/** Keeps its place in the row even while it holds nothing. Only the active one can be reached. */
+/** Keeps its place in the row even without content. Only the active panel can be focused. */
 export const Panel = memo(function Panel({ children }: { children: ReactNode }) {
   const manager = useTabsContext();
   const index = use(PositionContext);

@@ -11,7 +11,7 @@ import { useDragGesture } from '#ui/gestures/drag-gesture.ts';
 import { PanelSlide } from './panel-slide.ts';
 import { PositionContext, useTabsContext } from './tabs-context.ts';
 
-/** The panels side by side. They slide when another tab becomes active, and follow a horizontal drag. */
+/** Shows the panels side by side. They slide when another tab becomes active, and follow a horizontal drag. */
 export function PanelsList({ children }: { children: ReactNode }) {
   const manager = useTabsContext();
   const row = useRef<HTMLDivElement>(null);

@@ -7,7 +7,7 @@ import { PositionContext, useTab, useTabsContext } from './tabs-context.ts';
 interface TabProps {
   ariaLabel?: string;
   variant?: 'default' | 'condensed';
-  /** A `TabLabel`, or what asks `useTab` itself. */
+  /** A `TabLabel`, or a component that calls `useTab`. */
   children: ReactNode;
 }
 
@@ -18,7 +18,7 @@ export const Tab = memo(function Tab({ ariaLabel, variant = 'default', children 
   const element = useRef<HTMLDivElement>(null);
   const pressable = getPressableProps({
     pointerCallback: () => manager.setTabActive(index),
-    // In a row that scrolls, a press may be the start of scrolling.
+    // In a scrollable row, a press may be the start of scrolling.
     pointerEventType: manager.isScrollable() ? 'onPress' : 'onPointerDown',
   });
 

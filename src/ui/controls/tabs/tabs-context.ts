@@ -9,10 +9,10 @@ export function useTabsContext(): TabsManager {
   return manager;
 }
 
-/** The place of a tab or panel among its siblings; it belongs to the panel or tab in the same place. */
+/** The index of a tab or panel. A tab belongs to the panel with the same index. */
 export const PositionContext = createContext(0);
 
-/** Reads something about one tab or panel, and again whenever that one changes. */
+/** Reads a value about one tab or panel and renders again when that tab or panel changes. */
 export function useTabState<T>(index: number, read: (manager: TabsManager) => T): T {
   const manager = useTabsContext();
   const subscribe = useCallback(
@@ -22,7 +22,7 @@ export function useTabState<T>(index: number, read: (manager: TabsManager) => T)
   return useSyncExternalStore(subscribe, () => read(manager));
 }
 
-/** What a tab's content needs to know about it. */
+/** Returns the id and the state of the surrounding tab. */
 export function useTab() {
   const index = use(PositionContext);
   const isActive = useTabState(index, tabs => tabs.isActive(index));

@@ -2,7 +2,7 @@ import { Children, isValidElement, type ReactNode, useCallback, useEffect, useRe
 import { useOnLayout } from '#ui/layout/measure.tsx';
 import { PositionContext, useTabsContext } from './tabs-context.ts';
 
-/** The line under the active tab is this much shorter at each end. */
+/** How much shorter the line under the active tab is at each end, in px. */
 const tabIndicatorInset = 10;
 
 /** A row of tabs with a line that slides under the active one. */
@@ -27,7 +27,7 @@ export function TabsList({ children }: { children: ReactNode }) {
     [manager],
   );
   useEffect(() => manager.subscribeForActiveIndexChange(() => showActiveTab('smooth')), [manager, showActiveTab]);
-  // The content is as wide as its tabs, so this also hears of a longer label or a late font.
+  // The content is as wide as its tabs, so this also runs when a label changes or a font arrives late.
   useOnLayout(
     useCallback(() => showActiveTab('instant'), [showActiveTab]),
     content,
@@ -47,7 +47,7 @@ export function TabsList({ children }: { children: ReactNode }) {
   );
 }
 
-/** Brings the tab and the next one to the right end of the row. */
+/** Returns the scroll position at which the tab and the next one are visible at the right end of the row. */
 function findScrollPosition(rowWidth: number, tab: HTMLElement): number {
   const next = tab.nextElementSibling as HTMLElement;
   const nextWidth = next.matches('.Mur-Tab') ? next.offsetWidth : 0;

@@ -23,8 +23,8 @@ it.each<{ variant: TabsVariant; tabCount: number; scrolls: boolean }>([
   expect(createManager(options).isScrollable()).toBe(scrolls);
 });
 
-describe('a chosen tab', () => {
-  it('becomes active, and only the two tabs concerned hear of it', () => {
+describe('choosing a tab', () => {
+  it('activates it, and only the two affected tabs are notified', () => {
     const manager = createManager();
     manager.onChange = vi.fn();
     const heard: string[] = [];
@@ -37,7 +37,7 @@ describe('a chosen tab', () => {
     expect(heard).toEqual(['active 2', 'tab 2', 'tab 0']);
   });
 
-  it('waits for the owner who keeps the index', () => {
+  it('leaves the index unchanged if the owner controls it', () => {
     const manager = createManager({ manageState: false });
     manager.onChange = vi.fn();
     manager.setTabActive(1);

@@ -2,7 +2,7 @@ import { LazyMap } from '#core/foundation/caches.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
 import { makeRandomId } from '#core/foundation/make-random-id.ts';
 
-/** Which panels stand in the page: those ever shown, all of them, or the active one alone. */
+/** Which panels are mounted: those shown at least once, all of them, or only the active one. */
 export type MountingType = 'keepInactive' | 'eager' | 'unmountInactive';
 export type TabsVariant = 'auto' | 'fixed' | 'scrollable';
 
@@ -10,13 +10,16 @@ interface TabsManagerOptions {
   activeIndex: number;
   mountingType: MountingType;
   variant: TabsVariant;
-  /** Whether the manager itself switches to a tab that was chosen, or waits for its owner to do so. */
+  /** Whether the manager itself switches to the chosen tab. If false, its owner has to do so. */
   manageState: boolean;
 }
 
-/** What tabs and panels share. Each listens to its own index, so a switch draws two tabs and two panels again. */
+/**
+ * The state that tabs and panels share. Each subscribes to its own index, so a switch renders only two tabs and two
+ * panels.
+ */
 export class TabsManager {
-  /** As many as there are children in the row of tabs and in that of panels. */
+  /** Set by `TabsList` and `PanelsList`. */
   tabCount = 0;
   panelCount = 0;
   onChange: ((index: number) => void) | undefined;
@@ -63,7 +66,9 @@ export class TabsManager {
     return () => subscription.dispose();
   }
 
-  /** `fromProp` says that the owner has decided; a choice by the member is only reported to an owner who decides. */
+  /**
+   * `fromProp` marks a change by the owner. A choice by the member is only reported if the owner controls the index.
+   */
   setTabActive(index: number, fromProp = false): void {
     if (!fromProp) this.onChange?.(index);
     if (!fromProp && !this.options.manageState) return;
@@ -75,14 +80,14 @@ export class TabsManager {
     this.notifySubscribers([index, lastIndex]);
   }
 
-  /** A panel that is about to come into view is built before it does. */
+  /** Mounts a panel before it slides into view. */
   willBecomeActive(index: number): void {
     if (this.visitedPanels.has(index)) return;
     this.visitedPanels.add(index);
     this.notifySubscribers([index]);
   }
 
-  /** The panels stand still again, so those out of view may go. */
+  /** Called when the panels have stopped moving, so that hidden ones can be unmounted. */
   animationDone(): void {
     if (this.options.mountingType !== 'unmountInactive') return;
     const hidden = [...this.visitedPanels].filter(index => !this.isActive(index));

@@ -4,12 +4,12 @@ import { type MountingType, TabsManager, type TabsVariant } from './tabs-manager
 import './tabs.css';
 
 interface TabsProps {
-  /** The active index; without it the tabs keep their own. */
+  /** The active index. If undefined, the tabs keep their own state. */
   value?: number;
   onChange?: (index: number) => void;
   mountingType?: MountingType;
   variant?: TabsVariant;
-  /** A `TabsList` of `Tab`s and a `PanelsList` of `Panel`s, or only one of the two. */
+  /** A `TabsList` with `Tab`s and a `PanelsList` with `Panel`s, or only one of them. */
   children: ReactNode;
 }
 

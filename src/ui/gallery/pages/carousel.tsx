@@ -33,7 +33,7 @@ export default function CarouselPage() {
         <Flex height={140} maxWidth={600}>
           <Carousel visibleSlides={3} infinite={false} fullSize={false}>
             {[...photos, ...photos].map((photo, index) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: a photo is its place
+              // biome-ignore lint/suspicious/noArrayIndexKey: the photos never change their order
               <Carousel.Slide key={index}>
                 <Photo {...photo} />
               </Carousel.Slide>

@@ -53,7 +53,7 @@ export default function ClassicPage() {
         <Column style={{ height: 120 }} backgroundColor="#8882">
           <PlainScrollView autoScroll>
             {Array.from({ length: lines }, (_, line) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: the lines are their numbers
+              // biome-ignore lint/suspicious/noArrayIndexKey: the lines never change their order
               <Text key={line}>{`Zeile ${line + 1}`}</Text>
             ))}
           </PlainScrollView>

@@ -21,7 +21,7 @@ const greetAnna = () => [
   createMentionNode({ trigger: '#', text: 'Flirt', class: 'channel-mention' }),
 ];
 
-/** What was sent stands above, exactly as the service would get it. */
+/** Shows the sent texts above the input, exactly as the service would receive them. */
 export default function ComposerPage() {
   const [sent, setSent] = useState('');
   const editor = useRef<RichTextEditorHandle>(null);

@@ -9,7 +9,7 @@ import { Specimen } from '../specimen.tsx';
 
 type FieldProps = Omit<ComponentProps<typeof TextField>, 'value' | 'onChange'>;
 
-/** A field that remembers its text. */
+/** A text field that keeps its own state. */
 function Field({ text = '', ...props }: FieldProps & { text?: string }) {
   const [value, setValue] = useState(text);
   return <TextField {...props} value={value} onChange={change => setValue(change.value)} />;

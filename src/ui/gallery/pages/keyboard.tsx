@@ -8,7 +8,10 @@ import { phone } from '../services.ts';
 
 const keyboardHeight = 300;
 
-/** Entering a field draws a keyboard over the page; as on phones, a bar of 64 px stands below the content. */
+/**
+ * Simulates a phone's keyboard, which opens when a field receives the focus. As on phones, a bar of 64 px lies below
+ * the content.
+ */
 export default function KeyboardPage() {
   const [isOpen, setOpen] = useState(false);
   const setKeyboard = (open: boolean) => {

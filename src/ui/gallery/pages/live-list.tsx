@@ -18,7 +18,7 @@ interface Message {
 const makeMessage = (number: number): Message => ({ uniqueKey: `message ${number}`, number });
 const drawMessage = ({ number }: Message) => <MessageView number={number} />;
 
-/** Twenty rows a second, each a little later of another height. */
+/** Adds twenty rows per second, each of which changes its height a moment later. */
 export default function LiveListPage() {
   const [messages, setMessages] = useState<readonly Message[]>([]);
   const [isRunning, setRunning] = useState(true);
@@ -31,7 +31,7 @@ export default function LiveListPage() {
       new Bursts<Message>(arrived =>
         setMessages(known => {
           const all = [...known, ...arrived];
-          // Whole blocks leave, or the rest of one would be laid out anew each time.
+          // Rows are removed in whole blocks. Otherwise the rest of a block would be laid out again each time.
           return all.length > mostRows ? all.slice(rowsPerBlock) : all;
         }),
       ),
@@ -41,7 +41,7 @@ export default function LiveListPage() {
   const receive = (count: number) => {
     bursts.add(...Array.from({ length: count }, () => makeMessage(lastNumber.current++)));
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it only uses what stays the same.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `receive` only uses values that never change.
   useEffect(() => {
     if (!isRunning) return;
     const timer = setInterval(() => receive(1), 50);

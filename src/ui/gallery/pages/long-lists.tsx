@@ -54,12 +54,12 @@ function Members({ isInPage }: { isInPage: boolean }) {
   const [page, setPage] = useState<HTMLElement | null>(null);
   const rowsReport = useRef<HTMLSpanElement>(null);
   const list = useRef<VirtualListHandle>(null);
-  // The service takes its time.
+  // Simulates the response time of the service.
   useEffect(() => {
     const timer = setTimeout(() => setMembers(makeMembers(0, 200)), 200);
     return () => clearTimeout(timer);
   }, []);
-  // Past React: it would draw the whole page with every row.
+  // Written directly into the page, because a React state would render everything again with every row.
   const showRows = useCallback(({ startIndex, endIndex }: RowRange) => {
     if (rowsReport.current) rowsReport.current.textContent = `${startIndex} bis ${endIndex}`;
   }, []);

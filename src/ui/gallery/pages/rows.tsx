@@ -5,7 +5,7 @@ import { Text } from '#ui/text/text.tsx';
 
 const numbers = Array.from({ length: 200 }, (_, index) => index + 1);
 
-/** A long list without any help by virtual rows: what boxes and texts cost by themselves. */
+/** A long list that isn't virtualised. Shows what boxes and texts cost by themselves. */
 export default function RowsPage() {
   const [chosen, setChosen] = useState(0);
   return (

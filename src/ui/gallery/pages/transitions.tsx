@@ -72,7 +72,7 @@ function Tile({ bg = 'accent', children }: { bg?: 'accent' | 'teal-600'; childre
   );
 }
 
-/** The pictures come from the community's picture server; these stand in for them. */
+/** Stands in for the patterns that the picture server delivers. */
 function Pattern() {
   const picture = useIsDarkColor('cardBg') ? patternOnDark : patternOnLight;
   const style = { '--pattern-background-image-url': `url("${picture}")` } as CSSProperties;

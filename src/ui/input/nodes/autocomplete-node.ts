@@ -1,7 +1,7 @@
 import { TextNode } from 'lexical';
 import { ClassedTextNode } from './classed-text-node.ts';
 
-/** What a member chose to complete a slash command. */
+/** Text that was inserted by the autocompletion of a slash command. */
 export class AutocompleteNode extends ClassedTextNode {
   override $config() {
     return this.config('autocomplete', { extends: TextNode });

@@ -1,6 +1,6 @@
 import { type EditorConfig, type NodeKey, TextNode } from 'lexical';
 
-/** A text with a look of its own. */
+/** A text node with a CSS class. */
 export class ClassedTextNode extends TextNode {
   __className: string;
 
@@ -21,7 +21,7 @@ export class ClassedTextNode extends TextNode {
   }
 }
 
-/** A text that stands for something: nothing is typed into it at its edges. */
+/** A text node that represents something, such as a mention. Typing at its edges doesn't extend it. */
 export class EntityNode extends ClassedTextNode {
   override canInsertTextBefore(): boolean {
     return false;

@@ -1,6 +1,6 @@
 import { $createLineBreakNode, $createTextNode, type LexicalNode } from 'lexical';
 
-/** Makes a text with line breaks of its own out of a plain one. */
+/** Converts plain text to editor nodes, with nodes for its line breaks. */
 export function makeTextNodes(text: string): LexicalNode[] {
   return text
     .split(/\r?\n/)

@@ -11,10 +11,12 @@ export interface MentionArgs {
 
 export const mentionClasses = { '@': 'user-mention', '#': 'channel-mention' } as const;
 
-/** The service reads a "#" in a message as a line break. */
+/**
+ * The characters that mark a mention in a sent message. "#" is replaced because the service reads it as a line break.
+ */
 const messageTriggers = { '@': '@', '#': '^' };
 
-/** A member or a channel that is called by name. */
+/** A mention of a member or a channel. */
 export class MentionNode extends EntityNode {
   __mention: MentionArgs | undefined;
 
@@ -27,7 +29,7 @@ export class MentionNode extends EntityNode {
     this.__mention = previous.__mention;
   }
 
-  /** What calls it. */
+  /** Returns "@" for a member, "#" for a channel. */
   getTrigger(): string | undefined {
     return this.__mention?.trigger;
   }
@@ -42,7 +44,7 @@ export class MentionNode extends EntityNode {
 export function createMentionNode(args: MentionArgs): MentionNode {
   const node = new MentionNode(args.trigger + args.text, `mention ${args.class}`);
   node.__mention = args;
-  // As a token it is deleted as a whole: what was left of a name with blanks would call somebody else.
+  // A token is always deleted as a whole. The rest of a name with spaces could mention somebody else.
   return node.setMode('token').toggleDirectionless();
 }
 

@@ -3,12 +3,12 @@ import type { ImageGroup } from '#core/formatted-text/smiley-image-group.ts';
 import { placePicture } from '#ui/formatted-text/place-picture.ts';
 
 interface SmileyArgs {
-  /** Stands in the message in its place. */
+  /** The text that represents the smiley in a sent message. */
   readonly code: string;
   readonly data: ImageGroup;
 }
 
-/** A smiley among the text, drawn once, and as the message will show it. */
+/** A smiley inside the text. It looks the same as in the sent message. */
 export class SmileyNode extends DecoratorNode<null> {
   __smiley: SmileyArgs | undefined;
 
@@ -36,7 +36,7 @@ export class SmileyNode extends DecoratorNode<null> {
     return false;
   }
 
-  /** A copied smiley becomes its code, and a message with the code shows it again. */
+  /** Copying a smiley copies its code. A message with the code shows the smiley again. */
   override getTextContent(): string {
     return this.__smiley?.code ?? '';
   }

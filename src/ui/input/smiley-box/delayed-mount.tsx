@@ -1,12 +1,12 @@
 import { type ReactNode, startTransition, useEffect, useState } from 'react';
 
 interface DelayedMountProps {
-  /** In the next free moment, instead of half a second later. */
+  /** Mounts the children as soon as the browser is idle instead of after half a second. */
   immediate: boolean;
   children: ReactNode;
 }
 
-/** Lets what the member is doing go first: its children are drawn beside it, never before it. */
+/** Mounts its children a moment later and with low priority, so that they don't delay anything the member is doing. */
 export function DelayedMount({ immediate, children }: DelayedMountProps) {
   const [isMounted, setMounted] = useState(false);
   useEffect(() => {

@@ -10,7 +10,7 @@ export const ExploreMoreSmileysButton = createInjectedComponent(
   { name: 'ExploreMoreSmileysButton', inject: { i18n: $I18n, keyboard: $KeyboardService, views: $ViewService } },
   function ExploreMoreSmileysButton({ i18n, keyboard, views }) {
     const explore = () => {
-      keyboard.closeAll(); // or the box would lie over the view
+      keyboard.closeAll(); // the box would cover the view that opens
       views.openViewAsOverlay(smileyTradeViewId);
     };
     return (

@@ -6,14 +6,14 @@ import { smileyBoxTransition } from './smiley-box-transition.ts';
 interface KeyboardPlaceProps {
   height: number;
   isOpen: boolean;
-  /** Keeps the children ready below the place, to be lifted at once. */
+  /** Mounts the children below the screen's edge, so that they can slide in at once. */
   isAtHand: boolean;
-  /** Whether the page lies behind the place. One that has made room for the keyboard ends above it. */
+  /** Whether the page extends below the keyboard area. False if the page ends above it. */
   isCovered: boolean;
   children: ReactNode;
 }
 
-/** The part of the screen where a phone's keyboard stands. */
+/** Shows its children in the area of a phone's keyboard. */
 export function KeyboardPlace({ height, isOpen, isAtHand, isCovered, children }: KeyboardPlaceProps) {
   if (!useLingering(isAtHand)) return null;
   return (
@@ -46,7 +46,7 @@ function Layer({ className, height, isShown, children }: LayerProps) {
 
 const leavingTime = 300;
 
-/** Stays true until something has left with its animation. */
+/** Stays true until the exit animation has ended. */
 function useLingering(isThere: boolean): boolean {
   const [isLeaving, setLeaving] = useState(false);
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { FormattedText } from '#core/formatted-text/formatted-text.ts';
 
-/** Nothing when the service sent what can't be read: the smiley's code stands in then. */
+/** Returns undefined if the service sent invalid data. The smiley's code is shown instead. */
 export function readSmileyPicture(image: string): FormattedText | undefined {
   try {
     return FormattedText.fromJsonString(image);

@@ -27,7 +27,7 @@ export class SmileyBoxContentModel {
     return this.props.isOwner && this.keyboard.showSmileyBox;
   }
 
-  /** Open, or one press away from it. */
+  /** Whether the box is open or could be opened with the next press. */
   @computed get isAtHand(): boolean {
     return this.props.isOwner && this.keyboard.smileyOrKeyboardVisible;
   }
@@ -40,7 +40,7 @@ export class SmileyBoxContentModel {
     return this.keyboard.smileyBoxHeight;
   }
 
-  /** Closes the box and returns to the field, also from a smiley that has the focus. */
+  /** Closes the box and moves the focus back to the field. */
   close = () => {
     this.keyboard.setFocusable(this.props.editorRef);
     this.keyboard.showSmileyBoxToggle();
@@ -57,7 +57,7 @@ export class SmileyBoxContentModel {
     if (keyboard.focusable === this.props.editorRef) keyboard.removeFocusable();
     if (!this.isOpen) return;
     setTimeout(() => {
-      const isTakenOver = keyboard.focusable !== undefined; // by the input of the next conversation, say
+      const isTakenOver = keyboard.focusable !== undefined; // for example by the input of the next conversation
       if (keyboard.showSmileyBox && !isTakenOver) keyboard.showSmileyBoxToggle();
     }, 200);
   }

@@ -17,15 +17,15 @@ import { Smileybox } from './smileybox.tsx';
 
 interface SmileyBoxContentProps {
   editorRef: RichTextEditorHandle;
-  /** Of all inputs on the page, one shows the box. */
+  /** Whether this input currently shows the box. Only one input on the page does. */
   isOwner: boolean;
-  /** Puts the box where a phone's keyboard stands, instead of below the input. */
+  /** Shows the box in place of a phone's keyboard instead of below the input. */
   useModal: boolean;
 }
 
 const stop = (event: SyntheticEvent) => event.stopPropagation();
 
-/** Nothing around the box hears of them, and the box itself only of the main button. */
+/** Keeps presses inside the box from reaching the elements around it. The box itself only reacts to the main button. */
 const ownPresses = {
   ...keepFocus,
   onPointerDown: stop,
@@ -35,7 +35,7 @@ const ownPresses = {
   },
 };
 
-/** The smiley box of one input. */
+/** The smiley box that belongs to one input. */
 export const SmileyBoxContent = createInjectedComponent(
   { name: 'SmileyBoxContent', model: SmileyBoxContentModel, props: declareProps<SmileyBoxContentProps>() },
   function SmileyBoxContent({ model, editorRef, useModal }) {

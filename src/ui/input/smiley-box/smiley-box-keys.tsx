@@ -9,8 +9,8 @@ interface SmileyBoxKeysProps {
 }
 
 /**
- * The keys of an open smiley box. It lies at the end of the page, but Tab leads from the field to its first smiley,
- * and Shift and Tab lead back.
+ * Keyboard control for an open smiley box. The box is at the end of the page, but Tab moves from the field to its first
+ * smiley, and Shift+Tab moves back.
  */
 export function SmileyBoxKeys({ box, editor, onEscape }: SmileyBoxKeysProps) {
   useEscape(onEscape);

@@ -12,13 +12,13 @@ import { smileyCellSize } from './smiley-grid.ts';
 export type SmileyHandler = (smiley: SmileyFragment) => void;
 
 interface SmileyCellContentProps {
-  /** Nothing while it is loading. */
+  /** Undefined while the smiley is loading. */
   smiley?: SmileyFragment;
   hasFailed?: boolean;
   onClick?: SmileyHandler;
 }
 
-/** One smiley of the box. Under the pointer it grows over its neighbours until all of it can be seen. */
+/** One smiley of the box. Under the pointer it grows over its neighbours until the whole picture is visible. */
 export const SmileyCellContent = memo(function SmileyCellContent(props: SmileyCellContentProps) {
   const { smiley, hasFailed = false, onClick } = props;
   const picture = useMemo(() => smiley && readSmileyPicture(smiley.image), [smiley]);
@@ -56,7 +56,7 @@ export const SmileyCellContent = memo(function SmileyCellContent(props: SmileyCe
 
 const imageMargin = 12;
 
-/** How far the frame reaches beyond its cell while it shows all of the picture. */
+/** Returns how far the frame must extend beyond its cell to show the whole picture. */
 function growthFor(picture: FormattedText | undefined): CSSProperties {
   const size = picture?.kind === 'Smiley' ? picture.data : undefined;
   const growth = (length = 0) => `${(smileyCellSize - (Math.max(length, smileyCellSize) + imageMargin)) / 2}px`;

@@ -10,7 +10,7 @@ interface SmileyCellProps {
   fetchPolicy?: WatchQueryFetchPolicy;
 }
 
-/** Reads its smiley from the cache, and asks the service only for one that isn't there. */
+/** Loads a smiley from the cache, or from the service if it isn't cached. */
 export const SmileyCell = memo(function SmileyCell({ id, onClick, fetchPolicy = 'cache-first' }: SmileyCellProps) {
   const { data, error } = useGraphQlQuery(smileyDetails, { id }, fetchPolicy);
   return <SmileyCellContent smiley={data ?? undefined} hasFailed={error !== undefined} onClick={onClick} />;

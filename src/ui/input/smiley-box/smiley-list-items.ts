@@ -4,7 +4,7 @@ import { type SmileyGrid, smileyCellSize, smileyGridGap } from './smiley-grid.ts
 export interface SmileySection {
   readonly header: string;
   readonly smileyIds: readonly string[];
-  /** Shows placeholders meanwhile. */
+  /** Shows placeholders instead of smileys. */
   readonly isLoading: boolean;
 }
 
@@ -20,7 +20,10 @@ const headerHeight = 20;
 const rowHeight = smileyCellSize + smileyGridGap;
 const skeletonCount = 10;
 
-/** The rows of one section below its header: placeholders until there are smileys, and room to put them in. */
+/**
+ * Returns the rows below the header of a section. They are placeholders while the smileys are loading or the box hasn't
+ * been measured.
+ */
 export function createSectionItems(
   { header, smileyIds, isLoading }: SmileySection,
   grid: SmileyGrid | undefined,

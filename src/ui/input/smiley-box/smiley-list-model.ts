@@ -23,7 +23,7 @@ export class SmileyListModel {
     return items;
   }
 
-  /** A box that is hidden reports no width. */
+  /** A hidden box reports a width of 0, which is ignored. */
   @actionBound handleLayout({ width }: LayoutEvent): void {
     if (width > 0) this.grid = fitSmileyGrid(width);
   }

@@ -6,7 +6,7 @@ import { SmileyCellContent, type SmileyHandler } from './smiley-cell-content.tsx
 import { smileyGridGap, smileyGridPadding } from './smiley-grid.ts';
 
 export interface SmileySource {
-  /** Those that came all together. The others are asked for one by one. */
+  /** The smileys that were loaded together. Any others are loaded one by one. */
   smileys: ReadonlyMap<string, SmileyFragment>;
   smileyCellFetchPolicy: WatchQueryFetchPolicy;
   onSmileyClick: SmileyHandler;
@@ -36,7 +36,7 @@ export function SmileyRowSkeleton({ smileyCount, width }: { smileyCount: number;
   return (
     <Flex width={width} gap={smileyGridGap} mx="auto" mb={smileyGridPadding}>
       {Array.from({ length: smileyCount }, (_, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: they are all alike
+        // biome-ignore lint/suspicious/noArrayIndexKey: all placeholders are the same
         <SmileyCellContent key={index} />
       ))}
     </Flex>

@@ -5,7 +5,7 @@ import { SmileyboxService } from './smileybox-service.ts';
 
 const many = Array.from({ length: 15 }, (_, index) => ({ id: String(index) }));
 
-test('one list that fails leaves the other; events and outages bring both up to date, ten recent ones are kept', async () => {
+test('loads both lists independently, updates them after events and outages, and keeps ten recent smileys', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   const { connection, make, pass } = startTestClient();
   connection.fail(allSmileyIds);

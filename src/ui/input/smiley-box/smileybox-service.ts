@@ -12,13 +12,13 @@ type Smileys = readonly { readonly id: string }[];
 
 const noIds: readonly string[] = [];
 
-/** Knows which smileys the member may use, and which ones were used last. */
+/** Keeps the ids of the smileys that the member may use, and of those used last. */
 export class SmileyboxService {
   static readonly inject = [$AuthenticatedClientService] as const;
 
   readonly dispose = Disposable.fn();
 
-  /** Nothing until the first question was answered, or refused. */
+  /** Undefined until the first query has succeeded or failed. */
   @observableRef private accessor all: readonly string[] | undefined;
   @observableRef private accessor recent: readonly string[] | undefined;
 
@@ -77,7 +77,7 @@ export class SmileyboxService {
     return !this.all || !this.recent;
   }
 
-  /** The first tries may have failed together with the connection. */
+  /** Repeats the queries if there are no smileys, in case the first ones failed together with the connection. */
   loadAgainIfEmpty(): void {
     if (this.isLoading || this.allSmileyIds.length > 0) return;
     this.allAnswer.askAgain();

@@ -47,11 +47,11 @@ class SmileyboxModel {
   }
 }
 
-/** All smileys that the member may use, the latest first. */
+/** Shows all smileys that the member may use, latest first. */
 export const Smileybox = createInjectedComponent(
   { name: 'Smileybox', model: SmileyboxModel, props: declareProps<{ onSmileyClick: SmileyHandler }>() },
   function Smileybox({ model, onSmileyClick }) {
-    // One answer brings all of them. Until it is there, no cell may ask for its own.
+    // A single query loads all smileys. Until it is answered, the cells must not start queries of their own.
     const { data, loading } = useGraphQlQuery(preloadAllSmileys, {});
     const smileys = useMemo(() => new Map(onlyRecords(data ?? []).map(smiley => [smiley.id, smiley])), [data]);
     return (

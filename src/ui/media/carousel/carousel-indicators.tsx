@@ -9,20 +9,20 @@ interface CarouselIndicatorsProps<TItem> {
   items: readonly TItem[];
   activeIndex: number;
   onClick?: (item: TItem, index: number) => void;
-  /** The accent colour when there is none. */
+  /** Defaults to the accent colour. */
   activeColor?: ColorRecord | null;
-  /** Lets the dots of items that nobody has seen yet pulse once. */
+  /** Makes the dots of unseen items pulse once. */
   animateNewItems?: boolean;
 }
 
-/** A row of dots, one for each item of a carousel. */
+/** A row of dots with one dot for each item of a carousel. */
 export function CarouselIndicators<TItem>(props: CarouselIndicatorsProps<TItem>) {
   const { items, activeIndex, onClick, activeColor, animateNewItems = false } = props;
   return (
     <Flex position="relative" placeItems="center">
       {items.map((item, index) => (
         <CarouselIndicator
-          // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place in the row
+          // biome-ignore lint/suspicious/noArrayIndexKey: the dots are identified by their position
           key={index}
           label={`${index + 1} / ${items.length}`}
           active={index === activeIndex}

@@ -4,20 +4,20 @@ import { type CarouselLayout, findSlide, findStart, findStepAfterDrag, limitPosi
 const springMs = 300;
 const springSteps = 24;
 
-/** What is left of the way at each step: a spring without bounce, pulled tight enough to be at rest at the end. */
+/** The remaining share of the distance at each step, for a spring that doesn't bounce. */
 const springCurve = Array.from({ length: springSteps + 1 }, (_, step) => {
   const time = (8 * step) / springSteps;
   return step === springSteps ? 0 : (1 + time) * Math.exp(-time);
 });
 
-/** Moves a carousel's track by one transform: under the finger, and by a spring to where it comes to rest. */
+/** Moves the track of a carousel by a single transform, both under the finger and with a spring animation. */
 export class CarouselMotion {
   readonly track = createRef<HTMLDivElement>();
   layout: CarouselLayout = { count: 1, visibleSlides: 1, wrapCount: 0 };
-  /** Hears of every new position, also of the unseen change from a copy to its slide. */
+  /** Called for every new position, also when a copy is replaced by the real slide. */
   onPositionChange: (position: number) => void = () => {};
   private spring: Animation | undefined;
-  /** How far the track is from where it rests, in px. */
+  /** Distance between the track and its resting position, in px. */
   private pulled = 0;
 
   constructor(private position: number) {}
@@ -26,7 +26,10 @@ export class CarouselMotion {
     return (this.track.current?.offsetWidth ?? 0) / this.layout.visibleSlides;
   }
 
-  /** Puts the track where it rests, at once. The slide that was shown may be gone. */
+  /**
+   * Moves the track to its resting position without an animation. Falls back to the first slide if the current one no
+   * longer exists.
+   */
   place(): void {
     this.spring?.cancel();
     this.spring = undefined;
@@ -34,7 +37,7 @@ export class CarouselMotion {
     this.write(0);
   }
 
-  /** Takes the track up where it is, even while it is still moving. */
+  /** Starts a drag from the track's current position, even during an animation. */
   grab(): void {
     const track = this.track.current;
     if (!track) return;
@@ -54,7 +57,7 @@ export class CarouselMotion {
     this.move(findStepAfterDrag(distance, this.track.current?.offsetWidth ?? 0));
   }
 
-  /** Springs some slides further, starting from wherever the track is. */
+  /** Moves by a number of slides with a spring animation, starting at the current position. */
   move(steps: number): void {
     const next = limitPosition(this.position + steps, this.layout);
     this.pulled += (next - this.position) * this.slideWidth;
@@ -73,7 +76,7 @@ export class CarouselMotion {
     });
   }
 
-  /** A copy looks like its slide, so nobody sees the change. */
+  /** Moves from a copy to the slide that it shows. Both look the same, so the change is invisible. */
   private leaveCopy(): void {
     this.setPosition(findSlide(this.position, this.layout));
   }
@@ -89,7 +92,7 @@ export class CarouselMotion {
     if (this.track.current) this.track.current.style.transform = this.translate(pulled);
   }
 
-  /** In shares of the track's width, so that a resize needs nobody. */
+  /** Uses percentages of the track's width, so that the position stays right after a resize. */
   private translate(pulled: number): string {
     const { visibleSlides, wrapCount } = this.layout;
     return `translateX(calc(${(-100 * (this.position + wrapCount)) / visibleSlides}% + ${pulled}px))`;

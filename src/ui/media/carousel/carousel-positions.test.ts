@@ -40,7 +40,7 @@ it.each([
   expect(findStepAfterDrag(distance, 400)).toBe(step);
 });
 
-it('fills the slides near the view and the copies at the ends', () => {
+it('renders the content of the slides near the view and of the copies at the ends', () => {
   const slots = listSlots(0, layOutCarousel(6, 1, true));
   const draw = slots.map(
     ({ slide, isCopy, hasContent }) => `${isCopy ? 'copy of ' : ''}${hasContent ? slide : 'frame'}`,

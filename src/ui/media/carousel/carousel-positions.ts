@@ -1,11 +1,12 @@
 /**
- * Slides stand at 0 to count − 1. An endless carousel has copies of the other end's slides beyond both ends, so that it
- * can move on from the last slide to a copy of the first; it then goes over to the first one unseen.
+ * Slides have the positions 0 to count − 1. An endless carousel has copies of the slides from the other end beyond both
+ * ends. So it can move on from the last slide to a copy of the first one, and then switches to the first slide itself
+ * without a visible change.
  */
 export interface CarouselLayout {
   readonly count: number;
   readonly visibleSlides: number;
-  /** How many copies stand beyond each end. */
+  /** Number of copies beyond each end. */
   readonly wrapCount: number;
 }
 
@@ -13,10 +14,13 @@ export function layOutCarousel(count: number, visibleSlides: number, isInfinite:
   return { count, visibleSlides, wrapCount: isInfinite && count > 1 ? visibleSlides : 0 };
 }
 
-/** The slide that is seen at a position. */
+/** Returns the index of the slide that is visible at a position. */
 export const findSlide = (position: number, { count }: CarouselLayout) => ((position % count) + count) % count;
 
-/** Where a carousel starts; −1 is the last slide, and one that doesn't exist the first. */
+/**
+ * Returns the position at which a carousel starts. −1 is the last slide. An index that is too high leads to the first
+ * one.
+ */
 export const findStart = (index: number, layout: CarouselLayout) =>
   limitPosition(index < layout.count ? findSlide(index, layout) : 0, layout);
 
@@ -26,7 +30,7 @@ export function limitPosition(position: number, { count, visibleSlides, wrapCoun
 
 const slideChangeShare = 0.2;
 
-/** How many slides further a drag leads. */
+/** Returns by how many slides to move after a drag. */
 export function findStepAfterDrag(distance: number, carouselWidth: number): -1 | 0 | 1 {
   if (Math.abs(distance) <= slideChangeShare * carouselWidth) return 0;
   return distance < 0 ? 1 : -1;
@@ -36,12 +40,12 @@ interface CarouselSlot {
   readonly position: number;
   readonly slide: number;
   readonly isCopy: boolean;
-  /** Slides far from the view are only frames of their width. */
+  /** False for slides far from the view, which are only empty frames. */
   readonly hasContent: boolean;
   readonly isVisible: boolean;
 }
 
-/** All slides and copies in the order in which they stand. */
+/** Returns all slides and copies in the order in which they are rendered. */
 export function listSlots(position: number, layout: CarouselLayout): CarouselSlot[] {
   const { count, visibleSlides, wrapCount } = layout;
   return Array.from({ length: count + 2 * wrapCount }, (_, slot) => {

@@ -8,11 +8,11 @@ interface CarouselStripProps {
   carousel: CarouselState;
   getKey: (slide: number) => Key | null | undefined;
   renderSlide: (slide: number) => ReactNode;
-  /** Buttons over or beside the slides. A drag may begin on them, too. */
+  /** Buttons over or beside the slides. A drag may also begin on them. */
   children?: ReactNode;
 }
 
-/** The slides side by side, to be dragged. Those out of view can't be reached by keyboard. */
+/** A draggable row of slides. Slides outside the view can't be focused. */
 export function CarouselStrip({ carousel, getKey, renderSlide, children }: CarouselStripProps) {
   const { motion, layout, position, canMove } = carousel;
   const drag = useDragGesture({

@@ -9,22 +9,25 @@ import { CarouselStrip } from './carousel-strip.tsx';
 import { useCarousel } from './use-carousel.ts';
 
 interface CarouselProps {
-  /** `Carousel.Slide`s. */
+  /** `Carousel.Slide` elements. */
   children: ReactNode;
-  /** Without it, the buttons stand beside the slides. */
+  /** Puts the buttons on top of the slides instead of beside them. */
   fullSize?: boolean;
   visibleSlides?: number;
   infinite?: boolean;
   disabled?: boolean;
   initialIndex?: number;
-  /** Lets the arrow keys of the whole page move it. */
+  /** Reacts to the arrow keys wherever the focus is on the page. */
   keyboardNavigation?: boolean;
   onChange?: (index: number) => void;
   prevAdornment?: (goBack: () => void) => ReactNode;
   nextAdornment?: (goForward: () => void) => ReactNode;
 }
 
-/** Slides to leaf through: by drag, by buttons, by pressing either half, by arrow keys. */
+/**
+ * Shows slides one after the other. Members move on by dragging, with buttons or arrow keys, or by pressing the left or
+ * right half.
+ */
 export function Carousel(props: CarouselProps) {
   const { children, fullSize = true, visibleSlides = 1, infinite, disabled, initialIndex, onChange } = props;
   const slides = Children.toArray(children).filter(isValidElement);
@@ -69,7 +72,7 @@ function CarouselSlide({ children }: { children: ReactNode }) {
 }
 Carousel.Slide = CarouselSlide;
 
-/** A press on a button isn't one on the half below it. */
+/** A press on the button must not count as a press on the half of the carousel below it. */
 function CarouselButton({ side, children }: { side: 'left' | 'right'; children: ReactNode }) {
   return (
     <Box
@@ -92,7 +95,10 @@ interface PressableHalvesProps {
   children: ReactNode;
 }
 
-/** Whatever in a slide answers a press itself keeps it, and a pointer that has moved sideways means no press. */
+/**
+ * Moves the carousel when its left or right half is pressed. Ignores presses on buttons inside a slide, and pointers
+ * that have moved sideways.
+ */
 function PressableHalves({ enabled, onPressLeft, onPressRight, children }: PressableHalvesProps) {
   const pressedAt = useRef(0);
   const releasedAt = useRef(0);
@@ -103,8 +109,8 @@ function PressableHalves({ enabled, onPressLeft, onPressRight, children }: Press
     else onPressLeft();
   };
   return (
-    // biome-ignore lint/a11y/noStaticElementInteractions: a short cut for the buttons and keys
-    // biome-ignore lint/a11y/useKeyWithClickEvents: a short cut for the buttons and keys
+    // biome-ignore lint/a11y/noStaticElementInteractions: a shortcut for the buttons and keys
+    // biome-ignore lint/a11y/useKeyWithClickEvents: a shortcut for the buttons and keys
     <div
       className="size-full"
       onPointerDownCapture={(event: PointerEvent) => {
@@ -120,7 +126,7 @@ function PressableHalves({ enabled, onPressLeft, onPressRight, children }: Press
   );
 }
 
-/** The arrows of a text field stay with it. */
+/** Ignores arrow keys that are pressed in a text field. */
 function useArrowKeys(enabled: boolean, goBack: () => void, goForward: () => void) {
   const handleKey = useStableCallback((event: KeyboardEvent) => {
     const go = { ArrowLeft: goBack, ArrowRight: goForward }[event.key];

@@ -11,14 +11,14 @@ export interface SnapCarouselHandle {
 interface SnapCarouselProps<TItem> {
   items: readonly TItem[];
   renderItem: (item: TItem, index: number) => ReactNode;
-  /** In px; without it, the carousel fills its parent. */
+  /** Size in px. If undefined, the carousel fills its parent. */
   size?: { readonly width: number; readonly height: number };
   initialIndex?: number;
   onSelectedItemChanged?: (index: number) => void;
   ref?: Ref<SnapCarouselHandle>;
 }
 
-/** A plain endless carousel that moves one item at a time. Its buttons, if any, are its owner's. */
+/** An endless carousel without buttons that moves one item at a time. */
 export function SnapCarousel<TItem>(props: SnapCarouselProps<TItem>) {
   const { items, renderItem, size, initialIndex, onSelectedItemChanged, ref } = props;
   const carousel = useCarousel({ count: items.length, initialIndex, onChange: onSelectedItemChanged });

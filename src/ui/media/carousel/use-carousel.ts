@@ -13,7 +13,10 @@ interface CarouselOptions {
 
 export type CarouselState = ReturnType<typeof useCarousel>;
 
-/** Where a carousel stands and what moves it on. Drawn again once for each step, not while it moves. */
+/**
+ * Keeps the position of a carousel and returns the functions that change it. Renders once per step, not during
+ * animations.
+ */
 export function useCarousel(options: CarouselOptions) {
   const { count, visibleSlides = 1, isInfinite = true, isEnabled = true, initialIndex = 0, onChange } = options;
   const layout = layOutCarousel(count, visibleSlides, isInfinite);
@@ -27,7 +30,7 @@ export function useCarousel(options: CarouselOptions) {
     if (slide !== findSlide(position, layout)) onChange?.(slide);
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the place of the track depends on these
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the position of the track depends on these values
   useLayoutEffect(() => motion.place(), [motion, count, visibleSlides, wrapCount]);
 
   const go = (steps: number) => {
