@@ -46,7 +46,7 @@ const downloadView: ViewProvider = {
     }),
 };
 
-/** The navigation around the views. */
+/** The navigation bar and the menu. */
 export const loggedInAreaModule = new ModuleDefinition({
   name: 'loggedInArea module',
   dependencies: [userDataModule, promotionModule, settingsModule, notificationsModule],

@@ -31,27 +31,27 @@ export const $NativeWebViewService = defineServiceId<NativeWebViewService>('$Nat
 export const $LocationService = defineServiceId<LocationService>('$LocationService');
 export const $LocationPersistor = defineServiceId<LocationPersistor>('$LocationPersistor');
 
-/** Every entry registers the views of one feature. */
+/** Each provider registers the views of one feature. */
 export const $ViewProvider = defineServiceId<ViewProvider>('$ViewProvider');
 export const $LocationToViewsMapping = defineServiceId<LocationToViewsMapping>('$LocationToViewsMapping');
 export const $ViewService = defineServiceId<ViewService>('$ViewService');
 export const $ViewOverlayProvider = defineServiceId<ViewOverlayProvider>('$ViewOverlayProvider');
 
 export const $OverlayService = defineServiceId<OverlayService>('$OverlayService');
-/** Bound inside each overlay that code has added, to that overlay. */
+/** Bound inside each overlay opened by code, to the overlay itself. */
 export const $ThisVisibleOverlay = defineServiceId<OverlayHandle>('$ThisVisibleOverlay');
 
-/** Every entry is a step between the login and the first sight of the client. */
+/** Each provider adds a step that has to finish before the client is shown after the login. */
 export const $AppLoadingProvider = defineServiceId<AppLoadingProvider>('$AppLoadingProvider');
 export const $AppLoadingService = defineServiceId<AppLoadingService>('$AppLoadingService');
 export const $LoadingScreenService = defineServiceId<LoadingScreenService>('$LoadingScreenService');
 
 export const $NavBarRegistry = defineServiceId<NavBarRegistry>('$NavBarRegistry');
-/** Lends what the member finds around the views. */
+/** Provides the components around the views. */
 export const $LoggedInAreaService = defineServiceId<LoggedInAreaService>('$LoggedInAreaService');
 
 export const $CommandService = defineServiceId<CommandService>('$CommandService');
-/** For commands that no channel has to hear. */
+/** Runs commands outside of a channel. */
 export const $CommandWithoutChannelService = defineServiceId<CommandWithoutChannelService>(
   '$CommandWithoutChannelService',
 );
@@ -65,10 +65,10 @@ export const $PushNotificationsService = defineServiceId<PushNotificationsServic
 export const $PushTokenService = defineServiceId<PushTokenService>('$PushTokenService');
 
 export const $DeepLinkingService = defineServiceId<DeepLinkingService>('$DeepLinkingService');
-/** Keeps a link over the login. */
+/** Stores a link until the login. */
 export const $DeepLinkingStorage = defineServiceId<DeepLinkingStorage>('$DeepLinkingStorage');
 
-/** Knows whom and what the inputs suggest. */
+/** Provides the suggestions for inputs. */
 export const $AutocompleteProviderService =
   defineServiceId<AutocompleteProviderService>('$AutocompleteProviderService');
 

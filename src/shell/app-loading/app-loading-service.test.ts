@@ -39,7 +39,7 @@ test('a step that keeps failing offers a way out', async () => {
   expect([service.isReady, service.hasFailed]).toEqual([false, true]);
 });
 
-test('a feature whose file is missing costs no login, and nothing outlives a logout', async () => {
+test("a feature whose file is missing doesn't prevent the login, and nothing continues after a logout", async () => {
   const broken = new ModuleDefinition({
     name: 'broken',
     loadEvent: 'onLogin',

@@ -6,18 +6,18 @@ import type { AppLoadingProvider } from '#core/modules/app-loading-provider.ts';
 import { $ModuleService, type ModuleService } from '#core/modules/module-service.ts';
 import { $AppLoadingProvider } from '../service-ids.ts';
 
-/** How long to wait before a step that has failed is tried again. */
+/** Delays before a failed step is repeated, in ms. */
 const RETRY_DELAYS = [1000, 3000];
 
-/** Gets everything ready that the client needs before the member sees it. */
+/** Runs all steps that must be finished before the member sees the client. */
 export class AppLoadingService {
   static readonly inject = [many($AppLoadingProvider), $ModuleService] as const;
 
   readonly dispose = Disposable.fn();
 
-  /** Stays true when the steps run again for a renewed session. */
+  /** Stays true while the steps run again for a renewed session. */
   @observable accessor isReady = false;
-  /** A step has failed for good. */
+  /** True if a step has failed in all attempts. */
   @observable accessor hasFailed = false;
 
   constructor(
@@ -52,7 +52,10 @@ export class AppLoadingService {
     }
   }
 
-  /** Screens may use the services of all these modules. One that can't be loaded costs its feature, not the login. */
+  /**
+   * Loads all modules that screens may use right after the login. A module that can't be loaded only disables its
+   * feature, not the login.
+   */
   private async waitForLoginModules(): Promise<void> {
     const loads: Promise<void>[] = [];
     for (const module of this.modules.knownModules) {

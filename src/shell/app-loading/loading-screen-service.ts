@@ -2,14 +2,14 @@ import { observable } from 'mobx';
 import { runNamedAction } from '#core/container/reactions.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
 
-/** How long members look at the loading screen before it offers them a way out. */
+/** Time until the loading screen offers a reload and a logout, in ms. */
 const PATIENCE_MS = 20_000;
 
-/** Notices when the loading screen has been shown for too long, whatever the reason. */
+/** Detects when the loading screen has been visible for too long, whatever the reason. */
 export class LoadingScreenService {
   @observable accessor isOverdue = false;
 
-  /** Called when the loading screen appears. Returns the function to call when it goes. */
+  /** Called when the loading screen appears. Returns a function to call when it disappears. */
   readonly startWaiting = (): (() => void) => {
     const patience = disposableTimeout(PATIENCE_MS, () => this.setOverdue(true));
     return () => {

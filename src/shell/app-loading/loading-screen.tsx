@@ -26,7 +26,7 @@ export const LoadingScreen = createInjectedComponent(
   function LoadingScreen({ i18n, shell, auth, modules, waiting }) {
     useEffect(() => () => void shell.splashScreen.hide(), [shell]);
     useEffect(waiting.startWaiting, []);
-    /** The service exists only after the login. */
+    /** Undefined before the login, because the service only exists afterwards. */
     const hasFailed = modules.getService($AppLoadingService)?.hasFailed;
     return (
       <StartScreen

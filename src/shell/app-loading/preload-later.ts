@@ -4,7 +4,10 @@ import type { LateComponent } from '#core/modules/late-component.tsx';
 
 const LONGEST_IDLE_WAIT_MS = 10_000;
 
-/** Fetches a screen once the first one stands and the page is idle, so that a press on its entry finds it there. */
+/**
+ * Preloads a screen after the first one has been shown and the page is idle, so that it opens at once when the member
+ * wants it.
+ */
 export async function preloadLater<TProps>(
   { firstScreen }: Pick<AuthenticatedClientService, 'firstScreen'>,
   screen: LateComponent<TProps>,

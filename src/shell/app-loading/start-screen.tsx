@@ -9,7 +9,7 @@ interface StartScreenProps {
   children?: ReactNode;
 }
 
-/** Fills the page while the client is loading, or after it has failed. */
+/** A full-page screen for the time while the client is loading, or after loading has failed. */
 export function StartScreen({ picture, text, children }: StartScreenProps) {
   return (
     <FlexCol size="full" justifyContent="center" alignItems="center" px="large" bg="rgb(62, 54, 75)">

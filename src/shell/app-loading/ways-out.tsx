@@ -7,7 +7,7 @@ import { ThemeScope } from '#ui/theme/theme-scope.tsx';
 import { darkTheme } from '#ui/theme/themes.ts';
 import { loadingScreenTexts } from './loading-screen-texts.ts';
 
-/** Offers a reload, which also fetches missing files, and a logout to a member whose client doesn't work. */
+/** Offers a reload and a logout to members whose client doesn't work. The reload also fetches missing files. */
 export const WaysOut = createInjectedComponent(
   {
     name: 'WaysOut',

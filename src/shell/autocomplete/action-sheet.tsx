@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { usePresence } from '#ui/chat/exit-presence.tsx';
 import './action-sheet.css';
 
-/** A sheet that slides in from below, and out again when its `ExitPresence` removes it. */
+/** A sheet that slides in from below. When its `ExitPresence` removes it, it slides out again. */
 export function ActionSheet({ children }: { children: ReactNode }) {
   const { show, onExit } = usePresence();
   return (

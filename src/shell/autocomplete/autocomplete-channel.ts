@@ -1,6 +1,6 @@
 import type { AutocompleteChannelGroupFragment } from '#connection/operations/fragments/channels.generated.ts';
 
-/** A channel that an input suggests. */
+/** A channel in the suggestions of an input. */
 export interface AutocompleteChannel {
   readonly id: string;
   readonly name: string;
@@ -8,7 +8,10 @@ export interface AutocompleteChannel {
   readonly onlineUserCount: number;
 }
 
-/** Each group with all its members, followed by those of its channels that have a name of their own. */
+/**
+ * Returns one suggestion for each group, with the number of members in all its channels. It is followed by the channels
+ * of the group that have a different name.
+ */
 export function toAutocompleteChannels(groups: readonly AutocompleteChannelGroupFragment[]): AutocompleteChannel[] {
   return groups.flatMap(({ id, name, info, channels }) => {
     const onlineUserCount = channels.reduce((sum, channel) => sum + channel.onlineUserCount, 0);

@@ -16,31 +16,31 @@ import type { AutocompleteOption } from './autocomplete-options.ts';
 const rowHeight = 49;
 
 export interface AutocompleteItemProps<TOption> {
-  /** By the keyboard. */
+  /** The option selected with the keyboard. */
   readonly selectedIndex: number;
-  /** Below the pointer. */
+  /** The option under the pointer. */
   readonly highlightedIndex: number;
   readonly setHighlightedIndex: (index: number) => void;
   readonly selectOptionAndCleanUp: (option: TOption) => void;
 }
 
 interface AutocompleteMenuProps<TOption> {
-  /** The input. */
+  /** The input above which the menu is shown. */
   anchor: RefObject<HTMLElement | null>;
   options: readonly TOption[];
   itemProps: AutocompleteItemProps<TOption>;
   renderItem: (option: TOption, index: number) => ReactNode;
   onClose: () => void;
-  /** More of them are scrolled. */
+  /** If there are more options, the menu scrolls. */
   maxNumberOfOptions?: number;
 }
 
 const stop = (event: SyntheticEvent) => event.stopPropagation();
 
-/** Presses on the menu keep the focus in the input, and don't reach the elements around it. */
+/** Presses on the menu leave the focus in the input and don't reach the elements around it. */
 const ownPresses = { ...keepFocus, onPointerDown: stop, onClick: stop };
 
-/** The menu of suggestions above an input. Has to be drawn inside an `ExitPresence`. */
+/** The menu with suggestions above an input. Must be rendered inside an `ExitPresence`. */
 export function AutocompleteMenu<TOption extends AutocompleteOption>(props: AutocompleteMenuProps<TOption>) {
   const { options, itemProps, renderItem, onClose, maxNumberOfOptions = 4 } = props;
   const { selectedIndex, highlightedIndex, setHighlightedIndex, selectOptionAndCleanUp } = itemProps;
@@ -82,7 +82,7 @@ export function AutocompleteMenu<TOption extends AutocompleteOption>(props: Auto
   return (
     <FullscreenLayer pointerEvents="none">
       <div {...ownPresses}>
-        {/* Not over the input and what stands beside it: a press on "send" sends. */}
+        {/* Covers the page except for the input and its buttons, so that "send" can still be pressed. */}
         <Flex
           position="absolute"
           top={0}
@@ -119,7 +119,7 @@ function findPlaceAbove(anchor: HTMLElement | null) {
   return { bottom: window.innerHeight - top, left, width };
 }
 
-/** Closes the menu with the phone's keyboard, when the input moves down. */
+/** Closes the menu when the phone's keyboard closes, because the input then moves down. */
 function useCloseWithKeyboard(onClose: () => void) {
   const keyboard = useService($KeyboardService);
   const close = useStableCallback(onClose);

@@ -3,7 +3,7 @@ import type { AutocompleteChannel } from './autocomplete-channel.ts';
 import type { AutocompleteProviderService, SuggestedUser } from './autocomplete-provider-service.ts';
 import type { HistoryEntry } from './input-history.ts';
 
-/** An option in the menu above an input. Its text is put into the input. */
+/** An option in the menu above an input. `toString` returns the text that is inserted. */
 export interface AutocompleteOption {
   readonly key: string;
   toString(): string;
@@ -32,10 +32,10 @@ export class ChannelMentionOption extends TextOption {
   }
 }
 
-/** A name that no channel has yet. */
+/** A channel name that doesn't exist yet. */
 export class ChannelNameOption extends TextOption {}
 
-/** Something that the member has sent before. */
+/** A text that the member has sent before. */
 export class HistoryOption extends TextOption {
   constructor(readonly entry: HistoryEntry) {
     super(entry.text);
@@ -47,7 +47,7 @@ type FetchOptions<TOption> = (
   query: string,
 ) => readonly TOption[] | Promise<readonly TOption[]>;
 
-/** Remembers a query without results, since longer ones have none either. */
+/** Remembers the last query without results. Longer queries that begin with it have none either and aren't sent. */
 function skipAfterEmptyQuery<TOption>(fetchOptions: FetchOptions<TOption>) {
   let emptyQuery = '';
   memberMemory({

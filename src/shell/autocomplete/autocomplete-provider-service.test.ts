@@ -13,7 +13,7 @@ function start() {
   return { ...client, suggestions: client.make(AutocompleteProviderService) };
 }
 
-test('members are suggested once, by the beginning of their nick, for as long as somebody knows them', async () => {
+test('suggests each member once, by the beginning of the nick, until no provider knows them any more', async () => {
   const { suggestions } = start();
   suggestions.registerUserProvider(() => [berta!, ben!, { id: '9', nick: '' }]);
   const end = suggestions.registerUserProvider(() => [anna!, { ...ben!, nick: 'Benjamin' }]);
@@ -28,7 +28,7 @@ test('members are suggested once, by the beginning of their nick, for as long as
   expect(getUsers.mock.calls.flat()).toEqual(['x', 'b', 'x']);
 });
 
-test('channels are asked for by their first letter, at most every five minutes', async () => {
+test('requests channels by their first letter, at most every five minutes', async () => {
   const { suggestions, connection, pass } = start();
   const makeGroup = (name: string, channels: Record<string, number>) => ({
     id: name,

@@ -19,7 +19,7 @@ import { type AutocompleteChannel, toAutocompleteChannels } from './autocomplete
 import { clearInputHistory } from './input-history.ts';
 import { PeriodicRefreshQuery } from './periodic-refresh-query.ts';
 
-/** Somebody whom the member may want to mention. */
+/** A member who can be mentioned. */
 export interface SuggestedUser {
   readonly id: string;
   readonly nick: string;
@@ -36,7 +36,7 @@ export class AutocompleteProviderService {
 
   readonly dispose = Disposable.fn();
 
-  /** Whether the member wants commands to be suggested. */
+  /** Whether the member wants suggestions for slash commands. */
   @observable accessor autocompleteSlashCommands: boolean;
   @observable accessor emojiSkinColorIndex: number;
 
@@ -55,11 +55,11 @@ export class AutocompleteProviderService {
   ) {
     const slashCommands: unknown = storage.getEntry(slashCommandsKey).get();
     const skinColor: unknown = storage.getEntry(skinColorKey).get();
-    // an unreadable value counts as not chosen
+    // unreadable values count as not set
     this.autocompleteSlashCommands = typeof slashCommands === 'boolean' ? slashCommands : true;
     this.emojiSkinColorIndex = typeof skinColor === 'number' ? skinColor : 0;
     this.dispose.track(auth.onBeforeVoluntaryLogout.sub(clearInputHistory));
-    // Waits until the login has finished its more urgent requests.
+    // Leaves the line to more urgent requests of the login.
     runWhenIdle(() => this.prepare(getContacts), LONGEST_IDLE_WAIT_MS);
   }
 

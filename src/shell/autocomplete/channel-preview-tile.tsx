@@ -6,9 +6,9 @@ import { resolveChannelPictureUrl } from './channel-picture-url.ts';
 
 interface ChannelPreviewTileProps {
   previewPicUrl: string | null | undefined;
-  /** Behind the placeholder. */
+  /** The colour behind the placeholder. */
   backgroundColor: ColorRecord | null | undefined;
-  /** In px. */
+  /** Length of the sides, in px. */
   size: number;
 }
 

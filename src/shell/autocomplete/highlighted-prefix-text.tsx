@@ -2,7 +2,7 @@ import { Text } from '#ui/text/text.tsx';
 
 interface HighlightedPrefixTextProps {
   text: string;
-  /** The typed text. As many letters are shown in bold. */
+  /** The typed text. The same number of letters at the beginning is shown in bold. */
   highlightedPrefix?: string;
 }
 

@@ -29,14 +29,14 @@ export interface HistoryMenuProps {
   anchor: RefObject<HTMLElement | null>;
 }
 
-/** Remembers sent inputs, and offers them at the arrow up or a swipe up over the field. */
+/** Stores sent texts and offers them again when the member presses the up arrow or swipes up over the field. */
 export class HistoryModel {
   static readonly inject = [props, $UserService] as const;
 
   readonly dispose = Disposable.fn();
 
   @observable accessor isOpen = false;
-  /** By the keyboard; -1 for none. */
+  /** The option selected with the keyboard, or −1. */
   @observable accessor selectedIndex = -1;
   @observable accessor highlightedIndex = -1;
   private closing = Disposable.empty;
@@ -130,7 +130,7 @@ export class HistoryModel {
 
   private closeByOtherKey(event: KeyboardEvent) {
     if (!this.isOpen || ownKeys.has(event.key)) return false;
-    if (event.key === 'Escape') event.stopPropagation(); // or the layer around the editor would close as well
+    if (event.key === 'Escape') event.stopPropagation(); // otherwise the layer around the editor would close as well
     this.close();
     return false;
   }

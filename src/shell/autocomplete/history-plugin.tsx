@@ -34,7 +34,7 @@ const HistoryMenu = createInjectedComponent(
   },
 );
 
-/** Offers the member's last inputs when the arrow up is pressed. */
+/** Offers the last texts that the member has sent when the up arrow is pressed. */
 export const HistoryPlugin = memo(function HistoryPlugin({ anchor }: { anchor: RefObject<HTMLElement | null> }) {
   const [editor] = useLexicalComposerContext();
   return <HistoryMenu editor={editor} anchor={anchor} />;

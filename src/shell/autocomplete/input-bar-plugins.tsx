@@ -15,11 +15,11 @@ import { TriggerAutocompletePlugin } from './trigger-autocomplete-plugin.tsx';
 import { UserAutocompleteOption } from './user-autocomplete-option.tsx';
 
 interface InputBarPluginProps {
-  /** The input, above which the menus stand. */
+  /** The input above which the menus are shown. */
   anchor: RefObject<HTMLElement | null>;
 }
 
-/** The suggestions of all inputs. Keys go to the plugins in this order. */
+/** All suggestions for an input. Key presses reach the plugins in this order. */
 export function InputBarPlugins({ anchor }: InputBarPluginProps) {
   return (
     <>

@@ -2,7 +2,7 @@ import type { EditorState } from 'lexical';
 import { expect, test } from 'vitest';
 import { addToInputHistory, clearInputHistory, getInputHistory } from './input-history.ts';
 
-test('each member finds the last five inputs, as they stood in the field', () => {
+test('keeps the last five texts of each member as they were typed', () => {
   const send = (userId: string, ...texts: string[]) => {
     for (const text of texts) addToInputHistory(userId, text, {} as EditorState);
   };

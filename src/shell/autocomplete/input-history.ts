@@ -4,13 +4,13 @@ const MOST_INPUTS = 5;
 
 export interface HistoryEntry {
   readonly text: string;
-  /** As it was sent, with its mentions and smileys. */
+  /** The editor's state when the text was sent, including mentions and smileys. */
   readonly state: EditorState;
 }
 
 /**
- * The last inputs by the member's id, the oldest first. They outlive a broken session; a voluntary logout clears
- * them.
+ * The last sent texts by user id, oldest first. They are kept when a session is interrupted, and deleted when the
+ * member logs out.
  */
 const histories = new Map<string, readonly HistoryEntry[]>();
 
@@ -28,6 +28,6 @@ const triggers: Readonly<Record<string, string>> = { '^': '#' };
 
 const normaliseHistoryText = (text: string) => mentionsAsTyped(text.replace(/\s+/g, ' '));
 
-/** Turns the mentions of a sent text into what stood in the field: `{@Basti}` into "@Basti". */
+/** Converts the mentions of a sent text to their typed form, for example `{@Basti}` to "@Basti". */
 export const mentionsAsTyped = (text: string): string =>
   text.replace(/\{([@^])([^}]+)\}/g, (_mention, trigger, name) => (triggers[trigger] ?? trigger) + name);

@@ -1,6 +1,6 @@
 import { $getSelection, $isElementNode, $isLineBreakNode, $isRangeSelection, type LexicalEditor } from 'lexical';
 
-/** Also false behind the place where a long line wraps. */
+/** Whether the caret is in the first visible line. A long line that wraps counts as several lines. */
 export function isCaretInFirstLine(editor: LexicalEditor): boolean {
   const selection = $getSelection();
   if (!$isRangeSelection(selection)) return true;

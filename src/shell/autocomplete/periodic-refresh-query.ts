@@ -2,13 +2,13 @@ import type { FetchPolicy } from '@apollo/client';
 
 const INTERVAL_MS = 300_000;
 
-/** Returns cached answers, and asks the service again at most every five minutes. */
+/** Returns cached answers and queries the service again at most every five minutes. */
 export class PeriodicRefreshQuery<T> {
   private lastNetworkCall = Date.now();
 
   constructor(
     private readonly query: (fetchPolicy: FetchPolicy) => Promise<T>,
-    /** If false, an old answer is returned at once, and the new one the next time. */
+    /** If false, an outdated answer is returned at once, and the new one with the next call. */
     private readonly waitsForNetwork: boolean,
   ) {}
 

@@ -19,7 +19,7 @@ import { useTypeaheadOptions } from './use-typeahead-options.ts';
 
 interface MenuParams<TOption> {
   readonly options: readonly TOption[];
-  /** What was typed after the trigger. */
+  /** The text typed after the trigger. */
   readonly query: string;
   readonly itemProps: AutocompleteItemProps<TOption>;
   readonly onClose: () => void;
@@ -30,20 +30,22 @@ interface TriggerAutocompletePluginProps<TOption> {
   getOptions: (query: string) => Promise<readonly TOption[]>;
   createNode: (option: TOption) => LexicalNode;
   renderMenu: (params: MenuParams<TOption>) => ReactNode;
-  /** For inputs that take a single choice and no other text. */
+  /**
+   * Only reacts to a trigger at the beginning of the text. For inputs that accept a single choice and no other text.
+   */
   onlyTriggerFromStart?: boolean;
 }
 
 interface TriggeredText {
   readonly node: TextNode;
-  /** Up to the trigger. */
+  /** The text before the trigger. */
   readonly before: string;
-  /** Up to the caret. */
+  /** The text between the trigger and the caret. */
   readonly query: string;
   readonly after: string;
 }
 
-/** Suggests members after an "@" or channels after a "#", and puts the chosen one into the text. */
+/** Suggests members after "@" or channels after "#", and inserts the chosen one as a mention. */
 export function TriggerAutocompletePlugin<TOption>(props: TriggerAutocompletePluginProps<TOption>) {
   const { trigger, getOptions, createNode, renderMenu, onlyTriggerFromStart = false } = props;
   const [editor] = useLexicalComposerContext();
@@ -105,7 +107,7 @@ export function TriggerAutocompletePlugin<TOption>(props: TriggerAutocompletePlu
   );
 }
 
-/** Looks in front of the caret. Names may have blanks, so they don't end the query. */
+/** Returns the trigger and the query before the caret. Names may contain spaces, so a space doesn't end the query. */
 function findTriggeredText(trigger: string, onlyFromStart: boolean): TriggeredText | undefined {
   const selection = $getSelection();
   if (!$isRangeSelection(selection)) return undefined;
@@ -120,7 +122,10 @@ function findTriggeredText(trigger: string, onlyFromStart: boolean): TriggeredTe
   return { node, before: text.slice(0, place), query: text.slice(place + trigger.length), after };
 }
 
-/** Called when the member deletes right behind a mention: only its trigger stays, and suggestions open again. */
+/**
+ * Called when the member deletes backwards right after a mention. Reduces the mention to its trigger, so that the
+ * suggestions open again.
+ */
 function reopenMention(trigger: string): boolean {
   const selection = $getSelection();
   const nodes = selection?.getNodes() ?? [];

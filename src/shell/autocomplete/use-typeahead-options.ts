@@ -14,24 +14,24 @@ import {
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 
-/** How long the menu stays open after the input has lost the focus, so that it can be pressed. */
+/** How long the menu stays open after the input has lost the focus, in ms. Gives a press on the menu time to arrive. */
 const BLUR_DELAY_MS = 100;
 
 export type TypeaheadKey = 'Enter' | 'Tab';
 
 interface TypeaheadParams<TOption> {
-  /** Called when an option is chosen by a key. Clicks are handled by the menu. */
+  /** Called when an option is chosen with the keyboard. The menu itself handles clicks. */
   onOptionSelected: (option: TOption, key: TypeaheadKey) => void;
-  /** Whether the Enter that chooses this option also reaches the editor, which may then send. */
+  /** Whether the Enter key that chooses the option is also passed on to the editor, which may then send the text. */
   retriggerEnter?: (option: TOption) => boolean;
   initialOptions?: readonly TOption[];
 }
 
 interface TypeaheadState<TOption> {
   readonly options: readonly TOption[];
-  /** By the keyboard; -1 for none. */
+  /** The option selected with the keyboard, or −1. */
   readonly selectedIndex: number;
-  /** Below the pointer. */
+  /** The option under the pointer. */
   readonly highlightedIndex: number;
 }
 
@@ -40,7 +40,7 @@ const closed = { options: [], selectedIndex: -1, highlightedIndex: -1 };
 const open = <TOption>(options: readonly TOption[]): TypeaheadState<TOption> =>
   options.length > 0 ? { options, selectedIndex: 0, highlightedIndex: 0 } : closed;
 
-/** Holds the suggestions of an editor and handles the keys for them. Must be used inside the editor's context. */
+/** Manages the suggestions of an editor and their keyboard control. Must be used inside the editor's context. */
 export function useTypeaheadOptions<TOption>(params: TypeaheadParams<TOption>) {
   const [editor] = useLexicalComposerContext();
   const [state, setState] = useState<TypeaheadState<TOption>>(() => open(params.initialOptions ?? []));
@@ -76,7 +76,7 @@ export function useTypeaheadOptions<TOption>(params: TypeaheadParams<TOption>) {
   });
   const closeByKey = useStableCallback((event: KeyboardEvent) => {
     if (options.length === 0) return false;
-    event.stopPropagation(); // or the layer around the editor would close as well
+    event.stopPropagation(); // otherwise the layer around the editor would close as well
     unsetOptions();
     return true;
   });

@@ -8,17 +8,20 @@ import { Text, type TextProps } from '#ui/text/text.tsx';
 
 interface ChannelLinkProps extends Pick<TextProps, 'type' | 'state' | 'bold' | 'numberOfLines'> {
   name: string;
-  /** Shown in place of the name. */
+  /** The text of the link. Defaults to `name`. */
   children?: string;
   onPress?: () => void;
-  /** The member is in the channel now. */
+  /** Called when the member has joined the channel. */
   onJoined?: () => void;
 }
 
-/** The name of a hidden channel, and that of none. */
+/** The service sends "?" for a hidden channel and "-" for none. Neither can be joined. */
 const namesWithoutDoor = ['?', '-'];
 
-/** A channel's name. A press joins the channel, in the desktop edition beside the messenger's window. It doesn't reach the row around the name. */
+/**
+ * The name of a channel, which joins the channel when it is pressed. In the messenger window of the desktop edition,
+ * the channel opens in the main window. The press doesn't reach the row around the name.
+ */
 export function ChannelLink({ name, children = name, onPress, onJoined, ...style }: ChannelLinkProps) {
   const loadJoinService = useServiceLoader($JoinChannelService);
   const desktopHost = useService($Environment).messengerSystemAppInterface;

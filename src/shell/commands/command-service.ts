@@ -8,23 +8,26 @@ import { errorResult, okResult, type Result } from '#core/foundation/result.ts';
 import { $Environment } from '#core/service-ids.ts';
 import { type CommandCall, parseCommandCall } from './parse-command-call.ts';
 
-/** Where a command was given, if that matters: typed into a channel's input, or pressed in one of its messages. */
+/**
+ * Where a command was entered: typed into a channel's input, or pressed in a message of the channel. Undefined
+ * elsewhere.
+ */
 export type CommandContext = 'channel' | 'channel_message';
 
 export interface CommandDefinition {
   readonly commandName: string;
   invoke(parameter: string, context?: CommandContext): Promise<void>;
-  /** Calls that it refuses go on to the channel or to the service. */
+  /** If it returns false, the call is passed on to the channel or the service. */
   shouldInvoke?(parameter: string, context?: CommandContext): boolean;
 }
 
-/** Hears of a command, whoever runs it. */
+/** Notified of every call of a command, no matter who runs it. */
 export interface CommandListener {
   readonly commandName: string;
   onInvoked(parameter: string, context?: CommandContext): void;
 }
 
-/** Takes what no definition takes, and tells whether it has seen to it. */
+/** Receives the commands that no definition handles. Resolves to true if it has handled the call. */
 export interface FallbackCommandHandler {
   invoke(commandName: string, parameter: string, context?: CommandContext): Promise<boolean>;
 }
@@ -35,13 +38,13 @@ type CommandResult = Result<void, CommandInvokeError>;
 interface OpenUrlCommand {
   readonly commandName: string;
   readonly url: string;
-  /** Otherwise a call with a parameter is left to others. */
+  /** If false, calls with a parameter are passed on. */
   readonly shouldInvokeWithParameter?: boolean;
 }
 
 const byName = <TValue>() => createKeyMappedMap<string, string, TValue>(name => name.toLowerCase());
 
-/** Knows the slash commands that the client runs itself, and where all others go. */
+/** Runs the slash commands that the client handles itself, and passes all others on. */
 export class CommandService {
   static readonly inject = [$Environment] as const;
 
@@ -51,7 +54,7 @@ export class CommandService {
 
   constructor(private readonly environment?: Pick<Environment, 'messengerSystemAppInterface'>) {}
 
-  /** A name that is taken stays with its first owner: then nothing is given back. */
+  /** Registers a command. Returns undefined if the name is already taken. */
   registerCommand(definition: CommandDefinition): Disposable | undefined {
     const { commandName } = definition;
     if (this.definitions.has(commandName)) return undefined;
@@ -120,7 +123,7 @@ export class CommandService {
     return isHandled ? okResult(undefined) : errorResult('CommandNotSuccessful');
   }
 
-  /** Whether the client would run the call itself. */
+  /** Whether the client would run the command itself. */
   shouldInvoke(call: CommandCall, context?: CommandContext): boolean {
     return this.findDefinition(call, context) !== undefined;
   }

@@ -15,11 +15,11 @@ import type { CommandService } from './command-service.ts';
 export type SlashCommandOutcome = PrimaryDataOf<typeof sendSlashCommand>['__typename'];
 
 interface CommandOptions {
-  /** Sends also what the client could run itself. */
+  /** Sends the command to the service even if the client could run it itself. */
   readonly disableClientSideCommandHandling?: boolean;
 }
 
-/** By what the service has made of the command. */
+/** Error messages by the service's answer to a command. */
 const explanations: Partial<Record<SlashCommandOutcome, MessageDescriptor>> = defineTexts({
   SendSlashCommandNotFoundError: {
     id: 'commands.without-channel.not-found',
@@ -33,7 +33,7 @@ const explanations: Partial<Record<SlashCommandOutcome, MessageDescriptor>> = de
   },
 });
 
-/** Runs a command where there is no channel to say it in, and tells the member when that didn't work. */
+/** Sends commands to the service when no channel is involved, and shows a message if a command fails. */
 export class CommandWithoutChannelService {
   static readonly inject = [lazy($AuthenticatedClientService), $SnackbarService, $I18n, $CommandService] as const;
 
@@ -45,8 +45,8 @@ export class CommandWithoutChannelService {
   ) {}
 
   /**
-   * Takes a name and its parameter, or the whole command with its slash.
-   * Rejects when the service can't be reached; the caller knows what to say then.
+   * Runs a command. Accepts either its name and parameter, or the whole command with its slash. Rejects if the service
+   * can't be reached, and leaves the error message to the caller.
    */
   async invokeCommand(
     command: string,

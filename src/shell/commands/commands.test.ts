@@ -40,7 +40,7 @@ test.each([
   expect(reportCommand(subject)).toBe(`/opensystemapp UserReport:${record}`);
 });
 
-/** Writes down who gets which call. */
+/** Logs which handler receives which call. */
 function setUp() {
   const log: string[] = [];
   const commands = new CommandService();
@@ -74,7 +74,7 @@ test.each<[text: string, context: CommandContext | undefined, outcome: string, l
   expect(log).toEqual(expected);
 });
 
-test('a name belongs to its first owner until that one gives it back', async () => {
+test('a name belongs to its first owner until the command is unregistered', async () => {
   const { commands, add } = setUp();
   const owner = add();
   expect(add()).toBeUndefined();

@@ -10,13 +10,13 @@ import { Box } from '#ui/layout/box.tsx';
 import { parseSilenceParameter } from './parse-silence-parameter.ts';
 import { silenceTexts } from './silence-texts.ts';
 
-/** What the commands do that every member has. */
+/** Implements the commands that are available to every member. */
 export class CoreCommandActions {
   constructor(
     private readonly connection: AuthenticatedClientService,
     private readonly snackbars: SnackbarService,
     private readonly i18n: I18n,
-    /** Ends with the member's login. */
+    /** Disposed when the member logs out. */
     private readonly scope: Disposer,
   ) {}
 

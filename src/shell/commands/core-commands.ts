@@ -12,7 +12,7 @@ import { $CommandService } from '../service-ids.ts';
 import type { CommandDefinition, CommandService } from './command-service.ts';
 import type { CoreCommandActions } from './core-command-actions.tsx';
 
-/** The commands that every member has, whatever else is loaded. */
+/** Registers the commands that are available to every member, regardless of the loaded features. */
 export class CoreCommands {
   static readonly inject = [
     $CommandService,
@@ -47,7 +47,7 @@ export class CoreCommands {
     for (const definition of definitions) this.dispose.track(commands.registerCommand(definition));
   }
 
-  /** What few members ever do comes only when it is done. */
+  /** Loads the implementation on first use, because few members ever need it. */
   private async run(act: (actions: CoreCommandActions) => Promise<void>): Promise<void> {
     try {
       const { CoreCommandActions } = await import('./core-command-actions.tsx');

@@ -5,13 +5,13 @@ import { $CommandService } from '../service-ids.ts';
 import type { CommandContext } from './command-service.ts';
 
 interface FormattedTextDisplayWithCommandHandlingProps extends Omit<FormattedTextViewProps, 'onLinkClicked'> {
-  /** Handed to the commands that are pressed here. */
+  /** Passed on to the commands that are pressed in this text. */
   commandContext?: CommandContext;
-  /** Hears of every command that was started, not of its end. */
+  /** Called when a command has been started, not when it has finished. */
   onCommandExecuted?: (commandName: string, parameter: string) => void;
 }
 
-/** Rich text whose links may be commands: a press runs them. */
+/** Formatted text that runs the commands in its links when they are pressed. */
 export const FormattedTextDisplayWithCommandHandling = createInjectedComponent(
   {
     name: 'FormattedTextDisplayWithCommandHandling',

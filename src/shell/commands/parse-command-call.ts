@@ -1,11 +1,11 @@
 export interface CommandCall {
-  /** Without the slash. */
+  /** The name without the slash. */
   readonly commandName: string;
-  /** Everything after the first blank, as it was written. */
+  /** Everything after the first space, unchanged. */
   readonly parameter: string;
 }
 
-/** Only a blank ends the name, and a text of several lines is none. */
+/** Only a space ends the name. A text with several lines isn't a command. */
 const commandForm = /^\/([^ \r\n]+)(?: (.*))?$/;
 
 export function parseCommandCall(text: string): CommandCall | undefined {

@@ -2,10 +2,10 @@ type SilenceOrder =
   | { readonly kind: 'revertSilence'; readonly channel: string }
   | { readonly kind: 'silence'; readonly channel: string; readonly days: number | null };
 
-/** Apps put their own mark in front of what they send. */
+/** A mark that apps put in front of the parameter. */
 const appMark = /sid~.+?:/;
 
-/** Reads "Channel", "Channel:days", or "!Channel" for the way back. */
+/** Parses "Channel" or "Channel:days", and "!Channel" to undo the silence. */
 export function parseSilenceParameter(parameter: string): SilenceOrder {
   const order = parameter.replace(appMark, '');
   if (order.startsWith('!')) return { kind: 'revertSilence', channel: order.slice(1) };

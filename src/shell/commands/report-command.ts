@@ -1,11 +1,14 @@
-/** What can be reported to the team. Each names what the service's report app needs to know. */
+/** Something that can be reported to the team, in the format of the service's report app. */
 type ReportSubject =
   | { readonly selectedUser: string }
   | { readonly selectedPhotoId: string; readonly selectedUser: string }
   | { readonly selectedPhotoCommentData: { readonly photoId: string; readonly commentId: string } }
   | { readonly selectedPicoraId: string };
 
-/** The command that opens the report app. A nick may hold any sign, so none of them may end the quotes it stands in. */
+/**
+ * Returns the command that opens the report app. Escapes nicks, because they may contain any character, including
+ * quotes.
+ */
 export function reportCommand(subject: ReportSubject): string {
   return `/opensystemapp UserReport:${writeRecord(subject, "'")}`;
 }

@@ -5,13 +5,13 @@ import { $CommandService, $CommandWithoutChannelService } from '../service-ids.t
 import type { SlashCommandOutcome } from './command-without-channel-service.ts';
 
 export interface ExecuteOptions {
-  /** The desktop edition runs it itself, in its own windows. */
+  /** Lets the desktop edition run the command in its own windows. */
   readonly shouldUseOspraIfAvailable?: boolean;
-  /** Sends also what the client could run itself. */
+  /** Sends the command to the service even if the client could run it itself. */
   readonly disableClientSideCommandHandling?: boolean;
 }
 
-/** Gives a function that runs a command as it would be typed. It rejects when the service can't be reached. */
+/** Returns a function that runs a command as if it had been typed. It rejects if the service can't be reached. */
 export function useExecuteSlashCommand(options: ExecuteOptions = {}) {
   const { shouldUseOspraIfAvailable, disableClientSideCommandHandling } = options;
   const commands = useService($CommandService);

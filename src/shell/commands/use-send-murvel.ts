@@ -5,7 +5,9 @@ import { useOpenApp } from './use-open-app.ts';
 
 const inAnyEdition = { shouldUseOspraIfAvailable: true };
 
-/** Gives a function that tells whether the member has too few Murvels for something. Then the shop opens. */
+/**
+ * Returns a function that checks whether the member has too few Murvels. If so, it opens the shop and resolves to true.
+ */
 export function useMurvelShortageCheck(): (amount?: number) => Promise<boolean> {
   const loadUsers = useServiceLoader($UserService);
   const openApp = useOpenApp(inAnyEdition);
@@ -21,7 +23,7 @@ export function useMurvelShortageCheck(): (amount?: number) => Promise<boolean> 
   );
 }
 
-/** Gives a function that sends a member one Murvel. */
+/** Returns a function that sends one Murvel to a member. */
 export function useSendMurvel(onError?: (label: 'MurvelNotEnoughError') => void): (nick: string) => Promise<void> {
   const isShort = useMurvelShortageCheck();
   const openApp = useOpenApp(inAnyEdition);

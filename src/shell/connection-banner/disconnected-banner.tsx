@@ -10,7 +10,7 @@ import { Text } from '#ui/text/text.tsx';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import './disconnected-banner.css';
 
-/** Lies over the top of the chat while the line to the service is down. */
+/** Shown at the top of the chat while the client has no connection to the service. */
 export const DisconnectedBanner = createInjectedComponent(
   { name: 'DisconnectedBanner', inject: { connection: $AuthenticatedClientService, i18n: $I18n } },
   function DisconnectedBanner({ connection, i18n }) {

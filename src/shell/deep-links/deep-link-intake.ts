@@ -10,7 +10,9 @@ export function parseDeepLinkUrl(url: string): DeepLink | undefined {
   return isDeepLinkType(type) ? { type, target: target && decode(target) } : undefined;
 }
 
-/** Returns the text as it is if it can't be decoded: links made by hand may hold a plain "%". */
+/**
+ * Decodes a part of a URL. Returns it unchanged if that fails, because links written by hand may contain a plain "%".
+ */
 function decode(text: string): string {
   try {
     return decodeURIComponent(text);
@@ -19,13 +21,13 @@ function decode(text: string): string {
   }
 }
 
-/** Reads what the service sends with a push message. */
+/** Parses the data of a push message. Undefined if it contains no valid link. */
 export function parsePushData(data: unknown): DeepLink | undefined {
   const { DeeplinkType: type, LinkTarget: target } = (data ?? {}) as Record<string, unknown>;
   return isDeepLinkType(type) && typeof target === 'string' ? { type, target } : undefined;
 }
 
-/** Calls the handler with each link that the system hands to the app. */
+/** Calls the handler for every link that the operating system opens in the app. */
 export function listenForAppUrlOpen({ app }: NativeShell, handler: (link: DeepLink) => void): Disposable {
   return app.onUrlOpen.sub(url => {
     const link = parseDeepLinkUrl(url);
@@ -33,7 +35,7 @@ export function listenForAppUrlOpen({ app }: NativeShell, handler: (link: DeepLi
   });
 }
 
-/** Reads a parameter of the page's address and removes it there. */
+/** Returns a parameter of the page's URL and removes it from there. */
 export function takeQueryParam({ history }: Environment, name: string): string | undefined {
   const query = new URLSearchParams(history.location.search);
   const value = query.get(name);

@@ -1,4 +1,4 @@
-/** What a link from outside can lead to. The values stand in addresses and push messages. */
+/** The places that a link from outside can open. The values are part of URLs and push messages. */
 export const DeepLinkType = {
   Default: 'Default',
   Conversation: 'Conversation',

@@ -13,25 +13,25 @@ import type { DeepLink, DeepLinkType } from './deep-link.ts';
 import { listenForAppUrlOpen } from './deep-link-intake.ts';
 import type { DeepLinkingStorage } from './deep-linking-storage.ts';
 
-/** The target is empty when the link has none. */
+/** `target` is empty if the link has none. */
 type DeepLinkHandler = (type: DeepLinkType, target: string) => void;
 
-/** A link from before the login waits until the first view is there. */
+/** Delay for a link from before the login, in ms, so that the first view is ready. */
 const STORED_LINK_DELAY = 1000;
 
-/** Hands every link from outside to all features. Each one reacts to its own. */
+/** Passes every link from outside on to all features. Each feature reacts to its own links. */
 export class DeepLinkingService {
   static readonly inject = [$AuthService, $NativeShell, $DeepLinkingStorage, lazy($UserService)] as const;
 
   readonly dispose = Disposable.fn();
 
   private handlers: readonly DeepLinkHandler[] = [];
-  /** Also given to features that register later. */
+  /** Also passed to features that register later. */
   private lastLink: DeepLink | undefined;
 
   private storedLink: DeepLink | undefined;
   private memberId: string | undefined;
-  /** The last link of a member whose session has failed. Only the same member gets it back. */
+  /** The last link of a member whose session was interrupted. Restored only if the same member logs in again. */
   private interruptedLink: DeepLink | undefined;
 
   constructor(
@@ -68,8 +68,8 @@ export class DeepLinkingService {
   }
 
   /**
-   * Returns the link from before the login if it is one of these, and nobody else hears of it. For features that decide
-   * where the member begins, and can't wait until the first view stands.
+   * Returns the link from before the login if `isWanted` accepts it, and keeps it from all other features. For features
+   * that decide which view opens first and therefore can't wait for it.
    */
   takeStoredLink(isWanted: (link: DeepLink) => boolean): DeepLink | undefined {
     const link = this.storedLink;
@@ -78,7 +78,7 @@ export class DeepLinkingService {
     return link;
   }
 
-  /** Returns the function that removes the handler. */
+  /** Registers a handler, which also receives the latest link. Returns a function that removes it. */
   registerDeeplinkHandler(handler: DeepLinkHandler): () => void {
     this.handlers = [...this.handlers, handler];
     if (this.lastLink) handler(this.lastLink.type, this.lastLink.target ?? '');
@@ -100,7 +100,7 @@ export class DeepLinkingService {
   private async resumeForSameMember(): Promise<void> {
     const member = await this.loadUsers().then(
       users => users.getCurrentUser(),
-      () => undefined, // gone again
+      () => undefined, // the member has logged out again
     );
     if (!member) return;
     const { memberId, interruptedLink: link } = this;

@@ -12,11 +12,11 @@ const deepLinkKey = StorageKey.withJsonSerializer<DeepLink | undefined>({
   cookieExpires: { inDays: 1 },
 });
 
-/** Keeps the latest link by which the client was opened until somebody has logged in, even if the page loads anew. */
+/** Stores the latest link that opened the client until a member has logged in, even if the page is reloaded. */
 export class DeepLinkingStorage {
   static readonly inject = [$Environment, $LocalStorage, $NativeShell] as const;
 
-  /** Disposed by the service that listens to such links itself from then on. */
+  /** Disposed by `DeepLinkingService` when it starts to listen for links itself. */
   readonly addressListener: Disposable;
   readonly pushListener: Disposable;
 

@@ -25,7 +25,7 @@ test.each([
   ['https://murvels.example/Channel/Lobby', undefined],
 ])('%s names %j', (url, link) => expect(parseDeepLinkUrl(url)).toEqual(link));
 
-test('a parameter is taken out of the address, and the others stay', () => {
+test('removes the parameter from the URL and keeps the others', () => {
   const history = new AppHistory();
   const environment = { history } as Environment;
   history.replace({ search: '?app=Quiz&x=1' });
@@ -36,7 +36,7 @@ test('a parameter is taken out of the address, and the others stay', () => {
   expect(history.location.search).toBe('');
 });
 
-test('every feature gets the latest link, whenever it loads, and nobody but its member', async () => {
+test('every feature gets the latest link, whenever it is loaded, but no other member does', async () => {
   const beforeLogout = new EventEmitter();
   const auth = observable({ state: { kind: 'loggedIn' }, onBeforeVoluntaryLogout: beforeLogout }, undefined, {
     deep: false,

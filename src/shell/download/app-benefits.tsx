@@ -14,7 +14,7 @@ import { getAppDownloadUrl } from './app-download-url.ts';
 import { desktopOffer, mobileOffer } from './benefits.ts';
 import { downloadTexts } from './download-texts.ts';
 
-/** Offers the app that fits the member's device. */
+/** Advertises the app for the member's device. */
 export const AppBenefits = createInjectedComponent(
   {
     name: 'AppBenefits',

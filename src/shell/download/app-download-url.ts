@@ -4,7 +4,7 @@ import { serverOrigins } from '#shared/deployment.ts';
 
 const settings = import.meta.env;
 
-/** Build settings, like the servers' addresses. Without them the buttons lead to the web site. */
+/** Set at build time, like the server addresses. By default the buttons lead to the website. */
 const desktopPage: string = settings.VITE_DOWNLOAD_DESKTOP ?? serverOrigins.DE.web;
 
 const addresses: Readonly<Record<OperatingSystem, string>> = {
@@ -16,7 +16,7 @@ const addresses: Readonly<Record<OperatingSystem, string>> = {
   unknown: desktopPage,
 };
 
-/** Returns undefined inside an app, where nothing needs to be downloaded. */
+/** Returns the download page for an operating system. Undefined inside an app, where no download is needed. */
 export function getAppDownloadUrl(platform: ShellPlatform, system: OperatingSystem): string | undefined {
   return platform === 'web' ? addresses[system] : undefined;
 }

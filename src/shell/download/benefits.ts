@@ -14,7 +14,7 @@ interface Offer {
 
 const benefit = (picture: string, name: keyof typeof downloadTexts) => ({ picture, text: downloadTexts[name] });
 
-/** The advantages of the phone's app. */
+/** The advantages of the app for phones. */
 export const mobileOffer: Offer = {
   headline: downloadTexts.mobileHeadline,
   benefits: [benefit(notifications, 'notifications'), benefit(oneClick, 'oneClick')],

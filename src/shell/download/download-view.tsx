@@ -8,7 +8,7 @@ import { downloadTexts } from './download-texts.ts';
 
 const { Router } = createViewRouter<{ download: undefined }>(downloadViewId);
 
-/** Where the member gets the app for their phone or computer. */
+/** A view with a link to the app for the member's phone or computer. */
 export const DownloadView = createInjectedComponent(
   { name: 'DownloadView', inject: { i18n: $I18n, views: $ViewService, analytics: $FirebaseAnalyticsService } },
   function DownloadView({ i18n, views, analytics }) {

@@ -29,7 +29,7 @@ test.each([
   expect(features.hasSomeFlagsEnabled([smileyTradeFlag])).toBe(isOn);
 });
 
-test('the next member gets nothing of the last one, not even by a late answer', async () => {
+test('the next member gets no flags of the previous one, not even from a late answer', async () => {
   const features = new FeatureService();
   const first = logIn(features, 0);
   await vi.advanceTimersByTimeAsync(0);

@@ -9,10 +9,10 @@ import { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
 import { $FeatureService } from '#core/service-ids.ts';
 
-/** The client appears without its flags when the service takes longer. */
+/** Longest time that the client waits for its flags before it is shown without them, in ms. */
 const PATIENCE = 1000;
 
-/** Learns once per login which features the member has, and takes them away again at the logout. */
+/** Loads the member's feature flags after the login and removes them after the logout. */
 export class FeatureFlagsService {
   static readonly inject = [$AuthenticatedClientService, $FeatureService] as const;
 
@@ -34,7 +34,7 @@ export class FeatureFlagsService {
 
   private async loadFlags(): Promise<void> {
     const answer = await this.connection.currentMv3Client.queryWithResultPromise(getFeatureFlags);
-    // By now the flags may be those of the next member.
+    // The flags may already be those of the next member.
     if (this.dispose.disposed) return;
     for (const { id } of answer.isOk() ? answer.value : []) {
       const flag = FlagLookupByServerNumber.get(id);

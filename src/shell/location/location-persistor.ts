@@ -5,12 +5,12 @@ import { StorageKey } from '#core/storage/storage-key.ts';
 
 const lastLocationKey = StorageKey.withJsonSerializer({ name: 'lastLocation', cookieExpires: { inDays: 365 } });
 
-/** Clears away the address that earlier versions of the client kept on the device. */
+/** Deletes the URL that earlier versions of the client stored on the device. */
 export class LocationPersistor {
   static readonly inject = [$LocalStorage, $Environment] as const;
 
   constructor(storage: LocalStorage, { messengerSystemAppInterface }: Environment) {
-    // The desktop edition's windows leave the storage to the client beside them.
+    // The other windows of the desktop edition leave this to the main window.
     if (!messengerSystemAppInterface) storage.getEntry(lastLocationKey).reset();
   }
 }

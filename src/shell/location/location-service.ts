@@ -8,7 +8,7 @@ import { $Environment } from '#core/service-ids.ts';
 import { closeNewestLayer, layersWithoutAddress } from '#ui/overlays/escape-key.ts';
 import { Location } from './location.ts';
 
-/** Owns the client's address. Every change passes here, whoever made it. */
+/** Owns the client's URL. All changes are made here, no matter who causes them. */
 export class LocationService {
   static readonly inject = [$Environment] as const;
 
@@ -43,7 +43,7 @@ export class LocationService {
     this.history.replace(location.toHistoryLocation());
   }
 
-  /** Goes on from a location that has ended for good, such as a closed game: no way leads back to it. */
+  /** Replaces a location that no longer exists, such as a closed game, so that "back" doesn't lead there. */
   leave(location: Location): void {
     this.history.leave(location.toHistoryLocation());
   }
@@ -56,14 +56,17 @@ export class LocationService {
     this.replace(this.currentLocation.withPath(pathname));
   }
 
-  /** Nothing of what one member had open comes back for the next, by no button. */
+  /** Clears the history, so that the next member can't return to anything that this one had open. */
   forget(): void {
     const { search } = this.currentLocation;
     this.history.forget();
     this.history.replace({ search });
   }
 
-  /** Tells whether there was something to go back to; on a phone the back button leaves the client otherwise. */
+  /**
+   * Goes back. Returns false if there is nothing to go back to, in which case the back button of a phone leaves the
+   * client.
+   */
   pop(): boolean {
     if (this.history.index === 0) return false;
     this.history.goBack();

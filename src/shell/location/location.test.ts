@@ -12,7 +12,7 @@ test.each([
   expect(Location.deserialize(location.serialize())).toEqual(location);
 });
 
-test('a path begins with a slash', () => {
+test('adds a missing slash at the beginning of a path', () => {
   expect(() => new Location([]).withPath('channel')).toThrow('Expected pathname "channel" to start with "/"');
 });
 

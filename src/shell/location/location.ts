@@ -5,10 +5,10 @@ interface LocationMatch {
   readonly params: Readonly<Record<string, string>>;
 }
 
-/** The client's address: which views are open, and what they keep beside it. Immutable. */
+/** The client's URL, which contains the open views and their states. Immutable. */
 export class Location {
   constructor(
-    /** The parts of the path, as plain text. */
+    /** The decoded segments of the path. */
     readonly path: readonly string[],
     readonly search = '',
     readonly hash = '',
@@ -51,7 +51,10 @@ export class Location {
     return new Location(Location.parsePath(pathname), this.search, this.hash, this.state);
   }
 
-  /** Reads the named items of a pattern such as "/channel/:id". The path may be longer, unless it is strict. */
+  /**
+   * Returns the parameters for a pattern such as "/channel/:id". Undefined if the path doesn't match. The path may be
+   * longer than the pattern unless `strict` is set.
+   */
   match(pattern: string, { strict = false } = {}): LocationMatch | undefined {
     const expected = Location.parsePath(pattern);
     if (strict ? this.path.length !== expected.length : this.path.length < expected.length) return undefined;
@@ -64,7 +67,7 @@ export class Location {
     return { params };
   }
 
-  /** States compare by value, the order of their keys included. */
+  /** Compares all parts by value. The keys of the states must have the same order. */
   equals(other: Location): boolean {
     return JSON.stringify(this.toHistoryLocation()) === JSON.stringify(other.toHistoryLocation());
   }

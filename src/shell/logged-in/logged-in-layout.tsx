@@ -3,7 +3,10 @@ import { Box, Flex, FlexCol } from '#ui/layout/box.tsx';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { LoggedInView } from './logged-in-view.tsx';
 
-/** Leaves room for notches and the like; others measure the strips by their ids. */
+/**
+ * Leaves room for the notch and the home indicator of a phone. Other code measures this room by the ids of the two
+ * strips.
+ */
 export function LoggedInLayout() {
   return (
     <Mv3ApolloProvider>

@@ -17,7 +17,7 @@ const SystemAppOverlayPresenter = createLazyServiceComponent({
   selector: apps => apps.SystemAppOverlayPresenter,
 });
 
-/** Out of reach while a view lies over it. */
+/** The page below the overlays. It can't be focused or pressed while a view covers it. */
 const Page = createInjectedComponent(
   { name: 'Page', inject: { views: $ViewService }, props: declareProps<{ children: ReactNode }>() },
   function Page({ views, children }) {
@@ -29,7 +29,7 @@ const Page = createInjectedComponent(
   },
 );
 
-/** Everything that a member sees after the login. */
+/** Everything that members see after the login. */
 export const LoggedInView = createInjectedComponent(
   {
     name: 'LoggedInView',
@@ -52,7 +52,7 @@ export const LoggedInView = createInjectedComponent(
     useEffect(() => reportConnectionType(shell, firebase), [shell, firebase]);
 
     const NotificationBarProvider = modules.getService($NotificationsComponents)?.NotificationBarProvider ?? Fragment;
-    // The desktop edition brings its own.
+    // The desktop edition has its own navigation.
     const Navigation = environment.messengerSystemAppInterface ? Fragment : Nav;
     return (
       <NotificationBarProvider>
@@ -70,11 +70,11 @@ export const LoggedInView = createInjectedComponent(
   },
 );
 
-/** Gives the function that forgets it again. */
+/** Reports the type of the connection to analytics. Returns a function that removes it again. */
 function reportConnectionType({ network }: NativeShell, { analytics }: Mv3Firebase) {
   network.getConnectionType().then(
     type => analytics.setUserProperties({ ConnectionType: `${type} - ${effectiveConnectionType()}` }),
-    () => {}, // then it stays unknown
+    () => {}, // the type stays unknown
   );
   return () => analytics.setUserProperties({ ConnectionType: null });
 }

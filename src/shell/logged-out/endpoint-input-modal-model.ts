@@ -6,7 +6,7 @@ import type { OverlayHandle } from '../overlays/overlay-handle.tsx';
 import { $ThisVisibleOverlay } from '../service-ids.ts';
 import type { EndpointInputModalProps } from './endpoint-input-modal.tsx';
 
-/** Asks where a developer's own server stands. */
+/** Lets developers enter the address of their own server. */
 export class EndpointInputModalModel {
   static readonly inject = [props, $ThisVisibleOverlay, $CurrentEndpointStore] as const;
 

@@ -2,7 +2,7 @@ import type { EndpointId } from '#connection/endpoints/endpoint-ids.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 
-/** Only developers see these, so they are English in every language. */
+/** These texts are only shown to developers, so they are English in every language. */
 const label = (key: string, text: string) => ({
   id: `landingpage.server-switch-modal.server.${key}`,
   de: text,

@@ -1,4 +1,4 @@
-/** Parts of the host page that belong to the landing pages and make room for the client. */
+/** Returns the parts of the page that belong to the landing pages and are hidden by the client. */
 const findChrome = () => [document.querySelector('footer'), document.getElementById('marketingSection')];
 
 export function setLandingChromeHidden(hidden = true): void {

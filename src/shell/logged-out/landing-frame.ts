@@ -3,15 +3,15 @@ import type { LandingHistoryMessage, LandingPageMessage } from '#shared/landing-
 
 declare global {
   interface Window {
-    /** Messages of the landing page from before the client had loaded, and the listener that collects them. */
+    /** Messages that the landing page sent before the client was loaded, and the listener that collects them. */
     landingMessages?: MessageEvent[];
     keepLandingMessage?: (event: MessageEvent) => void;
   }
 }
 
 /**
- * The frame of the landing pages. At a start without a login the host page has shown it long before the client is
- * there. It stays where it is, since a frame that moves loads again; the client draws above it and lets presses through.
+ * The `<iframe>` with the landing pages. Without a stored login, the page shows it long before the client is loaded. It
+ * must not be moved, because a moved `<iframe>` loads again. So the client is drawn above it and lets presses through.
  */
 export class LandingFrame {
   readonly dispose = Disposable.fn();
@@ -31,7 +31,7 @@ export class LandingFrame {
     });
   }
 
-  /** Undefined while the frame shows a page of another origin. */
+  /** The URL of the page in the frame. Undefined if the page is from another origin. */
   get address(): string | undefined {
     try {
       return this.element.contentWindow?.location.href;
@@ -40,14 +40,17 @@ export class LandingFrame {
     }
   }
 
-  /** Also calls the handler if the page has already loaded. */
+  /** Calls the handler whenever a page has loaded, and at once if that has already happened. */
   onLoad(handle: () => void): void {
     this.element.addEventListener('load', handle);
     const page = this.element.contentDocument;
     if (page?.readyState === 'complete' && page.URL !== 'about:blank') handle();
   }
 
-  /** Also hands over earlier messages. Messages from other windows are ignored, since logins arrive this way. */
+  /**
+   * Calls the handler for every message of the landing page, including earlier ones. Messages from other windows are
+   * ignored, because logins arrive this way.
+   */
   onMessage(handle: (message: LandingPageMessage) => void): void {
     const read = ({ source, origin, data }: MessageEvent) => {
       if (source === this.element.contentWindow && origin === location.origin) handle(data);

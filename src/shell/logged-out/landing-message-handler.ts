@@ -12,7 +12,7 @@ import { rememberLogin } from './landing-page.ts';
 
 type MessageOf<TType> = Extract<LandingPageMessage, { readonly type: TType }>;
 
-/** Handles the messages of the landing pages, logins above all. */
+/** Handles the messages of the landing pages, mainly logins. */
 export class LandingMessageHandler {
   constructor(
     private readonly auth: AuthService,
@@ -74,7 +74,7 @@ export class LandingMessageHandler {
   }
 }
 
-/** Leaves out the error itself, which may contain the password. */
+/** Returns the details for a report. Leaves out the error itself, because it may contain the password. */
 const describeFailure = (failure: AuthFailure) => ({
   kind: failure.kind,
   details: failure.kind === 'AuthError' ? failure.details : undefined,

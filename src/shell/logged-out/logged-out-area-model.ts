@@ -31,10 +31,10 @@ import { LandingFrame } from './landing-frame.ts';
 import { LandingMessageHandler } from './landing-message-handler.ts';
 import { landingLoginPagePath, landingPageFor, rememberLogin } from './landing-page.ts';
 
-/** Pages may also change their address without loading. */
+/** How often the URL of the landing page is checked, in ms. It may change without a new page being loaded. */
 const ADDRESS_CHECK_INTERVAL = 250;
 
-/** Shows the landing pages, and prepares the device and the pages for each other. */
+/** Shows the landing pages and exchanges data with them. */
 export class LoggedOutAreaModel {
   static readonly inject = [
     $AuthService,
@@ -69,7 +69,7 @@ export class LoggedOutAreaModel {
     private readonly snackbars: SnackbarService,
   ) {}
 
-  /** The name of the server in use. Undefined if the device has no choice of servers. */
+  /** The name of the current server. Undefined if the device can't choose between servers. */
   get serverName(): string | undefined {
     const hasChoice = this.access.speciallyAllowedServers.length > 0;
     return hasChoice && this.isLoginPage ? this.endpoints.currentEndpoint.name : undefined;
@@ -97,10 +97,13 @@ export class LoggedOutAreaModel {
     frame.onMessage(message => messages.handle(message));
   }
 
-  /** Shows why a login has failed: the landing pages load anew and don't know about it. */
+  /**
+   * Shows an error message after a failed login, because the landing pages have been reloaded and know nothing about
+   * it.
+   */
   private explainFailure(failure: AuthFailure): void {
     if (isPassing(failure)) this.lastLogin.offerAttemptAgain();
-    // The service would refuse the same token again, so the member needs the password.
+    // The service would reject the same token again, so the member has to enter the password.
     else this.lastLogin.setLastUsedDeviceToken(undefined);
     this.snackbars.showErrorSnackbarWithDefaults({});
   }
@@ -116,7 +119,7 @@ export class LoggedOutAreaModel {
     this.nativeBackground.setTopBackground('#72717f', 'dark');
   }
 
-  /** Leaves the device and the current server in the storage, where the landing pages read them. */
+  /** Stores the platform, the device id and the current server where the landing pages read them. */
   private tellLandingPages(): void {
     deviceStorage.setItem('platform', this.shell.platform === 'ios' ? 'iphone' : this.shell.platform);
     this.shell.device.getId().then(id => deviceStorage.setItem('uid', id));
@@ -150,7 +153,7 @@ export class LoggedOutAreaModel {
     } else enableNativeResize(this.shell);
   }
 
-  /** Hands steps back and forward to the landing pages, whose forms have their own entries in the history. */
+  /** Passes "back" and "forward" on to the landing pages, whose forms add their own entries to the history. */
   private followHistory(frame: LandingFrame): void {
     const handlePopState = (event: PopStateEvent) => {
       if (typeof event.state?.stepId !== 'string') return;

@@ -8,7 +8,7 @@ import type { OverlayService } from '../overlays/overlay-service.ts';
 import { $OverlayService } from '../service-ids.ts';
 import { LoggedOutAreaModel } from './logged-out-area-model.ts';
 
-/** Draws what lies above the landing pages. Their frame belongs to the host page. */
+/** Draws everything above the landing pages. Their `<iframe>` is part of the HTML page. */
 export const LoggedOutArea = createInjectedComponent(
   { name: 'LoggedOutArea', model: LoggedOutAreaModel, inject: { overlays: $OverlayService } },
   function LoggedOutArea({ model, overlays }) {

@@ -9,10 +9,10 @@ import type { OverlayService } from '../overlays/overlay-service.ts';
 import { $OverlayService, $ThisVisibleOverlay } from '../service-ids.ts';
 import { EndpointInputModal } from './endpoint-input-modal.tsx';
 
-/** How many presses on the blank strip do nothing. */
+/** Number of presses on the blank strip that have no effect. The next one unlocks the test servers. */
 const HIDDEN_PRESSES = 10;
 
-/** Lets developers choose the server that the client talks to. */
+/** Lets developers choose the server. */
 export class ServerSwitchModel {
   static readonly inject = [
     $ThisVisibleOverlay,

@@ -4,19 +4,19 @@ import type { BackgroundType } from '#core/native/native-background-store.ts';
 import { $NativeBackgroundStore } from '#core/service-ids.ts';
 import { useTheme } from '#ui/theme/theme-scope.tsx';
 
-/** Whether the view lies behind another one, whose colour the edge of the screen has. */
+/** True for views behind another one, which determines the colour at the edge of the screen. */
 export const BehindOthersContext = createContext(false);
 
 export function useNativeTopBackground(color: string, type: BackgroundType): void {
   const store = useService($NativeBackgroundStore);
   const isBehindOthers = use(BehindOthersContext);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another colour is worth a call to the device
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the native app is only called if the colour changes
   useEffect(() => {
     if (!isBehindOthers) store.setTopBackground(color, type);
   }, [color, store, isBehindOthers]);
 }
 
-/** For views whose content reaches up to the edge of the screen. */
+/** Continues the content's background above the page. For views whose content reaches the upper edge of the screen. */
 export function useContentBgAsTopBackground(): void {
   const { id, colors } = useTheme();
   useNativeTopBackground(colors.basic.contentBg, id);
@@ -25,7 +25,7 @@ export function useContentBgAsTopBackground(): void {
 interface NativeBackgroundWrapperProps {
   color: string;
   type: BackgroundType;
-  /** Leaves the colour of the edge as it is. */
+  /** If true, the colour at the edge isn't changed. */
   isInBackground?: boolean;
   children?: ReactNode;
 }

@@ -1,9 +1,9 @@
 import type { NativeShell } from '#core/native/native-shell.ts';
 
-/** From this height on a login form stays readable above the keyboard. */
+/** Minimum height of a window, in px, in which the keyboard leaves enough room for a login form. */
 const TALL_WINDOW = 700;
 
-/** In a tall window the keyboard may cover the lower end of the page. */
+/** Lets the keyboard cover the lower part of the page in a tall window, instead of making the page smaller. */
 export function disableNativeResizeForTallWindow({ keyboard, webviewResize }: NativeShell): void {
   if (innerHeight < TALL_WINDOW) return;
   keyboard.setResizeMode('none').catch(() => {});

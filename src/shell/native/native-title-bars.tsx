@@ -6,7 +6,7 @@ import { NativeBackgroundWrapper } from './native-background.ts';
 type TitleBarProps = ComponentProps<typeof TitleBar>;
 type BackgroundProps = Pick<ComponentProps<typeof NativeBackgroundWrapper>, 'type' | 'color' | 'isInBackground'>;
 
-/** A title bar whose colour goes on in the device's edge above it. */
+/** A title bar whose colour continues in the device's status bar. */
 export function NativeBackgroundTitleBar({
   type,
   color,
@@ -20,7 +20,7 @@ export function NativeBackgroundTitleBar({
   );
 }
 
-/** A title bar in the colour of the theme, which goes on in the device's edge above it. */
+/** A title bar in the theme's colour, which continues in the device's status bar. */
 export function ThemedNativeTitleBar(titleBar: TitleBarProps) {
   const { id, colors } = useTheme();
   return (

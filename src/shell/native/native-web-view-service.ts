@@ -10,7 +10,7 @@ import { lightTheme, type Theme } from '#ui/theme/themes.ts';
 
 const enabledKey = StorageKey.withJsonSerializer<unknown>({ name: 'experimental_native_webview' });
 
-/** The first size may come before the app has measured itself. */
+/** Delay before the size is sent again, in ms. The app may not have measured itself when the first size arrives. */
 const SECOND_SIZE_DELAY = 500;
 const CARD_LIFETIME = 10_000;
 
@@ -20,7 +20,7 @@ interface AppWithId {
 
 interface CardHandlers {
   readonly onPress?: () => void;
-  /** Called when the card has been pressed or closed, or has timed out. */
+  /** Called when the card was pressed or closed, or when its time is over. */
   readonly onHidden?: () => void;
 }
 
@@ -46,13 +46,15 @@ interface NativeMenteeNotificationRequest extends CardRequest {
   readonly onlineChannel: string | null;
 }
 
-/** Chat apps and notification cards that the iOS shell draws above the page. Everywhere else it stays off. */
+/**
+ * Controls the chat apps and notification cards that the iOS app draws above the page. Disabled on all other platforms.
+ */
 export class NativeWebViewService {
   static readonly inject = [$NativeShell, $LocalStorage] as const;
 
   readonly dispose = Disposable.fn();
 
-  /** Kept up to date by the root component. */
+  /** Set by the root component whenever the theme changes. */
   currentTheme: Theme = lightTheme;
 
   @observable private accessor isSwitchedOn: boolean;
@@ -136,7 +138,7 @@ export class NativeWebViewService {
     this.updateContainer();
   }
 
-  /** Both functions return a function that removes the card. */
+  /** Shows a notification card above the page. Resolves to a function that removes it. */
   renderNotification({ onPress, onHidden, onError, ...card }: NativeNotificationRequest): Promise<() => void> {
     const content = { ...card, ...this.getCardColors(card.iconColor) };
     return this.showCard(this.shell.notificationCards.render(content), { onPress, onHidden, onError });
@@ -183,15 +185,15 @@ export class NativeWebViewService {
     };
   }
 
-  /** An app may also close while its view is still being made. */
+  /** Calls `use` once the native view has been created, which may be after its app was closed. */
   private withWebView({ appId }: AppWithId, use: (id: string) => void): void {
     this.webViews.get(appId)?.then(
       ({ id }) => use(id),
-      () => {}, // whoever has asked for the view knows
+      () => {}, // the caller of `render` handles the error
     );
   }
 
-  /** The shell's views lie above the page, so they show only while nothing of the page should cover them. */
+  /** The native views cover everything in the page, so they are hidden while the page shows something above them. */
   private updateContainer(): void {
     const isUncovered =
       this.overlayState === 'hidden' && this.backgroundState === 'active' && this.appDrawerState === 'visible';

@@ -15,7 +15,7 @@ test.each([
 
 const storage = (value?: boolean) => ({ getEntry: () => ({ get: () => value }) }) as unknown as LocalStorage;
 
-test('the device’s views show only while nothing of the page should cover them', () => {
+test('native views are hidden while the page shows something above them', () => {
   let container = '';
   const phone = new SimulatedPhone('ios', name => {
     if (/Container$/.test(name)) container = name;
@@ -36,7 +36,7 @@ test.each([
   expect(new NativeWebViewService(new SimulatedPhone(platform).shell, storage(value)).isEnabled).toBe(isEnabled);
 });
 
-test('a pressed card is gone once, also when its time is up', async () => {
+test('a pressed card is removed once, even if its time is over as well', async () => {
   vi.useFakeTimers();
   const phone = new SimulatedPhone('ios');
   const service = new NativeWebViewService(phone.shell, storage());
@@ -48,7 +48,7 @@ test('a pressed card is gone once, also when its time is up', async () => {
   vi.useRealTimers();
 });
 
-test('an app that closes while the device still makes its view takes the view along', async () => {
+test('if an app closes while its native view is being created, the view is closed as well', async () => {
   const calls: string[] = [];
   const phone = new SimulatedPhone('ios', name => calls.push(name));
   const service = new NativeWebViewService(phone.shell, storage());

@@ -1,9 +1,9 @@
 import { badgeMark } from '#core/modules/nav-bar-item.ts';
 
-/** From here on it doesn't matter how many there are. */
+/** Higher numbers are shown as `badgeMark`. */
 const badgeLimit = 99;
 
-/** What a badge shows; nothing for no badge. A text that is no number, such as a mark, is shown as it is. */
+/** Returns the text of a badge, or undefined for no badge. Texts that aren't numbers are returned unchanged. */
 export function formatBadgeCount(value: string | number | null | undefined): string | undefined {
   if (!value) return undefined;
   const count = Number(value);
@@ -12,7 +12,7 @@ export function formatBadgeCount(value: string | number | null | undefined): str
   return count > badgeLimit ? badgeMark : String(value);
 }
 
-/** One badge for several. A mark counts as more than fits. */
+/** Returns a single badge for several ones. A badge that isn't a number counts as more than the limit. */
 export function sumBadgeCounts(values: readonly (string | number | null | undefined)[]): string | undefined {
   let sum = 0;
   for (const value of values) {
@@ -23,14 +23,17 @@ export function sumBadgeCounts(values: readonly (string | number | null | undefi
   return formatBadgeCount(sum);
 }
 
-/** The service has sent records without a state before. They count as read: one of them mustn't cost the badge. */
+/**
+ * `readState` may be missing in old data from the service. Such conversations count as read, so that one of them can't
+ * break the badge.
+ */
 interface Readable {
   readonly readState?: { readonly unreadMessageCount: number; readonly markedAsUnread: boolean } | null;
 }
 
 type UnreadState =
   | { readonly kind: 'NoUnreadMessages' }
-  /** Nothing new, but the member has marked some as unread. */
+  /** There are no new messages, but the member has marked conversations as unread. */
   | { readonly kind: 'SomeUnreadConversations' }
   | { readonly kind: 'SomeUnreadMessages'; readonly unreadCount: number };
 

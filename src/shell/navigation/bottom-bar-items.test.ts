@@ -37,7 +37,7 @@ test.each([
   expect(items.map(({ title }) => title).join(' ')).toBe(shown);
 });
 
-test('an entry opened from the menu goes on telling its news, and the menu tells the rest', () => {
+test("an entry opened from the menu keeps its badge, and the menu's badge counts the rest", () => {
   const items = [entry('A', 1), entry('B'), entry('C'), entry('D', 40), entry('E', 50), entry('F', 7)];
   const shown = chooseBottomBarItems(items, 'dynamic', entry('F', 3));
   expect(shown.at(-1)).toMatchObject({ title: 'F', badge: 7 });

@@ -6,10 +6,10 @@ import { NavItem } from './nav-item.tsx';
 import type { NavModel } from './nav-model.ts';
 import './bottom-items.css';
 
-/** The few entries of a narrow window's bar. */
+/** The entries of the bar in a narrow window. */
 export const BottomItems = namedObserver('BottomItems', ({ nav }: { nav: NavModel }) => {
   const { bottomItems, config } = nav;
-  /** Who has pressed an entry needn't be shown any more where they are. */
+  /** The current entry is only animated until the first press, to show members where they are. */
   const [wasPressed, setWasPressed] = useState(false);
   const press = useStableCallback((index: number) => {
     setWasPressed(true);

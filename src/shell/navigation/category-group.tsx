@@ -10,12 +10,12 @@ import { categoryTexts } from './navigation-texts.ts';
 
 interface CategoryGroupProps {
   category: NavBarItemCategory;
-  /** A line takes the place of the heading. */
+  /** Shows a line instead of the heading. */
   collapsed?: boolean;
   children: ReactNode;
 }
 
-/** Entries that belong together. */
+/** A group of entries with a heading. */
 export const CategoryGroup = createInjectedComponent(
   { name: 'CategoryGroup', inject: { i18n: $I18n }, props: declareProps<CategoryGroupProps>() },
   function CategoryGroup({ i18n, category, collapsed, children }) {

@@ -2,7 +2,7 @@ import { createLazyServiceComponent } from '#core/modules/load-service.tsx';
 import { $MurvelDisplayComponents } from '#engagement/murvel-display/service-ids.ts';
 import { $MurvelsPlusComponents } from '#engagement/premium/service-ids.ts';
 
-/** What other features show in the bar and in the menu. Their places stay empty until their code is there. */
+/** Components of other features that the bar and the menu show. They are empty until their code is loaded. */
 export const CurrentUserMurvelDisplay = createLazyServiceComponent({
   service: $MurvelDisplayComponents,
   selector: components => components.CurrentUserMurvelDisplay,

@@ -5,7 +5,7 @@ import { OverlayView } from '../overlays/overlay-view.tsx';
 import { Nav } from './nav.tsx';
 import { NavigationView } from './navigation-view.tsx';
 
-/** Lends what only members see: the layout, the navigation around the views, and the views that belong to it. */
+/** Provides the components that are only needed after the login: the layout, the navigation and its views. */
 export class LoggedInAreaService {
   readonly LoggedInLayout = LoggedInLayout;
   readonly OverlayView = OverlayView;

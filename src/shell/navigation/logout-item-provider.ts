@@ -7,7 +7,7 @@ import { IconLogout } from '#ui/icons/navigation-icons.ts';
 import { logoutEvent, menuEvent } from './navigation-events.ts';
 import { navigationTexts } from './navigation-texts.ts';
 
-/** The last entry of the left bar and of the menu. */
+/** Adds the logout as the last entry of the left bar and the menu. */
 export class LogoutItemProvider implements NavBarItemProvider {
   static readonly inject = [$AuthService, $I18n] as const;
 

@@ -14,17 +14,20 @@ import { dynamicSlotType, findByTitle } from './bottom-bar-items.ts';
 export type SlotSettings = Pick<ServiceOf<typeof $ClientSettingsService>, 'navIconSlot' | 'setNavIconSlot'>;
 export type SlotOwner = Pick<UserService, 'currentUser'>;
 
-/** A feature may bring its entry only some time after the login. */
+/** Longest time to wait for the chosen entry after the login, in ms. A feature may add its entry late. */
 const LONGEST_WAIT_MS = 5000;
 
-/** The place beside the menu that the member fills: with a fixed entry, or with the last one opened from the menu. */
+/**
+ * The slot next to the menu, which the member can configure: either a fixed entry, or the last one opened from the
+ * menu.
+ */
 export class MemberSlot {
   readonly dispose = Disposable.fn();
 
   @observableRef accessor dynamicItem: NavBarItem | undefined;
   @observable private accessor hasWaited = false;
 
-  /** The title of the last entry opened from the menu. Each member on this device has their own. */
+  /** The title of the last entry opened from the menu, stored separately for each member. */
   private readonly lastTitle: StorageEntry<string | undefined>;
 
   constructor(
@@ -44,7 +47,7 @@ export class MemberSlot {
     this.dispose.track([Disposable.create(this.restore()), disposableTimeout(LONGEST_WAIT_MS, endWait)]);
   }
 
-  /** "dynamic", or the title of an entry. Undefined until the member has chosen. */
+  /** "dynamic" or the title of an entry. Undefined if the member hasn't chosen anything. */
   get type(): string | undefined {
     return this.settings.navIconSlot ?? undefined;
   }
@@ -53,7 +56,10 @@ export class MemberSlot {
     return this.type === dynamicSlotType;
   }
 
-  /** The member's entry hasn't come yet. Its place stays empty meanwhile, so that no other one is pressed instead. */
+  /**
+   * Whether the chosen entry hasn't been added yet. The slot stays empty until then, so that the member doesn't press
+   * another entry by mistake.
+   */
   @computed get isAwaited(): boolean {
     if (this.hasWaited || this.dynamicItem) return false;
     const title = this.isDynamic ? this.lastTitle.get() : this.type;

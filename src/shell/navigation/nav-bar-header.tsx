@@ -13,7 +13,7 @@ import { NavBarProfile } from './nav-bar-profile.tsx';
 import type { NavModel } from './nav-model.ts';
 import { navigationTexts } from './navigation-texts.ts';
 
-/** The top of the left bar: its switch, and the member. */
+/** The top of the left bar, with the button that collapses it and the member's profile. */
 export const NavBarHeader = createInjectedComponent(
   { name: 'NavBarHeader', inject: { i18n: $I18n }, props: declareProps<{ nav: NavModel }>() },
   function NavBarHeader({ i18n, nav }) {
@@ -23,7 +23,7 @@ export const NavBarHeader = createInjectedComponent(
       <FlexCol position="relative" overflow="hidden" flexShrink={0}>
         <MurvelsPlusHeaderBackground />
         <Flex position="relative" alignItems="center" px="tiny">
-          {/* One button for both icons, so that it keeps the focus. */}
+          {/* A single button for both icons, so that it keeps the focus. */}
           <Flex
             innerRef={toggle}
             {...getPressableProps({ pointerCallback: () => nav.setNavCollapsed(!isCollapsed) })}

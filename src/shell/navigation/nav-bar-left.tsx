@@ -11,7 +11,7 @@ import './nav-bar-left.css';
 const TOP_FADE_HEIGHT = 24;
 const BUTTON_HEIGHT = 56;
 
-/** All entries by group. A slim bar has no room for a scroll bar, and gets a button in its place. */
+/** All entries in groups. A collapsed bar has no room for a scroll bar and shows a button for scrolling instead. */
 export const NavBarLeft = createInjectedComponent(
   { name: 'NavBarLeft', inject: { i18n: $I18n }, props: declareProps<{ nav: NavModel }>() },
   function NavBarLeft({ i18n, nav }) {

@@ -4,7 +4,7 @@ import type { UserService } from '#connection/user/user-service.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
 import { $PromotionService } from '#engagement/promotion/service-ids.ts';
 
-/** Knows what the member's place in the bar has room for. */
+/** Decides what is shown next to the member's picture in the bar. */
 export class NavBarProfileModel {
   static readonly inject = [$UserService, $PromotionService, $EvergreenDataService] as const;
 
@@ -18,7 +18,7 @@ export class NavBarProfileModel {
     return this.users.currentUser;
   }
 
-  /** News about the balance need the room. */
+  /** The status is hidden while news about the Murvel balance needs its room. */
   get isStatusShown(): boolean {
     const loyalty = this.evergreen.data.loyalty.state;
     return !this.promotions.activeHappyHour && loyalty !== 'POINT_LOSS' && loyalty !== 'LEVEL_LOSS';

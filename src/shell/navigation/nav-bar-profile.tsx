@@ -13,7 +13,7 @@ interface NavBarProfileProps {
   onNicknameClick: () => void;
 }
 
-/** The member at the top of the left bar. */
+/** The member's picture, nick and balance at the top of the left bar. */
 export const NavBarProfile = createInjectedComponent(
   { name: 'NavBarProfile', model: NavBarProfileModel, props: declareProps<NavBarProfileProps>() },
   function NavBarProfile({ model, collapsed, onProfilePicClick, onNicknameClick }) {

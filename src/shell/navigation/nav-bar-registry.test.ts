@@ -26,7 +26,7 @@ const entries = Object.entries(ids).map(([title, view], index): NavBarItem => {
   return { kind: 'view', title, category, view, icon: () => null, priority: -index };
 });
 
-/** What was opened from the menu belongs to it. */
+/** Entries that are only in the menu. */
 const fromMenu: readonly Title[] = ['Kontakte', 'Besucher', 'Apps'];
 
 async function createRegistry(shown: Title, slotType: string, openApp?: string) {
@@ -60,7 +60,7 @@ async function createRegistry(shown: Title, slotType: string, openApp?: string) 
     async () => ({ app: openApp ? { title: openApp, updateEvergreenData: () => {} } : undefined }),
     { currentUser: undefined },
   );
-  await Promise.resolve(); // the viewer of the apps arrives
+  await Promise.resolve(); // lets the service of the apps load
   return { registry, views, favorite };
 }
 
@@ -77,7 +77,7 @@ test.each<[shown: Title, slotType: string, active: string, openApp?: string]>([
   expect(marked.map(({ title }) => title).join()).toBe(active);
 });
 
-test('only what the bar does not hold anyway takes the place beside the menu', async () => {
+test("only entries that aren't in the bar anyway can take the slot next to the menu", async () => {
   const { registry, views } = await createRegistry('Chat', 'dynamic');
   const press = (title: string) =>
     Object.values(registry.getCategorizedItems('menu'))
@@ -94,7 +94,7 @@ test('only what the bar does not hold anyway takes the place beside the menu', a
   expect(views.openViewAsOverlay).toHaveBeenCalledWith(ids.Einstellungen);
 });
 
-test('a favourite that is open comes back as it is', async () => {
+test("pressing a favourite that is already open doesn't restart it", async () => {
   const { registry, views, favorite } = await createRegistry('Chat', 'Trovania', 'Trovania');
   registry.getBottomItems()[3]!.onClick();
   expect(views.openView).toHaveBeenCalledWith(globalAppsViewId);

@@ -39,7 +39,7 @@ interface GlobalApps {
 }
 type Promotions = Pick<ServiceOf<typeof $PromotionService>, 'activeHappyHour'>;
 
-/** Makes the bars and the menu of the entries that features contribute. */
+/** Builds the navigation bars and the menu from the entries of all features. */
 export class NavBarRegistry {
   static readonly inject = [
     many($NavBarItemProvider),
@@ -77,7 +77,7 @@ export class NavBarRegistry {
     this.globalApps = new LateService(loadGlobalApps);
   }
 
-  /** All entries, the most important one first. */
+  /** Returns all entries, most important first. */
   getItems(placement: 'left' | 'bottom'): readonly NavBarItem[] {
     return this.items[placement].get();
   }
@@ -86,7 +86,7 @@ export class NavBarRegistry {
     return this.bottomItems.map(item => this.normalizeItem(item, 'bottom'));
   }
 
-  /** The groups stand in the order of their first entries. */
+  /** Returns the entries in groups. The groups have the order of their first entries. */
   getCategorizedItems(placement: 'left' | 'menu'): CategorizedItems {
     const categories: Partial<Record<NavBarItemCategory, NormalizedNavBarItem[]>> = {};
     for (const item of placement === 'menu' ? this.menuItems : this.getItems(placement)) {
@@ -96,17 +96,17 @@ export class NavBarRegistry {
     return categories;
   }
 
-  /** What was last opened from the menu, when that is what the member wants beside it. */
+  /** Returns the entry last opened from the menu. Undefined unless the member has chosen to see it in the bar. */
   getDynamicItem(): NavBarItem | undefined {
     return this.slot.dynamicItem;
   }
 
-  /** "dynamic", or the title of an entry. */
+  /** Returns "dynamic" or the title of an entry. */
   getSelectedSlotType(): string {
     return this.slot.type ?? this.getSlotItem()?.title ?? '';
   }
 
-  /** The entry that the member has chosen for the place beside the menu, or the one that stands in for it. */
+  /** Returns the entry that the member has chosen for the slot next to the menu, or the default one. */
   getSlotItem(): NavBarItem | undefined {
     return findSlotItem(this.getItems('bottom'), this.slot.type);
   }
@@ -119,7 +119,7 @@ export class NavBarRegistry {
     this.slot.select(slotType);
   }
 
-  /** Whether the bottom bar leads to the view already, so that it needs no button to close it. */
+  /** Whether the view can be reached from the bottom bar, so that it needs no close button. */
   viewInsideBottomNav(viewId: ViewId, includeFavorites = false): boolean {
     if (!this.screen.isStackedLayout) return false;
     return this.isInBottomBar(viewId) || (includeFavorites && this.hasFavoriteInBar);
@@ -132,7 +132,7 @@ export class NavBarRegistry {
     return needsMenu(items) ? [...shown, this.createMenuItem(getMenuBadge(items, shown))] : shown;
   }
 
-  /** Every open view asks for these: they don't change with a badge. */
+  /** A separate value, because every open view reads it and it doesn't change with a badge. */
   @computedStruct private get barViewIds(): readonly string[] {
     return this.bottomItems.flatMap(item => (item.kind === 'view' ? item.view.id : []));
   }
@@ -146,7 +146,7 @@ export class NavBarRegistry {
     return needsMenu(items) ? items : [];
   }
 
-  /** A happy hour is the bigger news. */
+  /** A happy hour is more important than the badge and replaces it. */
   private createMenuItem(badge: string | undefined): NavBarItem {
     const { activeHappyHour } = this.promotions;
     return {
@@ -192,7 +192,7 @@ export class NavBarRegistry {
     else openViewByEntry(this.views, item.view, placement);
   }
 
-  /** The settings lie over whatever a narrow window shows, and leave it as it is. */
+  /** Whether the entry opens above the current view without closing it, as the settings do in a narrow window. */
   private opensAsLayer({ category, view }: Extract<NavBarItem, { kind: 'view' }>): boolean {
     return this.screen.isStackedLayout && category === 'Murvels' && !view.equals(navigationViewId);
   }
@@ -217,7 +217,10 @@ export class NavBarRegistry {
     }
   }
 
-  /** In the bottom bar an entry also stands for what was opened from its view, unless that has an entry itself. */
+  /**
+   * In the bottom bar, an entry is also active while a view opened from it is shown, unless that view has an entry of
+   * its own.
+   */
   private isViewActive(viewId: ViewId, placement: 'left' | 'bottom'): boolean {
     if (this.views.findView(viewId)) {
       const isAppOpen = viewId.equals(globalAppsViewId) && this.globalApps.service?.app;
@@ -240,8 +243,8 @@ export class NavBarRegistry {
 }
 
 /**
- * Each feature's entries are kept until something in them changes, so that a new message asks only the messenger. They
- * also stay as they were when a feature stumbles over its own news.
+ * Caches the entries of each feature until one of them changes, so that a new message only recalculates those of the
+ * messenger. If a feature throws an error, its previous entries are kept.
  */
 function collectItems(providers: readonly NavBarItemProvider[], placement: 'left' | 'bottom') {
   const lists = providers.map(provider => {

@@ -3,7 +3,7 @@ import type { ScreenService } from '#core/screen/screen-service.ts';
 import { $ScreenService } from '#core/service-ids.ts';
 import type { NavLayoutName } from './nav-layout-configs.ts';
 
-/** Says which form of the navigation bar the window gets. */
+/** Determines the form of the navigation bar for the current window size. */
 export class NavBarService {
   static readonly inject = [$ScreenService] as const;
 

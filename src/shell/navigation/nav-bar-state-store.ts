@@ -15,7 +15,7 @@ const navBarStateKey = StorageKey.withJsonSerializer<NavBarState>({
   cookieExpires: { inDays: 365 },
 });
 
-/** Remembers whether the member has collapsed the bar, until they log out themselves. */
+/** Stores whether the member has collapsed the bar. Reset when the member logs out. */
 export class NavBarStateStore {
   static readonly inject = [$LocalStorage, $AuthService] as const;
 

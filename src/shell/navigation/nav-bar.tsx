@@ -11,7 +11,7 @@ import { $NavHidingService } from './service-ids.ts';
 import { bottomNavBarHeight, collapsedNavWidth, extendedNavWidth } from './sizes.ts';
 import './nav-bar.css';
 
-/** The navigation bar in the form that the window asks for. */
+/** The navigation bar in the form that suits the window. */
 export const NavBar = createInjectedComponent(
   { name: 'NavBar', inject: { i18n: $I18n, hiding: $NavHidingService }, props: declareProps<{ nav: NavModel }>() },
   function NavBar({ i18n, hiding, nav }) {
@@ -35,7 +35,7 @@ export const NavBar = createInjectedComponent(
           ...(isBottom ? { height: isHidden ? 0 : bottomNavBarHeight } : { width: isHidden ? 0 : width }),
         }}
       >
-        {/* As large as the bar is going to be: nothing is squeezed on the way. */}
+        {/* Has its final size from the start, so that its content isn't squeezed during the animation. */}
         <div className="Mur-NavBarContent" style={isBottom ? { minHeight: bottomNavBarHeight } : { width }}>
           {isFull ? (
             <>

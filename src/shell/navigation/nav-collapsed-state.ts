@@ -5,7 +5,7 @@ import type { NavLayoutConfig } from './nav-layout-configs.ts';
 
 type CollapsedStore = Pick<NavBarStateStore, 'state' | 'setState'>;
 
-/** Whether the left bar shows its icons only. Where there is room for more, it stays as the member has left it. */
+/** Keeps whether the left bar only shows icons. In wide windows the member's choice is restored. */
 export class NavCollapsedState {
   @observable accessor isCollapsed: boolean;
 

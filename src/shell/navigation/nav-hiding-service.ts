@@ -5,7 +5,7 @@ import { $ScreenService } from '#core/service-ids.ts';
 import { $ViewService } from '../service-ids.ts';
 import type { ViewService } from '../views/view-service.ts';
 
-/** Takes the bar of a narrow window away while an app wants the whole screen. */
+/** Hides the bar of a narrow window while an app uses the whole screen. */
 export class NavHidingService {
   static readonly inject = [$ScreenService, $ViewService] as const;
 
@@ -17,7 +17,7 @@ export class NavHidingService {
     private readonly views: ViewService,
   ) {}
 
-  /** Who leaves a channel whose app is full gets the bar back, and loses it again on return. */
+  /** The bar is only hidden while the channel with the full-screen app is visible. */
   @computed get isHidden(): boolean {
     if (this.nativeSystemAppOverlayOpened) return true;
     return this.appIsFull && !this.views.layout.isViewInBackground(channelViewId, 'Main');

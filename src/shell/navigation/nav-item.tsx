@@ -10,11 +10,11 @@ import './nav-item.css';
 
 interface NavItemProps extends Omit<NormalizedNavBarItem, 'onClick'> {
   index: number;
-  /** "centered" has the title below the icon, "aligned" beside it. */
+  /** "centered" shows the title below the icon, "aligned" next to it. */
   type: 'centered' | 'aligned';
-  /** Leaves the title out where it would stand beside the icon. */
+  /** Hides the title of an "aligned" entry. */
   collapsed?: boolean;
-  /** Never changes, so that an entry is drawn again only for news of its own. */
+  /** Must stay the same function, so that an entry only renders again when its own props change. */
   onClick: (index: number) => void;
 }
 
@@ -29,7 +29,7 @@ export const NavItem = memo(function NavItem(props: NavItemProps) {
   const iconColor = active ? 'white-solid-white' : hovered ? 'naviIconHover' : 'rgb(101, 101, 101)';
   const count = badge && <CountBadge number={badge} rawColor={badgeColor} />;
   const press = ({ detail: clickCount }: MouseEvent) => {
-    if (clickCount > 1) return; // a double click would open a view and close it again
+    if (clickCount > 1) return; // otherwise a double click would open a view and close it again
     onClick(index);
     if (url) openInNewWindow(url);
   };

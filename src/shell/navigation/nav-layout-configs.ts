@@ -3,19 +3,19 @@ import { collapsedNavWidth } from './sizes.ts';
 
 export type NavLayoutName = 'leftAbsolute' | 'leftRelative' | 'minimalBottom' | 'minimalLeft';
 
-/** Where the navigation bar stands, and how it behaves there. */
+/** Position and behaviour of the navigation bar. */
 export interface NavLayoutConfig {
   readonly navLocation: 'left' | 'bottom';
-  /** "full" has the member's profile and all entries by group, "minimal" only the few that fit. */
+  /** "full" shows the member's profile and all entries in groups, "minimal" only the most important entries. */
   readonly shownItems: 'full' | 'minimal';
   readonly shadow: ShadowPreset | ((isCollapsed: boolean) => ShadowPreset);
-  /** Room for the slim bar, which lies over the content when it is extended. */
+  /** Room for the collapsed bar, in px. The extended bar covers the content. */
   readonly contentMarginLeft?: number;
   readonly extendOptions: {
-    /** What happens to a collapsed or extended bar when the window comes to this form. */
+    /** What happens to the bar when the window changes to this layout. */
     readonly typeChangeAction: 'none' | 'collapse' | 'extendUnlessPreviouslyCollapsed';
     readonly overlayContentIfExtended?: boolean;
-    /** The member finds the bar as they left it. */
+    /** Restores the state in which the member left the bar. */
     readonly useStoredState?: boolean;
   };
 }

@@ -19,7 +19,7 @@ import { $NavBarService, $NavBarStateStore } from './service-ids.ts';
 
 type ProfileNavigation = ServiceOf<typeof $ProfileNavigationService>;
 
-/** What the bar shows, and what its presses do. */
+/** The state and the actions of the navigation bar. */
 export class NavModel {
   static readonly inject = [
     $ScreenService,
@@ -54,7 +54,7 @@ export class NavModel {
     return this.collapsedState.isCollapsed;
   }
 
-  /** The bar lies over the content, which waits until the bar is slim again. */
+  /** Whether the extended bar covers the content, which can't be used until the bar is collapsed again. */
   get isOverContent(): boolean {
     return Boolean(this.config.extendOptions.overlayContentIfExtended) && !this.isCollapsed;
   }

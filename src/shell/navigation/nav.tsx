@@ -6,7 +6,9 @@ import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { NavBar } from './nav-bar.tsx';
 import { NavModel } from './nav-model.ts';
 
-/** The navigation bar around the content. The content keeps its place in the page, whatever form the bar takes. */
+/**
+ * The content with the navigation bar beside or below it. The content stays mounted when the form of the bar changes.
+ */
 export const Nav = createInjectedComponent(
   { name: 'Nav', model: NavModel, props: declareProps<{ children: ReactNode }>() },
   function Nav({ model, children }) {

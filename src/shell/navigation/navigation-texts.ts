@@ -11,7 +11,7 @@ export const navigationTexts = defineTexts({
   scrollToBottom: { id: 'navbar.scrollToBottom', de: 'Zum Ende', en: 'To the end' },
 });
 
-/** By the categories of the entries. */
+/** Headings by category. */
 export const categoryTexts = defineTexts({
   Chat: { id: 'navbar.label.chat', de: 'Chatten', en: 'Chat' },
   Meet: { id: 'navbar.label.meet', de: 'Kennenlernen', en: 'Meet' },

@@ -12,7 +12,7 @@ import type { CategorizedItems } from './normalized-nav-bar-item.ts';
 
 type Ads = ServiceOf<typeof $AdsService>;
 
-/** What the menu shows. */
+/** The state of the menu. */
 export class NavigationViewModel {
   static readonly inject = [$NavBarRegistry, $UserService, lazy($AdsService)] as const;
 

@@ -11,7 +11,7 @@ import { menuEvent } from './navigation-events.ts';
 type Ads = ServiceOf<typeof $AdsService>;
 type ProfileNavigation = ServiceOf<typeof $ProfileNavigationService>;
 
-/** Leads from the member's picture and nick to their profile. */
+/** Opens the member's profile from their picture and nick. */
 export class NavigationViewTitlebarModel {
   static readonly inject = [props, $OverlayService, lazy($AdsService), lazy($ProfileNavigationService)] as const;
 
@@ -31,7 +31,7 @@ export class NavigationViewTitlebarModel {
     return ads?.areNativeAdsVisible ? ads.NativeAdzone : undefined;
   }
 
-  /** A phone's banner lies above the page, and would lie above every layer of it. */
+  /** Whether an overlay covers the menu. A phone's native advertisement would otherwise be drawn above the overlay. */
   get isCovered(): boolean {
     return this.overlays.isAnyOverlayVisible;
   }

@@ -8,7 +8,7 @@ import { CurrentUserMurvelDisplay, MurvelsPlusHeaderBackground, MurvelsPlusStatu
 import { NavigationViewTitlebarModel } from './navigation-view-titlebar-model.ts';
 import { OwnPicture } from './own-picture.tsx';
 
-/** The member above the menu. */
+/** The member's picture and nick above the menu. */
 export const NavigationViewTitlebar = createInjectedComponent(
   {
     name: 'NavigationViewTitlebar',

@@ -11,7 +11,10 @@ import { MenuEntries } from './menu-entries.tsx';
 import { NavigationViewModel } from './navigation-view-model.ts';
 import { NavigationViewTitlebar } from './navigation-view-titlebar.tsx';
 
-/** Everything that the bottom bar of a narrow window has no room for. Dark in every theme, as the bar is. */
+/**
+ * The menu of a narrow window, with everything that the bottom bar has no room for. Like the bar, it is dark in every
+ * theme.
+ */
 export const NavigationView = createInjectedComponent(
   { name: 'NavigationView', model: NavigationViewModel },
   function NavigationView({ model }) {

@@ -1,17 +1,19 @@
 import type { NavBarItem, NavBarItemCategory } from '#core/modules/nav-bar-item.ts';
 
-/** Where entries are shown. Features give entries for "left" and "bottom"; the menu is made of the latter. */
+/**
+ * Where entries are shown. Features provide entries for "left" and "bottom". The menu consists of those for "bottom".
+ */
 export type NavBarPlacement = 'left' | 'bottom' | 'menu';
 
-/** An entry ready to be drawn: its press does all that belongs to it. */
+/** An entry that is ready to be shown. `onClick` does everything that a press should do. */
 export interface NormalizedNavBarItem
   extends Pick<NavBarItem, 'title' | 'menuTitle' | 'category' | 'badgeColor' | 'testId'> {
   readonly active: boolean;
   readonly badge?: string;
   readonly icon?: Extract<NavBarItem, { kind: 'view' }>['icon'];
-  /** The picture of a favourite app, in place of an icon. */
+  /** The picture of a favourite app, shown instead of an icon. */
   readonly iconUrl?: string;
-  /** Opens in a new window after the press. */
+  /** A URL that is opened in a new window after the press. */
   readonly url?: string;
   onClick(): void;
 }

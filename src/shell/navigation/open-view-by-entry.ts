@@ -3,7 +3,10 @@ import type { ViewId } from '#core/modules/view-id.ts';
 import type { ViewService } from '../views/view-service.ts';
 import type { NavBarPlacement } from './normalized-nav-bar-item.ts';
 
-/** Opens the view of a pressed entry. A view at the side is closed by a second press, another one returns to its start. */
+/**
+ * Opens the view of a pressed entry. If the view is already open at the side, it is closed. If it is open elsewhere, it
+ * returns to its first screen.
+ */
 export function openViewByEntry(views: ViewService, viewId: ViewId, placement: NavBarPlacement): void {
   const shown = views.findView(viewId);
   if (shown?.laidoutViews.some(({ position }) => position === 'Side')) views.closeView(viewId);

@@ -7,12 +7,12 @@ import { navigationTexts } from './navigation-texts.ts';
 
 interface OwnPictureProps {
   userId: string | undefined;
-  /** The side in px. */
+  /** Length of the sides, in px. */
   type: number;
   onPress: () => void;
 }
 
-/** The member's picture, which leads to their profile. */
+/** The member's own picture, which opens their profile. */
 export const OwnPicture = createInjectedComponent(
   { name: 'OwnPicture', inject: { i18n: $I18n }, props: declareProps<OwnPictureProps>() },
   function OwnPicture({ i18n, userId, type, onPress }) {

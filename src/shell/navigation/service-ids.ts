@@ -7,7 +7,7 @@ import type { NavHidingService } from './nav-hiding-service.ts';
 
 /** The menu of narrow windows. */
 export const navigationViewId = new ViewId('navigation');
-/** Where the apps for phones and computers are offered. */
+/** The view that offers the apps for phones and computers. */
 export const downloadViewId = new ViewId<RouteViewState>('download');
 
 export const $NavBarService = defineServiceId<NavBarService>('$NavBarService');

@@ -1,4 +1,4 @@
-/** What the navigation bar takes of the window, in px. */
+/** Sizes of the navigation bar, in px. */
 export const collapsedNavWidth = 56;
 export const extendedNavWidth = 240;
 export const bottomNavBarHeight = 64;

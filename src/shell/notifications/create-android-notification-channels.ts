@@ -2,11 +2,11 @@ import type { I18n } from '#core/i18n/i18n.ts';
 import type { NativeShell } from '#core/native/native-shell.ts';
 import { channelNames } from './notification-texts.ts';
 
-/** Lets members switch off one kind of push message in the settings of their phone. */
+/** Registers the kinds of push messages, so that members can switch each of them off in the settings of their phone. */
 export function createAndroidNotificationChannels({ platform, push }: NativeShell, i18n: I18n): void {
   if (platform !== 'android' || !push) return;
   push.listChannels().then(ids => {
-    // The push service makes one of its own for messages that name none.
+    // Removes the channel that the push service creates for messages without one.
     for (const id of ids) if (id.startsWith('fcm_')) push.deleteChannel(id);
   });
   for (const [id, name] of Object.entries(channelNames)) push.createChannel({ id, name: i18n.format(name) });

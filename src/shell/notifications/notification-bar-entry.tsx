@@ -7,14 +7,14 @@ import { useContentClass } from '#ui/theme/theme-scope.tsx';
 import type { QueuedNotification } from './notification-queue.ts';
 import './notification-bar-entry.css';
 
-/** How far to the right a card waits, in px. */
+/** How far to the right a card starts and ends, in px. */
 const OUTSIDE = 1000;
 const LEAVE_MS = 400;
 const SWIPE_MS = 200;
-/** The part of its width that a card has to be pulled aside to go. */
+/** The share of its width that a card has to be moved to be dismissed. */
 const SWIPE_THRESHOLD = 0.3;
 
-/** The card of one notification: it slides in, and out when its time is over or a finger throws it out. */
+/** The card of one notification. It slides in, and out again when its time is over or the member swipes it away. */
 export const NotificationBarEntry = createInjectedComponent(
   {
     name: 'NotificationBarEntry',
@@ -30,13 +30,13 @@ export const NotificationBarEntry = createInjectedComponent(
       style.transition = `transform var(--motion, ${duration}ms) ease-in`;
       style.transform = `translateX(${x}px)`;
     };
-    /** Reports by a timer, because a page in the background ends no transition. */
+    /** Uses a timer instead of `transitionend`, because transitions don't end while the page is in the background. */
     const leave = (x: number, duration: number) => {
       card.current!.inert = true;
       move(x, duration);
       setTimeout(notification.onComponentHidden, duration);
     };
-    // biome-ignore lint/correctness/useExhaustiveDependencies: every notification has a card of its own
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the notification of a card never changes
     useEffect(() => notification.controller.onClose(() => leave(OUTSIDE, LEAVE_MS)), []);
 
     const drag = useDragGesture({

@@ -7,7 +7,7 @@ import { FullscreenLayer } from '#ui/layout/layers.tsx';
 import { $NotificationBarService } from '../service-ids.ts';
 import { NotificationBarEntry } from './notification-bar-entry.tsx';
 
-/** Shows the current notification above its children, whatever lies over them. */
+/** Shows the current notification above its children and all overlays. */
 export const NotificationBarProvider = createInjectedComponent(
   {
     name: 'NotificationBarProvider',

@@ -19,10 +19,10 @@ import { NotificationContentFromSubscription } from './notification-content-from
 import { NotificationQueue, type NotificationRequest, type QueuedNotification } from './notification-queue.ts';
 import { notificationTrackingPair } from './notification-tracking-pair.ts';
 
-/** Gets what follows the command's first word. */
+/** Receives the text after the first word of the command. */
 type CallToActionHandler = (parameter: string) => void;
 
-/** Shows the service's news and those of features as cards, and does what a press on one asks for. */
+/** Shows notifications of the service and of other features as cards, and runs their commands when they are pressed. */
 export class NotificationBarService {
   static readonly inject = [
     $ViewService,
@@ -57,17 +57,17 @@ export class NotificationBarService {
     );
   }
 
-  /** The one on the screen. */
+  /** The notification that is currently shown. */
   get currentNotification(): QueuedNotification | undefined {
     return this.queue.current;
   }
 
-  /** `close` ends the notification, also while it still waits. */
+  /** Adds a notification. `close` removes it, even if it hasn't been shown yet. */
   showNotification(request: NotificationRequest): { readonly close: () => void } {
     return { close: this.queue.add(request).controller.close };
   }
 
-  /** For commands that begin with this word, slash included. The latest handler counts. */
+  /** Registers a handler for commands that begin with this word, including the slash. Replaces an earlier handler. */
   registerSlashCommandHandler(firstWord: string, handler: CallToActionHandler): () => void {
     this.callToActionHandlers.set(firstWord, handler);
     return () => {
@@ -115,7 +115,7 @@ export class NotificationBarService {
     });
   }
 
-  /** The view itself tells what the notification would. */
+  /** Whether a visible view already shows the content of the notification. */
   private isShownByView(key: string | null): boolean {
     const { visibleViews, additionalOverlays } = this.views.layout;
     return [...visibleViews, ...additionalOverlays].some(

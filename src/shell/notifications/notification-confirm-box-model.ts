@@ -2,7 +2,7 @@ import { props } from '#core/container/dependencies.ts';
 import { $PushNotificationsService } from '../service-ids.ts';
 import type { PushNotificationsService } from './push-notifications-service.ts';
 
-/** Reports what the member does with the box, by the names of the screen that shows it. */
+/** Callbacks that report to analytics what the member does with the box. Each screen uses its own event names. */
 interface ConfirmBoxTracking {
   readonly trackShown?: () => void;
   readonly trackActiveClicked?: () => void;

@@ -9,7 +9,7 @@ import { Text } from '#ui/text/text.tsx';
 import { NotificationConfirmBoxModel, type NotificationConfirmBoxProps } from './notification-confirm-box-model.ts';
 import { confirmBoxTexts } from './notification-texts.ts';
 
-/** Invites the member to allow push messages. */
+/** Asks the member to allow push messages. */
 export const NotificationConfirmBox = createInjectedComponent(
   {
     name: 'NotificationConfirmBox',

@@ -10,13 +10,13 @@ import { colorToRgba } from '#ui/theme/color.ts';
 
 interface NotificationContentProps {
   notification: NotificationFragment;
-  /** The description of the notification. */
+  /** The notification's description. */
   text: FormattedText;
   close: () => void;
   onPress: () => void;
 }
 
-/** The inside of a card with news from the service. */
+/** The content of a card for a notification of the service. */
 export function NotificationContentFromSubscription(props: NotificationContentProps) {
   const { text, close, onPress } = props;
   const { icon, title, callToAction } = props.notification;

@@ -5,7 +5,7 @@ import { notificationTrackingPair } from './notification-tracking-pair.ts';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-test('each notification has its whole time on the screen, and only one is there', () => {
+test('shows notifications one at a time, each for its whole time', () => {
   const queue = new NotificationQueue();
   const hidden: string[] = [];
   const add = (content: string, lifeTime?: number) =>
@@ -20,7 +20,7 @@ test('each notification has its whole time on the screen, and only one is there'
   expect(first.controller.closed).toBe(false);
   vi.advanceTimersByTime(1);
   expect(first.controller.closed).toBe(true);
-  expect(queue.current?.content).toBe('first'); // its card is still sliding out
+  expect(queue.current?.content).toBe('first'); // the first card is still sliding out
 
   vi.advanceTimersByTime(400);
   first.onComponentHidden();

@@ -6,11 +6,11 @@ import { NotificationTimer } from './notification-timer.ts';
 const DEFAULT_LIFETIME = 10_000;
 
 export interface NotificationRequest {
-  /** Gives the card's content; `close` ends the notification. */
+  /** Returns the content of the card. `close` removes the notification. */
   readonly renderContent: (close: () => void) => ReactNode;
-  /** In ms, from the moment in which it appears. */
+  /** Time from the moment in which the card appears, in ms. */
   readonly lifeTime?: number;
-  /** The card has left the screen. */
+  /** Called when the card has left the screen. */
   readonly onHidden?: () => void;
 }
 
@@ -19,13 +19,13 @@ export interface QueuedNotification {
   readonly content: ReactNode;
   readonly controller: NotificationTimer;
   readonly onHidden?: () => void;
-  /** To be called when the card has left the screen: the next one may come. */
+  /** Must be called when the card has left the screen, so that the next one can appear. */
   readonly onComponentHidden: () => void;
 }
 
 let nextId = 0;
 
-/** Lets notifications appear one at a time, in the order of their arrival. */
+/** Shows notifications one at a time, in the order in which they were added. */
 export class NotificationQueue {
   @observableRef accessor current: QueuedNotification | undefined;
 

@@ -11,7 +11,7 @@ export const confirmBoxTexts = defineTexts({
   },
 });
 
-/** By the ids that push messages name. */
+/** Names of the notification channels, by the ids that push messages use. */
 export const channelNames = defineTexts({
   news: { id: 'notifications.channel.news', de: 'Neuigkeiten', en: 'News' },
   picora: { id: 'notifications.channel.picora', de: 'Picora', en: 'Picora' },

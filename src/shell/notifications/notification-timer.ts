@@ -1,4 +1,4 @@
-/** Ends a notification once: when its time is over, or earlier when somebody closes it. */
+/** Closes a notification when its time is over, or earlier on request. The callbacks are only called once. */
 export class NotificationTimer {
   closed = false;
 
@@ -19,7 +19,10 @@ export class NotificationTimer {
     this.closeCallbacks.clear();
   };
 
-  /** Gives the function that takes the callback back. */
+  /**
+   * Calls the callback when the notification closes, or at once if it is already closed. Returns a function that
+   * removes the callback.
+   */
   onClose(callback: () => void): () => void {
     if (this.closed) callback();
     else this.closeCallbacks.add(callback);

@@ -1,6 +1,8 @@
 type TrackingPair = readonly [area: string, event: string];
 
-/** What analytics calls a notification: the service writes it into the key. Others aren't counted. */
+/**
+ * Returns the analytics event of a notification, which the service writes into its key. Undefined for keys without one.
+ */
 export function notificationTrackingPair(key: string): TrackingPair | undefined {
   if (key === 'engagementsystem') return ['EngagementSystem', 'TaskCompleted'];
   const [area, event] = key.split(':');

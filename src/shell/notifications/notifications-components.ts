@@ -8,7 +8,7 @@ import { NotificationBarProvider } from './notification-bar-provider.tsx';
 import { NotificationConfirmBox } from './notification-confirm-box.tsx';
 import type { PushNotificationsService } from './push-notifications-service.ts';
 
-/** What other features draw of the notifications. */
+/** Provides the notification components that other features use. */
 export class NotificationsComponents {
   static readonly inject = [$PushNotificationsService, $I18n, $NativeShell] as const;
 
@@ -23,7 +23,7 @@ export class NotificationsComponents {
     createAndroidNotificationChannels(shell, i18n);
   }
 
-  /** The box is for members who haven't answered the question yet. */
+  /** The box is only shown to members who have neither allowed nor denied push messages. */
   @computed get showConfirmBox(): boolean {
     return this.push.status === 'undecided';
   }

@@ -21,13 +21,16 @@ import type { PushTokenService } from './push-token-service.ts';
 
 type PushPermissionStatus = 'undecided' | 'granted' | 'denied' | 'dontAskThisSession';
 
-/** The names that reports use. All other answers are "Pending". */
+/** Names for analytics. All other answers are reported as "Pending". */
 const answerNames: Partial<Record<PushPermissionStatus, string>> = { granted: 'Granted', denied: 'Rejected' };
 
-/** An app that has just come to the front needs a moment before it can open a view. */
+/**
+ * Delay before an opened push message is handled, in ms. An app that has just come to the foreground can't open a view
+ * at once.
+ */
 const OPENED_PUSH_DELAY = 100;
 
-/** Asks for the permission to send push messages, and follows those that the member opens. */
+/** Asks for permission to send push messages, and opens the views that pressed messages lead to. */
 export class PushNotificationsService {
   static readonly inject = [
     $AuthenticatedClientService,
@@ -56,7 +59,7 @@ export class PushNotificationsService {
   ) {
     this.dispose.track(() => firebase.analytics.setUserProperties({ Pushstatus: null }));
     this.resetBadge();
-    // the desktop edition has notifications of its own
+    // the desktop edition has its own notifications
     if (environment.messengerSystemAppInterface) {
       this.dontAskThisSession();
       return;
@@ -65,12 +68,12 @@ export class PushNotificationsService {
     this.dispose.track(deepLinks.registerDeeplinkHandler((type, target) => this.handleDeepLink(type, target)));
   }
 
-  /** Shows the system's question to members who haven't answered it yet, and returns the status afterwards. */
+  /** Shows the system's permission dialog unless the member has already answered it. Returns the resulting status. */
   async requestPermission(): Promise<PushPermissionStatus> {
     if (this.status !== 'undecided') return this.status;
     const messaging = await this.firebase.messaging;
     return enqueueAdTask(async () => {
-      // The member may have left, or postponed the question, while it waited for others.
+      // The member may have logged out or postponed the question while other dialogs were open.
       if (this.dispose.disposed || this.status !== 'undecided') return this.status;
       await messaging?.requestPermission();
       await this.followPermission();
@@ -110,7 +113,7 @@ export class PushNotificationsService {
     }
     const permission = await messaging.getPermission();
     if (this.dispose.disposed || this.status === 'granted') return;
-    // Whatever else a device says, the member can still be asked.
+    // All other values mean that the member can still be asked.
     if (permission !== 'granted' && permission !== 'denied') return;
     this.setStatus(permission);
     if (permission === 'granted') await this.setUp(messaging);
@@ -133,7 +136,7 @@ export class PushNotificationsService {
       if (this.dispose.disposed) return;
       if (token) {
         this.pushTokens.updateToken(token);
-        // If this fails, the next login tries again.
+        // If this fails, it is repeated after the next login.
         this.connection.currentMv3Client.mutate(registerFirebaseId, { instanceId: token }, repeatable);
       } else {
         this.pushTokens.removeLastToken();

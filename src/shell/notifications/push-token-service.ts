@@ -17,14 +17,14 @@ const lastPushTokenKey = new StorageKey({
   cookieExpires: { inDays: 365 },
 });
 
-/** Withdraws the device's push token when nobody is logged in. */
+/** Removes the device's push token from the service when no one is logged in. */
 export class PushTokenService {
   static readonly inject = [$LocalStorage, $Mv3ApolloClientFactory, $CurrentEndpointStore, $AuthService] as const;
 
   readonly dispose = Disposable.fn();
 
   private readonly lastToken;
-  /** The token that is being withdrawn. Undefined once the next member has registered it again. */
+  /** The token that is being removed. Undefined if the next member has registered it again. */
   private leavingToken: string | undefined;
 
   constructor(
@@ -45,7 +45,7 @@ export class PushTokenService {
     );
   }
 
-  /** To be called before the token is registered with the service. */
+  /** Must be called before the token is registered with the service. */
   updateToken(token: string): void {
     this.leavingToken = undefined;
     this.lastToken.set(token);
@@ -56,7 +56,7 @@ export class PushTokenService {
     if (token) await this.removeToken(token);
   }
 
-  /** If this fails, it is tried again at the next start or logout. */
+  /** Removes the token from the service. If this fails, it is repeated after the next start or logout. */
   async removeToken(token: string): Promise<boolean> {
     this.leavingToken = token;
     const client = this.clientFactory.createClient({

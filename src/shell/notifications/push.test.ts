@@ -70,14 +70,14 @@ test.each([
   }).toEqual(expected);
 });
 
-test('without a way for push messages nobody is asked', async () => {
+test("doesn't ask if the device doesn't support push messages", async () => {
   const shell = Object.create(new SimulatedPhone('web').shell, { push: { value: undefined } });
   const service = logIn(shell);
   await vi.runAllTimersAsync();
   expect(service.status).toBe('dontAskThisSession');
 });
 
-test('who closes the question after “later” isn’t asked again in this session', async () => {
+test("doesn't ask again in the same session after “later”", async () => {
   const phone = new SimulatedPhone('ios', name => {
     if (name === 'push.requestPermission') service.dontAskThisSession();
   });
@@ -86,7 +86,7 @@ test('who closes the question after “later” isn’t asked again in this sess
   expect(service.status).toBe('dontAskThisSession');
 });
 
-test('a token is withdrawn as soon as nobody is logged in and the service can be reached', async () => {
+test('removes a token as soon as no one is logged in and the service can be reached', async () => {
   const auth = observable({ state: { kind: 'loggedIn' } }, undefined, { deep: false });
   const setState = (kind: string) => runInAction(() => (auth.state = { kind }));
   let isReachable = false;
@@ -104,7 +104,7 @@ test('a token is withdrawn as soon as nobody is logged in and the service can be
 
   isReachable = true;
   setState('loggedOut');
-  tokens.updateToken('token'); // the next member was faster than the answer
+  tokens.updateToken('token'); // the next member registers the token before the answer arrives
   await settle();
   expect(stored).toBe('token');
 

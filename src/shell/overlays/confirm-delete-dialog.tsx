@@ -19,7 +19,7 @@ const TextModal = createLateComponent<ComponentProps<typeof TextModalType>>(
   async () => (await import('#ui/overlays/text-modal.tsx')).TextModal,
 );
 
-/** Gives a function that asks before something is gone for good. */
+/** Returns a function that asks for confirmation before something is deleted permanently. */
 export function useConfirmDeleteDialog(): (options: ConfirmDeleteOptions) => void {
   const overlays = useService($OverlayService);
   return options => void overlays.showOverlay({ view: <ConfirmDeleteDialog {...options} /> });

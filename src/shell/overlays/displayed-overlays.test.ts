@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { VisibleView } from '../views/visible-view.ts';
 import { type DisplayedOverlay, mergeDisplayedOverlays } from './displayed-overlays.ts';
 
-/** "app:a" and "app:b" are two windows of one view; a "profile" is there once, whoever it shows. */
+/** "app:a" and "app:b" are two windows of the same view. There can only be one "profile", whichever member it shows. */
 const view = (name: string): VisibleView => {
   const [id, state] = name.split(':');
   const allowMultipleOverlays = id === 'app';
@@ -21,7 +21,7 @@ const show = (visibleView: VisibleView): DisplayedOverlay => ({
 const describeOverlay = ({ id, visibleView, hide }: DisplayedOverlay) =>
   `${id} ${visibleView.id}:${visibleView.state}${hide ? ' leaves' : ''}`;
 
-test('overlays keep their ids and their order while others come, leave and return', () => {
+test('overlays keep their ids and their order while others open, close and reopen', () => {
   count = 0;
   let displayed: readonly DisplayedOverlay[] = [];
   const steps = [

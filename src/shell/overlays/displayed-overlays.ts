@@ -1,9 +1,9 @@
 import { isSameLayer } from '../views/layer-order.ts';
 import type { VisibleView } from '../views/visible-view.ts';
 
-/** An overlay view on the screen: open, or on its way out. */
+/** A view that is shown as an overlay, or that is just closing. */
 export interface DisplayedOverlay {
-  /** Stays as long as the overlay does: with another one its screen would be built anew. */
+  /** Identifies the overlay for as long as it is shown. If it changed, the content would be mounted again. */
   readonly id: string;
   readonly visibleView: VisibleView;
   readonly hide: boolean;
@@ -11,8 +11,8 @@ export interface DisplayedOverlay {
 }
 
 /**
- * Puts the views that are open in their order, the lowest first. Those that have closed leave in peace from where they
- * were, and one that returns meanwhile is taken back.
+ * Returns the overlays to render, lowest first. Overlays that are closing keep their position. If one of them is opened
+ * again, it is reused.
  */
 export function mergeDisplayedOverlays(
   displayed: readonly DisplayedOverlay[],

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { getLayerHeights } from './layer-heights.ts';
 
-/** Views have an order among themselves, other layers don't. */
+/** Views have a fixed order among themselves, other layers have none. */
 const sheet = {};
 const view = (place: number) => ({ zIndex: 90 + place });
 

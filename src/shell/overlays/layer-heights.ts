@@ -6,9 +6,9 @@ import type { OverlayEntry } from './overlay-handle.tsx';
 export const LayerHeightContext = createContext<number>(ZIndexLayer.OVERLAY);
 
 /**
- * Gives each layer its height: what was opened later lies on top. Only a layer whose own order says so comes back below
- * others. Dialogs draw themselves at `MODAL`, so whatever is opened after one starts there; among equals the page shows
- * the later one on top.
+ * Returns the `z-index` of each layer. Later layers are on top, unless their own `zIndex` places them below others.
+ * Dialogs use the `z-index` `MODAL`, so all layers opened after a dialog start there. With equal values, the browser
+ * draws the later one on top.
  */
 export function getLayerHeights(layers: readonly Pick<OverlayEntry, 'zIndex'>[]): readonly number[] {
   let lowest: number = ZIndexLayer.OVERLAY;

@@ -4,7 +4,7 @@ import { ModalBackdrop } from '#ui/layout/layers.tsx';
 import { NativeOverlayContext } from '#ui/layout/native-overlay-context.ts';
 import type { OverlayBackgroundType } from './overlay-handle.tsx';
 
-/** At the lower edge inputs make room themselves. */
+/** There is no inset at the bottom, because inputs add it themselves. */
 const insets = 'env(safe-area-inset-top) env(safe-area-inset-right) 0 env(safe-area-inset-left)';
 
 interface NativeOverlayFrameProps {
@@ -13,7 +13,7 @@ interface NativeOverlayFrameProps {
   children: ReactNode;
 }
 
-/** Above views that the device draws itself, an overlay covers the whole screen and keeps clear of its edges. */
+/** Frame for an overlay above native views. It fills the whole screen except for the safe areas. */
 export function NativeOverlayFrame({ backgroundType, zIndex, children }: NativeOverlayFrameProps) {
   return (
     <ModalBackdrop backgroundStyle={backgroundType} zIndex={zIndex}>

@@ -10,11 +10,11 @@ interface OverlayFactoryOptions {
   readonly keepOnLocationChange?: boolean;
 }
 
-/** One kind of overlay, which can be found again among those that are shown. */
+/** Creates overlays of one kind, which can later be found among the open ones. */
 export class OverlayFactory<TProps extends object, TData = undefined> {
   constructor(
     private readonly component: ComponentType<TProps>,
-    /** What is remembered of the properties, to tell two overlays of the kind apart. */
+    /** Returns the data that distinguishes two overlays of the same kind. */
     private readonly toTagData?: (props: TProps) => TData,
     private readonly options: OverlayFactoryOptions = {},
   ) {}

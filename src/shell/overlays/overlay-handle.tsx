@@ -5,18 +5,18 @@ import { EventEmitter } from '#core/foundation/event-emitter.ts';
 import { makeRandomId } from '#core/foundation/make-random-id.ts';
 import { $ThisVisibleOverlay } from '../service-ids.ts';
 
-/** How a layer covers the app frames that the native shell draws below the page. */
+/** How an overlay covers the app frames that the native app draws below the page. */
 export type OverlayBackgroundType = 'transparent' | 'opaque';
 
-/** One thing that lies over the views. */
+/** A layer above the views. */
 export interface OverlayEntry {
   readonly id: string;
   readonly view: ReactNode;
-  /** Tells what it is, for whoever looks for it. */
+  /** Identifies the overlay for `findOverlay`. */
   readonly tag?: unknown;
   readonly addedAt: number;
   readonly backgroundType: OverlayBackgroundType;
-  /** For one that others may come to lie under; else the latest lies on top. */
+  /** Sets a fixed order. By default the latest overlay is on top. */
   readonly zIndex?: number;
   dispose(): void;
 }
@@ -24,12 +24,12 @@ export interface OverlayEntry {
 export interface OverlaySpec {
   readonly view: ReactNode;
   readonly tag?: unknown;
-  /** Others close as soon as the member goes somewhere else. */
+  /** Keeps the overlay open when the member opens another view. */
   readonly keepOnLocationChange?: boolean;
   readonly backgroundType?: OverlayBackgroundType;
 }
 
-/** An overlay that code has added. What it shows finds it as `$ThisVisibleOverlay`. */
+/** An overlay opened by code. Its content can access it as `$ThisVisibleOverlay`. */
 export class OverlayHandle implements OverlayEntry {
   readonly id = makeRandomId('overlay');
   readonly addedAt = Date.now();

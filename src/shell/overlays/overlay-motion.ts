@@ -11,7 +11,7 @@ interface Motion {
 const SLIDE_EASING = 'cubic-bezier(0.3, 0, 0.8, 0.15)';
 const LONGEST_SLIDE = 300;
 
-/** On a phone an overlay comes up from below; elsewhere it fades in. */
+/** On phones, overlays slide in from below. Elsewhere they fade in. */
 export const overlayMotions = {
   slide: {
     hidden: { transform: 'translateY(100%)' },
@@ -19,7 +19,7 @@ export const overlayMotions = {
     enter: { duration: 500, easing: 'cubic-bezier(0.05, 0.7, 0.1, 1)' },
     leave: layer => ({ duration: Math.min(layer.offsetHeight, LONGEST_SLIDE), easing: SLIDE_EASING }),
   },
-  /** The second half of a double press mustn't reach a layer that can't be seen yet. */
+  /** Blocks presses until the layer is visible, because the second press of a double press would hit it. */
   fade: {
     hidden: { opacity: 0, pointerEvents: 'none' },
     shown: { opacity: 1, pointerEvents: 'auto' },
@@ -28,13 +28,13 @@ export const overlayMotions = {
   },
 } satisfies Record<string, Motion>;
 
-/** Moves an overlay's layer in and out without drawing it again. */
+/** Animates the layer of an overlay without rendering it again. */
 export class OverlayMotion {
   readonly dispose = () => this.stop();
 
   private animation: Animation | undefined;
   private end = Disposable.empty;
-  /** How far down the layer was when the finger took hold of it, in px. */
+  /** Offset of the layer when the finger touched it, in px. */
   private caughtAt = 0;
 
   constructor(
@@ -48,7 +48,7 @@ export class OverlayMotion {
 
   leave(onHidden: () => void, options = this.motion.leave(this.layer)): void {
     this.animate(this.current, this.motion.hidden, { ...options, fill: 'forwards' });
-    // a timer, because a page in the background finishes no animation
+    // a timer, because animations don't end while the page is in the background
     this.end = disposableTimeout(Number(options.duration), onHidden);
   }
 
@@ -56,30 +56,30 @@ export class OverlayMotion {
     this.animate(this.current, this.motion.shown, options);
   }
 
-  /** How far down the layer is right now, in px. */
+  /** The current distance of the layer from its normal position, in px. */
   get offset(): number {
     return new DOMMatrix(getComputedStyle(this.layer).transform).m42;
   }
 
-  /** A finger takes hold of the layer, which may just be springing back from the last one. */
+  /** Called when a finger touches the layer, which may still be moving. */
   grab(): void {
     this.caughtAt = this.offset;
     this.stop();
     this.drag(0);
   }
 
-  /** Follows the finger. */
+  /** Moves the layer with the finger. */
   drag(distance: number): void {
     this.layer.style.transform = `translateY(${Math.max(0, this.caughtAt + distance)}px)`;
   }
 
-  /** The finger has let go too early. */
+  /** Returns the layer to its normal position after a drag that was too short. */
   springBack(): void {
     this.comeBack({ duration: 200, easing: SLIDE_EASING });
     this.layer.style.transform = '';
   }
 
-  /** The finger has let go; the layer goes on at least as fast, with `speed` in px per ms. */
+  /** Slides the layer out after a drag, at least at the finger's speed (px per ms). */
   throwOut(distance: number, speed: number, onHidden: () => void): void {
     const remainingTime = (this.layer.offsetHeight - this.caughtAt - distance) / speed;
     this.leave(onHidden, { duration: Math.min(remainingTime, LONGEST_SLIDE), easing: SLIDE_EASING });

@@ -8,7 +8,7 @@ import { getLayerHeights, LayerHeightContext } from './layer-heights.ts';
 import { NativeOverlayFrame } from './native-overlay-frame.tsx';
 import type { OverlayEntry } from './overlay-handle.tsx';
 
-/** Draws everything that lies over the views, each above the earlier ones. */
+/** Renders all layers above the views, the latest on top. */
 export const OverlayPresenter = createInjectedComponent(
   { name: 'OverlayPresenter', inject: { overlays: $OverlayService, nativeWebViews: $NativeWebViewService } },
   function OverlayPresenter({ overlays, nativeWebViews }) {
@@ -27,7 +27,7 @@ export const OverlayPresenter = createInjectedComponent(
   },
 );
 
-/** A dialog that can't be drawn must not lock the member out of the client behind it. */
+/** Catches errors in an overlay, which would otherwise block the client behind it. */
 function GuardedOverlay({ overlay }: { overlay: OverlayEntry }) {
   return (
     <ErrorBoundary

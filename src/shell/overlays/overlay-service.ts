@@ -8,18 +8,18 @@ import type { OverlayFactory } from './overlay-factory.ts';
 import { type OverlayEntry, OverlayHandle, type OverlaySpec } from './overlay-handle.tsx';
 import { TextOverlay, type TextOverlayOptions } from './text-overlay.tsx';
 
-/** Lists overlays that follow something else than code: the address, for one. */
+/** Provides overlays that aren't opened by code, for example those that are part of the URL. */
 export interface OverlayProvider {
   readonly overlays: readonly OverlayEntry[];
 }
 
-/** Everything that lies over the views, in the order in which it appeared. */
+/** Manages all layers above the views, in the order in which they were opened. */
 export class OverlayService {
   static readonly inject = [$LocationService] as const;
 
   readonly dispose = Disposable.fn();
 
-  /** Set while an app of the service shows a layer of its own. */
+  /** True while an app of the service shows a layer of its own. */
   @observable accessor isSystemAppOverlayVisible = false;
 
   private readonly providers = observable.set<OverlayProvider>([], { deep: false });
@@ -58,7 +58,7 @@ export class OverlayService {
     return overlay;
   }
 
-  /** Nothing happens while an overlay of this kind is open. */
+  /** Does nothing if an overlay of this kind is already open. */
   showOverlayIfNotVisible<TProps extends object, TData>(factory: OverlayFactory<TProps, TData>, props: TProps) {
     return this.findOverlay(factory.getFilter()) ? undefined : this.showOverlay(factory.create(props));
   }
@@ -67,7 +67,7 @@ export class OverlayService {
     return this.showOverlay({ view: createElement(TextOverlay, options) });
   }
 
-  /** The first overlay that code has added and whose tag passes. */
+  /** Returns the first overlay opened by code whose tag passes the filter. */
   findOverlay<TTag>(filter: (tag: unknown) => tag is TTag) {
     return [...this.added].find((overlay): overlay is OverlayHandle & { readonly tag: TTag } => filter(overlay.tag));
   }

@@ -15,16 +15,16 @@ import { useTypedText } from './use-typed-text.ts';
 
 interface OverlayViewProps {
   hide: boolean;
-  /** None that is open lies above. */
+  /** Whether no other open overlay lies above this one. */
   isTopOverlay: boolean;
   isSystemApp: boolean;
   onSwipeDown: () => void;
-  /** The overlay has left the screen. */
+  /** Called when the overlay has left the screen. */
   onHidden: () => void;
   children: ReactNode;
 }
 
-/** Apps keep their own gestures: there, only a strip beside the title takes hold of the overlay. */
+/** Apps handle swipes themselves, so their overlay can only be dragged by a strip next to the title. */
 const grabStrip = {
   position: 'absolute',
   left: 48,
@@ -34,7 +34,7 @@ const grabStrip = {
   zIndex: ZIndexLayer.ABOVE_MODAL,
 } as const;
 
-/** The frame of a view that lies over the others. */
+/** The frame of a view that is shown as an overlay. */
 export const OverlayView = createInjectedComponent(
   {
     name: 'OverlayView',

@@ -13,7 +13,7 @@ const TextModal = createLateComponent<TextModalProps>(
   async () => (await import('#ui/overlays/text-modal.tsx')).TextModal,
 );
 
-/** A text with one button that closes it. */
+/** An overlay with a text and a button that closes it. */
 export function TextOverlay({ buttonText, ...dialog }: TextOverlayOptions) {
   const close = useCloseThisOverlay();
   return <TextModal {...dialog} primaryButton={{ text: buttonText, onClick: close }} cancelModal={close} />;

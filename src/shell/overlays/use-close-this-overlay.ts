@@ -1,5 +1,5 @@
 import { useService } from '#core/container/container-context.ts';
 import { $ThisVisibleOverlay } from '../service-ids.ts';
 
-/** Closes the overlay that the component is shown in. */
+/** Returns a function that closes the overlay around the component. */
 export const useCloseThisOverlay = () => useService($ThisVisibleOverlay).dispose;

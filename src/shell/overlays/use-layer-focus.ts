@@ -4,11 +4,11 @@ import { isCoarsePointer } from '#core/native/pointer.ts';
 import { isTextInput, opensKeyboard } from '#core/native/text-input.ts';
 
 /**
- * A layer takes the focus as it appears, without a keyboard, and gives it back when it has left. Whoever types in
- * another layer isn't disturbed. The layer's element needs `tabIndex={-1}`.
+ * Moves the focus into a layer when it appears, without opening a phone's keyboard, and returns it when the layer
+ * closes. Members who are typing in another layer keep the focus. The layer's element needs `tabIndex={-1}`.
  */
 export function useLayerFocus(layer: RefObject<HTMLElement | null>, keyboard: KeyboardService, hide: boolean): void {
-  // Read while rendering, for what is in the layer may take the focus before any effect runs.
+  // Read during rendering, because an element in the layer may take the focus before any effect runs.
   const [opener] = useState(() => document.activeElement);
 
   useEffect(() => {
@@ -21,7 +21,7 @@ export function useLayerFocus(layer: RefObject<HTMLElement | null>, keyboard: Ke
     };
     if (!hide && !element.contains(document.activeElement)) keyboard.dismissKeyboard();
     settle();
-    const timer = setTimeout(settle); // once more for an input that takes the focus as it appears
+    const timer = setTimeout(settle); // checked again for inputs that take the focus when they appear
     return () => clearTimeout(timer);
   }, [layer, keyboard, hide]);
 

@@ -5,7 +5,7 @@ import { getSafeAreaTopInset } from '#ui/layout/measure.tsx';
 import { titleBarHeight } from '#ui/router/title-bar.tsx';
 import { OverlayMotion, overlayMotions } from './overlay-motion.ts';
 
-/** How far the finger has to go to close an overlay, in px. */
+/** How far an overlay has to be dragged to close it, in px. */
 const CLOSING_DISTANCE = 92;
 
 interface OverlayMotionOptions {
@@ -14,7 +14,7 @@ interface OverlayMotionOptions {
   readonly onHidden: () => void;
 }
 
-/** Moves the layer in when it appears, and out and back as `hide` says. */
+/** Animates a layer in when it appears, and out or back in when `hide` changes. */
 export function useOverlayMotion(layer: RefObject<HTMLElement | null>, options: OverlayMotionOptions) {
   const { hide, isStackedLayout, onHidden } = options;
   const motion = useRef<OverlayMotion>(null);
@@ -27,7 +27,7 @@ export function useOverlayMotion(layer: RefObject<HTMLElement | null>, options: 
     return current.dispose;
   }, [layer, isStackedLayout]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another kind of motion has to finish what the last one began
+  // biome-ignore lint/correctness/useExhaustiveDependencies: if the kind of motion changes, the new one has to continue
   useLayoutEffect(() => {
     if (hide) motion.current?.leave(handleHidden);
     else if (wasShown.current) motion.current?.comeBack();
@@ -40,12 +40,12 @@ export function useOverlayMotion(layer: RefObject<HTMLElement | null>, options: 
 
 interface SwipeDownOptions {
   readonly isEnabled: boolean;
-  /** Whether the overlay follows from wherever the finger is, not only from the title. */
+  /** Whether a drag can start anywhere in the overlay instead of only at its title. */
   readonly startsAnywhere: boolean;
   readonly onSwipedOut: () => void;
 }
 
-/** Lets a finger pull the layer down and away. Gives the properties of the element that is pulled. */
+/** Lets the member drag a layer down to close it. Returns the props for the element to drag. */
 export function useSwipeDown(motion: RefObject<OverlayMotion | null>, options: SwipeDownOptions) {
   const { isEnabled, startsAnywhere, onSwipedOut } = options;
   return useDragGesture({
@@ -61,7 +61,7 @@ export function useSwipeDown(motion: RefObject<OverlayMotion | null>, options: S
   });
 }
 
-/** The title moves along with the layer, which may still be on its way. */
+/** Whether the touch is on the title bar, which moves with the layer. */
 const isAtHandle = ({ target, sy }: DragStart, layerOffset: number) =>
   sy < layerOffset + getSafeAreaTopInset() + titleBarHeight ||
   target.closest('[class*="transition-view-target"]') !== null;

@@ -1,11 +1,11 @@
 import { type RefObject, useEffect, useState } from 'react';
 
-/** Returns a function that tells whether a text stands in the element that the member has typed there. */
+/** Returns a function that checks whether the element contains text that the member has typed. */
 export function useTypedText(element: RefObject<HTMLElement | null>): () => boolean {
   const [fields] = useState(() => new Set<EventTarget>());
   useEffect(() => {
     const layer = element.current;
-    // Text editors prevent the later "input" event.
+    // Uses `beforeinput`, because text editors prevent the later `input` event.
     const remember = ({ target }: Event) => target && fields.add(target);
     layer?.addEventListener('beforeinput', remember);
     return () => layer?.removeEventListener('beforeinput', remember);

@@ -17,7 +17,7 @@ const OverlayView = createLazyServiceComponent({
   loading: drawsNothing,
 });
 
-/** Shows the views that lie over the others: profiles, app windows, and on a phone the settings. */
+/** Shows the views that are opened as overlays: profiles, app windows, and on phones the settings. */
 export class ViewOverlayProvider implements OverlayProvider {
   static readonly inject = [$ViewService, $OverlayService] as const;
 
@@ -42,12 +42,15 @@ export class ViewOverlayProvider implements OverlayProvider {
           );
         }),
       ),
-      // what a member has opened over the views must not stay above the login page
+      // overlays must not stay open above the login page
       Disposable.create(() => overlays.closeAllOverlays()),
     ]);
   }
 
-  /** What lies above what is a matter of style: an element that changed its place would load the frames in it again. */
+  /**
+   * The order on the screen is set by `z-index` alone. If an element moved within the page, its `<iframe>`s would be
+   * reloaded.
+   */
   @computed get overlays(): readonly OverlayEntry[] {
     const entries = this.displayed.map(({ id, visibleView, hide, addedAt }, index) => ({
       id,

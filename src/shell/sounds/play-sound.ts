@@ -2,13 +2,16 @@ import silence from '#shared/sounds/silence.mp3?no-inline';
 
 let unlocked: HTMLAudioElement | undefined;
 
-/** Has to be called within a press. Safari lets an element play later only if a press has played it before. */
+/**
+ * Must be called during a press. Safari only lets an audio element play later if it has been played during a press
+ * before.
+ */
 export function unlockSounds(): void {
   unlocked = new Audio(silence);
   unlocked.play().catch(() => {});
 }
 
-/** Plays a sound. Browsers keep the page quiet until the member has pressed something. */
+/** Plays a sound. Browsers block it until the member has pressed something on the page. */
 export async function playSound(url: string): Promise<void> {
   try {
     await new Audio(url).play();

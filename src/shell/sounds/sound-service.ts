@@ -6,7 +6,7 @@ import friendRequestAccepted from '#shared/sounds/friend_request_accepted.mp3?no
 import newMessageReceived from '#shared/sounds/new_message_received.mp3?no-inline';
 import { playSound, unlockSounds } from './play-sound.ts';
 
-/** Events without a file belong to apps, which bring their own sounds. */
+/** Events without a file belong to apps, which play their own sounds. */
 const soundFileByEvent: Partial<Record<SoundEvent, string>> = {
   [SoundEvent.NewMessageReceived]: newMessageReceived,
   [SoundEvent.FriendRequestAccepted]: friendRequestAccepted,
@@ -20,7 +20,7 @@ export class SoundService {
 
   constructor(private readonly settings: ServiceOf<typeof $ClientSettingsService>) {
     const handleClick = () => {
-      // It may stop the music on a member's phone, so only those who want sounds get it.
+      // Playing a sound may stop the music on the member's phone, so this is only done if sounds are switched on.
       if (!this.isOn) return;
       stopListening();
       unlockSounds();
@@ -35,7 +35,7 @@ export class SoundService {
     if (file && this.settings.isSoundEventEnabled(event)) playSound(file);
   }
 
-  /** For sounds of apps and of the service, which depend on the main switch only. */
+  /** Plays a sound of an app or of the service. It only depends on the main switch for sounds. */
   playSoundFromUrl(url: string): void {
     if (this.isOn) playSound(url);
   }

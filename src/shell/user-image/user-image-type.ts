@@ -1,4 +1,4 @@
-/** The sizes in px in which members' pictures are drawn. */
+/** Sizes of members' pictures, in px. */
 export const UserImageType = {
   NICKLIST: 32,
   CHAT: 40,
@@ -15,11 +15,17 @@ export const UserImageType = {
   MINI_CHAT_HEAD: 48,
 } as const;
 
-/** Few sizes are asked for, so that one answer serves many places. Ascending. */
+/**
+ * Sizes that are requested from the service, ascending. There are only a few, so that one answer can be used in many
+ * places.
+ */
 const querySizes = [40, 60] as const;
 
-/** Queries that bring pictures along ask by this size as well, or each picture would cost a request of its own. */
+/**
+ * Returns the size to request for a picture. Queries that include pictures must use it as well. Otherwise each picture
+ * needs a request of its own.
+ */
 export const userImageQuerySize = (type: number): number => querySizes.find(size => size >= type) ?? 60;
 
-/** Sent with every query that asks for pictures. */
+/** A variable of all queries that include pictures. */
 export const getPixelDensity = (): number => window.devicePixelRatio || 1;

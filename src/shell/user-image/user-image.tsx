@@ -8,11 +8,11 @@ type PictureProps = ComponentProps<typeof UserImageView>;
 
 interface UserImageProps extends PictureProps {
   userId?: string;
-  /** The id as a number, where the service gives it so. */
+  /** The user id as a number, for data that contains it in this form. */
   uid?: number;
 }
 
-/** A member's picture, by the member's id or by its address. */
+/** A member's picture, by user id or URL. */
 export function UserImage({ userId, uid, ...picture }: UserImageProps) {
   const id = userId ?? uid?.toString();
   if (id === undefined || picture.url) return <UserImageView {...picture} />;

@@ -9,5 +9,5 @@ const icons: Partial<Record<Gender, ReactNode>> = {
   NONBINARY_SHE: <IconNonbinary />,
 };
 
-/** Nothing for who keeps it to themselves. */
+/** Returns undefined or null if the member hasn't stated a gender. */
 export const genderIcon = (gender: Gender | null | undefined): ReactNode => gender && icons[gender];

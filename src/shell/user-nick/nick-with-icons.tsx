@@ -14,7 +14,7 @@ import type { TextProps } from '#ui/text/text.tsx';
 import { MenteeIcon } from './mentee-icon.tsx';
 import { TextWithIcons } from './text-with-icons.tsx';
 
-/** What of a member decides the icons. Some answers bring little more than the nick. */
+/** The data that determines the icons. Some queries return little more than the nick. */
 export interface NickUser {
   readonly nick: string;
   readonly isAppBot?: boolean | null;
@@ -24,10 +24,10 @@ export interface NickUser {
 
 interface NickWithIconsProps extends Pick<TextProps, 'type' | 'state' | 'bold'> {
   user: NickUser;
-  /** The member has had another nick. */
+  /** Shows an icon if the member has changed their nick. */
   showNickSwitchIcon?: boolean;
   hideNegativeAuthenticityStates?: boolean;
-  /** These presses don't reach the row around the nick. */
+  /** The press doesn't reach the row around the nick. */
   onNickPress?: () => void;
   onAuthenticityIconPress?: () => void;
 }
@@ -36,7 +36,7 @@ const texts = defineTexts({
   authenticity: { id: 'nick-with-icons.authenticity', de: 'Echtheit', en: 'Authenticity' },
 });
 
-/** A member's nick as it is written everywhere: on one line, and what one should know of them behind it. */
+/** A member's nick in a single line, followed by icons, for example for bots or verified members. */
 export const NickWithIcons = memo(function NickWithIcons(props: NickWithIconsProps) {
   const { user, showNickSwitchIcon, onNickPress, onAuthenticityIconPress, type, state, bold } = props;
   const isBot = user.isAppBot || isTolvar(user);

@@ -4,13 +4,13 @@ import './text-with-icons.css';
 
 interface TextWithIconsProps extends Pick<TextProps, 'type' | 'state' | 'bold'> {
   text: string;
-  /** Then a press on the text doesn't reach the row around it. */
+  /** If set, a press on the text doesn't reach the row around it. */
   onTextPress?: () => void;
-  /** The icons. */
+  /** The icons after the text. */
   children?: ReactNode;
 }
 
-/** One line in the free width of its row. A long text is cut off; the icons behind it always show. */
+/** A single line that fills the free width of its row. A long text is truncated, but its icons stay visible. */
 export function TextWithIcons({ text, onTextPress, children, ...style }: TextWithIconsProps) {
   const press = (event: MouseEvent) => {
     event.stopPropagation();

@@ -2,8 +2,8 @@ import type { HistoryStart } from '#ui/router/history-plugin.ts';
 import type { Route, RouteViewState } from './route-view-state.ts';
 
 /**
- * The state with a whole stack: the first screen at the bottom, and above it what a pasted address names.
- * A view that was waiting behind the others brings the stack it has shown there.
+ * Returns the state with its complete stack: the first screen, and above it the one named in the URL. A view that was
+ * waiting in the background restores the stack it had there.
  */
 export function withCompleteStack<TState extends RouteViewState>(
   state: TState,

@@ -4,9 +4,9 @@ import { Layout, type LayoutSlot, slotOf } from './layout.ts';
 import type { VisibleView } from './visible-view.ts';
 
 interface LayoutNeeds {
-  /** All views there are, each once. */
+  /** All registered views. */
   readonly views: readonly ViewConfig[];
-  /** The open ones, in the order of the address. */
+  /** The open views, in the order of the URL. */
   readonly visibleViews: readonly VisibleView[];
   readonly persistedViews: readonly VisibleView[];
   readonly additionalOverlays: readonly VisibleView[];
@@ -15,7 +15,7 @@ interface LayoutNeeds {
   createVisibleView(config: ViewConfig): VisibleView;
 }
 
-/** Decides what each place of the window shows. */
+/** Determines which view is shown in which slot of the window. */
 export function computeLayout(needs: LayoutNeeds): Layout {
   const { views, visibleViews, persistedViews, additionalOverlays, layerOrder, screenWidth, createVisibleView } = needs;
   const slots: Partial<Record<LayoutSlot, VisibleView>> = {};

@@ -1,23 +1,23 @@
 import type { VisibleView } from './visible-view.ts';
 
-/** Whether two are the same layer, in whatever state. */
+/** Whether two views are the same layer. Their states may differ. */
 export const isSameLayer = (a: VisibleView, b: VisibleView): boolean =>
   a.viewConfig.allowMultipleOverlays ? a.equals(b) : a.id === b.id;
 
-/** Lowest first, in the order that the address keeps. What it doesn't know lies on top. */
+/** Sorts layers by the order stored in the URL, lowest first. Layers that it doesn't contain are on top. */
 export function sortLayers(layers: readonly VisibleView[], order: readonly string[]): readonly VisibleView[] {
   const names = nameLayers(layers);
   return sortByPlace(layers, layer => order.indexOf(names[layers.indexOf(layer)]!), order.length);
 }
 
-/** What the address has to keep of the order: what was open before stays where it was, what is new lies on top. */
+/** Returns the order to store in the URL. Layers that were already open keep their position, new ones are on top. */
 export function describeLayerOrder(before: readonly VisibleView[], open: readonly VisibleView[]): readonly string[] {
   const names = nameLayers(open);
   const placeOf = (layer: VisibleView) => before.findIndex(other => isSameLayer(other, layer));
   return sortByPlace(open, placeOf, before.length).map(layer => names[open.indexOf(layer)]!);
 }
 
-/** Those of one view are told apart by their number. */
+/** Returns unique names for layers. Layers of the same view are numbered. */
 function nameLayers(layers: readonly VisibleView[]): readonly string[] {
   return layers.map(({ id }, index) => `${id} ${layers.slice(0, index).filter(other => other.id === id).length}`);
 }

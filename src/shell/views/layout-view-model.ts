@@ -12,14 +12,14 @@ import type { LayoutSlot } from './layout.ts';
 import type { ViewService } from './view-service.ts';
 import type { VisibleView } from './visible-view.ts';
 
-/** A view that is mounted in a slot, shown or waiting. */
+/** A view that is mounted in a slot, either visible or in the background. */
 interface MountedView {
   readonly view: VisibleView;
   readonly slot: LayoutSlot;
   readonly isActive: boolean;
 }
 
-/** Decides which views are mounted, and which of them are seen. */
+/** Determines which views are mounted and which of them are visible. */
 export class LayoutViewModel {
   static readonly inject = [
     $ViewService,
@@ -31,7 +31,7 @@ export class LayoutViewModel {
 
   readonly dispose = Disposable.fn();
 
-  /** The views that show a second column, as their split view reports. */
+  /** Whether a view currently shows a second column, as reported by its split view. */
   private readonly splitViews = observable.map<string, boolean>();
 
   constructor(
@@ -52,9 +52,9 @@ export class LayoutViewModel {
   }
 
   /**
-   * In the order of their places on a wide window, which Tab follows, and then by name. So no view changes its place in
-   * the page when another comes or goes, or the window becomes narrow: the frames of apps would load again.
-   * Views that wait behind others come after the first screen.
+   * The mounted views, sorted by their slots in a wide window, which is also the order of the Tab key, and then by
+   * name. So a view never moves within the page when others open or close or when the window becomes narrow. Otherwise
+   * the `<iframe>`s of apps would be reloaded. Background views are added after the first screen has been shown.
    */
   @computed get mountedViews(): readonly MountedView[] {
     const { layout } = this.views;
@@ -76,7 +76,7 @@ export class LayoutViewModel {
     return Boolean(side?.viewConfig.useSplitView && this.splitViews.get(side.id));
   }
 
-  /** On a medium window two columns of a side view leave no room for the chat. */
+  /** In a medium window, a side view with two columns leaves no room for the chat. */
   get shouldHideMainView(): boolean {
     return this.isSplitView && this.screen.isMediumSize;
   }

@@ -3,7 +3,7 @@ import { Flex } from '#ui/layout/box.tsx';
 import { LayoutViewModel } from './layout-view-model.ts';
 import { ViewFrame } from './view-frame.tsx';
 
-/** The views beside each other, and behind them those that wait with all they have. */
+/** Renders the visible views side by side, and the background views, which keep their state. */
 export const LayoutView = createInjectedComponent(
   { name: 'LayoutView', model: LayoutViewModel },
   function LayoutView({ model }) {

@@ -4,7 +4,7 @@ import type { ViewId } from '#core/modules/view-id.ts';
 import { isStackedWidth } from '#core/screen/screen-classes.ts';
 import type { VisibleView } from './visible-view.ts';
 
-/** The places beside each other; narrow windows have only Main. */
+/** The slots side by side. Narrow windows only have "Main". */
 export type LayoutSlot = 'Side' | 'Main';
 
 export interface LaidOutView {
@@ -14,17 +14,17 @@ export interface LaidOutView {
 
 interface LayoutContent {
   readonly viewsByPosition: Readonly<Partial<Record<LayoutSlot, VisibleView>>>;
-  /** Views that always lie over the others, in the order of the address. */
+  /** Views that are always shown above the others, in the order of the URL. */
   readonly overlays: readonly VisibleView[];
-  /** Views for the side that a narrow window shows as layers. */
+  /** Side views that a narrow window shows as layers. */
   readonly additionalOverlays: readonly VisibleView[];
-  /** Both of these, the lowest first. */
+  /** `overlays` and `additionalOverlays` together, lowest first. */
   readonly layers: readonly VisibleView[];
-  /** Views that stay mounted, whether they are shown or not, by `persistIndex`. */
+  /** Views that stay mounted even when they aren't visible, sorted by `persistIndex`. */
   readonly persistedViewsByPosition: Readonly<Record<LayoutSlot, readonly VisibleView[]>>;
 }
 
-/** What stands where. Immutable. */
+/** The arrangement of all open views. Immutable. */
 export class Layout {
   static readonly empty = new Layout({
     viewsByPosition: {},
@@ -48,7 +48,7 @@ export class Layout {
     return this.content.layers;
   }
 
-  /** The views of the address: Main, Side, then those above. */
+  /** The views in the URL: "Main", "Side", then the overlays. */
   get visibleViews(): readonly VisibleView[] {
     const { Main, Side } = this.content.viewsByPosition;
     return [Main, Side, ...this.overlays].filter(view => view !== undefined);
@@ -80,7 +80,7 @@ export class Layout {
     return this.isViewPersisted(viewId, slot) && !this.isViewActive(viewId, slot);
   }
 
-  /** Open views are the same objects while nothing has changed in them. */
+  /** Compares by identity, because an unchanged view is always the same object. */
   equals(other: Layout): boolean {
     return (
       isSameList(this.visibleViews, other.visibleViews) &&
@@ -95,7 +95,10 @@ export class Layout {
 const isSameList = (a: readonly VisibleView[], b: readonly VisibleView[]) =>
   a.length === b.length && a.every((view, index) => view === b[index]);
 
-/** One rule for views that are shown, kept or waiting: a side view stands at the side where there is one. */
+/**
+ * Returns the slot of a view, whether it is visible or in the background. Side views use the "Side" slot if the window
+ * has one.
+ */
 export function slotOf({ position }: ViewConfig, width: ScreenWidth): LayoutSlot {
   return position === ViewPosition.Side && !isStackedWidth(width) ? 'Side' : 'Main';
 }

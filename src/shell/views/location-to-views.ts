@@ -2,7 +2,7 @@ import type { PersistedViewState, ViewConfig } from '#core/modules/view-config.t
 import { Location } from '../location/location.ts';
 import type { VisibleView } from './visible-view.ts';
 
-/** What a location keeps of a view that lies over the others on a narrow window. */
+/** The stored state of a side view that a narrow window shows as a layer. */
 interface AdditionalOverlay extends PersistedViewState {
   readonly viewId: string;
 }
@@ -11,15 +11,15 @@ interface OverlayList {
   readonly additionalOverlays: readonly AdditionalOverlay[];
 }
 
-/** By the name of each view in the path what it keeps beyond it: a list for views that may be open several times. */
+/** The state of each view in the path, by its name. Views that can be open several times have a list of states. */
 type LocationState = OverlayList & { readonly layerOrder?: readonly string[] } & Readonly<Record<string, unknown>>;
 
 type FindView = (idOrAlias: string) => ViewConfig | undefined;
 type MakeVisibleView = (config: ViewConfig, persisted: PersistedViewState) => VisibleView;
 
-/** The address as a list of open views, and back. */
+/** Converts the URL to a list of open views, and back. */
 export class LocationToViewsMapping {
-  /** The path holds each view's name followed by its own items: /channel/42/settings/AccountSettings */
+  /** The path contains the name of each view, followed by the view's own items: /channel/42/settings/AccountSettings */
   getLocationFromVisibleViews(visibleViews: readonly VisibleView[], currentLocation: Location): Location {
     const path: string[] = [];
     const states: Record<string, unknown> = {};
@@ -81,7 +81,7 @@ export function withAdditionalOverlays(location: Location, additionalOverlays: r
   return new Location(location.path, location.search, location.hash, state);
 }
 
-/** Which layers lie over which, where there are several. */
+/** Returns the stored order of the layers. Empty if there are fewer than two. */
 export function getLayerOrder(location: Location): readonly string[] {
   const { layerOrder } = getStateRecord(location);
   return Array.isArray(layerOrder) ? layerOrder : [];

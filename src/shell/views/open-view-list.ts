@@ -3,7 +3,7 @@ import type { VisibleView } from './visible-view.ts';
 
 const ADDRESS_ORDER = [ViewPosition.Main, ViewPosition.Side, ViewPosition.Overlay];
 
-/** The open views after one more has opened: in its place, or over the others. */
+/** Returns the open views after another one has been opened, either in its slot or above the others. */
 export function withOpenedView(current: readonly VisibleView[], opened: VisibleView): readonly VisibleView[] {
   const staying = current.filter(view => !makesRoomFor(view, opened));
   return [...ADDRESS_ORDER.flatMap(position => staying.filter(view => positionOf(view) === position)), opened];

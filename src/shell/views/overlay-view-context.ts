@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Present inside a view that is shown as a layer, though its place is beside or instead of the chat. */
+/** Set inside a view that is shown as a layer although it normally has a slot of its own. */
 export const OverlayViewContext = createContext<{ close(): void } | null>(null);

@@ -3,15 +3,15 @@ import { ErrorBoundary } from '#core/failures/error-boundary.tsx';
 import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
 
 interface PlaceBoundaryProps {
-  /** For the report. */
+  /** Identifies the view in error reports. */
   name: string;
-  /** What is shown in the place, to tell it from what comes next. */
+  /** Identifies the content. After an error, the next content is rendered again. */
   content: unknown;
   onClose?: () => void;
   children: ReactNode;
 }
 
-/** Keeps a view or a layer that fails from taking the client with it. What is opened there next is tried anew. */
+/** Catches errors of a view or layer, so that the rest of the client keeps working. */
 export function PlaceBoundary({ name, content, onClose, children }: PlaceBoundaryProps) {
   const [contentCount, setContentCount] = useState(0);
   return (

@@ -2,9 +2,9 @@ import { AssertionError } from '#core/foundation/assertion-error.ts';
 import type { ViewConfig, ViewRegistry, ViewState } from '#core/modules/view-config.ts';
 import type { ViewId } from '#core/modules/view-id.ts';
 
-/** The views that features have made known, and the state that each of them had last. */
+/** Stores the views that features have registered, and the last state of each view. */
 export class RegisteredViews implements ViewRegistry {
-  /** By name and by every alias. */
+  /** By name and by alias. */
   private readonly configs = new Map<string, ViewConfig>();
   private readonly lastStates = new Map<string, ViewState>();
 
@@ -28,7 +28,7 @@ export class RegisteredViews implements ViewRegistry {
     this.lastStates.set(viewId.id, state);
   }
 
-  /** A view that was closed starts from where it was. */
+  /** Returns the state in which the view was closed, or its default state. */
   getLastOrDefaultState(config: ViewConfig): ViewState {
     return this.lastStates.get(config.viewId.id) ?? config.loadState({ pathItems: [] });
   }

@@ -22,14 +22,14 @@ test.each<[pushed: Pick<Route, 'path' | 'params'>, mayReplaceTopOfStack: boolean
   }
 });
 
-test('only the root stays, with its key; a stack that is back at its root is left alone', () => {
+test('only keeps the root with its key, and returns the same state if only the root is open', () => {
   const deep = new RouteViewState([route('a'), route('b'), route('c')]);
   expect(deep.root().stack).toEqual([route('a')]);
   const back = new RouteViewState([route('a'), route('b'), route('a')]);
   expect(back.root()).toBe(back);
 });
 
-test('the address and the history bring back the same screens', () => {
+test('restores the same screens from the URL and the history', () => {
   const load = routeViewStateLoader(RouteViewState);
   const state = new RouteViewState([route('a'), route('b')]);
   expect(state.persist().pathItems).toEqual(['b']);

@@ -4,17 +4,22 @@ import { makeRandomId } from '#core/foundation/make-random-id.ts';
 import type { PersistedViewState, ViewState } from '#core/modules/view-config.ts';
 import type { HistoryEntry } from '#ui/router/history-plugin.ts';
 
-/** A screen that the member has opened inside a view. Its parameters are plain data: they go through the history. */
+/**
+ * A screen that is open inside a view. Its parameters must be plain data, because they are stored in the browser's
+ * history.
+ */
 export type Route = HistoryEntry;
 
 type RouteConfig = Pick<Route, 'path' | 'params'>;
 type StateClass<TState> = new (stack: readonly Route[], pathItems: readonly string[]) => TState;
 
-/** The screens open inside a view, the first one first. Immutable. */
+/** The stack of screens inside a view, starting with the root. Immutable. */
 export class RouteViewState implements ViewState {
   constructor(
     readonly stack: readonly Route[] = [],
-    /** What a pasted address says; the view makes its screens from it when it first appears. */
+    /**
+     * The screens named in a URL that was opened directly. The view creates its stack from them when it is first shown.
+     */
     readonly pathItems: readonly string[] = [],
   ) {}
 
@@ -51,7 +56,7 @@ export class RouteViewState implements ViewState {
     return lastOrUndefined(this.stack);
   }
 
-  /** A key that no other screen of the stack has, or going back would close both. */
+  /** Creates a screen with a unique key. If two screens had the same key, going back would close both. */
   createRoute({ path, params }: RouteConfig): Route {
     let key: string;
     do key = makeRandomId('RouteViewState');
@@ -67,7 +72,7 @@ export class RouteViewState implements ViewState {
     return this.pathItems.map(item => this.mapPathItemToRoute(item)).filter(route => route !== undefined);
   }
 
-  /** Until the view has made its screens, the address keeps what it said. */
+  /** Returns the original path items until the view has created its screens. */
   getPathItems(): readonly string[] {
     const top = this.topOfStack();
     return top ? [top.path] : this.pathItems;
@@ -78,7 +83,7 @@ export class RouteViewState implements ViewState {
   }
 }
 
-/** The `loadState` of a view that keeps its screens this way. */
+/** Returns the `loadState` function for a view with this kind of state. */
 export function routeViewStateLoader<TState extends RouteViewState>(State: StateClass<TState>) {
   return ({ pathItems, state }: PersistedViewState): TState => {
     const stack = (state as { stack?: readonly Route[] } | undefined)?.stack;

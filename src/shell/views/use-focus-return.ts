@@ -1,7 +1,9 @@
 import { useLayoutEffect, useRef } from 'react';
 import { opensKeyboard } from '#core/native/text-input.ts';
 
-/** Gives the focus back to what has opened a view when the view closes with the focus in it. */
+/**
+ * When a view closes while it has the focus, returns the focus to the element that had it before the view was opened.
+ */
 export function useFocusReturn(isActive: boolean) {
   const frame = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => {

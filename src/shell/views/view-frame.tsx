@@ -41,7 +41,7 @@ interface ViewFrameProps {
   isActive: boolean;
 }
 
-/** Gives a view its place, or keeps it out of sight, out of reach and alive. */
+/** Shows a view in its slot. Views in the background stay mounted, but are invisible and can't be focused. */
 export const ViewFrame = namedObserver('ViewFrame', ({ model, view, slot, isActive }: ViewFrameProps) => {
   const { viewConfig, id, renderedView } = view;
   const { isStackedLayout, isMediumSize } = model.screen;
@@ -97,7 +97,7 @@ function getOverrideStyles({ screen }: LayoutViewModel, { viewConfig, state }: V
   });
 }
 
-/** As wide as its columns: the second one comes and goes. */
+/** The width depends on whether the second column is open. */
 const getSplitStyle = ({ isSplitView, shouldHideMainView }: LayoutViewModel): CSSProperties => ({
   flex: isSplitView ? 1 : undefined,
   width: isSplitView ? '100%' : undefined,

@@ -7,10 +7,10 @@ import { type Route, RouteViewState } from './route-view-state.ts';
 import type { ViewService } from './view-service.ts';
 import type { OpenViewOptions } from './visible-view.ts';
 
-/** Keeps the screens of a view in the view's state, and with it in the address. */
+/** Stores the stack of a view's router in the state of the view, and therefore in the URL. */
 export class ViewHistoryPlugin extends HistoryPluginBase {
   private start!: HistoryStart;
-  /** What the router shows; a view that waits behind the others keeps it. */
+  /** The stack that the router shows. Kept while the view is in the background. */
   private stack: readonly Route[] = [];
 
   constructor(
@@ -31,7 +31,10 @@ export class ViewHistoryPlugin extends HistoryPluginBase {
     return { stack: this.stack, rootViewVisible: this.stack.at(-1)?.path === this.start.rootPath };
   }
 
-  /** The view's state is followed, and completed, from the first subscription on: drawing must not change it. */
+  /**
+   * Starts to follow the view's state with the first subscription, because the state must not be changed during
+   * rendering.
+   */
   override subscribe(listener: (update: HistoryUpdate) => void): () => void {
     const unsubscribe = super.subscribe(listener);
     const stopFollowing = observeEffect({ name: 'View Updates' }, () => {
@@ -58,7 +61,10 @@ export class ViewHistoryPlugin extends HistoryPluginBase {
     if (top && this.stack.length > 1) this.popRouteWithKey(top.key);
   }
 
-  /** A screen that lies below others leaves no step behind: on the way back it would be a press for nothing. */
+  /**
+   * If the removed screen was covered by others, no history entry is added. Otherwise "back" would have no visible
+   * effect.
+   */
   popRouteWithKey(key: string): void {
     const columns = Object.values(splitStackForSplitView(this.stack, this.start.routerConfig));
     const isSeen = columns.some(column => column.at(-1)?.key === key);

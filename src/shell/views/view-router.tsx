@@ -11,7 +11,7 @@ import { OverlayViewContext } from './overlay-view-context.ts';
 import type { RouteViewState } from './route-view-state.ts';
 import { ViewHistoryPlugin } from './view-history-plugin.ts';
 
-/** What a view navigates with between its screens. The address names the one on top. */
+/** Returns the navigation kit of a view. The URL contains the path of the top screen. */
 export function createViewRouter<TRoutes extends object>(viewId: ViewId<RouteViewState>): NavigationKit<TRoutes> {
   const kit = createNavigationKit<TRoutes>();
 

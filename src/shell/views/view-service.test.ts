@@ -20,7 +20,7 @@ import { LocationToViewsMapping } from './location-to-views.ts';
 import { RouteViewState, routeViewStateLoader } from './route-view-state.ts';
 import { ViewService } from './view-service.ts';
 
-/** Keeps one path item and any state. */
+/** A view state with one path item and additional data. */
 class ItemState implements ViewState {
   constructor(
     readonly item?: string,
@@ -131,7 +131,7 @@ describe('on a wide window', () => {
     expect(shown()).toEqual({ main: 'channel', side: undefined, layers: [] });
   });
 
-  test('several changes in a row build on each other', () => {
+  test('several changes in a row are all applied', () => {
     runInAction(() => {
       views.openView(ids.settings);
       views.openView(ids.profile.with(() => new ItemState('7')));
@@ -147,7 +147,7 @@ describe('on a wide window', () => {
     expect(history.location.pathname).toBe('/channel/43');
   });
 
-  test('what stays as it is is neither written nor drawn again', () => {
+  test('unchanged views are neither written nor rendered again', () => {
     const { layout } = views;
     const channel = views.openView(ids.channel);
     expect(history.index).toBe(0);
@@ -157,7 +157,7 @@ describe('on a wide window', () => {
     expect(views.layout.getView('Main')).toBe(channel);
   });
 
-  test('a closed view starts from where it was, also when it has only been changed from afar', () => {
+  test('a closed view reopens in its last state, even if that was changed while it was closed', () => {
     views.openView(ids.settings.with(state => state.withPath('Account')));
     views.closeView(ids.settings);
     views.openView(
@@ -169,7 +169,7 @@ describe('on a wide window', () => {
     expect(history.location.pathname).toBe('/channel/42/settings/Look');
   });
 
-  test('apps may be open several times; each keeps its state and closes alone', () => {
+  test('several windows of an app keep their own states and are closed separately', () => {
     views.openView(ids.app.with(() => new ItemState(undefined, { appId: 'poker' })));
     const darts = views.openView(ids.app.with(() => new ItemState(undefined, { appId: 'darts' })));
     const [poker] = views.layout.overlays;
@@ -180,14 +180,14 @@ describe('on a wide window', () => {
     expect(views.layout.overlays).toEqual([darts]);
   });
 
-  test('going back skips views that are only passed through', () => {
+  test('going back skips views that only redirect', () => {
     views.openView(ids.contacts);
     views.openView(ids.quests);
     views.navigateBack();
     expect(shown().side).toBe('contacts');
   });
 
-  test('an unknown view is refused', () => {
+  test('rejects an unknown view', () => {
     expect(() => views.openView(new ViewId('nowhere'))).toThrow('There is no view registered with id "nowhere"!');
   });
 });
@@ -195,7 +195,7 @@ describe('on a wide window', () => {
 describe('on a phone', () => {
   beforeEach(() => start('/channel/42', 'XS'));
 
-  test('one view is shown, and the chat stays mounted behind it', () => {
+  test('shows one view and keeps the chat mounted behind it', () => {
     views.openView(ids.contacts);
     expect(shown()).toEqual({ main: 'contacts', side: undefined, layers: [] });
     expect(mounted()).toEqual({ main: ['channel', 'quests'], side: [] });
@@ -205,14 +205,14 @@ describe('on a phone', () => {
     expect(shown().main).toBe('navigation');
   });
 
-  test('a waiting side view has one place at every width', () => {
+  test('a side view in the background has the same slot at every width', () => {
     views.openView(ids.quests);
     views.openView(ids.channel);
     runInAction(() => screen.setScreenWidth('L'));
     expect(mounted()).toEqual({ main: ['channel'], side: ['quests'] });
   });
 
-  test('a layer keeps its own screens and leaves the path alone, until the window has room at its side', () => {
+  test("a layer has its own screens and isn't part of the path until the window has room for it at the side", () => {
     views.openViewAsOverlay(ids.settings.with(state => state.withPath('Overview')));
     views.openViewAsOverlay(ids.settings.with(state => state.withPath('Account')));
     expect(shown()).toEqual({ main: 'channel', side: undefined, layers: ['settings'] });
@@ -232,7 +232,7 @@ describe('on a phone', () => {
     expect(history.location.pathname).toBe('/channel/42/settings/Account');
   });
 
-  test('what is opened over others lies over them again after going back and forth', () => {
+  test('layers keep their order after going back and forward', () => {
     views.openViewAsOverlay(ids.settings);
     views.openView(ids.profile);
     views.openViewAsOverlay(ids.contacts);

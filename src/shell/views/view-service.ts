@@ -35,8 +35,8 @@ interface ViewForm {
 }
 
 /**
- * Opens, closes and finds views. Every change goes into the address, and the layout follows the address and the
- * window's width: the browser's buttons, a pasted address and `openView` all take the same road.
+ * Opens, closes and finds views. All changes are written into the URL, and the layout follows from the URL and the
+ * width of the window. So "back", a pasted URL and `openView` all work the same way.
  */
 export class ViewService {
   static readonly inject = [
@@ -51,13 +51,13 @@ export class ViewService {
 
   @observableRef accessor layout = Layout.empty;
 
-  /** Where `navigateBack` leads. */
+  /** The view that `navigateBack` returns to. */
   lastOpenedViewId: ViewId | undefined;
 
   private readonly registered = new RegisteredViews();
-  /** Stay mounted behind the views that are shown. */
+  /** Views that stay mounted when they aren't visible. */
   private readonly persisted = new Map<string, VisibleView>();
-  /** A view whose state is the same stays the same object, and isn't drawn again. */
+  /** Returns the same object for the same state, so that unchanged views aren't rendered again. */
   private readonly views = new ComputeCache<ViewForm, string, VisibleView>(
     ({ config, state, isLayer }) => `${isLayer} ${config.viewId.id} ${toPersistedText(state)}`,
     ({ config, state, isLayer }) => new VisibleView(config, state, this, isLayer),
@@ -76,7 +76,7 @@ export class ViewService {
     }
     this.dispose.track(
       observeEffect({ name: 'Update layout from screenWidth and currentLocation' }, () => {
-        // read out here, because what an action reads isn't followed
+        // read outside of the action, because reads inside an action aren't tracked
         const { currentLocation } = this.locations;
         const { screenWidth } = this.screen;
         if (this.appLoading.isReady) this.updateLayout(currentLocation, screenWidth);
@@ -92,14 +92,14 @@ export class ViewService {
     return this.layout.visibleViews;
   }
 
-  /** Whether a view lies over all that stands beside each other. */
+  /** Whether an overlay covers the views in the slots. */
   @computed get isCovered(): boolean {
     return this.layout.overlays.length + this.layout.additionalOverlays.length > 0;
   }
 
   openView(request: ViewId | ViewOpenRequest, options: OpenViewOptions = {}): VisibleView {
     const { locationUpdateMode: mode, keepInBackground } = options;
-    // a view only replaces its own address while it follows something, and nobody has pressed anything for that
+    // a view replaces its own URL to follow a change, not to answer a press
     if (!isAnsweringPress() || mode === 'replace' || keepInBackground) return this.openInPlace(request, options);
     const isLayer = this.getStateForOverlay(toOpenRequest(request).viewId) !== undefined;
     return this.openOnTop(() => (isLayer ? this.openLayer(request, 'push') : this.openInPlace(request, options)));
@@ -124,7 +124,10 @@ export class ViewService {
     return opened;
   }
 
-  /** On a narrow window the view lies over the others, which stay as they are; elsewhere it opens in its place. */
+  /**
+   * Opens a view. In a narrow window it is shown above the others, which keep their state. Otherwise it is shown in its
+   * slot.
+   */
   openViewAsOverlay(request: ViewId | ViewOpenRequest, mode: LocationUpdateMode = 'push'): VisibleView {
     if (!this.screen.isStackedLayout) return this.openView(request, { locationUpdateMode: mode });
     if (!isAnsweringPress() || mode === 'replace') return this.openLayer(request, mode);
@@ -166,7 +169,7 @@ export class ViewService {
     });
   }
 
-  /** Mounts the view behind the others, where it waits to be opened. */
+  /** Mounts a view in the background, so that it opens faster. */
   openViewInBackground(viewId: ViewId): void {
     const config = this.registered.find(viewId.id);
     if (!config) throw new Error(`View with id ${viewId.id} not found`);
@@ -174,7 +177,7 @@ export class ViewService {
     if (this.appLoading.isReady) this.updateLayout(this.locations.currentLocation, this.screen.screenWidth);
   }
 
-  /** Closes the one open view, or every open view with this id. One that closes itself replaces its own address. */
+  /** Closes a single view, or all views with this id. A view that closes itself replaces its URL. */
   closeView(view: VisibleView | ViewId, mode = this.getClosingMode(view)): void {
     if (view instanceof VisibleView && view.isLayer) {
       const { currentLocation } = this.locations;
@@ -208,13 +211,13 @@ export class ViewService {
     if (this.lastOpenedViewId) this.openView(this.lastOpenedViewId, { locationUpdateMode: 'replace' });
   }
 
-  /** Changes where the view starts when it is opened next. */
+  /** Changes the state in which the view is opened next time. */
   updateLatestViewState(viewId: ViewId, effect: ViewOpenRequest['effect']): void {
     const config = this.registered.get(viewId);
     this.registered.rememberState(config, effect(this.registered.getLastOrDefaultState(config)));
   }
 
-  /** The view in its place, or above it; not one that is shown as a layer. */
+  /** Returns an open view with its slots. Undefined if it isn't open or is shown as a layer. */
   findView(viewId: ViewId): { visibleView: VisibleView; laidoutViews: readonly LaidOutView[] } | undefined {
     const visibleView = this.visibleViews.find(view => view.id === viewId.id);
     return visibleView && { visibleView, laidoutViews: this.layout.find(visibleView) };
@@ -232,7 +235,7 @@ export class ViewService {
     return Boolean(this.findView(viewId) ?? this.findViewInOverlay(viewId));
   }
 
-  /** Also true for a view that the address already has and the layout doesn't yet. */
+  /** Also true for a view that is already in the URL but not yet in the layout. */
   isViewVisibleOrPending(viewId: ViewId): boolean {
     return this.isViewVisible(viewId) || this.getCurrentViews().some(view => view.id === viewId.id);
   }
@@ -242,8 +245,8 @@ export class ViewService {
   }
 
   /**
-   * The view if it stands in the main place, or will stand there as soon as the client is ready: the address and the
-   * width of the window tell that before anything is laid out.
+   * Returns the view if it is in the main slot, or will be once the client is ready. This follows from the URL and the
+   * width of the window alone.
    */
   findMainView(viewId: ViewId): VisibleView | undefined {
     const layout = this.appLoading.isReady
@@ -257,7 +260,7 @@ export class ViewService {
     return view?.id === viewId.id ? view : undefined;
   }
 
-  /** Whether the view is mounted behind another one, in this slot or in any. */
+  /** Whether the view is mounted in the background of the given slot, or of any slot. */
   isViewInBackground(viewId: ViewId, slot?: LayoutSlot): boolean {
     const slots: readonly LayoutSlot[] = slot ? [slot] : ['Main', 'Side'];
     return slots.some(place => this.layout.isViewInBackground(viewId, place));
@@ -281,7 +284,7 @@ export class ViewService {
     this.views.deleteUnused();
 
     if (!layout.equals(this.layout)) this.layout = layout;
-    // the address loses what the window has no room for, and gains what stands there by default
+    // removes views from the URL that the window has no room for, and adds those that are shown by default
     this.updateLocation(layout.visibleViews, 'replace');
   }
 
@@ -297,7 +300,7 @@ export class ViewService {
     });
   }
 
-  /** A window that has become wide has room beside the chat for what lay over it. */
+  /** Moves layers into slots after the window has become wide enough for them. */
   private putInPlace(layers: readonly VisibleView[]): void {
     const { currentLocation } = this.locations;
     const views = layers
@@ -322,7 +325,7 @@ export class ViewService {
     if (!next.equals(currentLocation)) this.locations[mode](next);
   }
 
-  /** The address is the truth: whoever opens several views in a row builds on what stands there now. */
+  /** Reads the URL instead of the layout, so that several changes in a row build on each other. */
   private getCurrentViews(): readonly VisibleView[] {
     return this.readViews(this.locations.currentLocation);
   }
@@ -333,7 +336,7 @@ export class ViewService {
     );
   }
 
-  /** All that lie over the others, the lowest first. */
+  /** Returns all layers above the slots, lowest first. */
   private readLayers(location: Location): readonly VisibleView[] {
     const layers = [...this.readViews(location).filter(isOverlay), ...this.getLayers(location)];
     return sortLayers(layers, getLayerOrder(location));

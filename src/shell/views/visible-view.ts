@@ -3,27 +3,30 @@ import type { ViewConfig, ViewState } from '#core/modules/view-config.ts';
 import { OverlayViewContext } from './overlay-view-context.ts';
 import type { ViewService } from './view-service.ts';
 
-/** After "leave" no way leads back to the location before. */
+/** "leave" replaces the location and keeps "back" from returning to it. */
 export type LocationUpdateMode = 'push' | 'replace' | 'leave';
 
 export interface OpenViewOptions {
   readonly locationUpdateMode?: LocationUpdateMode;
   readonly closeOtherOverlays?: boolean;
-  /** A view that isn't shown only remembers the new state, for when it is opened next. */
+  /** If the view isn't visible, only stores the new state for the next time it is opened. */
   readonly keepInBackground?: boolean;
 }
 
-/** One open view in one state. The same state keeps the same object, and with it the same element. */
+/**
+ * An open view in a certain state. As long as the state doesn't change, the object and its rendered element stay the
+ * same.
+ */
 export class VisibleView {
   readonly renderedView: { readonly mainView: ReactNode };
-  /** What the address keeps of the state, to compare by. */
+  /** The stored part of the state as text, for comparisons. */
   readonly persistedText: string;
 
   constructor(
     readonly viewConfig: ViewConfig,
     readonly state: ViewState,
     private readonly views: Pick<ViewService, 'openView' | 'openViewAsOverlay' | 'closeView'>,
-    /** Shown as a layer, though its place is beside or instead of the chat. */
+    /** True if the view is shown as a layer although it has a slot of its own. */
     readonly isLayer = false,
   ) {
     const rendered = viewConfig.render(state);
