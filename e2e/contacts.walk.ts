@@ -5,7 +5,7 @@ import {
   SendFriendRequestDocument,
 } from '../src/connection/operations/profile.generated.ts';
 import { GetUserIdFromNickDocument } from '../src/connection/operations/user-data.generated.ts';
-import { desktop, expect, logIn, test } from './walk.ts';
+import { desktop, expect, logIn, lostConnection, test } from './walk.ts';
 
 test.use(desktop);
 
@@ -17,7 +17,7 @@ async function findAnna(control: ControlClient): Promise<string> {
 }
 
 test('friend requests are celebrated, and none is missed', async ({ page, control, expectedErrors }) => {
-  expectedErrors.push(/ERR_EMPTY_RESPONSE|WebSocket/);
+  expectedErrors.push(lostConnection, /WebSocket/);
   const userId = await findAnna(control);
   await control.order('life', { answers: false, bustle: false });
   await logIn(page);

@@ -1,7 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import type { BrowserContextOptions, Locator, Page } from '@playwright/test';
 import { AcceptFriendRequestDocument } from '../src/connection/operations/contacts.generated.ts';
-import { atRest, desktop, expect, landing, logIn, phone, test } from './walk.ts';
+import { atRest, desktop, expect, landing, logIn, lostConnection, phone, test } from './walk.ts';
 
 // What an evening is made of: each walk crosses many areas, as members do.
 
@@ -165,7 +165,7 @@ test.describe('a tram ride', () => {
     expectedErrors,
   }) => {
     test.setTimeout(120_000);
-    expectedErrors.push(/WebSocket connection/, /ERR_EMPTY_RESPONSE/, /Failed to fetch/);
+    expectedErrors.push(/WebSocket connection/, lostConnection, /Failed to fetch/);
     await control.order('life', { answers: false, bustle: false });
     await page.clock.install();
     await logIn(page);

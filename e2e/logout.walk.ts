@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { desktop, expect, landing, logIn, phone, submitLogin, test } from './walk.ts';
+import { desktop, expect, landing, logIn, lostConnection, phone, submitLogin, test } from './walk.ts';
 
 const loginPage = '/landing-page/login/index.html';
 const view = (page: Page, name: string) => page.locator(`[data-test-id="view-${name}"]`);
@@ -97,7 +97,7 @@ for (const host of ['127.0.0.1', namedHost]) {
 }
 
 test('who wants to leave isn’t kept by a service out of reach', async ({ page, control, expectedErrors }) => {
-  expectedErrors.push(/ERR_EMPTY_RESPONSE/, /WebSocket connection/, /Could not tell that the member is offline/);
+  expectedErrors.push(lostConnection, /WebSocket connection/, /Could not tell that the member is offline/);
   await page.clock.install();
   await logIn(page);
   await control.order('outage', { duration: 600_000 });

@@ -1,7 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import type { Page } from '@playwright/test';
 import { swipe } from './finger.ts';
-import { desktop, expect, landing, logIn, phone, submitLogin, test } from './walk.ts';
+import { desktop, expect, landing, logIn, lostConnection, phone, submitLogin, test } from './walk.ts';
 
 const entry = (page: Page, name: string | RegExp) =>
   page.getByRole('navigation', { name: 'Navigation' }).getByRole('button', { name });
@@ -57,7 +57,7 @@ test.describe('on a wide window', () => {
     control,
     expectedErrors,
   }) => {
-    expectedErrors.push(/503/, /WebSocket connection/, /ERR_EMPTY_RESPONSE/);
+    expectedErrors.push(/503/, /WebSocket connection/, lostConnection);
     await control.order('life', { answers: false, bustle: false });
     await logIn(page);
     await open(page, 'Tobi');

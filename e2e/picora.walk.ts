@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { picoraStatusDocument, picoraVoteDocument } from '../src/connection/operations/picora.generated.ts';
 import { SetPicoraEnabledDocument } from '../src/connection/operations/privacy.generated.ts';
 import { putFinger, swipe } from './finger.ts';
-import { expect, logIn, phone, test } from './walk.ts';
+import { expect, logIn, lostConnection, phone, test } from './walk.ts';
 
 test.use(phone);
 
@@ -160,7 +160,7 @@ test('matches are new once, and leave when the service agrees', async ({ page, c
 });
 
 test('what began in a tunnel is there after it', async ({ page, control, expectedErrors }) => {
-  expectedErrors.push(/503/, /WebSocket connection/, /ERR_EMPTY_RESPONSE/);
+  expectedErrors.push(/503/, /WebSocket connection/, lostConnection);
   await logIn(page);
   await expect(entry(page, 'Picora 1')).toBeVisible();
   await control.order('outage', { duration: 1500 });

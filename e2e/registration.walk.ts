@@ -1,6 +1,6 @@
 import type { FrameLocator, Page } from '@playwright/test';
 import type { ControlClient } from '../local-service/control-client.ts';
-import { desktop, expect, landing, phone, test } from './walk.ts';
+import { desktop, expect, landing, lostConnection, phone, test } from './walk.ts';
 
 const photo = {
   name: 'ich.svg',
@@ -110,7 +110,7 @@ test('answers can be corrected up to the last one, and a tunnel costs none of th
   control,
   expectedErrors,
 }) => {
-  expectedErrors.push(/503/, /registration_submit\.html/, /not valid JSON/, /ERR_EMPTY_RESPONSE/);
+  expectedErrors.push(/503/, /registration_submit\.html/, /not valid JSON/, lostConnection);
   await page.goto('/');
   const questions = landing(page);
   await questions.getByRole('button', { name: 'Chatten' }).click();
@@ -142,7 +142,7 @@ test('answers can be corrected up to the last one, and a tunnel costs none of th
 });
 
 test('an account whose confirmation got lost on the way is found again', async ({ page, control, expectedErrors }) => {
-  expectedErrors.push(/registration_submit\.html/, /ERR_EMPTY_RESPONSE/, /Failed to fetch/);
+  expectedErrors.push(/registration_submit\.html/, lostConnection, /Failed to fetch/);
   await page.goto('/');
   await introduce(landing(page), { nick: 'Funkloch', age: 15 });
   await control.order('fault', { operation: '/registration/registration_submit.html', hangUp: 'afterwards' });

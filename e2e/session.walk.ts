@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { ControlClient } from '../local-service/control-client.ts';
-import { desktop, expect, logIn, submitLogin, test } from './walk.ts';
+import { desktop, expect, logIn, lostConnection, submitLogin, test } from './walk.ts';
 
 test.use(desktop);
 
@@ -91,7 +91,7 @@ test('who opens the client in a tunnel waits there, and is where they were behin
   control,
   expectedErrors,
 }) => {
-  expectedErrors.push(/ERR_EMPTY_RESPONSE/, /WebSocket connection/, /status of 500/);
+  expectedErrors.push(lostConnection, /WebSocket connection/, /status of 500/);
   await logIn(page);
   await messenger(page).click();
   await expect(page).toHaveURL(/messenger/);

@@ -51,6 +51,9 @@ export const test = base.extend<WalkFixtures, WorkerFixtures>({
 
 export { expect };
 
+/** What the console says of an outage, for `expectedErrors`. */
+export const lostConnection = /ERR_EMPTY_RESPONSE|ERR_CONNECTION_RESET/;
+
 export const phone = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true, deviceScaleFactor: 2 };
 export const desktop = { viewport: { width: 1400, height: 900 } };
 
