@@ -94,7 +94,7 @@ test.each<[display: string, appId: string, place: string, situation: Situation]>
   openApp(appId, display);
   expect(placesOf(appId)).toEqual([place]);
   expect(openViews.has(globalAppsViewId.id)).toBe(place === 'games view' || !!situation.isGamesViewOpen);
-  // who has asked for an app of their own says nothing about the one that was announced
+  // an app requested by the client itself doesn't use up the mark for the next global app
   expect(opener.nextAppIsGlobal).toBe(!!situation.isHosted);
 });
 

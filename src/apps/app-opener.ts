@@ -25,7 +25,7 @@ import type { CustomPositionAppViewer } from './viewers/custom-position-app-view
 import type { GlobalAppsAppViewer } from './viewers/global-apps-app-viewer.ts';
 import type { ModalAppViewer } from './viewers/modal-app-viewer.ts';
 
-/** Gives each new app its place. */
+/** Decides where each new app is shown. */
 export class AppOpener {
   static readonly inject = [
     $UserService,
@@ -40,9 +40,9 @@ export class AppOpener {
     $ChannelAppViewer,
   ] as const;
 
-  /** The next app belongs to the member, wherever they are by then. */
+  /** Marks the next app as global: it belongs to the member instead of the current channel. */
   nextAppIsGlobal = false;
-  /** The first one that takes an app gets it. */
+  /** Asked in this order. The first viewer that accepts an app shows it. */
   readonly appViewers: readonly AppInstanceViewer[];
 
   constructor(
@@ -65,7 +65,7 @@ export class AppOpener {
     if (!origin) return;
     const app: OpeningApp = { ...event, origin, isGlobalApp: false, globalAppViewOpen: false };
 
-    // a part of the client has asked for this one, and the app that was announced is still to come
+    // a host in the client has requested this app, so `nextAppIsGlobal` still waits for another one
     if (this.places.canHandleAppEvent(app) && !this.sidebarApps.hasPendingSidebarEvent(event.appId)) {
       this.doOpenApp(app, callbacks);
     } else if (this.sidebarApps.tryHandleEvent(event.appId, () => this.doOpenApp(app, callbacks))) {
@@ -89,6 +89,6 @@ export class AppOpener {
   }
 }
 
-/** The overview of all apps isn't one of them. */
+/** The overview of all apps is shown like a sidebar app, but isn't global. */
 const isAlwaysGlobal = ({ appId, display }: AppOpenEvent): boolean =>
   appId === 'trovania' || (display.__typename === 'AppDisplaySidebar' && appId !== 'globalAppOverview');

@@ -26,14 +26,14 @@ const UserAppCommandDialog = createLateComponent(
 );
 
 interface Limit {
-  /** In ms. */
+  /** The shortest time between two requests, in ms. */
   readonly interval: number;
   readonly needsPress: boolean;
 }
 
 const oncePerPress: Limit = { interval: 5000, needsPress: true };
 
-/** What takes members away from what they are at, when an app made by other members asks for it. */
+/** Limits for requests that interrupt members, if they come from an app made by other members. */
 const userAppLimits: ReadonlyMap<string, Limit> = new Map([
   ['COPY_TO_CLIPBOARD', oncePerPress],
   ['OPEN_CONTACT_FILTER_SETTINGS', oncePerPress],
@@ -41,7 +41,7 @@ const userAppLimits: ReadonlyMap<string, Limit> = new Map([
   ['directConnectionLost', { interval: 60_000, needsPress: false }],
 ]);
 
-/** What every app may ask the client to do for it. */
+/** Handles the requests that every app may send to the client. */
 export class AppRequests {
   static readonly inject = [
     $ClientInfoStore,
@@ -63,11 +63,14 @@ export class AppRequests {
     ['SELECT_IMAGE', app => void sendPicture(app)],
   ]);
 
-  /** When a limited request was last carried out. */
+  /** The time of the last accepted request, by its name. */
   private readonly lastTimes = new Map<string, number>();
   private question: { readonly appId: string; readonly overlay: OverlayHandle } | undefined;
   private readonly userAppSnackbars: UserAppSnackbars;
-  /** Whoever was told no doesn't ask again: a page could go on until the member gives in. */
+  /**
+   * Apps whose command the member has refused. They can't ask again, so that no app can repeat the question until the
+   * member gives in.
+   */
   private readonly refusedApps = new WeakSet<AppInstance>();
 
   constructor(
@@ -82,7 +85,7 @@ export class AppRequests {
     this.dispose.track(this.userAppSnackbars);
   }
 
-  /** Returns false for what an app made by members asks too often, or without having been pressed. */
+  /** Returns false if an app made by members sends a limited request too often, or without a press by the member. */
   accepts(app: AppInstance, { name = '' }: ClientEvent): boolean {
     const limit = app.isUserApp ? userAppLimits.get(name) : undefined;
     if (!limit) return true;
@@ -93,20 +96,23 @@ export class AppRequests {
     return true;
   }
 
-  /** Takes away what an app has left on the screen. Called when the app closes. */
+  /** Removes the question and the snackbars of an app. Called when the app closes. */
   endFor(appId: string): void {
     if (this.question?.appId === appId) this.question.overlay.dispose();
     this.userAppSnackbars.endFor(appId);
   }
 
-  /** Tells whether the event was such a request. */
+  /** Returns true if the event was one of these requests. */
   handle(app: AppInstance, event: ClientEvent): boolean {
     const handler = this.handlers.get(event.name ?? '');
     handler?.(app, event);
     return handler !== undefined;
   }
 
-  /** Commands speak and pay in the member's name. What other members have made runs only those that the member allows. */
+  /**
+   * Asks the member before an app made by other members runs a command, because commands can write and pay in the
+   * member's name.
+   */
   async mayRunCommand(app: AppInstance, command: string): Promise<boolean> {
     if (!app.isUserApp) return true;
     if (this.question || this.refusedApps.has(app)) return false;
@@ -115,7 +121,7 @@ export class AppRequests {
       isAllowed = true;
     };
     const view = createElement(UserAppCommandDialog, { app: app.name, command, onAllow });
-    // a step back in the history is no answer either
+    // keeps the dialog open when the member goes back in the history, which is no answer
     const overlay = this.overlays.showOverlay({ view, keepOnLocationChange: true });
     this.question = { appId: app.appId, overlay };
     await overlay.onClosed;

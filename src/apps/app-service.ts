@@ -34,10 +34,10 @@ import type { AppInstanceViewer } from './viewers/app-instance-viewer.ts';
 
 type EventHandler = (event: ClientEvent) => void;
 
-/** Apps opened from these places of the client belong to the member, wherever they are at the time. */
+/** Apps opened from these places of the client are global: they belong to the member instead of the current channel. */
 const GLOBAL_PLACES = /sid~(mv3Sidebar|appsAndGames|globalAppsOverview)/;
 
-/** Opens and closes the apps of the service, and does for them what they can't do themselves. */
+/** Opens and closes the service's apps, and handles the requests of their pages. */
 export class AppService implements AppInstanceCallbacks {
   static readonly inject = [
     $AuthenticatedClientService,
@@ -53,7 +53,7 @@ export class AppService implements AppInstanceCallbacks {
 
   readonly dispose = Disposable.fn();
 
-  /** Before, an app that is asked for would open unheard. */
+  /** False until the client receives events. An app requested before that would never open. */
   @observable accessor initialized = false;
 
   readonly ModalAppView = ModalAppView;
@@ -62,17 +62,22 @@ export class AppService implements AppInstanceCallbacks {
   readonly ChannelAppViewerBackgroundSpacer = ChannelAppViewerBackgroundSpacer;
   readonly ChannelBackgroundAppComponent = ChannelBackgroundAppComponent;
 
-  /** Hears of an app that has lost its own line to the service. Without it the app's host hears of it. */
+  /**
+   * Called when an app has lost its direct connection to the service. If undefined, the app's host receives the event
+   * instead.
+   */
   onDirectConnectionLost:
     | ((kind: 'global' | 'channel', appKey: string | undefined, channelName: string | undefined) => void)
     | undefined;
 
-  /** Came before the client knew for whom, in their order. */
+  /** Events received before the user record was loaded, in order. */
   private earlyEvents: readonly AppEvent[] = [];
   private readonly eventHandlers = new Map<string, EventHandler>();
   private readonly userProperties = new Set<string>();
-  /** On their way to the service, which has to learn that an app has closed before the member is gone. */
-  private readonly farewells = new Set<Promise<unknown>>();
+  /**
+   * Events that are still being sent. A logout waits for them, because the service has to learn which apps have closed.
+   */
+  private readonly pendingControlEvents = new Set<Promise<unknown>>();
 
   constructor(
     private readonly connection: AuthenticatedClientService,
@@ -88,7 +93,7 @@ export class AppService implements AppInstanceCallbacks {
     this.dispose.track([
       auth.onBeforeVoluntaryLogout.sub(({ waitOnPromise }) => {
         this.closeAllApps();
-        waitOnPromise(Promise.all(this.farewells));
+        waitOnPromise(Promise.all(this.pendingControlEvents));
       }),
       connection.currentMv3Client.subscribeToPrimaryData(appEvents, {}, { next: event => this.receive(event) }),
     ]);
@@ -145,17 +150,20 @@ export class AppService implements AppInstanceCallbacks {
     for (const viewer of this.appViewers) viewer.closeAllApps();
   }
 
-  /** For who changes the channel, or leaves the last one. */
+  /** Called when the member changes the channel or leaves the last one. */
   @action closeAllAppsExceptForChannel(channelName: string | undefined): void {
     for (const viewer of this.appViewers) viewer.closeAllAppsExceptForChannel(channelName);
   }
 
-  /** For who leaves a channel. */
+  /** Called when the member leaves a channel. */
   @action closeChannelBoundApps(channelName: string): void {
     for (const viewer of this.appViewers) viewer.closeChannelBoundApps(channelName);
   }
 
-  /** One for each app: the handler hears what no app may ask the client for. Gives the function that ends it. */
+  /**
+   * Registers the handler for all events of an app that aren't general requests. Each app has one handler. Returns a
+   * function that removes it.
+   */
   registerEventHandler(appId: string, handler: EventHandler): () => void {
     this.eventHandlers.set(appId, handler);
     return () => {
@@ -163,9 +171,9 @@ export class AppService implements AppInstanceCallbacks {
     };
   }
 
-  /** For apps, and without one for the client's own entries that open some. */
+  /** Runs a command for an app, or without `app` for the client's own entries that open one. */
   async executeSlashCommand(text: string, app?: AppInstance): Promise<void> {
-    if (app && (this.isLateWord(app) || !(await this.requests.mayRunCommand(app, text)))) return;
+    if (app && (this.isFromClosedApp(app) || !(await this.requests.mayRunCommand(app, text)))) return;
     this.opener.nextAppIsGlobal = GLOBAL_PLACES.test(text) && !text.startsWith('/buymurvel');
     const result = await this.commands.parseAndInvokeCommand(text).catch(() => undefined);
     if (!result?.isOk()) this.opener.nextAppIsGlobal = false;
@@ -182,18 +190,18 @@ export class AppService implements AppInstanceCallbacks {
   }
 
   async sendControlPlaneEvent(event: AppDataEventInput): Promise<void> {
-    if (this.dispose.disposed) return; // the frames go after the login that they belonged to
+    if (this.dispose.disposed) return; // the frames are removed only after the logout
     const sending = this.connection.currentMv3Client.mutate(sendAppControlPlaneEvent, { event });
-    this.farewells.add(sending);
+    this.pendingControlEvents.add(sending);
     const result = await sending;
-    this.farewells.delete(sending);
+    this.pendingControlEvents.delete(sending);
     if (result.isError() && !this.dispose.disposed) {
       logCallError('Error sending app control plane event', result.value);
     }
   }
 
   handleClientEvent(app: AppInstance, event: ClientEvent): void {
-    if (this.isLateWord(app) || !this.requests.accepts(app, event)) return;
+    if (this.isFromClosedApp(app) || !this.requests.accepts(app, event)) return;
     if (event.name === 'directConnectionLost' && this.onDirectConnectionLost) this.reportLostConnection(app);
     else if (!this.requests.handle(app, event)) this.eventHandlers.get(app.appId)?.(event);
   }
@@ -230,8 +238,11 @@ export class AppService implements AppInstanceCallbacks {
     else if (kind === 'AppDataEvent') this.getApp(appId)?.sendEventToWebview(event.eventKey, event.eventValue);
   }
 
-  /** A page may speak on until its frame is gone. What members' apps still ask for then would outlive them. */
-  private isLateWord(app: AppInstance): boolean {
+  /**
+   * Returns true for an app made by members that has already closed. Its page can send messages until the frame is
+   * removed.
+   */
+  private isFromClosedApp(app: AppInstance): boolean {
     return app.isUserApp && this.getApp(app.appId) !== app;
   }
 
@@ -240,7 +251,7 @@ export class AppService implements AppInstanceCallbacks {
     else if (!nonChannelApp) this.onDirectConnectionLost?.('channel', undefined, channelName ?? undefined);
   }
 
-  /** What an app has told of one member isn't true of the next. */
+  /** Removes the analytics properties set by apps, because they describe the member who logs out. */
   private forgetUserProperties(): void {
     for (const name of this.userProperties) this.firebase.analytics.setUserProperties({ [name]: null });
   }

@@ -8,14 +8,14 @@ import { $CommandWithoutChannelService, $DeepLinkingService } from '#shell/servi
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
 
-/** By the target of a link, in small letters. */
+/** The commands that open an app, by the lower-case target of a link. */
 const commands = new Map<string, readonly [command: string, parameter?: string]>([
   ['murvelbuy', ['buymurvel']],
   ['trovania', ['trovania']],
   ['kalender', ['kalender', 'buy']],
 ]);
 
-/** Opens apps by links from outside. */
+/** Opens apps by links from outside the client. */
 export class AppsDeeplinkHandler {
   static readonly inject = [
     $DeepLinkingService,
@@ -40,7 +40,7 @@ export class AppsDeeplinkHandler {
     );
   }
 
-  /** The app opens by an event, which nobody would hear without a connection. */
+  /** Waits for the connection, because the service opens the app by an event. */
   private async openAppWithCommand(command: string, parameter?: string): Promise<void> {
     await waitForCondition(
       { name: 'Waiting for subscription connected' },

@@ -1,7 +1,7 @@
 import { drawsNothing } from '#core/modules/draws-nothing.ts';
 import { createLateComponent } from '#core/modules/late-component.tsx';
 
-/** A window of its own for an app. */
+/** Shows an app in a window of its own. */
 export const ModalAppView = createLateComponent(
   async () => (await import('./modal/modal-app-view.tsx')).ModalAppView,
   drawsNothing,
@@ -10,7 +10,7 @@ export const SystemAppOverlayPresenter = createLateComponent(
   async () => (await import('./overlay-presenter/system-app-overlay-presenter.tsx')).SystemAppOverlayPresenter,
 );
 
-/** What a channel shows of its apps: the drawer, the room that the messages leave for it, and the app behind them. */
+/** The apps of a channel: the drawer, the space it takes from the messages, and the app behind the messages. */
 export const ChannelAppViewer = createLateComponent(
   async () => (await import('./channel/channel-app-drawer.tsx')).ChannelAppDrawer,
 );

@@ -45,7 +45,7 @@ export const appsModule = new ModuleDefinition({
   providedServices: appsServiceIds,
   loadStatic: ({ globalScope, loggedInScope }) => {
     globalScope.bind($ViewProvider).toConstant({ registerViews: registry => registry.registerView(appView) });
-    // bound here, and so there without any loading: the member waits for it before the first sight of the client
+    // bound here instead of in the late module, because the client can't show anything before this service is ready
     loggedInScope.bind($EvergreenDataService).toSingleton(EvergreenDataService);
     globalScope
       .bind($AppLoadingProvider)

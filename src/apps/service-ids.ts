@@ -44,7 +44,7 @@ export const $ChannelAppViewerAnimationService = defineServiceId<ChannelAppViewe
   '$ChannelAppViewerAnimationService',
 );
 
-/** What the module of the apps brings. */
+/** The services that the apps module provides. */
 export const appsServiceIds = {
   $AppOpener,
   $AppRequests,

@@ -5,14 +5,14 @@ import { $ViewService } from '#shell/service-ids.ts';
 import type { ViewService } from '#shell/views/view-service.ts';
 import { smileyTradeViewId } from './service-ids.ts';
 
-/** Apps that the service also opens by itself, and the views that they fill. */
+/** The apps that the service also opens by itself, with the views that show them. */
 const sidebarAppMapping = new Map<string, ViewId>([['SmileyAuctionApp', smileyTradeViewId]]);
 
-/** Opens the view of such an app first. The app waits until its host in the view takes it. */
+/** Opens the view of a sidebar app before the app. The app waits until its host in the view is ready. */
 export class SidebarAppService {
   static readonly inject = [$ViewService] as const;
 
-  /** By app id; of several, the last one counts. */
+  /** By app id. Only the latest request for an app is kept. */
   private readonly waitingApps = observable.map<string, () => void>([], { deep: false });
   private readonly viewsToKeepBehind = new Set<string>();
 
@@ -22,7 +22,7 @@ export class SidebarAppService {
     return sidebarAppMapping.has(appId);
   }
 
-  /** Tells whether the app waits for its view now. */
+  /** Opens the app's view, and returns true if the app has one. */
   @action tryHandleEvent(appId: string, open: () => void): boolean {
     const viewId = sidebarAppMapping.get(appId);
     if (!viewId) return false;
@@ -36,7 +36,7 @@ export class SidebarAppService {
     return this.waitingApps.has(appId);
   }
 
-  /** Tells whether there was one. */
+  /** Returns true if an app was waiting. */
   @action openPendingSidebarApp(appId: string): boolean {
     const open = this.waitingApps.get(appId);
     this.waitingApps.delete(appId);
@@ -46,7 +46,7 @@ export class SidebarAppService {
     return true;
   }
 
-  /** The next app for this view doesn't take the member away from what they are at. */
+  /** Opens the view in the background when its next app arrives, so that the member isn't interrupted. */
   markAsOpenInBackground(viewId: ViewId): void {
     this.viewsToKeepBehind.add(viewId.id);
   }

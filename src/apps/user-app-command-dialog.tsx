@@ -24,15 +24,14 @@ const LONGEST_NAME = 40;
 const QUIET_MS = 800;
 
 interface UserAppCommandDialogProps {
-  /** The app's name. */
   app: string;
   command: string;
   onAllow: () => void;
 }
 
 /**
- * Shows what a page by other members would do in the member's name. Who is pressing away in a game when it opens
- * answers nothing by that: neither button, key nor a press beside it counts until the member has paused.
+ * Asks whether an app made by other members may run a command in the member's name. Ignores all input until the member
+ * has paused, so that quick presses in a game don't answer the question by accident.
  */
 export function UserAppCommandDialog({ app, command, onAllow }: UserAppCommandDialogProps) {
   const i18n = useService($I18n);
@@ -69,7 +68,7 @@ export function UserAppCommandDialog({ app, command, onAllow }: UserAppCommandDi
   );
 }
 
-/** Turns true, for good, when nothing has been pressed or held for a moment. */
+/** Returns true once nothing has been pressed or held for a moment, and stays true. */
 function useHasPaused(): boolean {
   const [hasPaused, setHasPaused] = useState(false);
   useEffect(() => {

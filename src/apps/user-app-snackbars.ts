@@ -8,8 +8,8 @@ interface Turn extends Disposable {
 }
 
 /**
- * Shows the snackbars of apps that members have made. Each app has one on the screen; of those that wait for its place
- * only the newest is kept. So no app holds up what the client itself has to tell.
+ * Limits the snackbars of apps made by members, so that they don't delay those of the client. Each app can show one at
+ * a time; of the waiting ones only the newest is kept.
  */
 export class UserAppSnackbars implements Disposable {
   private readonly turns = new Map<string, Turn>();
@@ -33,7 +33,7 @@ export class UserAppSnackbars implements Disposable {
     );
   }
 
-  /** The one that waits goes with its app. */
+  /** Also drops the app's waiting snackbar. */
   endFor(appId: string): void {
     this.turns.get(appId)?.dispose();
     this.turns.delete(appId);

@@ -4,10 +4,10 @@ import type { appEvents } from '#connection/operations/apps.ts';
 export type AppEvent = PrimaryDataOf<typeof appEvents>;
 export type AppOpenEvent = Extract<AppEvent, { __typename: 'AppOpenEvent' }>;
 
-/** What the service said about an app when it opened it. */
+/** The service's description of an app, received when it opens. */
 export interface AppData extends Omit<AppOpenEvent, '__typename'> {
-  /** Where the app's page comes from. */
+  /** The origin of the app's page. */
   readonly origin: string;
-  /** Belongs to the member, not to a channel. */
+  /** True if the app belongs to the member instead of a channel. */
   readonly isGlobalApp: boolean;
 }

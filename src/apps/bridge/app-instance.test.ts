@@ -6,7 +6,7 @@ const calls: string[] = [];
 const posted: Record<string, unknown>[] = [];
 let app: AppInstance;
 
-/** Writes down what the app wants of its host. */
+/** Records the calls that the app makes to its host. */
 const callbacks = new Proxy({} as AppInstanceCallbacks, {
   get:
     (_, name) =>
@@ -44,7 +44,7 @@ beforeEach(() => {
   openApp();
 });
 
-test('a page is heard once it has named itself, and by that name only', () => {
+test('only messages with the id from the first message of the page are accepted', () => {
   const close = { command: 'close' };
   say(close);
   say({ command: 'onAppInit', securityIdFromClient: 'guessed' });
@@ -80,7 +80,7 @@ test.each([
   expect(calls).toEqual(expected);
 });
 
-test('what happens while the page loads reaches it in order, unless it has become old news', () => {
+test('events from the time before the page has loaded are delivered in order, unless they are too old', () => {
   vi.useFakeTimers();
   app.sendEventToWebview('old', 1);
   vi.advanceTimersByTime(2000);
@@ -95,13 +95,13 @@ test('what happens while the page loads reaches it in order, unless it has becom
   expect(posted.map(({ command, key }) => key ?? command)).toEqual(['initBridge', 'new', 'APP_STATE_CHANGE', 'now']);
 });
 
-test('an app takes another size, and nothing else, by its own word', () => {
+test('a page can change its size, but nothing else about its display', () => {
   greet();
   say({ command: 'setSize', width: 400, height: 'tall', __typename: 'AppDisplayPopup' });
   expect(app.data.display).toEqual({ __typename: 'AppDisplaySidebar', width: 400, height: 0 });
 });
 
-test('page data that nobody can read leaves an app with a name and an end', () => {
+test('an app with unreadable page data still has a name and can be closed', () => {
   openApp({ pageData: 'broken' });
   expect(app.title).toBe('App');
   app.close();

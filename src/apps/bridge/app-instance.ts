@@ -5,20 +5,20 @@ import type { AppData } from './app-data.ts';
 import { getAppName } from './app-name.ts';
 import { asRecord, asText, parseRecord } from './read-record.ts';
 
-/** Something that happened in an app. All but the first two fields are the page's own, and unchecked. */
+/** An event sent by an app's page. All fields except the first two are defined by the page and unchecked. */
 export interface ClientEvent {
   readonly appId: string;
-  /** What the page calls it; its report that it is ready has none. */
+  /** Undefined for the page's message that it is ready. */
   readonly name?: string;
   readonly [field: string]: unknown;
 }
 
-/** Where the page of an app reads what the client posts. */
+/** Posts messages from the client to an app's page. */
 interface AppPoster {
   postMessage(text: string): void;
 }
 
-/** What an app needs of its host. */
+/** The functions that an app calls on its host. */
 export interface AppInstanceCallbacks {
   onAppClose(appId: string): void;
   sendAppEvent(event: AppDataEventInput): void;
@@ -38,33 +38,33 @@ interface ClientData {
 type PageMessage = Readonly<Record<string, unknown>>;
 export type AppState = 'active' | 'background';
 
-/** Events that no page has fetched after this time tell it nothing any more. */
+/** Events that a page hasn't fetched after this time are dropped. */
 const EVENT_LIFETIME_MS = 60_000;
 
-/** Their pages say that they are done, and leave the rest to the client. */
+/** The client closes these apps when their pages report that they are done. */
 const selfClosingApps = ['NickSwitchApp', 'NickHistoryApp'];
 
 /**
- * One open app, and the client's side of the talk with its page. Both name themselves to each other first; from then on
- * only what carries the page's id is heard.
+ * An open app, and the client's side of the communication with its page. Both sides first exchange ids; afterwards only
+ * messages with the page's id are accepted.
  */
 export class AppInstance {
   readonly appId: string;
   readonly channelName: string | null;
   readonly isUserApp: boolean;
   readonly isGlobalApp: boolean;
-  /** What the service calls it, wherever it runs. Only apps that belong to the member have such a key. */
+  /** The service's key for a global app. Undefined for apps of a channel. */
   readonly globalAppKey: string | undefined;
   readonly securityIdFromClient = createSecurityId();
-  /** What the service calls it for members. The page may change its title, but not this. */
+  /** The app's name for members. Unlike the title, the page can't change it. */
   readonly name: string;
 
   @observableRef accessor data: AppData;
   @observable accessor title = 'App';
-  /** The page fits itself into any size. */
+  /** True if the page adapts to any size. */
   @observable accessor isResponsive: boolean | undefined;
   @observable accessor nonChannelApp = false;
-  /** The page has spoken: it has loaded, and knows whom it talks to. */
+  /** True once the page has sent its first message with its id. */
   @observable accessor isInitialized = false;
   @observable accessor appReady = false;
 
@@ -74,12 +74,12 @@ export class AppInstance {
   private currentAppState: AppState = 'active';
   private eventQueue: { readonly text: string; readonly queuedAt: number }[] = [];
 
-  /** Everything that a page may ask for. */
+  /** The requests that a page may send, by command. */
   private readonly commands = new Map<string, (message: PageMessage) => void>([
     ['onAppReady', () => this.handleReady()],
     ['setTitle', ({ title }) => this.setTitle(title)],
     ['setResizable', ({ resizable }) => this.setResizable(resizable)],
-    ['setFrameVisible', () => {}], // older pages still send it
+    ['setFrameVisible', () => {}], // still sent by older pages
     ['setSize', size => this.setSize(size)],
     ['sendEventToServer', event => this.sendToServer(event)],
     ['sendChatServerEvent', event => this.callbacks.sendControlPlaneEvent(this.toServerEvent(event))],
@@ -114,12 +114,12 @@ export class AppInstance {
     this.updateConfig();
   }
 
-  /** Tells it apart from every other opening of the same app. */
+  /** Distinguishes this instance from every other opening of the same app. */
   get uniqueId(): string {
     return `${this.appId}_${this.securityIdFromClient}`;
   }
 
-  /** 0 where the app has no width, or height, of its own. */
+  /** 0 if the app has no fixed width. */
   get displayWidth(): number {
     const { display } = this.data;
     return 'width' in display ? display.width : 0;
@@ -130,14 +130,14 @@ export class AppInstance {
     return 'height' in display ? display.height : 0;
   }
 
-  /** Whether the app takes the whole room that it is given, or keeps its size and is scaled to fit. */
+  /** "fill" if the app uses all the space it gets, "scaled" if it has a fixed size and is scaled to fit. */
   get displayType(): 'fill' | 'scaled' {
     const { __typename: kind } = this.data.display;
     const isFlexible = kind === 'AppDisplayHeaderbar' || kind === 'AppDisplayPopup';
     return isFlexible || !this.displayWidth || !this.displayHeight ? 'fill' : 'scaled';
   }
 
-  /** Where the page comes from: nothing goes to any other, and nothing from any other is heard. */
+  /** The origin of the page. Messages are only sent to and accepted from this origin. */
   get origin(): string {
     return this.data.origin;
   }
@@ -146,7 +146,7 @@ export class AppInstance {
     return `${this.data.loaderUrl}&bg=${background}#sessionId=${this.securityIdFromClient}`;
   }
 
-  /** Called whenever the page has loaded: it has forgotten everything then. */
+  /** Called each time the page has loaded. A page that reloads needs all data again. */
   @action initWebview(poster: AppPoster, context: object): void {
     this.poster = poster;
     this.updateConfig();
@@ -157,7 +157,7 @@ export class AppInstance {
     poster.postMessage(JSON.stringify({ command: 'initBridge', ...greeting }));
   }
 
-  /** Waits for the page where it isn't ready yet. */
+  /** Queues the event until the page is ready. */
   sendEventToWebview(key: string, data: unknown): void {
     const { securityIdFromClient } = this;
     const text = JSON.stringify({ command: 'sendEvent', securityIdFromClient, key, data });
@@ -242,7 +242,7 @@ export class AppInstance {
   }
 
   private sendToServer(event: PageMessage): void {
-    console.debug('App event', event.key, event.data); // for those who build the apps
+    console.debug('App event', event.key, event.data); // helps the developers of apps
     this.callbacks.sendAppEvent(this.toServerEvent(event));
   }
 
@@ -264,7 +264,7 @@ function ifText(value: unknown, use: (text: string) => void): void {
   if (typeof value === 'string') use(value);
 }
 
-/** Nine digits that no other page can guess. */
+/** Returns nine random characters that no other page can guess. */
 function createSecurityId(): string {
   return Array.from(crypto.getRandomValues(new Uint8Array(9)), byte => (byte % 36).toString(36)).join('');
 }

@@ -1,4 +1,4 @@
-/** Only pages of the web are shown in frames. Any other address could run as a part of the client itself. */
+/** Returns undefined for everything but web pages. Other addresses could run scripts inside the client itself. */
 export function getPageOrigin(address: string | null): string | undefined {
   try {
     const { protocol, origin } = new URL(address ?? '');

@@ -1,13 +1,13 @@
 type PlainRecord = Readonly<Record<string, unknown>>;
 
-/** For what pages and stored texts hold: nothing of it is taken for what it claims to be. */
+/** Returns the value if it is a plain object. For data from pages and from storage, whose fields are all unchecked. */
 export function asRecord(value: unknown): PlainRecord | undefined {
   return typeof value === 'object' && value !== null && !Array.isArray(value) ? (value as PlainRecord) : undefined;
 }
 
 export const asText = (value: unknown): string | undefined => (typeof value === 'string' ? value : undefined);
 
-/** The record that a JSON text describes, if it does. */
+/** Parses a JSON text. Returns undefined unless it contains an object. */
 export function parseRecord(text: unknown): PlainRecord | undefined {
   if (typeof text !== 'string') return undefined;
   try {

@@ -20,7 +20,7 @@ interface AppDrawerBarProps {
   highlightColor: ColorRecord;
 }
 
-/** Pulls the drawer, and changes between its apps. */
+/** The bar for resizing the drawer and for switching between its apps. */
 export const AppDrawerBar = createInjectedComponent(
   {
     name: 'AppDrawerBar',

@@ -1,6 +1,6 @@
 import { defineTexts } from '#core/i18n/define-texts.ts';
 
-/** For those who hear the client. */
+/** Labels for screen readers. */
 export const appDrawerTexts = defineTexts({
   enlarge: { id: 'apps.drawer.enlarge', de: 'App vergrößern', en: 'Enlarge the app' },
   shrink: { id: 'apps.drawer.shrink', de: 'App verkleinern', en: 'Shrink the app' },

@@ -12,16 +12,16 @@ import { activeAppScale, pageOfApp } from './drawer-geometry.ts';
 interface AppItemProps {
   drawer: ChannelAppDrawerModel;
   app: AppInstance;
-  /** -1 to the left of the app that is played, 1 to its right. */
+  /** -1 for apps to the left of the active app, 1 for those to its right. */
   place: number;
 }
 
-/** On some phones the system draws the apps itself. */
+/** Used on phones whose native shell draws the apps. */
 const NativeAppsWebview = createLateComponent(
   async () => (await import('../native/native-apps-webview.tsx')).NativeAppsWebview,
 );
 
-/** The page of one app in the drawer. */
+/** One app in the drawer. */
 export const AppItem = namedObserver('AppItem', ({ drawer, app, place }: AppItemProps) => {
   const { isEnabled: isNative } = useService($NativeWebViewService);
   const isScaled = app.displayType === 'scaled';
@@ -33,7 +33,7 @@ export const AppItem = namedObserver('AppItem', ({ drawer, app, place }: AppItem
     <div className="Mur-AppPage" style={{ transform: `translateX(${place * 100}%)` }} inert={place !== 0}>
       {app.isUserApp && <UserContentLine />}
       <KeyboardAvoidance type="shrink" enabled={drawer.state === 'full'} style={{ position: 'relative' }}>
-        {/* an app may change its kind while it is played: one box for both, or its page would load again */}
+        {/* One box for both kinds: an app may change its kind while it runs, and a new box would reload its page */}
         <div className={`Mur-AppBox ${app.displayType}`} style={boxStyle}>
           {!isNative && <AppsWebview appInstance={app} />}
           {isNative && drawer.pageHeight > 0 && <NativeAppsWebview app={app} size={size} scale={scale} />}

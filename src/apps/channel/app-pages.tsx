@@ -11,7 +11,10 @@ interface AppPagesProps {
   drawer: ChannelAppDrawerModel;
 }
 
-/** Every open app has a page. Those that aren't played stand aside; their order on the page never changes. */
+/**
+ * Renders all open apps of the drawer; the inactive ones are moved aside. The order of the elements never changes,
+ * because moving a frame reloads it.
+ */
 export const AppPages = createInjectedComponent(
   { name: 'AppPages', inject: { viewer: $ChannelAppViewer }, props: declareProps<AppPagesProps>() },
   function AppPages({ viewer, drawer }) {

@@ -12,7 +12,10 @@ interface Services {
   readonly nativeWebViews: NativeWebViewService;
 }
 
-/** Lets each app in the drawer know whether it is seen: the others can save their strength. */
+/**
+ * Tells each app in the drawer whether it is visible, so that the others can save energy. Returns a function that stops
+ * this.
+ */
 export function reportAppVisibility({ viewer, animation, views, nativeWebViews }: Services): () => void {
   return observeEffect({ name: 'Watch visibility of apps' }, () => {
     const { state } = animation;

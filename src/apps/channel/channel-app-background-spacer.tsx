@@ -3,8 +3,8 @@ import { $ChannelAppViewer, $ChannelAppViewerAnimationService } from '../service
 import { type DrawerArea, drawerHeightFraction } from './drawer-geometry.ts';
 
 /**
- * Keeps the messages clear of the drawer. Below a full one they stay as they were beside the app: so nobody has to lay
- * them out anew.
+ * Keeps the drawer from covering the messages. Below a full drawer, the messages keep the size they have beside a
+ * smaller one, which avoids a new layout.
  */
 export const ChannelAppViewerBackgroundSpacer = createInjectedComponent(
   {

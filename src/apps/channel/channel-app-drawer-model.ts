@@ -30,10 +30,10 @@ interface OpenDrawerProps extends ChannelAppDrawerProps {
 
 const LEAST_PAGE_HEIGHT = 64;
 
-/** The navigation moves as long as the drawer, and the chat is measured a moment later. */
+/** The bottom bar needs as long as the drawer for its transition, and the chat is measured shortly afterwards. */
 const SETTLE_DELAY_MS = 100;
 
-/** Decides how large the drawer is, and moves it there. */
+/** Decides the size of the drawer, and starts its transitions. */
 export class ChannelAppDrawerModel {
   static readonly inject = [
     props,
@@ -46,7 +46,10 @@ export class ChannelAppDrawerModel {
   readonly dispose = Disposable.fn();
   readonly motion = new DrawerMotion();
 
-  /** Changes once for each size of the drawer, and never while that moves: games lay themselves out anew then. */
+  /**
+   * The height of the apps' pages, in px. It changes once per resize and never during a transition, because games lay
+   * themselves out again each time.
+   */
   @observable accessor pageHeight = 0;
   @observable accessor previousState: AppDrawerState = 'minimized';
 
@@ -105,7 +108,7 @@ export class ChannelAppDrawerModel {
     return this.animation.state;
   }
 
-  /** Changes whenever the drawer has come to rest elsewhere. Nothing while it moves. */
+  /** Identifies the drawer's current position and size. Undefined during a transition. */
   @computed get restingPlace(): string | undefined {
     const { maxWidth, maxHeight } = this.props;
     return this.isMoving ? undefined : [this.state, this.pageHeight, maxWidth, maxHeight].join();
@@ -115,12 +118,12 @@ export class ChannelAppDrawerModel {
     return this.state === 'hidden' && !this.isMoving;
   }
 
-  /** The title bar is gone, and so are the presses on its place: the game gets them. */
+  /** True when the full drawer has replaced the title bar. Presses there then go to the game. */
   @computed get hasReplacedTitleBar(): boolean {
     return this.state === 'full' && !this.isMoving;
   }
 
-  /** What an app of a fixed size has to fit into. */
+  /** The space available for apps of a fixed size. */
   get page(): { width: number; height: number } {
     return { width: this.props.maxWidth, height: this.pageHeight };
   }
@@ -154,7 +157,7 @@ export class ChannelAppDrawerModel {
     this.previousState = previousState;
     this.animation.setState(state);
     this.slide(chatHeight);
-    if (state === 'minimized') blurActiveElement(); // or the game would go on hearing the keyboard
+    if (state === 'minimized') blurActiveElement(); // otherwise the game would still receive key presses
   }
 
   @computed private get hasApp(): boolean {
@@ -194,11 +197,11 @@ export class ChannelAppDrawerModel {
   }
 
   private getHeight(state: AppDrawerState, maxHeight = this.props.maxHeight): number {
-    // whole pixels, or a line of the game would shine through between bar and title bar
+    // rounded, because a fraction of a pixel would leave a visible line between the bar and the title bar
     return Math.round(maxHeight * drawerHeightFraction(state, { ...this.props, maxHeight }, this.viewer.activeApp));
   }
 
-  /** The thin bar leaves the pages as they are. A full drawer also has the place of the title bar. */
+  /** A minimized drawer keeps the height of its pages. A full drawer also covers the title bar. */
   private getPageHeight(chatHeight?: number): number {
     const { state, pageHeight } = this;
     if (state === 'hidden') return 0;

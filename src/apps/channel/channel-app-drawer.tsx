@@ -14,7 +14,7 @@ import { fillTurnedPhone } from './turned-phone.ts';
 import { useStartMinimized } from './use-start-minimized.ts';
 import './channel-app-drawer.css';
 
-/** Holds the games and tools of a channel, and hangs from the upper edge of the chat. */
+/** The drawer with a channel's games and tools. It is attached to the upper edge of the chat. */
 export function ChannelAppDrawer(props: ChannelAppDrawerProps) {
   const startMinimized = useStartMinimized();
   return startMinimized !== undefined && <OpenDrawer {...props} startMinimized={startMinimized} />;

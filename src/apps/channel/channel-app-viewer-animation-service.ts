@@ -3,7 +3,7 @@ import type { NavHidingService } from '#shell/navigation/nav-hiding-service.ts';
 import { $NavHidingService } from '#shell/navigation/service-ids.ts';
 import type { AppDrawerState } from './drawer-steps.ts';
 
-/** Knows how far the drawer over the chat is open. A full one takes the place of the navigation, too. */
+/** Keeps the state of the channel's app drawer. A full drawer also hides the navigation. */
 export class ChannelAppViewerAnimationService {
   static readonly inject = [$NavHidingService] as const;
 

@@ -2,7 +2,7 @@ import { createInjectedComponent } from '#core/container/injected-component.tsx'
 import { AppsWebview } from '../frame/apps-webview.tsx';
 import { $ChannelBackgroundAppViewer } from '../service-ids.ts';
 
-/** The app that lies behind the messages. */
+/** Shows the app behind the messages. */
 export const ChannelBackgroundAppView = createInjectedComponent(
   { name: 'ChannelBackgroundAppView', inject: { viewer: $ChannelBackgroundAppViewer } },
   function ChannelBackgroundAppView({ viewer }) {

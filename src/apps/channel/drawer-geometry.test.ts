@@ -19,7 +19,7 @@ test.each([
   },
 );
 
-test('a bar without an app is as thin in every chat', () => {
+test('a drawer without an app has the same height in every chat', () => {
   const area = { maxWidth: 800, maxHeight: 640, maxSplitViewPercentage: 0.55 };
   expect(drawerHeightFraction('minimized', area, undefined)).toBe(0.05);
   expect(drawerHeightFraction('minimized', { ...area, maxHeight: 20 }, undefined)).toBe(1);

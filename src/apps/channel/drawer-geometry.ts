@@ -1,14 +1,14 @@
 import { userContentLineHeight } from '../frame/user-content-line-height.ts';
 import type { AppDrawerState } from './drawer-steps.ts';
 
-/** The thin bar at the drawer's lower edge, which is all that a minimized drawer shows. */
+/** The height of the bar at the drawer's lower edge. A minimized drawer shows nothing else. */
 export const appDrawerBarHeight = 32;
 
-/** What the chat can give to its apps, in px. */
+/** The space that the chat has for apps, in px. */
 export interface DrawerArea {
   readonly maxWidth: number;
   readonly maxHeight: number;
-  /** The part of the height that an app may take while the messages are read. */
+  /** The largest share of the height that an app may cover while the messages stay readable. */
   readonly maxSplitViewPercentage: number;
 }
 
@@ -17,14 +17,14 @@ interface Size {
   readonly height: number;
 }
 
-/** The size is 0 where the app takes what it gets. */
+/** The size is 0 if the app has no fixed one. */
 interface SizedApp {
   readonly displayType: 'fill' | 'scaled';
   readonly displayWidth: number;
   readonly displayHeight: number;
 }
 
-/** How much of the area the drawer covers. */
+/** Returns the share of the area's height that the drawer covers. */
 export function drawerHeightFraction(state: AppDrawerState, area: DrawerArea, app: SizedApp | undefined): number {
   switch (state) {
     case 'hidden':
@@ -38,7 +38,7 @@ export function drawerHeightFraction(state: AppDrawerState, area: DrawerArea, ap
   }
 }
 
-/** A small app takes only the room that it fills. */
+/** A small app gets only the height that it needs. */
 function splitHeightFraction({ maxWidth, maxHeight, maxSplitViewPercentage }: DrawerArea, app?: SizedApp): number {
   if (!app?.displayHeight) return maxSplitViewPercentage;
   const { displayWidth, displayHeight } = app;
@@ -46,18 +46,18 @@ function splitHeightFraction({ maxWidth, maxHeight, maxSplitViewPercentage }: Dr
   return Math.min((displayHeight * scale + appDrawerBarHeight) / maxHeight, maxSplitViewPercentage);
 }
 
-/** What is left for the app below the line that tells who has made it. */
+/** Returns the space for the app itself. Apps made by members have a line above them that says so. */
 export const pageOfApp = ({ isUserApp }: { isUserApp: boolean }, { width, height }: Size): Size => ({
   width,
   height: Math.max(0, height - (isUserApp ? userContentLineHeight : 0)),
 });
 
-/** Makes an app of a fixed size fit its page. It is never enlarged. */
+/** Returns the scale at which an app of a fixed size fits its page; at most 1. */
 export function activeAppScale({ displayWidth, displayHeight }: SizedApp, page: Size): number {
   return Math.min(page.width / displayWidth, page.height / displayHeight, 1);
 }
 
-/** Whether a finger is on the app, to which it then belongs, or on the empty page beside it. */
+/** Returns whether a point is on the app or on the empty space beside it. Touches on the app belong to the app. */
 export function isPointInsideActiveApp(app: SizedApp, page: Size, point: { x: number; y: number }): boolean {
   if (app.displayType === 'fill') return true;
   const scale = activeAppScale(app, page);

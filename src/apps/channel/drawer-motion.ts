@@ -3,8 +3,8 @@ import { createRef } from 'react';
 const SLIDE: KeyframeAnimationOptions = { duration: 250, easing: 'cubic-bezier(0.2, 0, 0, 1)' };
 
 /**
- * Moves the drawer, which hangs from the chat's upper edge. Its place is that of its lower edge, in px. While it moves,
- * only its transform changes: no game is laid out anew.
+ * Moves the drawer, which is attached to the chat's upper edge. Positions are those of its lower edge, in px. Only the
+ * transform changes, so that games aren't laid out again.
  */
 export class DrawerMotion {
   readonly drawer = createRef<HTMLDivElement>();
@@ -12,7 +12,7 @@ export class DrawerMotion {
   private place = 0;
   private slide: Animation | undefined;
 
-  /** Stops it where it is just now, and tells where that is. */
+  /** Stops the current transition, and returns the position reached. */
   catch(): number {
     const { current: drawer } = this.drawer;
     if (drawer && this.slide) this.put(new DOMMatrix(getComputedStyle(drawer).transform).m42);
@@ -26,7 +26,7 @@ export class DrawerMotion {
     if (this.drawer.current) this.drawer.current.style.transform = moveTo(place);
   }
 
-  /** From wherever it is. What has to wait for its arrival isn't told when something else moves it meanwhile. */
+  /** Starts from the current position. `onArrival` isn't called if another movement interrupts this one. */
   slideTo(place: number, onArrival: () => void): void {
     const from = this.catch();
     this.put(place);
@@ -39,7 +39,8 @@ export class DrawerMotion {
   }
 
   /**
-   * A pointer rests on the bar, and may yet pull it: until it lets go, no game below gets to see it. What moves waits.
+   * Called when a pointer is pressed on the bar. Pauses the transition and keeps the games below from receiving the
+   * pointer's events until it is released.
    */
   press(): void {
     const { current: drawer } = this.drawer;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { type AppDrawerState, chatHeightAfterStep, stateAfterDrag, stateAfterToggle } from './drawer-steps.ts';
 
-test('the button goes through all sizes, up and down', () => {
+test('the button steps through all sizes, up and down', () => {
   const seen: AppDrawerState[] = ['hidden'];
   for (let press = 0; press < 6; press++) seen.push(stateAfterToggle(seen.at(-1)!, seen.at(-2) ?? 'minimized'));
   expect(seen.join(' ')).toBe('hidden split full split minimized split full');

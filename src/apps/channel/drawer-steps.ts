@@ -1,28 +1,31 @@
-/** Nothing, the bar alone, a part of the chat, or all of it: title bar and navigation then make room, too. */
+/**
+ * The size of the drawer: nothing, only its bar, a part of the chat, or all of it including the title bar and the
+ * navigation.
+ */
 export type AppDrawerState = 'hidden' | 'minimized' | 'split' | 'full';
 
-/** From the smallest to the largest. */
+/** Ordered from the smallest to the largest. */
 const openStates: readonly AppDrawerState[] = ['minimized', 'split', 'full'];
 
 const SWIPE_DISTANCE = 10;
 const SWIPE_DURATION_MS = 300;
 
-/** Where the button leads: up to the largest size, and down again to the smallest. */
+/** Returns the next state when the button is pressed: step by step up to the largest size, then down again. */
 export function stateAfterToggle(state: AppDrawerState, previous: AppDrawerState): AppDrawerState {
   if (state !== 'split') return 'split';
   return previous === 'minimized' || previous === 'hidden' ? 'full' : 'minimized';
 }
 
 interface FinishedDrag {
-  /** In px, and positive where the drawer was pulled down, which makes it larger. */
+  /** In px. Positive if the drawer was pulled down, which enlarges it. */
   readonly distance: number;
   /** In ms. */
   readonly duration: number;
-  /** How high the drawer was when it was let go. */
+  /** The height of the drawer when it was released, in px. */
   readonly height: number;
 }
 
-/** A flick goes one step. Who takes their time gets the size that is nearest. */
+/** A quick swipe moves one step. After a slow drag, the drawer gets the nearest size. */
 export function stateAfterDrag(
   state: AppDrawerState,
   { distance, duration, height }: FinishedDrag,
@@ -37,7 +40,10 @@ export function stateAfterDrag(
   }, state);
 }
 
-/** The height that the chat will have in the next state: by then, title bar and navigation have gone or come. */
+/**
+ * Returns the height that the chat will have in the next state. The title bar and the navigation disappear for a full
+ * drawer.
+ */
 export function chatHeightAfterStep(
   from: AppDrawerState,
   to: AppDrawerState,

@@ -4,7 +4,7 @@ import { disposableTimeout } from '#core/foundation/timers.ts';
 import type { ScreenService } from '#core/screen/screen-service.ts';
 import type { AppDrawerState } from './drawer-steps.ts';
 
-/** The page needs a moment to take its new form. */
+/** Delay until the page has its new layout, in ms. */
 const TURN_DELAY_MS = 100;
 
 interface Drawer {
@@ -12,7 +12,10 @@ interface Drawer {
   setState(state: AppDrawerState): void;
 }
 
-/** A phone on its side has room for a game or for the chat. Whoever sees both gets the game, until the phone stands again. */
+/**
+ * Enlarges the game to the full size when a phone is turned sideways, because it has no room for both game and chat.
+ * Turning it back restores the split view. Returns a function that stops this.
+ */
 export function fillTurnedPhone(drawer: Drawer, screen: ScreenService): () => void {
   let isFilled = false;
   let turn = Disposable.empty;

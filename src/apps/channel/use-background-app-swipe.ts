@@ -6,10 +6,12 @@ import { $ChannelAppViewer } from '../service-ids.ts';
 import type { ChannelAppDrawerModel } from './channel-app-drawer-model.ts';
 import { isPointInsideActiveApp, pageOfApp } from './drawer-geometry.ts';
 
-/** The rest belongs to whoever pulls the nick list in. */
+/** The share of the width that reacts to swipes. The rest opens the nick list. */
 const SWIPE_WIDTH = 0.9;
 
-/** A swipe beside the app brings the next one, or the one before. On the app it is the app's own. */
+/**
+ * Switches to the next or previous app by a swipe beside the active app. Swipes on the app itself belong to the app.
+ */
 export function useBackgroundAppSwipe(drawer: ChannelAppDrawerModel) {
   const viewer = useService($ChannelAppViewer);
   const logEvent = useLogEvent();

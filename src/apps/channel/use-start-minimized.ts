@@ -2,7 +2,10 @@ import { useEffect, useState } from 'react';
 import { $FirstLoginStorage, $UserService } from '#connection/service-ids.ts';
 import { useService } from '#core/container/container-context.ts';
 
-/** Who is new and didn't come for games sees the chat first. Nothing as long as we don't know them. */
+/**
+ * Returns true for new members who didn't register for games, so that they see the chat first. Undefined until the user
+ * record is loaded.
+ */
 export function useStartMinimized(): boolean | undefined {
   const firstLogin = useService($FirstLoginStorage);
   const users = useService($UserService);

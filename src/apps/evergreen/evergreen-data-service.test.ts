@@ -34,13 +34,13 @@ beforeEach(() => {
   return () => vi.useRealTimers();
 });
 
-test('a renewed session connects nothing a second time', async () => {
+test('a renewed session connects only once', async () => {
   await Promise.all([service.init(), service.init()]);
   await service.init();
   expect(subscribeToPrimaryData).toHaveBeenCalledTimes(1);
 });
 
-test('all that comes in a burst is merged, and the apps are told once', async () => {
+test('updates that arrive together are merged and sent to the apps once', async () => {
   await service.init();
   changeAmount(20);
   const { next } = subscribeToPrimaryData.mock.calls[0]![2];

@@ -13,7 +13,7 @@ import { parseRecord } from '../bridge/read-record.ts';
 import { $AppService } from '../service-ids.ts';
 import { type EvergreenData, emptyEvergreenData } from './evergreen-data.ts';
 
-/** Keeps the record about the member that all apps share, and tells the running ones of every change. */
+/** Keeps the record about the member that all apps share, and sends each change to the running apps. */
 export class EvergreenDataService {
   static readonly inject = [$AuthenticatedClientService, lazy($UserService), lazy($AppService)] as const;
 
@@ -22,7 +22,7 @@ export class EvergreenDataService {
   @observableRef accessor data: EvergreenData = emptyEvergreenData;
 
   private connecting: Promise<void> | undefined;
-  /** What has come in since the last merge. */
+  /** The updates received since the last merge. */
   private update: object = {};
   private readonly mergeSoon = debounce(() => this.merge());
 
@@ -32,7 +32,7 @@ export class EvergreenDataService {
     private readonly loadApps: () => Promise<AppService>,
   ) {}
 
-  /** Runs again whenever the session is renewed; one connection is enough. */
+  /** Called again whenever the session is renewed, but connects only once. */
   init(): Promise<void> {
     this.connecting ??= this.connect().catch(error => {
       this.connecting = undefined;
@@ -41,7 +41,7 @@ export class EvergreenDataService {
     return this.connecting;
   }
 
-  /** A burst of updates is merged, and told, once. */
+  /** Collects updates that arrive together, and sends them to the apps once. */
   handleUpdate(update: object): void {
     this.update = deepMerge(this.update, update);
     this.mergeSoon();
@@ -76,12 +76,12 @@ export class EvergreenDataService {
 
   private async tellApps(data: EvergreenData): Promise<void> {
     const apps = await this.loadApps();
-    if (this.dispose.disposed) return; // they may be the next member's
+    if (this.dispose.disposed) return; // these apps may belong to the next member
     for (const app of apps.getAllApps()) app.updateEvergreenData(data);
   }
 }
 
-/** The service keeps the record as a text that only it writes. */
+/** Parses the record, which the service stores as JSON text. */
 function readRecord(text: string | null | undefined): object {
   const record = parseRecord(text ?? '{}');
   if (!record) console.error('The service sent a record about the member that can not be read.');

@@ -1,15 +1,15 @@
-/** Whether the member is about to lose points, or a level, of the loyalty system. */
+/** Tells whether the member is about to lose points or a level of the loyalty system. */
 type LoyaltyState = 'OK' | 'POINT_LOSS' | 'LEVEL_LOSS';
 
 interface LoyaltyStatus {
-  /** 0 to 8. */
+  /** From 0 to 8. */
   readonly currentLevel: number;
   readonly state: LoyaltyState;
-  /** What the dashboard tells about the loyalty system. */
+  /** The card about the loyalty system on the dashboard. */
   readonly card: 'NONE' | 'COLLECT_LEVEL' | 'LEVEL_LOSS' | 'POINT_LOSS' | 'ONBOARDING';
 }
 
-/** What every app knows about the member without asking. What else the service adds goes on to the apps unread. */
+/** The data about the member that every app receives. Fields unknown to the client are passed on unchanged. */
 export interface EvergreenData {
   readonly loyalty: LoyaltyStatus;
   readonly user: { readonly nick: string; readonly murvelAmount: number };

@@ -3,7 +3,7 @@ import type { AppInstance } from '../bridge/app-instance.ts';
 import { AppsWebviewModel } from './apps-webview-model.ts';
 import type { UserAppGuard } from './user-app-guard.ts';
 
-test("only the frame's own page is heard, and only while it is still the app's", () => {
+test("only messages from the app's own page in its own frame are accepted", () => {
   const page = new EventTarget();
   const client = new EventTarget();
   vi.stubGlobal('window', client);

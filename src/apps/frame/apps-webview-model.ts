@@ -6,32 +6,35 @@ import type { AppInstance } from '../bridge/app-instance.ts';
 import { $UserAppGuard } from '../service-ids.ts';
 import type { AppContext } from './use-app-context.ts';
 import type { UserAppGuard } from './user-app-guard.ts';
-import { isFromNowhere } from './user-app-sandbox.ts';
+import { hasOpaqueOrigin } from './user-app-sandbox.ts';
 
-/** A page that hasn't spoken by then has probably not loaded. Browsers report `load` for their error pages, too. */
+/**
+ * A page that hasn't sent a message after this time has probably failed to load. The `load` event doesn't help, because
+ * browsers also send it for their error pages.
+ */
 const SILENCE_MS = 15_000;
 
 export interface AppsWebviewProps {
   appInstance: AppInstance;
-  /** What the place tells the app beyond what every app knows. */
+  /** Additional context for the app that depends on the place where it is shown. */
   context?: object;
-  /** Takes the place of closing the app, for pages that end with more than their app. */
+  /** Called instead of closing the app, if closing the frame ends more than the app. */
   onClose?: () => void;
-  /** The app lies behind other content, where nobody could press a notice. */
+  /** True if the app is behind other content, where a notice couldn't be pressed. */
   isBackdrop?: boolean;
 }
 
-/** Carries texts between an app and the page in its frame, and to nobody else. */
+/** Passes messages between an app and the page in its frame. Ignores all other pages. */
 export class AppsWebviewModel {
   static readonly inject = [props, $UserAppGuard] as const;
 
   readonly dispose = Disposable.fn();
 
   frame: HTMLIFrameElement | undefined;
-  /** Counts how often the page was loaded by the member's wish. */
+  /** Increases with each reload requested by the member. */
   @observable accessor attempt = 0;
   @observable accessor isLate = false;
-  /** The page has tried to take the keyboard. It isn't drawn until the member wants to go on. */
+  /** True after the page has tried to take the focus. The frame stays hidden until the member wants to continue. */
   @observable accessor isPaused = false;
 
   constructor(
@@ -43,7 +46,7 @@ export class AppsWebviewModel {
     this.dispose.track(() => window.removeEventListener('message', listener));
   }
 
-  /** Called with each new frame. Returns the function that lets go of it. */
+  /** Called with each new frame. Returns a function that detaches it. */
   readonly attach = (frame: HTMLIFrameElement) => {
     const { appInstance: app } = this.props;
     this.frame = frame;
@@ -70,7 +73,7 @@ export class AppsWebviewModel {
     this.isPaused = isPaused;
   }
 
-  /** The page has loaded, for the first time or anew. */
+  /** Called each time the page has loaded. */
   init(context: AppContext): void {
     const { appInstance, context: ownContext } = this.props;
     const page = this.frame?.contentWindow;
@@ -79,7 +82,7 @@ export class AppsWebviewModel {
       appInstance.close();
       return;
     }
-    const target = isFromNowhere(appInstance) ? '*' : appInstance.origin;
+    const target = hasOpaqueOrigin(appInstance) ? '*' : appInstance.origin;
     const poster = { postMessage: (text: string) => page.postMessage(text, target) };
     appInstance.initWebview(poster, { ...context, ...ownContext });
   }
@@ -87,7 +90,7 @@ export class AppsWebviewModel {
   private receive({ source, origin, data }: MessageEvent<unknown>): void {
     const { appInstance } = this.props;
     const isOwnPage = source !== null && source === this.frame?.contentWindow;
-    const expected = isFromNowhere(appInstance) ? 'null' : appInstance.origin;
+    const expected = hasOpaqueOrigin(appInstance) ? 'null' : appInstance.origin;
     if (isOwnPage && origin === expected) appInstance.handleMessageEvent(data);
   }
 }

@@ -13,10 +13,10 @@ import './apps-webview.css';
 const PausedNotice = createLateComponent(async () => (await import('./frame-notices.tsx')).PausedNotice, drawsNothing);
 const LateNotice = createLateComponent(async () => (await import('./frame-notices.tsx')).LateNotice, drawsNothing);
 
-/** For the service's own apps. What members have made gets nothing of the device. */
+/** Permissions for the service's own apps. Apps made by members get none. */
 export const framePermissions = 'microphone;camera;clipboard-write';
 
-/** The page of an app. It fills its container. */
+/** The frame with an app's page. It fills its container. */
 export const AppsWebview = createInjectedComponent(
   {
     name: 'AppsWebview',
@@ -27,7 +27,7 @@ export const AppsWebview = createInjectedComponent(
   function AppsWebview({ model, guard, appInstance, isBackdrop, onClose = () => appInstance.close() }) {
     const context = useAppContext(appInstance);
     const { contentBg } = useTheme().colors.basic;
-    // with another address the page would load again, and forget what was typed there
+    // a new address would reload the page, and typed text would be lost
     const [firstBackground] = useState(contentBg);
     const { isUserApp, isInitialized } = appInstance;
     const isSilent = model.isLate && !isInitialized && !isBackdrop;

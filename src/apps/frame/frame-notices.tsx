@@ -17,7 +17,7 @@ const texts = defineTexts({
   close: { id: 'apps.frame.close', de: 'Schließen', en: 'Close' },
 });
 
-/** Stands in the place of an app that has tried to take the keyboard. */
+/** Replaces an app that has tried to take the focus. */
 export function PausedNotice({ onGoOn }: { onGoOn: () => void }) {
   const i18n = useService($I18n);
   return (
@@ -33,7 +33,7 @@ interface LateNoticeProps {
   onClose: () => void;
 }
 
-/** Lies over the upper edge of an app whose page hasn't spoken, and over what stands there meanwhile. */
+/** Shown on top of an app that takes too long to load. */
 export function LateNotice({ onRetry, onClose }: LateNoticeProps) {
   const i18n = useService($I18n);
   return (

@@ -1,6 +1,9 @@
 import type { AppInstance } from '../bridge/app-instance.ts';
 
-/** Apps look different in the phones' shells. The service names the phone and leaves it to us to name the shell. */
+/**
+ * Returns the address of an app's page. The service's address names the phone's system only, so this adds the native
+ * shell, for which apps look different.
+ */
 export const getFrameAddress = (app: AppInstance, background: string): string =>
   app
     .getLoaderUrl(background)

@@ -9,7 +9,7 @@ import type { EvergreenData } from '../evergreen/evergreen-data.ts';
 import { $EvergreenDataService } from '../service-ids.ts';
 import { useIsAppSoundDisabled } from './use-is-app-sound-disabled.ts';
 
-/** What an app has to know to look and behave like a part of the client. */
+/** The settings that apps need to match the client's appearance and behaviour. */
 export interface AppContext {
   readonly fontScale: number;
   readonly theme: 'light' | 'dark';
@@ -25,7 +25,7 @@ export interface AppContext {
 
 const hostSupports = ['Snackbars', 'Overlays'];
 
-/** Gives the context that the app starts with, and tells the app whenever it changes. */
+/** Returns the context for the start of an app, and sends later changes to the app. */
 export function useAppContext(app: AppInstance): AppContext {
   const screen = useService($ScreenService);
   const evergreen = useService($EvergreenDataService);
@@ -37,7 +37,7 @@ export function useAppContext(app: AppInstance): AppContext {
   const soundsDisabled = useIsAppSoundDisabled(app.appId);
 
   const context = useMemo((): AppContext => {
-    // these two are only read: the app hears of their changes by events of their own
+    // not observed here, because the app receives changes of these two by separate events
     const { orientation: initialOrientation } = screen;
     const { data: evergreenData } = evergreen;
     const look = { fontScale, theme, accentColor, language, contentBg, soundsDisabled };

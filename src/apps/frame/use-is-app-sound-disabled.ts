@@ -3,7 +3,6 @@ import { useReactiveValue } from '#core/container/use-reactive-value.ts';
 import { $ClientSettingsService } from '#settings/service-ids.ts';
 import { getAppName } from '../bridge/app-name.ts';
 
-/** Whether the member wants to hear nothing of the app. */
 export function useIsAppSoundDisabled(appId: string): boolean {
   const settings = useService($ClientSettingsService);
   return useReactiveValue(() => !settings.isSoundEnabledForApp(getAppName(appId)), [settings, appId]);

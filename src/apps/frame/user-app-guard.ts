@@ -4,35 +4,38 @@ import { disposableTimeout } from '#core/foundation/timers.ts';
 import { isTextInput } from '#core/native/text-input.ts';
 import type { AppInstance } from '../bridge/app-instance.ts';
 
-/** No event tells that one frame has taken the focus from another. */
+/**
+ * Delays between two checks of the focus. Needed because no event reports that the focus moves from one frame to
+ * another.
+ */
 const FRAME_INTERVAL_MS = 20;
 const FIELD_INTERVAL_MS = 200;
 
-/** The time for which browsers count a press or key as recent. */
+/** The time for which browsers treat a press or key as recent user activity. */
 const RECENT_MS = 5000;
 
 interface GuardedPage {
   readonly app: AppInstance;
-  /** Called when the page has taken the focus without having been pressed. */
+  /** Called when the page has taken the focus without a press by the member. */
   readonly onTheft: () => void;
 }
 
 /**
- * Keeps the keyboard from apps that members have made, until the member presses into one. Their pages may take the focus
- * at any moment, and hear what is typed from then on. Only a frame that isn't drawn hears nothing.
+ * Prevents apps made by members from taking the focus and reading what the member types elsewhere. A page can take the
+ * focus at any time, and only a hidden frame receives no keys. The app gets the focus when the member presses into it.
  */
 export class UserAppGuard {
   readonly dispose = Disposable.fn();
 
-  /** The field, or frame, in which the member may be typing. */
+  /** The text field or frame that has the focus. */
   @observableRef private accessor typingPlace: Element | undefined;
-  /** Whether the member has pressed or typed anything within the last seconds, inside of frames too. */
+  /** True if the member has pressed or typed anything within the last seconds, also inside frames. */
   @observable private accessor isActive = false;
 
   private readonly pages = new Map<HTMLIFrameElement, GuardedPage>();
-  /** What has the focus by the member's own doing. */
+  /** The element that the member has focused. */
   private focused: Element | undefined;
-  /** When the client itself was last pressed or typed into. */
+  /** The time of the last press or key in the client itself, outside frames. */
   private lastInputAt = Number.NEGATIVE_INFINITY;
   private nextLook = Disposable.empty;
   private isFocusMoving = false;
@@ -51,25 +54,31 @@ export class UserAppGuard {
     this.dispose.track(() => this.nextLook.dispose());
   }
 
-  /** Returns the function that ends it. */
+  /** Watches a frame. Returns a function that stops watching. */
   watch(frame: HTMLIFrameElement, page: GuardedPage): () => void {
     this.pages.set(frame, page);
-    frame.focus = () => {}; // a dialog that closes would give the keyboard back to the page
+    frame.focus = () => {}; // keeps closing dialogs from returning the focus to the page
     this.look();
     return () => this.pages.delete(frame);
   }
 
-  /** Whether Tab has to pass the frame, since the member is typing elsewhere. */
+  /** Returns true if Tab must skip the frame, because the member is typing elsewhere. */
   isPassedByTab(frame: Element | undefined): boolean {
     return this.typingPlace !== undefined && this.typingPlace !== frame;
   }
 
-  /** Whether the member has typed elsewhere so recently that a press into the frame couldn't be told from a theft. */
+  /**
+   * Returns true if a press into the frame couldn't be distinguished from the page taking the focus, because the member
+   * has just typed elsewhere.
+   */
   isCovered(frame: Element | undefined): boolean {
     return this.isActive && this.isPassedByTab(frame);
   }
 
-  /** Whether the member is busy with the app, and with nothing else. Of pages drawn by the phone only the latter is known. */
+  /**
+   * Returns true if the member is using the app and nothing else. For pages drawn by the phone, only the use of the
+   * client is known.
+   */
   isPlaying(app: AppInstance): boolean {
     if (this.isClientInUse) return false;
     const [frame] = [...this.pages].find(([, page]) => page.app === app) ?? [];
@@ -107,8 +116,8 @@ export class UserAppGuard {
   }
 
   /**
-   * The focus has gone to a frame, or out of the window. Firefox tells only in the next task which of them it was, and
-   * only then can it be taken back: before, the field would seem to have it, and hear nothing.
+   * Called when the focus may have moved to a frame. Hides the suspected frames, and takes the focus back in the next
+   * task: Firefox doesn't report the focused frame earlier, and the text field would only appear to be focused.
    */
   private followFocus(): void {
     if (this.isFocusMoving) return;
@@ -124,7 +133,7 @@ export class UserAppGuard {
     });
   }
 
-  /** Whether the frame can have the focus only by its own doing. */
+  /** Returns true if the frame can't have received the focus by a press of the member. */
   private isThief(frame: Element | null): frame is HTMLIFrameElement {
     const isGuarded = frame instanceof HTMLIFrameElement && this.pages.has(frame) && frame !== this.focused;
     return isGuarded && (this.isCovered(frame) || !hasRecentInput() || !canBePressed(frame));
@@ -138,10 +147,13 @@ export class UserAppGuard {
   }
 }
 
-/** Older browsers can't tell. For these everything counts as recent, which covers the apps for as long as a field has the focus. */
+/**
+ * Returns true in older browsers that don't report user activity. There, apps stay covered as long as a text field has
+ * the focus.
+ */
 const hasRecentInput = (): boolean => navigator.userActivation?.isActive ?? true;
 
-/** Whether any part of an element is in sight and in reach: no window or dialog lies over all of it. */
+/** Returns true if at least a part of the element is visible and not covered by a dialog or window. */
 function canBePressed(element: Element): boolean {
   const { left, top, width, height } = element.getBoundingClientRect();
   const parts = [0.1, 0.5, 0.9];

@@ -1,17 +1,17 @@
 import type { AppInstance } from '../bridge/app-instance.ts';
 
-/** All that a game may need. Leading the whole tab to another address isn't in it. */
+/** Everything a game may need, but not the right to navigate the whole tab. */
 const USER_APP_RIGHTS =
   'allow-scripts allow-forms allow-modals allow-popups allow-downloads allow-pointer-lock allow-orientation-lock allow-presentation';
 
 /**
- * A page by members that comes from the client's own server would be free to read what the client has stored, and to
- * leave its sandbox. So it runs as a page from nowhere.
+ * Returns true for an app made by members that is served from the client's own origin. It must run with an opaque
+ * origin, or it could read the client's storage and leave its sandbox.
  */
-export const isFromNowhere = ({ isUserApp, origin }: AppInstance): boolean => isUserApp && origin === location.origin;
+export const hasOpaqueOrigin = ({ isUserApp, origin }: AppInstance): boolean => isUserApp && origin === location.origin;
 
-/** For pages that members have made. The service's own may do everything. */
+/** Returns the sandbox for apps made by members. Undefined for the service's own apps, which aren't restricted. */
 export function getSandbox(app: AppInstance): string | undefined {
   if (!app.isUserApp) return undefined;
-  return isFromNowhere(app) ? USER_APP_RIGHTS : `${USER_APP_RIGHTS} allow-same-origin`;
+  return hasOpaqueOrigin(app) ? USER_APP_RIGHTS : `${USER_APP_RIGHTS} allow-same-origin`;
 }

@@ -1,2 +1,2 @@
-/** Of the line above apps that members have made, in px. */
+/** The height of the line above apps made by members, in px. */
 export const userContentLineHeight = 20;

@@ -9,7 +9,7 @@ export const userContentTexts = defineTexts({
   title: { id: 'global-apps.user-content', de: 'Nutzergenerierter Inhalt', en: 'User generated content' },
 });
 
-/** Stands above the page of an app that members have made, so that nobody takes it for a part of the client. */
+/** Marks an app as made by members, so that nobody mistakes it for a part of the client. */
 export function UserContentLine() {
   const i18n = useService($I18n);
   return (

@@ -1,6 +1,6 @@
 import type { PersistedViewState, ViewState } from '#core/modules/view-config.ts';
 
-/** One app in a window of its own. Several may be open. */
+/** The state of a window that shows one app. Several windows can be open. */
 export class ModalAppViewState implements ViewState {
   constructor(
     readonly appId = '',

@@ -17,7 +17,7 @@ interface ModalAppViewProps {
   showTitleBar: boolean;
 }
 
-/** An app in a window of its own. */
+/** Shows an app in a window of its own. */
 export const ModalAppView = createInjectedComponent(
   {
     name: 'ModalAppView',
@@ -25,7 +25,7 @@ export const ModalAppView = createInjectedComponent(
     props: declareProps<ModalAppViewProps>(),
   },
   function ModalAppView({ screen, viewer, appId, uniqueId, showTitleBar }) {
-    // kept while the window leaves the screen, when the app has closed already
+    // kept until the window has disappeared, although the app has already closed
     const [app] = useState(() => viewer.getApp(appId));
     const isOpen = app?.uniqueId === uniqueId;
     const { id, colors } = useTheme();

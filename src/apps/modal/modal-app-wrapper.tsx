@@ -8,19 +8,19 @@ import { userContentLineHeight } from '../frame/user-content-line-height.ts';
 
 interface ModalAppWrapperProps {
   app: AppInstance;
-  /** In a narrow window the app fills it. */
+  /** True in the single-column layout, where the app fills the screen. */
   stacked: boolean;
   onClose: () => void;
   children: ReactNode;
 }
 
-/** The window of an app, as large as the app asks for and the room allows. A press beside it closes it. */
+/** The window around an app, as large as the app requests and the screen allows. Pressing beside it closes it. */
 export function ModalAppWrapper({ app, stacked, onClose, children }: ModalAppWrapperProps) {
   const { dialogProps } = useDialogBox();
   const bottomInset = useNativeOverlayBottomInset();
   const { displayWidth, isUserApp } = app;
   const displayHeight = app.displayHeight && app.displayHeight + (isUserApp ? userContentLineHeight : 0);
-  // 90 % of the room that a dialog has
+  // 90 % of the space available for dialogs
   const size: CSSProperties = stacked
     ? { width: '100%', height: '100%' }
     : { width: displayWidth || '100%', height: displayHeight || '100%', maxWidth: '83%', maxHeight: '77%' };
@@ -36,7 +36,7 @@ export function ModalAppWrapper({ app, stacked, onClose, children }: ModalAppWra
         {...dialogProps}
         ariaLabelledBy={undefined}
         ariaLabel={app.title}
-        onKeyDown={undefined} // a focus that is kept here would never get into the app's page
+        onKeyDown={undefined} // keeping the focus in the dialog would lock it out of the app's page
         style={{ ...dialogProps.style, ...size }}
         bg="contentBg"
         overflow="hidden"

@@ -8,13 +8,13 @@ interface Recovery {
   readonly getCommand: (appId: string) => string;
 }
 
-/** Games that their channels can open again, by a command. */
+/** The games that can be reopened by a command in their channel. */
 const recoveries: readonly Recovery[] = [
   { isFor: name => name.toLowerCase().includes('quorvan'), getCommand: () => 'refreshgame' },
   { isFor: name => name === 'Pellix', getCommand: appId => (appId.includes('544115') ? 'bg3' : 'menü') },
 ];
 
-/** A game that crashes again and again is left alone. */
+/** A game is reopened at most once in this time, so that one that keeps crashing stays closed. */
 const RECOVERY_INTERVAL_MS = 60_000;
 const appCrashRecoveryTimes = memberMemory(new Map<string, number>());
 
@@ -23,7 +23,9 @@ interface Services {
   readonly commands: CommandService;
 }
 
-/** The phone has thrown an app's page away, as it does when it runs out of memory. */
+/**
+ * Called when the phone has discarded an app's page, which happens when memory runs out. Reopens the app if possible.
+ */
 export function recoverCrashedApp({ appId, channelName }: AppInstance, { analytics, commands }: Services): void {
   analytics.logEvent('app_crash', `channel_name%${channelName}%app_id%${appId}%`);
   console.error('crash detected', channelName, appId);

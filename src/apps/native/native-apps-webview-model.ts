@@ -18,7 +18,7 @@ import { recoverCrashedApp } from './crash-recovery.ts';
 
 export interface NativeAppsWebviewProps {
   app: AppInstance;
-  /** What the page itself is laid out for; the phone scales it afterwards. */
+  /** The size for which the page is laid out, in px. The phone scales the result. */
   size: { readonly width: number; readonly height: number };
   scale: number;
 }
@@ -28,7 +28,7 @@ interface NativeViewProps extends NativeAppsWebviewProps {
   background: string;
 }
 
-/** Carries texts between an app and the view that the phone draws for it, and lives as long as that view. */
+/** Passes messages between an app and its native view. Disposing it removes the view. */
 export class NativeAppsWebviewModel {
   static readonly inject = [
     props,
@@ -42,10 +42,10 @@ export class NativeAppsWebviewModel {
 
   readonly dispose = Disposable.fn();
 
-  /** Stands in for the app while something of the page lies above it: the phone's own views would cover that. */
+  /** A picture shown instead of the app while an overlay is open, which the native view would cover. */
   @observableRef accessor snapshot: string | undefined;
 
-  /** Nothing until the phone has made the view. */
+  /** Undefined until the phone has created the view. */
   private id: string | undefined;
 
   constructor(

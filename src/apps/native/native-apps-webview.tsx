@@ -4,10 +4,10 @@ import { useTheme } from '#ui/theme/theme-scope.tsx';
 import { useAppContext } from '../frame/use-app-context.ts';
 import { NativeAppsWebviewModel, type NativeAppsWebviewProps } from './native-apps-webview-model.ts';
 
-/** The place of an app whose page the phone draws itself, above ours. */
+/** Reserves the space for an app that the phone draws above the client. */
 export function NativeAppsWebview(props: NativeAppsWebviewProps) {
   const context = useAppContext(props.app);
-  // with another address the page would load again
+  // a new address would reload the page
   const [background] = useState(useTheme().colors.basic.contentBg);
   return <NativeView {...props} context={context} background={background} />;
 }

@@ -5,15 +5,15 @@ import { $NativeShell } from '#core/service-ids.ts';
 import { $NativeWebViewService } from '#shell/service-ids.ts';
 
 /**
- * Tells a phone that draws the apps itself where their place is, whenever it has come to rest. Returns the ref for the
- * element that holds them; `getRoomAbove` tells how much of its upper edge, in px, they leave free.
+ * Reports the position of the apps to phones that draw them natively, each time it has settled. Returns a ref for the
+ * element that contains the apps. `getRoomAbove` returns the height to leave free at its upper edge, in px.
  */
 export function useNativeContainer(getRestingPlace: () => unknown, getRoomAbove: () => number) {
   const pages = useRef<HTMLDivElement>(null);
   const { webviews } = useService($NativeShell);
   const { isEnabled } = useService($NativeWebViewService);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the place is observed
+  // biome-ignore lint/correctness/useExhaustiveDependencies: changes of the position are observed
   useEffect(() => {
     if (!isEnabled) return;
     const report = () => {

@@ -12,7 +12,7 @@ import { asRecord, asText } from '../bridge/read-record.ts';
 import { $AppService } from '../service-ids.ts';
 import { getPresenterAddress } from './get-presenter-address.ts';
 
-/** Brings the frame forward while the page in it shows something for an app. */
+/** Moves the frame to the front while its page shows something for an app. */
 export class OverlayPresenterModel {
   static readonly inject = [$AppService, $OverlayService, $CurrentEndpointStore] as const;
 
@@ -21,7 +21,7 @@ export class OverlayPresenterModel {
   readonly address: string;
 
   @observable accessor shownAppId: string | undefined;
-  /** Above everything that was open when the app asked. */
+  /** Above all overlays that were open when the app made its request. */
   zIndex: number = ZIndexLayer.OVERLAY;
 
   constructor(

@@ -6,7 +6,7 @@ import { OverlayPresenterModel } from './overlay-presenter-model.ts';
 const frameStyle: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%', border: 0 };
 const hiddenStyle: CSSProperties = { opacity: 0, pointerEvents: 'none', transform: 'translateY(-100%)' };
 
-/** Lends the apps in their small frames the whole client for a dialog. They find the frame by its name. */
+/** A frame as large as the client, in which apps with small frames can show dialogs. They find it by its name. */
 export const SystemAppOverlayPresenter = createInjectedComponent(
   { name: 'SystemAppOverlayPresenter', model: OverlayPresenterModel },
   function SystemAppOverlayPresenter({ model }) {

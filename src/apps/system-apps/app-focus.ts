@@ -6,13 +6,13 @@ import type { ViewService } from '#shell/views/view-service.ts';
 import type { VisibleView } from '#shell/views/visible-view.ts';
 import type { SystemAppService } from './system-app-service.ts';
 
-/** An app often closes one layer only to open the next. */
+/** Apps often close one overlay just to open the next one. */
 const RELEASE_DELAY_MS = 100;
 
-/** Gives an app the member's whole attention while it shows a layer of its own, and then what they were at before. */
+/** Brings an app's view to the front while the app shows an overlay, and restores the previous views afterwards. */
 export class AppFocus implements Disposable {
   private isFocused = false;
-  /** What was open when the app's view had to come forward. */
+  /** The visible views at the time when the app's view was opened. */
   private viewsBefore: readonly VisibleView[] | undefined;
   private pendingRelease = Disposable.empty;
 

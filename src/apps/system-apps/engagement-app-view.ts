@@ -30,13 +30,13 @@ const texts = defineTexts({
   },
 });
 
-/** One of the tabs in which the quests begin. */
+/** Opens the quests with one of their tabs. */
 const tab = (activeTab: 'streaks' | 'bonus') =>
   engagementViewId.with(state =>
     state.withConfig({ path: 'home', params: { activeTab } }, { mayReplaceTopOfStack: true }),
   );
 
-/** One task, and below it the list that it belongs to. */
+/** Opens a task, with the task list below it in the history. */
 const task = (taskId: string) =>
   engagementViewId.with(state =>
     state.withStack([
@@ -45,7 +45,7 @@ const task = (taskId: string) =>
     ]),
   );
 
-/** Where the quests lead. With a parameter, the commands are the service's own. */
+/** The views opened by the quests' commands. Commands with a parameter are handled by the service. */
 const viewsByCommand: Readonly<Record<string, ViewId | ViewOpenRequest>> = {
   engagementsystem: engagementViewId,
   bonus: tab('bonus'),
@@ -55,7 +55,7 @@ const viewsByCommand: Readonly<Record<string, ViewId | ViewOpenRequest>> = {
   privacysettingsview: settingsViewId.with(state => state.withPath('ContactFilterSettings')),
 };
 
-/** Opens the quests, and counts those whose reward waits. */
+/** Opens the quests, and counts the rewards that can be collected. */
 export class EngagementAppView {
   static readonly inject = [$NotificationBarService, $ViewService, $CommandService, $SnackbarService, $I18n] as const;
 
@@ -91,7 +91,7 @@ export class EngagementAppView {
     );
   }
 
-  /** What the quests report while the member plays. */
+  /** Handles the events that the quests send while the member plays. */
   handleAppEvent({ type, count, bonusShopPointReward }: ClientEvent): void {
     if (type === 'CLAIMABLE_TASK_CHANGED') this.updateBadgeCount(Number(count) || 0);
     if (type === 'REWARD_RECEIVED') this.showReward(Number(bonusShopPointReward) || 0);

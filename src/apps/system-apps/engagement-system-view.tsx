@@ -3,7 +3,7 @@ import { $ViewService } from '#shell/service-ids.ts';
 import { $EngagementAppView, engagementViewId } from '../service-ids.ts';
 import { GenericSystemApp } from './generic-system-app.tsx';
 
-/** The quests: small tasks for every day, and their rewards. */
+/** Shows the quests: small daily tasks with rewards. */
 export const EngagementSystemView = createInjectedComponent(
   { name: 'EngagementSystemView', inject: { views: $ViewService, engagement: $EngagementAppView } },
   function EngagementSystemView({ views, engagement }) {

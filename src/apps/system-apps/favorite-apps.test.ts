@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { type FavoriteApp, isFormerFavorite, readFavoriteApps } from './favorite-apps.ts';
 
-test('of what a page says of favourites, only what can be shown is taken', () => {
+test('only favourites that can be shown are read from the report of the page', () => {
   const pellix = {
     name: 'Pellix',
     sidebarIcon: 'dice...recolor_$COLOR.svg',

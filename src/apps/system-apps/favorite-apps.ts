@@ -1,16 +1,19 @@
 import { picturesBase } from '#shared/deployment.ts';
 import { asRecord, asText } from '../bridge/read-record.ts';
 
-/** An app that the member has put into the navigation. */
+/** An app that the member has added to the navigation. */
 export interface FavoriteApp {
   readonly name: string;
   readonly iconUrl: string | undefined;
   readonly badgeCount: number;
-  /** Runs as a slash command. */
+  /** The slash command that opens the app. */
   readonly openCommand: string | undefined;
 }
 
-/** From what the overview of apps reports, or has once reported. Nothing where it speaks of no favourites. */
+/**
+ * Reads the favourites from a current or stored report of the app overview. Undefined if the report contains no list of
+ * favourites.
+ */
 export function readFavoriteApps(state: unknown): readonly FavoriteApp[] | undefined {
   const list = asRecord(state)?.favoriteApps;
   if (!Array.isArray(list)) return undefined;
@@ -22,17 +25,20 @@ export function readFavoriteApps(state: unknown): readonly FavoriteApp[] | undef
       name: title,
       iconUrl: sidebarIconUrl(asText(sidebarIcon)),
       badgeCount: typeof badgeCount === 'number' ? badgeCount : 0,
-      // the place stands for the bar, whatever the app calls it
+      // the service expects the place from which an app is opened
       openCommand: asText(openCommand)?.replaceAll('$SID', 'mv3Sidebar'),
     };
   });
 }
 
-/** Some icons wait for a colour, which the navigation gives them by itself. */
+/**
+ * Some icon addresses contain a placeholder for a colour. It is removed, because the navigation colours the icons
+ * itself.
+ */
 const sidebarIconUrl = (path: string | undefined) =>
   path ? picturesBase + path.replace('...recolor_$COLOR', '') : undefined;
 
-/** Whether an app was a favourite, and is none any more. */
+/** Returns true if an app has been removed from the favourites. */
 export function isFormerFavorite(
   name: string,
   before: readonly FavoriteApp[] | undefined,

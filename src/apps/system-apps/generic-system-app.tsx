@@ -8,7 +8,7 @@ import { AppsWebview } from '../frame/apps-webview.tsx';
 import { SystemAppHostModel, type SystemAppHostProps, type SystemAppProps } from './system-app-host-model.ts';
 import { SystemAppSkeleton } from './system-app-skeleton.tsx';
 
-/** Shows an app of the service as a part of the client. It starts anew when the connection was lost. */
+/** Shows an app of the service as a part of the client. Restarts it after a connection loss. */
 export const GenericSystemApp = createInjectedComponent(
   {
     name: 'GenericSystemApp',

@@ -13,11 +13,11 @@ import { type FavoriteApp, readFavoriteApps } from './favorite-apps.ts';
 
 const favoritesKey = StorageKey.withJsonSerializer<unknown>({ name: 'globalAppsFavourites' });
 
-/** Keeps the member's favourite apps, so that the navigation has them before the overview has loaded. */
+/** Stores the member's favourite apps, so that the navigation can show them before the overview has loaded. */
 export class GlobalAppView {
   static readonly inject = [$LocalStorage, $UserService, lazy($AppService)] as const;
 
-  /** As it was reported, with the id of whose favourites they are: the device may have several members. */
+  /** The last report with the id of its member, because several members may use the device. */
   @observableRef private accessor kept: unknown;
 
   private readonly entry: StorageEntry<unknown>;

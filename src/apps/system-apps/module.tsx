@@ -29,7 +29,7 @@ const shared = {
   loadState: routeViewStateLoader(RouteViewState),
 } as const;
 
-/** Apps take the room of the chat, up to the width that they are made for. */
+/** Apps may replace the chat, up to the width they are designed for. */
 const getWideStyles = () => ({ flex: 1, maxWidth: 1100 });
 
 const views: readonly ViewConfig<RouteViewState>[] = [

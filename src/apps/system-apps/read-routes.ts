@@ -1,7 +1,7 @@
 import type { Route } from '#shell/views/route-view-state.ts';
 import { asRecord, asText } from '../bridge/read-record.ts';
 
-/** The screens that an app says it has open. */
+/** Reads the open screens from an app's report. */
 export function readRoutes(stack: unknown): readonly Route[] {
   if (!Array.isArray(stack)) return [];
   return stack.flatMap(entry => {

@@ -9,7 +9,7 @@ interface SidebarSystemAppProps {
   viewId: ViewId<RouteViewState>;
 }
 
-/** An app that fills a view of its own, whether the member has opened it or the service. */
+/** An app that fills a view of its own. It can be opened by the member or by the service. */
 export const SidebarSystemApp = createInjectedComponent(
   { name: 'SidebarSystemApp', inject: { views: $ViewService }, props: declareProps<SidebarSystemAppProps>() },
   function SidebarSystemApp({ views, appId, viewId }) {

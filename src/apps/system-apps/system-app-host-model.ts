@@ -34,32 +34,36 @@ import { readRoutes } from './read-routes.ts';
 import type { SystemAppService } from './system-app-service.ts';
 
 export interface SystemAppProps {
-  /** Such as "EngagementSystemApp". */
+  /** For example "EngagementSystemApp". */
   appId: string;
   /** The view that the app fills. */
   viewId?: ViewId<RouteViewState>;
-  /** The screens of a "router" app are those of its view, and stand in the address. */
+  /** A "router" app shares its screens with its view, so that they appear in the address. */
   viewType?: 'router' | 'sidebar' | 'subpath' | 'inline';
-  /** Opens the app in place of the usual command. */
+  /** Opens the app instead of its default command. */
   customSlashCommand?: string;
-  /** Stands in the place of the app until it is ready. */
+  /** Shown until the app is ready. */
   skeleton?: ReactNode;
   onAppClose?: () => void;
   onAppEvent?: (event: ClientEvent) => void;
 }
 
 export interface SystemAppHostProps extends SystemAppProps {
-  /** The layer that the host is shown in, if it is. */
+  /** The overlay that contains the host. Null outside overlays. */
   overlay: { close(): void } | null;
 }
 
-/** The service tells only once that an app opens, and at a bad moment nobody hears it. */
+/**
+ * The service announces a new app only once, and the client may miss that. So the request is repeated after this delay.
+ */
 const REMINDER_DELAY_MS = 5000;
 const MOST_REMINDERS = 2;
 
 type EventHandlers = Readonly<Record<string, (event: ClientEvent) => void>>;
 
-/** Asks the service for an app, keeps it in step with the place it has in the client, and ends it with the place. */
+/**
+ * Requests an app from the service, connects it with its place in the client, and closes it when the place is removed.
+ */
 export class SystemAppHostModel {
   static readonly inject = [
     props,
@@ -78,11 +82,14 @@ export class SystemAppHostModel {
   readonly dispose = Disposable.fn();
 
   @observable accessor isReady = false;
-  /** The service has refused the app, or couldn't be reached. */
+  /** True if the service has refused the app or couldn't be reached. */
   @observable accessor hasFailed = false;
 
   private readonly hostedAppId: string;
-  /** The layer that the app fills. One that only has a place in it leaves it open. */
+  /**
+   * The overlay that the app fills. Null if the app is only a part of the overlay, which then stays open when the app
+   * closes.
+   */
   private readonly overlay: SystemAppHostProps['overlay'];
   private readonly viewId: ViewId<RouteViewState> | undefined;
   private readonly isRouter: boolean;
@@ -110,7 +117,8 @@ export class SystemAppHostModel {
     if (this.isRouter && !viewId) throw new AssertionError('viewId is required for viewType "router"');
     this.viewId = viewId;
     this.overlay = overlay;
-    // Beside its view an app may also run in a layer: these are two, where the command can tell the service.
+    // An app can run in its view and in an overlay at the same time. The second one needs its own id, if the command
+    // can pass it on to the service.
     const isSecond = props.overlay && (!customSlashCommand || customSlashCommand.includes(':overlay'));
     this.hostedAppId = isSecond ? `${appId}:overlay` : appId;
 
@@ -168,7 +176,7 @@ export class SystemAppHostModel {
     dispose.track(() => {
       this.stopAsking();
       this.stopListening();
-      // The app in a layer goes on when the layer leaves.
+      // An app in an overlay continues to run while the overlay disappears.
       if (!overlay && this.isLatestHost) this.places.closeApp(hostedAppId);
       leave();
     });
@@ -183,7 +191,7 @@ export class SystemAppHostModel {
     return this.places.isLatestHost(this.hostedAppId, this);
   }
 
-  /** What the app learns of its place as it starts. */
+  /** Information about the app's place, sent to the app when it starts. */
   @computed get context(): object {
     const { routeState, showCloseButton, appState: initialAppState } = this;
     const { stack = [], pathItems = [] } = routeState ?? {};
@@ -197,12 +205,12 @@ export class SystemAppHostModel {
 
   private get appState(): AppState {
     const isAlwaysSeen = this.overlay || !this.viewId;
-    // games open in windows above the overview, which hears of them
+    // the overview must react to the games, which open in windows above it
     const hasGame = this.viewId?.equals(globalAppsViewId) && this.windows.getAllApps().some(app => app.isGlobalApp);
     return isAlwaysSeen || this.isVisible || hasGame ? 'active' : 'background';
   }
 
-  /** The bottom bar leads away from its own views; every other one needs a way out. */
+  /** Views in the bottom bar can be left by it. All others need a close button. */
   private get showCloseButton(): boolean {
     return Boolean(this.overlay) || !this.viewId || !this.navBar.viewInsideBottomNav(this.viewId);
   }
@@ -238,7 +246,7 @@ export class SystemAppHostModel {
     await this.askForApp(MOST_REMINDERS);
   }
 
-  /** For members who don't want to wait for the app's page. */
+  /** Called when the member doesn't want to wait for the app's page. */
   close(): void {
     this.app?.close();
     if (!this.viewId) this.props.onAppClose?.();

@@ -25,7 +25,10 @@ const trackingOf = (placement: 'left' | 'bottom', itemId: string) =>
     ? { contentType: AnalyticsCategory.SidebarNavigation, itemId }
     : { contentType: AnalyticsCategory.BottomNavigation, itemId: `MoreView_${itemId}` };
 
-/** Quests with the number of rewards to collect, the games, the favourites among them, and the smiley trade. */
+/**
+ * The navigation entries for the quests (with the number of rewards to collect), the games, the favourite apps and the
+ * smiley trade.
+ */
 export class SystemAppNavItemProvider implements NavBarItemProvider {
   static readonly inject = [$I18n, lazy($EngagementAppView), lazy($GlobalAppView)] as const;
 
@@ -76,7 +79,7 @@ export class SystemAppNavItemProvider implements NavBarItemProvider {
     ];
   }
 
-  /** Below the overview, in the order that the member has given them. */
+  /** The favourites appear below the overview, in the member's order. */
   private getFavorites(placement: 'left' | 'bottom'): readonly NavBarItem[] {
     const { service } = this.globalApps;
     const favorites = service?.favoriteApps ?? [];

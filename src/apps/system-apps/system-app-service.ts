@@ -29,7 +29,7 @@ const GlobalAppsView = createLateComponent(
 );
 const views = { GlobalAppsView, EngagementSystemView, SidebarSystemApp };
 
-/** Lends the views that the service fills with apps of its own, and the host that every feature may fill with one. */
+/** Provides the views that show apps of the service, and a component that shows such an app in any feature. */
 export class SystemAppService {
   static readonly inject = [
     $ViewService,
@@ -90,7 +90,7 @@ export class SystemAppService {
     this.viewService.openViewAsOverlay(globalAppsViewId);
   }
 
-  /** On a narrow window an app's own layer takes the place of the bar, too. */
+  /** In the single-column layout, an overlay of an app also hides the bottom bar. */
   setOverlayOpened(isOpened: boolean): void {
     this.navHiding.setSystemAppOverlayOpened(isOpened);
   }

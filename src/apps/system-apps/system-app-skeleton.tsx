@@ -10,11 +10,11 @@ import { TitleBar } from '#ui/router/title-bar.tsx';
 import type { SystemAppProps } from './system-app-host-model.ts';
 
 interface SystemAppSkeletonProps extends SystemAppProps {
-  /** Given when the app couldn't be opened. */
+  /** Set if the app couldn't be opened. */
   onRetry?: () => void;
 }
 
-/** Stands in the place of an app that isn't there yet. Whoever doesn't want to wait finds a way out. */
+/** Shown until an app has loaded, with a button to leave. */
 export const SystemAppSkeleton = createInjectedComponent(
   { name: 'SystemAppSkeleton', inject: { navBar: $NavBarRegistry }, props: declareProps<SystemAppSkeletonProps>() },
   function SystemAppSkeleton({ navBar, viewId, skeleton, onAppClose, onRetry }) {

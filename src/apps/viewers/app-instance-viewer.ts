@@ -1,18 +1,18 @@
 import type { AppData } from '../bridge/app-data.ts';
 import type { AppInstance } from '../bridge/app-instance.ts';
 
-/** An app that looks for its place. */
+/** An app that is about to open. */
 export interface OpeningApp extends AppData {
-  /** Whether the view of apps and games is open, which then takes what belongs to the member. */
+  /** Whether the view of apps and games is open. If so, it shows the global apps. */
   readonly globalAppViewOpen: boolean;
 }
 
-/** Holds the open apps of one kind of place. An app leaves it by closing, which takes it out of every viewer. */
+/** Holds the open apps of one place in the client. An app is removed from all viewers when it closes. */
 export abstract class AppInstanceViewer {
   abstract canHandleAppEvent(app: OpeningApp): boolean;
   abstract addApp(app: AppInstance): void;
   abstract getAllApps(): readonly AppInstance[];
-  /** Forgets the app, which has closed. */
+  /** Called when the app has closed. */
   abstract removeApp(appId: string): void;
 
   getApp(appId: string): AppInstance | undefined {
@@ -28,13 +28,13 @@ export abstract class AppInstanceViewer {
     for (const app of this.getAllApps()) app.close();
   }
 
-  /** For who changes the channel, or leaves the last one. What belongs to the member stays. */
+  /** Called when the member changes the channel or leaves the last one. Global apps stay open. */
   closeAllAppsExceptForChannel(_channelName: string | undefined): void {}
 
-  /** For who leaves a channel. */
+  /** Called when the member leaves a channel. */
   closeChannelBoundApps(_channelName: string): void {}
 }
 
-/** An app that isn't bound to a channel, and that the view of apps and games may show. */
+/** Returns true for apps that aren't bound to a channel. The view of apps and games can show them. */
 export const belongsToMember = ({ isGlobalApp, display }: AppData): boolean =>
   isGlobalApp || display.__typename === 'AppDisplaySidebar';

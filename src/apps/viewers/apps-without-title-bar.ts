@@ -1,2 +1,2 @@
-/** They fill their window to its upper edge, and bring a way out themselves. */
+/** These apps use the full height of their window, and have their own close button. */
 export const appsWithoutTitleBar: readonly string[] = ['CtTicketApp', 'CtLootApp'];

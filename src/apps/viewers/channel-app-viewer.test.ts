@@ -23,7 +23,7 @@ test.each([
   expect(viewer.activeApp?.appId).toBe(next);
 });
 
-test("a member's own app comes forward, any other one waits behind", () => {
+test('an app made by members becomes active, any other one opens in the background', () => {
   vi.useFakeTimers();
   const viewer = openAll('AB');
   viewer.prevApp();
@@ -36,7 +36,7 @@ test("a member's own app comes forward, any other one waits behind", () => {
   vi.useRealTimers();
 });
 
-test('several apps at once are counted once, until the drawer was empty', () => {
+test('several open apps are reported once, and again only after the drawer was empty', () => {
   logEvent.mockClear();
   const viewer = openAll('ABC');
   for (const appId of 'ABC') viewer.removeApp(appId);

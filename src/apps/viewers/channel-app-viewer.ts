@@ -9,14 +9,14 @@ import { ChannelBoundAppViewer } from './channel-bound-app-viewer.ts';
 
 const USER_APP_DELAY_MS = 50;
 
-/** Holds the apps in the drawer over the chat, in the order in which they opened, and knows which one is played. */
+/** Holds the apps in the channel's drawer, in the order in which they were opened, and keeps the active one. */
 export class ChannelAppViewer extends ChannelBoundAppViewer {
   static readonly inject = [$FirebaseAnalyticsService] as const;
 
   readonly dispose = Disposable.fn();
 
   @observableRef accessor apps: readonly AppInstance[] = [];
-  /** -1 while there is none. */
+  /** -1 if there are no apps. */
   @observable accessor activeAppIndex = -1;
 
   private mayReportSeveralApps = true;
@@ -31,12 +31,12 @@ export class ChannelAppViewer extends ChannelBoundAppViewer {
     return this.apps[this.activeAppIndex];
   }
 
-  /** Takes whatever has no other place. */
+  /** Accepts every app, because this is the last viewer that is asked. */
   canHandleAppEvent(): boolean {
     return true;
   }
 
-  /** An app that somebody has made comes forward, any other one waits behind the app that is played. */
+  /** An app made by members becomes active. Any other app opens in the background while another one is active. */
   @action addApp(app: AppInstance): void {
     this.apps = [...this.apps, app];
     if (this.apps.length === 1) {
@@ -58,7 +58,7 @@ export class ChannelAppViewer extends ChannelBoundAppViewer {
     return this.apps;
   }
 
-  /** The app that is played goes on. Only when that one closes, the next one follows. */
+  /** The active app changes only if it is the one that has closed. */
   @action removeApp(appId: string): void {
     const index = this.apps.findIndex(app => app.appId === appId);
     if (index === -1) return;

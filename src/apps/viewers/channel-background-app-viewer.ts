@@ -3,7 +3,7 @@ import type { AppInstance } from '../bridge/app-instance.ts';
 import type { OpeningApp } from './app-instance-viewer.ts';
 import { ChannelBoundAppViewer } from './channel-bound-app-viewer.ts';
 
-/** Holds the one app that lies behind the messages. */
+/** Holds the app behind the messages. There is at most one. */
 export class ChannelBackgroundAppViewer extends ChannelBoundAppViewer {
   @observableRef accessor currentApp: AppInstance | undefined;
 

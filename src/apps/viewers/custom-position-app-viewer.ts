@@ -5,21 +5,24 @@ import type { AppInstance } from '../bridge/app-instance.ts';
 import { AppInstanceViewer, type OpeningApp } from './app-instance-viewer.ts';
 import { logAppPlace } from './log-app-place.ts';
 
-/** Holds the apps that have a host somewhere in the client's own screens. */
+/** Holds the apps that have a host in one of the client's own screens. */
 export class CustomPositionAppViewer extends AppInstanceViewer {
   static readonly inject = [$FirebaseAnalyticsService] as const;
 
-  /** By app id; nothing where a host still waits for its app. */
+  /** By app id. Undefined while a host still waits for its app. */
   private readonly places = observable.map<string, AppInstance | undefined>([], { deep: false });
 
-  /** By app id, the latest one last: an app is in one place at a time. */
+  /** By app id, in order of appearance. Only the latest host shows the app. */
   private readonly hosts = observable.map<string, readonly object[]>([], { deep: false });
 
   constructor(private readonly analytics: FirebaseAnalyticsService) {
     super();
   }
 
-  /** Called by each host as it appears. Returns the function that lets the host before it have the app again. */
+  /**
+   * Called when a host appears. Returns a function that removes the host, so that the previous one can show the app
+   * again.
+   */
   @action addHost(appId: string, host: object): () => void {
     this.hosts.set(appId, [...(this.hosts.get(appId) ?? []), host]);
     return action('Remove the host of an app', () => {
@@ -32,13 +35,13 @@ export class CustomPositionAppViewer extends AppInstanceViewer {
     return this.hosts.get(appId)?.at(-1) === host;
   }
 
-  /** The next app with this id belongs to the host that asks. */
+  /** Reserves the next app with this id for the host. Closes the current one. */
   @action registerApp(appId: string): void {
     this.getApp(appId)?.close();
     this.places.set(appId, undefined);
   }
 
-  /** The host has gone before its app came. */
+  /** Called when the host is removed. Releases the id if the app hasn't arrived. */
   @action unregisterApp(appId: string): void {
     if (!this.getApp(appId)) this.places.delete(appId);
   }

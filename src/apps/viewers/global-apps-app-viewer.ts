@@ -5,7 +5,10 @@ import type { AppInstance } from '../bridge/app-instance.ts';
 import { globalAppsViewId } from '../service-ids.ts';
 import { AppInstanceViewer, belongsToMember, type OpeningApp } from './app-instance-viewer.ts';
 
-/** Holds the game that the view of apps and games shows. On a phone the view may also lie over itself, with another. */
+/**
+ * Holds the game shown by the view of apps and games. On phones, the view can also be open as an overlay with a second
+ * game.
+ */
 export class GlobalAppsAppViewer extends AppInstanceViewer {
   static readonly inject = [$ViewService] as const;
 

@@ -18,7 +18,7 @@ interface AppWindow {
   readonly view: VisibleView;
 }
 
-/** Holds the apps that have a window of their own above everything else. Window and app end together. */
+/** Holds the apps that have a window of their own. Closing the app closes the window, and vice versa. */
 export class ModalAppViewer extends AppInstanceViewer {
   static readonly inject = [$ViewService, $FirebaseAnalyticsService] as const;
 
@@ -72,7 +72,7 @@ export class ModalAppViewer extends AppInstanceViewer {
     window?.view.close();
   }
 
-  /** What belongs to the member stays. */
+  /** Global apps stay open. */
   override closeAllAppsExceptForChannel(channelName: string | undefined): void {
     for (const app of this.getAllApps()) {
       const isBound = !app.isGlobalApp && !app.nonChannelApp;
@@ -80,7 +80,7 @@ export class ModalAppViewer extends AppInstanceViewer {
     }
   }
 
-  /** A window can be without an app: the browser's buttons lead back to some that were closed long ago. */
+  /** Also closes windows without an app. Back and Forward can reopen windows whose apps have already closed. */
   closeWindow(uniqueId: string): void {
     const app = this.getAllApps().find(app => app.uniqueId === uniqueId);
     if (app) {

@@ -22,7 +22,7 @@ interface AppViewerProps extends GlobalAppsProps {
   games: GlobalAppsModel;
 }
 
-/** One app or game, as large as the view allows. */
+/** Shows one app or game as large as the view allows. */
 export const AppViewer = createInjectedComponent(
   {
     name: 'AppViewer',
@@ -54,7 +54,7 @@ export const AppViewer = createInjectedComponent(
   },
 );
 
-/** The title of a game that has closed stays until its screen has left. */
+/** Keeps the title of a closed game until its screen has disappeared. */
 function useAppTitleBar(app: AppInstance | undefined, i18n: I18n, hasNoWayBack: boolean) {
   const config = app && {
     title: app.title,
@@ -65,11 +65,11 @@ function useAppTitleBar(app: AppInstance | undefined, i18n: I18n, hasNoWayBack: 
   useConfigureNavBar(config ?? {}, [config?.title, config?.subtitle, config?.hideTitleBar, hasNoWayBack]);
 }
 
-/** Then there is no overview in the bar that the game could lead back to. */
+/** Returns true if the bottom bar contains a favourite but not the overview, which would otherwise be the way back. */
 const isOnlyReachedByFavorite = (navBar: NavBarRegistry) =>
   !navBar.viewInsideBottomNav(globalAppsViewId) && navBar.viewInsideBottomNav(globalAppsViewId, true);
 
-/** In the middle, or close to where somebody types. */
+/** Centres the app, or moves it to the top while the member is typing, because of the on-screen keyboard. */
 function getAppStyle(app: AppInstance, room: { width: number; height: number }, isTyping: boolean): CSSProperties {
   const { width, height, scale } = fitApp(app, room);
   const place = isTyping ? '0' : '50%';

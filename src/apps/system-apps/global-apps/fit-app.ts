@@ -9,12 +9,12 @@ interface FittedSize extends Size {
 
 interface AppSize {
   readonly isResponsive?: boolean;
-  /** 0 where the app takes what it gets. */
+  /** 0 if the app has no fixed width. */
   readonly displayWidth: number;
   readonly displayHeight: number;
 }
 
-/** An app of a fixed size is made smaller until it fits, and never larger. Every other one gets all the room. */
+/** Scales an app of a fixed size down until it fits. All other apps get the whole space. */
 export function fitApp({ isResponsive, displayWidth, displayHeight }: AppSize, room: Size): FittedSize {
   if (isResponsive) return { ...room, scale: 1 };
   const width = displayWidth || room.width;
@@ -22,7 +22,7 @@ export function fitApp({ isResponsive, displayWidth, displayHeight }: AppSize, r
   return { width, height, scale: scaleToFit({ width, height }, room) };
 }
 
-/** A room that isn't measured yet has no size. */
+/** Returns 1 while the available space hasn't been measured. */
 function scaleToFit(app: Size, room: Size): number {
   const scale = Math.min(room.width / app.width, room.height / app.height, 1);
   return Number.isFinite(scale) ? scale : 1;

@@ -12,7 +12,7 @@ interface GlobalAppViewerProps extends GlobalAppsProps {
   games: GlobalAppsModel;
 }
 
-/** The service's own overview of its apps and games. A game that opens lies down over it. */
+/** Shows the service's overview of apps and games. A game that opens is shown above it. */
 export const GlobalAppViewer = createInjectedComponent(
   { name: 'GlobalAppViewer', inject: { views: $ViewService }, props: declareProps<GlobalAppViewerProps>() },
   function GlobalAppViewer({ views, games, isLayer }) {
@@ -22,7 +22,7 @@ export const GlobalAppViewer = createInjectedComponent(
       return observeEffect({ name: 'Show the game that has opened' }, () => {
         const { app } = games;
         if (!app || app === shownApp || !games.isReadyForApp) return;
-        shownApp = app; // whoever comes back to the overview meanwhile stays there
+        shownApp = app; // navigates only once per game, so that the member can return to the overview
         navigate('apps');
       });
     }, [games, navigate]);

@@ -14,11 +14,11 @@ import { isFormerFavorite } from '../favorite-apps.ts';
 import type { GlobalAppView } from '../global-app-view.ts';
 
 export interface GlobalAppsProps {
-  /** On a phone the view may lie over itself. Each of the two has a game of its own. */
+  /** True if the view is shown as an overlay. On phones it can be open twice, each with its own game. */
   isLayer: boolean;
 }
 
-/** Keeps the game of the view in step with the view. */
+/** Closes the game with its view, and tells it whether it is visible. */
 export class GlobalAppsModel {
   static readonly inject = [props, $GlobalAppsAppViewer, $ViewService, $GlobalAppView, $NavBarRegistry] as const;
 
@@ -46,7 +46,7 @@ export class GlobalAppsModel {
     return this.props.isLayer ? this.viewer.overlayApp : this.viewer.app;
   }
 
-  /** A view that has just been opened takes up the screens that it had before, and can show others only then. */
+  /** A view that was just opened first restores its earlier screens. Only then can it show others. */
   get isReadyForApp(): boolean {
     const { isLayer } = this.props;
     const view = isLayer
@@ -59,20 +59,23 @@ export class GlobalAppsModel {
     this.app?.close();
   }
 
-  /** What the overview of all apps reports. */
+  /** Handles the events of the app overview. */
   handleAppEvent({ type, url, data }: ClientEvent): void {
     if (type === 'OPEN_URL') openInNewWindow(asText(url) ?? '');
     if (type === 'FAVORITE_APPS_CHANGED') this.updateFavorites(data);
   }
 
-  /** In place of the address of a game that is gone: nobody could get back past it. */
+  /** Replaces the current history entry, because the game no longer exists and going back would lead to it again. */
   returnToOverview(): void {
     const overview = globalAppsViewId.with(state => state.root());
     if (this.props.isLayer) this.views.openViewAsOverlay(overview, 'replace');
     else this.views.openView(overview, { keepInBackground: true, locationUpdateMode: 'replace' });
   }
 
-  /** The place in the bottom bar that held a favourite is free again when that is none any more. */
+  /**
+   * Stores the favourites, and resets the entry in the bottom bar if it belonged to an app that is no longer a
+   * favourite.
+   */
   private updateFavorites(state: unknown): void {
     const { favorites, navBar } = this;
     const before = favorites.favoriteApps;

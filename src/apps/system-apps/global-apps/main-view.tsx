@@ -8,7 +8,7 @@ import { GlobalAppsModel, type GlobalAppsProps } from './global-apps-model.ts';
 import { Router } from './global-apps-router.ts';
 import { globalAppsTexts } from './global-apps-texts.ts';
 
-/** All games and apps that the service has, and above them the one that the member has chosen. */
+/** Shows all apps and games of the service, and above them the opened one. */
 export function MainView() {
   return <GlobalApps isLayer={use(OverlayViewContext) !== null} />;
 }
