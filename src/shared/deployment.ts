@@ -1,18 +1,18 @@
 /**
- * Where the community's servers stand. Each address is a build setting that holds scheme, host and port, such as
- * `VITE_DE_API=https://api.example.org`; one that isn't set is the origin the page came from.
+ * The addresses of the community's servers. Each is a build setting that contains scheme, host and port, such as
+ * `VITE_DE_API=https://api.example.org`. The default is the origin of the page.
  */
 const settings = import.meta.env;
 const own = globalThis.location?.origin ?? 'http://localhost';
 
 export interface ServerOrigins {
-  /** The web site: landing pages, registration and the endpoints that take forms. */
+  /** The website: landing pages, registration, and the endpoints that accept forms. */
   readonly web: string;
   /** Login, channel list and GraphQL, over HTTP and WebSocket. */
   readonly api: string;
   readonly chat: string;
   readonly photo: string;
-  /** The folder of the members' profile pictures, with the slash at its end. */
+  /** The folder of the profile pictures, with a trailing slash. */
   readonly profilePictures: string;
 }
 
@@ -49,32 +49,35 @@ export const serverOrigins = {
   },
 } satisfies Record<string, ServerOrigins>;
 
-/** The gateway that only the main service has. */
+/** Only the main service has a gateway. */
 export const gatewayOrigin: string = settings.VITE_DE_GATEWAY ?? own;
 
-/** Photo servers may name themselves by an inner host; members reach them by the other one. */
+/**
+ * The photo server may return upload addresses with an internal host name (`named`). Uploads have to use the public one
+ * (`reached`) instead.
+ */
 export const uploadHosts: { readonly named?: string; readonly reached?: string } = {
   named: settings.VITE_PHOTO_UPLOAD_NAMED_HOST,
   reached: settings.VITE_PHOTO_UPLOAD_HOST,
 };
 
-/** Tells of known outages, so it should stand apart from the servers it speaks about. */
+/** Provides the notices about known outages, so it should run independently of the other servers. */
 export const statusOrigin: string = settings.VITE_STATUS ?? own;
 
-/** The picture CDN's folder of smileys, app icons and the like, with the slash at its end. */
+/** The folder for smileys, app icons and similar pictures, with a trailing slash. */
 export const picturesBase: string = settings.VITE_PICTURES ?? `${own}/pics/`;
 
-/** Where members read up on things, and talk about them, outside the client. */
+/** The community's websites outside the client. */
 export const communitySites = {
   helpCentre: settings.VITE_HELP_CENTRE ?? `${own}/hilfe`,
   forum: settings.VITE_FORUM ?? `${own}/forum`,
   wiki: settings.VITE_WIKI ?? `${own}/wiki`,
 };
 
-/** Whom members write to when they need help. */
+/** The e-mail address of the support team. */
 export const supportEmail: string | undefined = settings.VITE_SUPPORT_EMAIL;
 
-/** Where the client itself is deployed. Without a setting the landing site leads to its own origin. */
+/** The addresses of the client. Without a setting, the landing site links to its own origin. */
 export const clientOrigins: { readonly production?: string; readonly preview?: string } = {
   production: settings.VITE_CLIENT,
   preview: settings.VITE_CLIENT_PREVIEW,
@@ -85,8 +88,8 @@ export function webSocketOrigin(origin: string): string {
 }
 
 /**
- * The domain of the cookies by which the landing site hands a login to the client. Whoever removes such a cookie has to
- * name the same domain, or it stays. An address without a domain name has none: there the cookie belongs to the host.
+ * Returns the domain of the cookies that pass a login from the landing site to the client. A cookie can only be removed
+ * with the same domain. Undefined if the host has no domain name; the cookie then belongs to the host.
  */
 export function handOverCookieDomain({ origin, hostname }: Pick<Location, 'origin' | 'hostname'>): string | undefined {
   if (origin.includes('localhost')) return 'localhost';

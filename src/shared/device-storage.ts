@@ -1,7 +1,7 @@
-/** What the browser doesn't keep, since its storage is forbidden or full. */
+/** Holds the values that the browser can't store, because its storage is forbidden or full. */
 const memory = new Map<string, string>();
 
-/** Local storage that never fails: a value that can't be kept between visits is kept until the page is left. */
+/** A local storage that never throws. Values that can't be stored are kept in memory until the page is left. */
 export const deviceStorage: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> = {
   getItem(name) {
     try {
@@ -15,7 +15,7 @@ export const deviceStorage: Pick<Storage, 'getItem' | 'setItem' | 'removeItem'> 
       localStorage.setItem(name, text);
       memory.delete(name);
     } catch {
-      deviceStorage.removeItem(name); // an older value must not come back at the next visit
+      deviceStorage.removeItem(name); // otherwise the next visit would read the old value
       memory.set(name, text);
     }
   },

@@ -11,9 +11,9 @@ export const ProfilePictureSize = {
 } as const;
 export type ProfilePictureSize = (typeof ProfilePictureSize)[keyof typeof ProfilePictureSize];
 
-/** Spells a nick so that it can stand in the path of a picture. */
+/** Encodes a nick for use in the path of a picture. */
 export function nickToPicturePath(nick: string): string {
-  // Without the u flag the expression meets UTF-16 units, which is what the picture server counts in.
+  // Without the u flag, the expression matches UTF-16 units, which the picture server expects.
   return nick.toLowerCase().replace(/[^a-z0-9]/g, unit => {
     if (unit === ' ') return '_-';
     const code = unit.charCodeAt(0);
@@ -21,13 +21,13 @@ export function nickToPicturePath(nick: string): string {
   });
 }
 
-/** Writes a number in base 16 with the letters a to p as digits. */
+/** Writes a number in base 16, with the letters a to p as digits. */
 function asLetters(value: number, length: number): string {
   const digits = value.toString(16).padStart(length, '0');
   return digits.replace(/./g, digit => 'abcdefghijklmnop'.charAt(Number.parseInt(digit, 16)));
 }
 
-/** The address of a member's profile picture below the given folder; nothing for an empty nick. */
+/** Returns the address of a member's profile picture. Undefined if the nick is empty. */
 export function profilePictureUrl(
   nick: string,
   base: string,

@@ -2,7 +2,10 @@ import { uploadHosts } from './deployment.ts';
 
 export type PhotoServerRefusal = 'FAKE_SUSPECT' | 'BLOCKED' | 'UNKNOWN_ERROR';
 
-/** Reads the photo server's answer to the request for an upload address. Refusals come as text with a success status. */
+/**
+ * Parses the photo server's answer to a request for an upload address. Refusals also have a success status, and differ
+ * only in their text.
+ */
 export function readUploadAddress(
   succeeded: boolean,
   answer: string,
@@ -10,7 +13,7 @@ export function readUploadAddress(
   if (succeeded) {
     if (answer.startsWith('FALSE|FakeSuspect')) return { refusal: 'FAKE_SUSPECT' };
     if (answer.startsWith('FALSE|Blocked')) return { refusal: 'BLOCKED' };
-    // Every other refusal is no web address: "FALSE…", "This document does not exist", an empty text.
+    // All other refusals aren't web addresses: "FALSE…", "This document does not exist", or an empty text.
     const address = /^https?:/i.test(answer) && parseAddress(answer);
     if (address) return { address: reachable(address).href };
   }
@@ -31,7 +34,7 @@ function reachable(address: URL): URL {
   return address;
 }
 
-/** The form in which the photo server takes a picture. */
+/** Returns the form that the photo server expects for an uploaded picture. */
 export function pictureUploadForm(picture: File): FormData;
 export function pictureUploadForm(picture: Blob, name: string): FormData;
 export function pictureUploadForm(picture: Blob, name?: string): FormData {

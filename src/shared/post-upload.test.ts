@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { postUpload } from './post-upload.ts';
 
-/** The browser's request, as far as an upload needs it. The test plays the line. */
+/** Replaces the browser's `XMLHttpRequest`. The test decides how the upload proceeds. */
 class Line {
   static latest: Line;
   readonly upload: { onprogress?: () => void } = {};
@@ -35,7 +35,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-test('a server that lets nobody watch gets the upload all the same', async () => {
+test('an upload also works without permission for progress events', async () => {
   const upload = postUpload('http://photos.test/1', new FormData());
   const watched = Line.latest;
   watched.onerror?.();

@@ -1,21 +1,21 @@
-/** In ms. */
+/** In ms. The second limit applies to uploads without progress events. */
 const LONGEST_STANDSTILL = 30_000;
 const LONGEST_UNWATCHED_UPLOAD = 300_000;
 
 export interface UploadAnswer {
-  /** Whether the status says success. */
+  /** True if the HTTP status indicates success. */
   readonly ok: boolean;
   readonly text: string;
 }
 
 /**
- * Posts a form with files. It may take as long as it needs, but is given up after 30 s without progress. Rejects then,
- * and when the line breaks.
+ * Posts a form with files. There is no time limit as long as the upload proceeds. Rejects after 30 s without progress,
+ * and if the connection breaks.
  */
 export async function postUpload(address: string, form: FormData): Promise<UploadAnswer> {
   const { answer, hasBegun } = send(address, form, true);
   return answer.catch(error => {
-    // Browsers ask a server of another origin whether its uploads may be watched, and not every server answers that.
+    // Progress events on another origin require the server's permission, which not every server gives.
     if (hasBegun()) throw error;
     return send(address, form, false).answer;
   });

@@ -17,7 +17,7 @@ interface Note {
   readonly volume?: number;
 }
 
-/** A struck bar of wood: the higher a partial, the sooner it is gone. */
+/** The partials of a struck wooden bar. The higher ones fade faster. */
 const partials = [
   { ratio: 1, volume: 1, decay: 0.16 },
   { ratio: 2, volume: 0.18, decay: 0.1 },
