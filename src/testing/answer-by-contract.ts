@@ -16,7 +16,7 @@ const schema = buildSchema(readFileSync(new URL('../connection/schema.graphql', 
 
 const leaves: Readonly<Record<string, unknown>> = { Boolean: false, Int: 0, Float: 0 };
 
-/** The emptiest value that the contract allows. */
+/** Returns the smallest value that the schema allows. */
 function emptyOf(type: GraphQLOutputType): unknown {
   if (!isNonNullType(type)) return null;
   const inner = type.ofType;
@@ -28,7 +28,7 @@ function emptyOf(type: GraphQLOutputType): unknown {
 const readField: GraphQLFieldResolver<Record<string, unknown>, unknown> = (source, _args, _context, info) =>
   source[info.fieldName] ?? emptyOf(info.returnType);
 
-/** Makes a whole answer of the few fields that a test cares for. Members of unions need their `__typename`. */
+/** Completes an answer of which the test gives only some fields. Members of unions need their `__typename`. */
 export async function answerByContract(
   { query, variables }: ApolloLink.Operation,
   root: object,
@@ -42,6 +42,6 @@ export async function answerByContract(
     typeResolver: ({ __typename }, _context, _info, type) =>
       __typename ?? (isAbstractType(type) ? schema.getPossibleTypes(type)[0]!.name : undefined),
   });
-  // The records that the executor makes have no prototype, which the comparisons of tests would notice.
+  // The executor creates records without a prototype, which assertions would treat as a difference.
   return JSON.parse(JSON.stringify(answer));
 }

@@ -1,6 +1,6 @@
 import { WebSocket } from 'ws';
 
-/** Everything a client has started on the page and not ended. */
+/** The number of resources that a client has opened on the page and not closed. */
 interface OpenOnPage {
   readonly timers: number;
   readonly requests: number;
@@ -9,8 +9,8 @@ interface OpenOnPage {
 }
 
 /**
- * What a session needs of a browser's page, for tests that run without one; it counts what is open.
- * Call it before the client is imported, which looks for its servers at the page's origin.
+ * Provides the browser globals that a session needs, for tests without a browser, and counts the open resources. Call
+ * it before importing the client, which reads the page's origin during the import.
  */
 export function pretendPage(origin: string): { readonly open: OpenOnPage } {
   const timers = new Set<unknown>();
@@ -25,7 +25,7 @@ export function pretendPage(origin: string): { readonly open: OpenOnPage } {
     return type + keyOf.get(listener);
   };
   const count = (timer: NodeJS.Timeout) => {
-    // Node's own fetch watches over its idle connections.
+    // Ignores the timers of Node's own fetch, which monitors idle connections.
     if (!new Error().stack?.includes('undici')) timers.add(timer);
     return timer;
   };
@@ -71,7 +71,7 @@ export function pretendPage(origin: string): { readonly open: OpenOnPage } {
         super(address, protocols);
         sockets.add(this);
         this.on('close', () => sockets.delete(this));
-        // A browser tells its console at most; here an error without a listener would end the test.
+        // A browser only logs such errors. Here, an error event without a listener would end the test.
         this.on('error', () => {});
       }
     },

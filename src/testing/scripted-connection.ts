@@ -11,7 +11,7 @@ import { Mv3Client } from '#connection/client/mv3-client.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
 import { answerByContract } from './answer-by-contract.ts';
 
-/** What a test says of a record; the contract fills in the rest. */
+/** The fields that a test gives for a record. The rest is filled in by the schema. */
 type Some<T> = T extends readonly (infer TItem)[]
   ? readonly Some<TItem>[]
   : T extends object
@@ -23,7 +23,10 @@ type Answer<TPrimary, TVariables> =
 
 type Script = (variables: never) => unknown;
 
-/** The line to a service that answers what the test says, and the emptiest answer to everything else. */
+/**
+ * Simulates the connection to the service. Returns the answers given by the test, and for all other operations the
+ * smallest valid answer.
+ */
 export class ScriptedConnection {
   private readonly scripts = new Map<string, Script>();
   private readonly calls = new Map<string, unknown[]>();
@@ -41,10 +44,13 @@ export class ScriptedConnection {
   );
   readonly currentClient = this.currentMv3Client.client;
 
-  /** As services take it. */
+  /** The same object with the type that services expect. */
   readonly service = this as unknown as AuthenticatedClientService;
 
-  /** From now on. A function is asked for each call, and may take its time. */
+  /**
+   * Sets the answer for all later calls of an operation. A function is called for each of them and may return a
+   * promise.
+   */
   answer<TPrimary, TData, TVariables extends OperationVariables>(
     operation: GraphQlOperation<OperationKind, TPrimary, TData, TVariables>,
     answer: Answer<TPrimary, TVariables>,
@@ -53,19 +59,19 @@ export class ScriptedConnection {
     this.scripts.set(nameOf(operation), async (variables: never) => rootOf(operation, await toAnswer(variables)));
   }
 
-  /** The service can't be reached with it, from now on. */
+  /** Makes all later calls of an operation fail, as if the service couldn't be reached. */
   fail(operation: { readonly document: DocumentNode }): void {
     this.scripts.set(nameOf(operation), () => Promise.reject(new OutOfReachError('Failed to fetch')));
   }
 
-  /** The variables of each call so far. */
+  /** Returns the variables of all calls so far. */
   callsOf<TPrimary, TData, TVariables>(
     operation: GraphQlOperation<OperationKind, TPrimary, TData, TVariables>,
   ): readonly TVariables[] {
     return (this.calls.get(nameOf(operation)) ?? []) as TVariables[];
   }
 
-  /** An event, to all who have subscribed. */
+  /** Sends an event to all subscribers. */
   async push<TPrimary, TData, TVariables>(
     operation: GraphQlOperation<'Subscription', TPrimary, TData, TVariables>,
     event: Some<TPrimary>,
@@ -74,7 +80,7 @@ export class ScriptedConnection {
     await settle();
   }
 
-  /** The line was gone for a while, and with it all events of that time. */
+  /** Simulates the end of an outage. Events during the outage are lost. */
   async reconnect(): Promise<void> {
     this.reconnected.emit();
     await settle();
@@ -104,7 +110,7 @@ export class ScriptedConnection {
   }
 }
 
-/** Lets what is under way arrive. */
+/** Lets pending answers arrive. */
 const settle = () => vi.advanceTimersByTimeAsync(0);
 
 function nameOf({ document }: { readonly document: DocumentNode }): string {
@@ -112,7 +118,7 @@ function nameOf({ document }: { readonly document: DocumentNode }): string {
   return (document.definitions.find(isOperation) as OperationDefinitionNode).name!.value;
 }
 
-/** Puts what an operation is asked for into its place in the whole answer. */
+/** Wraps the value of an operation in the complete answer, at its path. */
 function rootOf({ primaryResultPath }: { primaryResultPath: readonly string[] }, answer: unknown): object {
   return primaryResultPath.reduceRight((inner, field) => ({ [field]: inner }), answer) as object;
 }

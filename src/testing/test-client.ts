@@ -20,13 +20,13 @@ import { ScriptedConnection } from './scripted-connection.ts';
 
 interface TestClientOptions {
   readonly platform?: ShellPlatform;
-  /** Noon of a Monday, unless it matters. */
+  /** The current time; a Monday at noon by default. */
   readonly now?: string;
 }
 
 /**
- * A logged-in client without a screen, for the test that calls it: Anna's, in German. The service, the phone and the
- * clock do what the test says; texts, storage, cache and the member herself are the real ones.
+ * Starts a client without a screen, with the German member Anna logged in. The service, the phone and the clock are
+ * controlled by the test. Texts, storage, cache and the user record are the real ones.
  */
 export function startTestClient({ platform = 'web', now = '2024-06-10T12:00' }: TestClientOptions = {}) {
   vi.useFakeTimers({
@@ -69,18 +69,18 @@ export function startTestClient({ platform = 'web', now = '2024-06-10T12:00' }: 
     container,
     connection,
     phone,
-    /** What the member was told at the bottom of the screen. */
+    /** The snackbars shown so far. */
     snackbars,
 
-    /** Lets time pass, with all that happens meanwhile. */
+    /** Advances the clock, and runs everything that is due. */
     pass: (ms: number) => vi.advanceTimersByTimeAsync(ms),
 
-    /** Another service, with the members that the test needs. */
+    /** Replaces a service with the given members. */
     provide<TService>(id: ServiceId<TService>, service: Partial<NoInfer<TService>>): void {
       loggedInScope.rebind(id).toConstant(service as TService);
     },
 
-    /** Makes a service, or a component's model, as the container would. */
+    /** Creates a service or a component's model with its dependencies. */
     make<TService, TList extends readonly Dependency[]>(Class: InjectableClass<TService, TList>): TService {
       const service = container.createSubContainer().container.construct(Class as InjectableClass<TService>);
       made.push(service);
@@ -89,7 +89,7 @@ export function startTestClient({ platform = 'web', now = '2024-06-10T12:00' }: 
   };
 }
 
-/** As much of a page as services look at. */
+/** Provides the few browser globals that services use. */
 function stubPage(): void {
   const items = new Map<string, string>();
   const page = new EventTarget();
