@@ -5,7 +5,7 @@ import { useLogEvent } from '#core/analytics/use-log-event.ts';
 
 const { MessengerConversation } = AnalyticsCategory;
 
-/** What members do in a conversation, by the part of the screen. */
+/** Analytics events in a conversation, by the part of the screen. */
 export const titlebarEvent = createAnalyticsEvent(MessengerConversation, 'Conversation_Titlebar');
 export const inputBarEvent = createAnalyticsEvent(MessengerConversation, 'Conversation_InputBar');
 export const sendImageEvent = createAnalyticsEvent(MessengerConversation, 'Conversation_SendImage');
@@ -13,10 +13,10 @@ export const imagesEvent = createAnalyticsEvent(MessengerConversation, 'Conversa
 export const messageMenuEvent = createAnalyticsEvent(MessengerConversation, 'Conversation_MessageMenu');
 export const profileImageEvent = createAnalyticsEvent(MessengerConversation, 'Conversation_ProfileImage');
 
-/** From the press in a list to the first messages. */
+/** Measures the time from the press in a list until the first messages are shown. */
 export const conversationOpenedTrace = createPerformanceTrace('Messenger', 'ConversationOpened');
 
-/** For what the service's messages bring along. */
+/** Returns a function that reports events about the service's notices and cards. */
 export function useConversationEventLogger(): (label: string) => void {
   const logEvent = useLogEvent();
   return label => logEvent(MessengerConversation, label);

@@ -10,7 +10,7 @@ import type {
   MiniChatTriggerProps,
 } from './service-ids.ts';
 
-/** Lends the messenger's screens to the other features. */
+/** Provides the messenger's screens to other features. */
 export class MessengerComponents {
   static readonly inject = [$AuthenticatedClientService] as const;
 

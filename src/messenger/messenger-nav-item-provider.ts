@@ -14,7 +14,7 @@ const clickTracking = {
   bottom: { contentType: AnalyticsCategory.BottomNavigation, itemId: 'Messages_Clicked' },
 };
 
-/** The messenger, with the number of messages that wait there. */
+/** The messenger's navigation entry, with the number of unread messages. */
 export class MessengerNavItemProvider implements NavBarItemProvider {
   static readonly inject = [$I18n, lazy($MessengerListService)] as const;
 

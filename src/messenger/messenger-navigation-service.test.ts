@@ -30,7 +30,7 @@ test.each([
   ['/p Ben: Hallo', undefined, undefined],
   ['/m Niemand', undefined, 'userNotFound'],
   ['/m Anna', undefined, 'invalidUser'],
-])('%s opens %s and says %s', async (command, expected, told) => {
+])('%s opens %s and shows %s', async (command, expected, told) => {
   const { connection, get, opened, snackbars, pass } = startMessenger();
   connection.answer(getUserIdFromNick, ({ nick }) => members[nick] ?? (null as never));
   connection.answer(conversationWithParticipants, ({ ids }) => ({ id: `c${ids[0]}` }));

@@ -36,7 +36,7 @@ const texts = defineTexts({
   },
 });
 
-/** Opens conversations, for other features, by command and by link. */
+/** Opens conversations for other features, by command and by link. */
 export class MessengerNavigationService {
   static readonly inject = [
     $AuthenticatedClientService,
@@ -68,7 +68,7 @@ export class MessengerNavigationService {
       if (nick) await this.openConversationFromCommand(nick);
       else this.views.openViewAsOverlay(messengerViewId);
     };
-    // "/p Nick: text" sends a message, which is the service's business
+    // "/p Nick: text" sends a message and is handled by the service
     const shouldInvoke = (parameter: string) => !parameter.includes(':');
     this.dispose.track([
       commands.registerCommand({ commandName: 'm', invoke, shouldInvoke }) ?? Disposable.empty,
@@ -91,7 +91,9 @@ export class MessengerNavigationService {
     if (autoFocus) this.drafts.focusInput(conversationId);
   }
 
-  /** Doesn't call back once the member has gone on to something else. */
+  /**
+   * Finds the conversation with a member. `onFound` isn't called if the member has done something else in the meantime.
+   */
   async getConversationByUserId(userId: string, onFound: (conversationId: string) => void): Promise<void> {
     const press = currentPress();
     const conversationId = await this.conversations.getConversationId(userId);
@@ -114,7 +116,7 @@ export class MessengerNavigationService {
     this.views.openViewAsOverlay(messengerViewId.with(state => state.withPath('contactFilterSettings')));
   }
 
-  /** Tells members who have typed a command why nothing opens. */
+  /** Opens a conversation by command. Shows an error if that isn't possible. */
   private async openConversationFromCommand(nick: string): Promise<void> {
     const press = currentPress();
     const result = await this.connection.currentMv3Client.queryWithResultPromise(getUserIdFromNick, { nick });

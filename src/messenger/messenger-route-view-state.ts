@@ -2,19 +2,22 @@ import { type Route, RouteViewState } from '#shell/views/route-view-state.ts';
 
 export interface ConversationParams {
   readonly conversationId: string;
-  /** Opens there, and not at the end. */
+  /** The message at which the conversation opens. By default it opens at its end. */
   readonly scrollToMessageId?: string;
-  /** The press that leads to that message. */
+  /** Identifies the press that has opened this message. */
   readonly jump?: number;
-  /** The member wants to write at once. */
+  /** True to focus the input field. */
   readonly autoFocus?: boolean;
-  /** Whoever leaves it wants to go back to where the conversation was opened from, and not to the list. */
+  /** True if leaving the conversation should lead back to the place from which it was opened instead of to the list. */
   readonly initialView?: boolean;
 }
 
 const isConversation = ({ path }: Route) => path === 'conversation';
 
-/** The address names the conversation that is open, not the screen. */
+/**
+ * The messenger's state in the address. The address contains the id of the open conversation, not the name of the
+ * screen.
+ */
 export class MessengerRouteViewState extends RouteViewState {
   override getPathItems(): readonly string[] {
     const { conversationId } = (this.topConversationRoute()?.params ?? {}) as Partial<ConversationParams>;
@@ -26,14 +29,14 @@ export class MessengerRouteViewState extends RouteViewState {
     return this.createRoute({ path: 'conversation', params: { conversationId } });
   }
 
-  /** One conversation is open at a time. It keeps the key of the one before, and with it the screen. */
+  /** Opens a conversation instead of the current one. Keeps the route's key, so that the screen is reused. */
   withConversation(params: ConversationParams): this {
     const opened = this.createRoute({ path: 'conversation', params });
     const key = this.stack.find(isConversation)?.key ?? opened.key;
     return this.withStack([...this.stack.filter(route => !isConversation(route)), { ...opened, key }]);
   }
 
-  /** Only the list of conversations. */
+  /** Shows only the list of conversations. */
   withOverview(): this {
     return this.withStack([
       this.stack.find(({ path }) => path === 'overview') ?? this.createRoute({ path: 'overview' }),

@@ -38,7 +38,7 @@ export type StarredStateChange = EventOf<'MessengerMessageStarredStateChanged'>;
 
 type VisibilityAnswer = PrimaryDataOf<typeof archiveConversation>;
 
-/** Hears what happens in the member's conversations, and tells the messenger's other services. */
+/** Receives the events of the member's conversations, and passes them on to the messenger's other services. */
 export class MessengerService {
   static readonly inject = [
     $AuthenticatedClientService,
@@ -83,12 +83,15 @@ export class MessengerService {
     this.dispose.track(suggestions.registerUserProvider(() => this.getOpenPartners()));
   }
 
-  /** Observable. A conversation is open when the member sees it: on a phone a layer hides what lies below. */
+  /**
+   * Returns the conversation that the member can see. Observable. On phones, an overlay hides the conversation below
+   * it.
+   */
   getOpenConversationId(): string | undefined {
     return this.openConversation?.conversationId;
   }
 
-  /** Whether a conversation was opened at this message. */
+  /** Returns true if the conversation is open and was opened at this message. */
   isMessageOpen({ conversationId, scrollToMessageId }: ConversationParams): boolean {
     const { openConversation } = this;
     return (
@@ -100,7 +103,7 @@ export class MessengerService {
     return this.setVisibility(deleteConversation, id, deleteConversationSnackbar(this.i18n));
   }
 
-  /** Shows the snackbar when it has worked. A failure is told in any case. */
+  /** Shows the snackbar after a success. Failures always show an error. */
   archiveConversation(
     id: string,
     snackbar: SnackbarData | false = archiveConversationSnackbar(this.i18n),
@@ -140,7 +143,7 @@ export class MessengerService {
     return (isLoaded && this.store.headOf(id)?.otherParticipants.slice(0, 1)) || [];
   }
 
-  /** An event that can't be read costs its own message or change, and nothing else. */
+  /** An unreadable event only affects its own message or change. */
   private handleEvent(event: MessengerEvent): void {
     try {
       if (event.__typename === 'MessengerMessageReceived' && !isReadable(event.conversationMessage)) {

@@ -28,7 +28,7 @@ export interface ConversationMessageContentProps {
   readonly sentByActiveUser: boolean;
   readonly receiverId: string;
   readonly renderTime?: boolean;
-  /** Room between the text and the edge of the bubble. On by default. */
+  /** Adds space between the text and the edge of the bubble. True by default. */
   readonly addPadding?: boolean;
   readonly forceBoldLinks?: boolean;
 }
@@ -37,7 +37,7 @@ export interface DashboardMessengerListElementProps {
   readonly layout: 'mobile' | 'desktop';
 }
 
-/** The trigger decides for itself whether it is shown. */
+/** The button decides itself whether it is shown. */
 export interface MiniChatTriggerProps {
   readonly channelColor: ColorRecord;
   readonly highlightColor: ColorRecord;
@@ -47,14 +47,14 @@ export type { Conversation as ListedConversation, NewPrivateMessage };
 export const messengerViewId = new ViewId<MessengerRouteViewState>('messenger');
 
 export const $MessengerComponents = defineServiceId<MessengerComponents>('$MessengerComponents');
-/** The one way to open a conversation. */
+/** All features use this service to open conversations. */
 export const $MessengerNavigationService = defineServiceId<MessengerNavigationService>('$MessengerNavigationService');
 export const $MessengerMiniChatService = defineServiceId<MessengerMiniChatService>('$MessengerMiniChatService');
 export const $SendMessageService = defineServiceId<SendMessageService>('$SendMessageService');
 export const $MessengerService = defineServiceId<MessengerService>('$MessengerService');
 export const $MessengerListService = defineServiceId<MessengerListService>('$MessengerListService');
 
-/** For the messenger itself. */
+/** Only used inside the messenger. */
 export const $ConversationStore = defineServiceId<ConversationStore>('$ConversationStore');
 export const $MessengerConversationService = defineServiceId<MessengerConversationService>(
   '$MessengerConversationService',
@@ -69,7 +69,7 @@ export const $ConversationDrafts = defineServiceId<ConversationDrafts>('$Convers
 export const $SnapService = defineServiceId<SnapService>('$SnapService');
 export const $OspraMessengerInitService = defineServiceId<OspraMessengerInitService>('$OspraMessengerInitService');
 
-/** What the messenger's module brings. */
+/** The services that the messenger's module provides. */
 export const messengerServices = {
   $ConversationStore,
   $MessengerConversationService,

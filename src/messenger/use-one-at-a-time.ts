@@ -1,6 +1,9 @@
 import { useRef } from 'react';
 
-/** Returns a function that runs a task, and ignores calls while the last one is still running, as after a double click. */
+/**
+ * Returns a function that runs a task. Calls are ignored while the previous task is still running, for example after a
+ * double click.
+ */
 export function useOneAtATime(): (run: () => Promise<unknown>) => Promise<void> {
   const isRunning = useRef(false);
   return async run => {

@@ -21,7 +21,7 @@ function openHistory(...messages: Message[]) {
   return history;
 }
 
-test('an own message and its entry change places in one step, also when the echo waits or is lost', () => {
+test('a sent message replaces its entry in one step, also if its event is delayed or lost', () => {
   const history = openHistory(message('1'));
   const entries = ['a', 'b', 'c'];
   const seen: string[] = [];
@@ -38,7 +38,7 @@ test('an own message and its entry change places in one step, also when the echo
   expect(seen).toEqual(['1 a b c', '1 sending_a b c', '1 sending_a 3 sending_b']);
 });
 
-test('a page leaves what has not changed as it was, whoever has come online', () => {
+test('a new page keeps the objects of unchanged messages, also if a sender has come online', () => {
   const history = openHistory(message('1'), message('2'));
   const before = history.list!.messages;
   const sender = { ...message('1').sender, isOnline: false };
@@ -60,7 +60,7 @@ test.each([
   ['one that says something else', notice('Hi', true), notice('Ho', true), false],
   ['one that may not collapse', notice('Hi', true), notice('Hi', false), false],
   ['the same text', {}, {}, false],
-])('%s takes the place of the message before it: %4$s', (_, before, next, isReplaced) => {
+])('%s replaces the previous message: %4$s', (_, before, next, isReplaced) => {
   const history = openHistory(message('1', before));
   history.receive(message('2', next));
   expect(history.list!.messages.map(({ id }) => id)).toEqual(isReplaced ? ['2'] : ['1', '2']);

@@ -6,12 +6,17 @@ import { appendMessage, changeMessage, joinNewest, joinOlder, keepNewest, type M
 import { readPage } from './read-records.ts';
 import type { Message } from './records.ts';
 
-/** How many messages are kept after a conversation was left, so that it opens at once the next time. */
+/** The number of messages kept after a conversation was left, so that it opens immediately the next time. */
 const KEPT_COUNT = 50;
-/** Older messages are dropped only after this time, since a turned tablet leaves and reopens the conversation. */
+/**
+ * Older messages are dropped only after this time (in ms), because turning a tablet closes and reopens the
+ * conversation.
+ */
 const KEPT_MS = 30_000;
 
-/** The key of a message on its way. Its row keeps it when the service has confirmed the message. */
+/**
+ * Returns the row key of a message that is being sent. The row keeps it after the service has confirmed the message.
+ */
 export const sendingKey = (correlationId: string): string => `sending_${correlationId}`;
 
 interface MessageChange {
@@ -19,38 +24,41 @@ interface MessageChange {
   readonly change: (message: Message) => Message;
 }
 
-/** Takes the requested page. Returns false if it was outdated. */
+/** Takes over the requested page. Returns false if it was outdated. */
 type PageTaker = (page: MessageList) => boolean;
 
 /**
- * The messages of one conversation, as far as they are known.
- * The list never has a gap: while something may be missing, what arrives waits for the newest page.
+ * The known messages of one conversation. The list never has a gap: while messages may be missing, new ones wait until
+ * the newest page has been loaded.
  */
 export class ConversationHistory {
   @observableRef accessor list: MessageList | undefined;
 
   private readonly ownListed = new EventEmitter<[correlationIds: readonly string[]]>();
-  /** Emitted for own messages within the action that adds them to the list. */
+  /** Emitted for own messages, within the action that adds them to the list. */
   readonly onOwnMessagesListed = this.ownListed.asEvent();
 
   private waiting: readonly Message[] | undefined;
   private questions = 0;
-  /** A page can have been written before a change that was told while it was on its way. */
+  /** All changes so far. They are applied again to pages requested before them, which may not contain them. */
   private readonly changes: MessageChange[] = [];
   private readonly keys = new Map<string, string>();
-  /** Own messages that have come back but may still be waiting. */
+  /** The correlation ids of own messages that the service has sent back but that may not be in the list yet. */
   private echoed: readonly string[] = [];
-  /** Own messages that the service has accepted. Their echo can be lost with the line. */
+  /**
+   * The correlation ids of own messages that the service has accepted. If their event is lost during an outage, the
+   * newest page contains them.
+   */
   private readonly accepted = new Set<string>();
   private shownTimes = 0;
   private farewell = Disposable.empty;
 
-  /** Whether the list may lack what was written last. */
+  /** True if the newest messages may be missing. */
   get isOutdated(): boolean {
     return !this.list || this.waiting !== undefined;
   }
 
-  /** An own message keeps the key that it had on its way. */
+  /** Returns the row key of a message. Own messages keep the key that they had while they were being sent. */
   keyOf({ id }: Message): string {
     return this.keys.get(id) ?? id;
   }
@@ -73,13 +81,13 @@ export class ConversationHistory {
     this.accepted.add(correlationId);
   }
 
-  /** Messages may have been missed, also by answers that are on their way. */
+  /** Called after an outage. Messages may be missing, also in answers that are still on their way. */
   suspend(): void {
     this.questions += 1;
     if (this.list) this.waiting ??= [];
   }
 
-  /** To be called when the newest page is asked for. */
+  /** Call this when requesting the newest page. */
   expectNewest(): PageTaker {
     this.questions += 1;
     this.waiting ??= [];
@@ -93,7 +101,7 @@ export class ConversationHistory {
     };
   }
 
-  /** To be called when the page before the oldest known message is asked for. */
+  /** Call this when requesting the page before the oldest known message. */
   expectOlder(): PageTaker {
     const before = this.list?.messages[0];
     const told = this.changes.length;
@@ -112,7 +120,7 @@ export class ConversationHistory {
     this.waiting = this.waiting?.map(message => (message.id === id ? change(message) : message));
   }
 
-  /** Call it while showing the messages. A while after the last view was disposed, older messages are dropped. */
+  /** Call this while showing the messages. Older ones are dropped some time after the last view was disposed. */
   show(): Disposable {
     this.shownTimes += 1;
     this.farewell.dispose();

@@ -3,14 +3,14 @@ import type { MessengerConversationState } from '#connection/schema.generated.ts
 import { isConversationUnread } from './is-conversation-unread.ts';
 import type { Conversation } from './records.ts';
 
-/** A conversation as it is kept. */
+/** A conversation in the store. */
 export interface KnownConversation {
   readonly conversation: Conversation;
-  /** The time of the latest message. Conversations without one come first. */
+  /** The time of the latest message. Conversations without messages have Infinity and come first. */
   readonly time: number;
-  /** False if the conversation was only opened, or has left its list during an outage. */
+  /** False if the conversation was only opened, or has disappeared from its list during an outage. */
   readonly isListed: boolean;
-  /** When the service was last asked for the whole record. */
+  /** The time of the last request for the whole record, as counted by `ConversationRecords`. */
   readonly askedAt: number;
 }
 
@@ -22,11 +22,11 @@ const belongsTo: Record<ListState, (conversation: Conversation) => boolean> = {
   UNREAD: ({ visibility, readState }) => visibility === 'VISIBLE' && isConversationUnread(readState),
 };
 
-/** One of the member's lists: all known conversations that belong there, as far back as its pages reach. */
+/** One of the member's lists: all known conversations that belong to it, as far back as its pages were loaded. */
 export class ConversationList {
-  /** The time down to which the list is shown. */
+  /** The time of the oldest listed conversation. */
   @observableRef accessor from = Infinity;
-  /** Where the next page begins. Reset after an outage, while the list keeps showing what it has. */
+  /** The time at which the next page starts. Reset after an outage, while the list keeps its conversations. */
   pagedTo = Infinity;
 
   constructor(
@@ -38,7 +38,7 @@ export class ConversationList {
     return this.from !== -Infinity;
   }
 
-  /** The latest first. */
+  /** Newest first. */
   @computed get conversations(): readonly Conversation[] {
     return [...this.known.values()]
       .filter(known => known.time >= this.from && this.has(known))

@@ -12,7 +12,7 @@ export interface ConversationPage {
 const timeOf = ({ latestConversationMessage }: Conversation) =>
   latestConversationMessage ? Number(latestConversationMessage.timestamp) : Infinity;
 
-/** Keeps each conversation once. The lists are computed from here, so that none can be out of step. */
+/** Stores each conversation once. The lists are computed from this, so they are always consistent. */
 export class ConversationRecords {
   private readonly known = observable.map<string, KnownConversation>([], { deep: false });
   private readonly toldAt = new Map<string, number>();
@@ -29,7 +29,7 @@ export class ConversationRecords {
     return this.known.get(id)?.conversation;
   }
 
-  /** Applies an event. Returns false if the conversation has to be loaded to be complete. */
+  /** Applies an event. Returns false if the conversation has to be loaded because its record may be incomplete. */
   @action('Change a conversation')
   tell(id: string, change: (conversation: Conversation) => Conversation): boolean {
     this.now += 1;
@@ -37,18 +37,20 @@ export class ConversationRecords {
     const known = this.known.get(id);
     if (!known) return false;
     this.keep({ ...known, conversation: change(known.conversation) });
-    // Changes that were missed during an outage are only in a new answer.
+    // Changes missed during an outage are only contained in a newer answer.
     return known.isListed && known.askedAt >= this.lostAt;
   }
 
-  /** Events may have been missed, also by answers that are on their way. */
+  /** Called after an outage. Events may have been missed, also by answers that are still on their way. */
   suspend(): void {
     this.now += 1;
     this.lostAt = this.now;
     for (const list of Object.values(this.lists)) list.pagedTo = Infinity;
   }
 
-  /** Call it when asking the service. The returned functions take the answer, and return false if it was outdated. */
+  /**
+   * Call this when sending a request. The returned functions take over the answer, and return false if it was outdated.
+   */
   expect() {
     const asked = this.now;
     const isLate = (id: string) => (this.toldAt.get(id) ?? 0) > asked;
@@ -85,11 +87,11 @@ export class ConversationRecords {
   ): void {
     const conversations = onlyRecords(page.conversations).map(readConversation);
     const times = conversations.map(timeOf).filter(Number.isFinite);
-    // The next page is requested by the time of the oldest entry. Without any time the list ends here.
+    // The next page is requested by the time of the oldest entry. The list ends if no entry has a time.
     const oldest = page.hasMore && times.length > 0 ? Math.min(before, ...times) : -Infinity;
     const paged = new Set(conversations.map(({ id }) => id));
     const isWithin = (time: number) => time > oldest && (time < before || before === Infinity);
-    // Checks all known conversations, not only the listed ones: an old one would turn up again with a later page.
+    // Checks all known conversations, not only the listed ones, because an old one would reappear with a later page.
     for (const [id, known] of this.known) {
       if (list.has(known) && isWithin(known.time) && !paged.has(id) && !isLate(id)) this.leaveUnseen(list, known);
     }
@@ -100,7 +102,7 @@ export class ConversationRecords {
     list.from = Math.min(list.from, oldest);
   }
 
-  /** For conversations that were read, archived or deleted elsewhere during an outage. */
+  /** Removes a conversation that was read, archived or deleted elsewhere during an outage. */
   private leaveUnseen(list: ConversationList, known: KnownConversation): void {
     const { conversation } = known;
     if (list !== this.lists.UNREAD) {

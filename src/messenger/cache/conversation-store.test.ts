@@ -20,10 +20,10 @@ interface Talk {
   markedAsUnread: boolean;
 }
 
-/** However much is asked for, this service gives a little, so that lists of few need many pages. */
+/** The service returns at most this many entries, so that even short lists need several pages. */
 const LARGEST_PAGE = 4;
 
-/** A small service whose line breaks, and whose answers are late, out of order or lost. */
+/** Simulates a service with outages, whose answers are late, out of order or lost. */
 class PretendedService {
   readonly talks: Talk[] = [];
   readonly connectionState = 'Authorized';
@@ -55,7 +55,7 @@ class PretendedService {
 
   write(talk: Talk, messageCorrelationId?: string): void {
     this.lastId += 1;
-    // Several messages have the same time, but no two conversations end with the same.
+    // Several messages of a conversation share the same time, but no two conversations have the same latest time.
     const timestamp = String(this.talks.length === 1 ? Math.floor(this.lastId / 3) : this.lastId);
     const content = { __typename: 'ConversationTextMessageContent', formattedText: '', starred: false };
     const message = { id: `m${this.lastId}`, timestamp, sender: { id: 'partner' }, content } as Message;
@@ -98,7 +98,7 @@ class PretendedService {
     if (event) store.take(event as Parameters<ConversationStore['take']>[0]);
   }
 
-  /** Events are never so late that a page no longer holds their message. */
+  /** Delivers the oldest events, so that a page always contains the messages of the remaining ones. */
   deliverLateEvents(store: ConversationStore): void {
     while (this.onTheLine.length > LARGEST_PAGE - 1) this.deliverEvent(store);
   }
@@ -120,7 +120,7 @@ class PretendedService {
     if (place >= 0) this.open.splice(place, 1).forEach(({ give, answer }) => void give(answer));
   }
 
-  /** Everything that is on its way arrives, and what was lost is asked for again. */
+  /** Delivers everything that is on its way, including repeated requests. */
   async comeToRest(store: ConversationStore): Promise<void> {
     if (!this.isConnected) this.switchLine();
     while (this.open.length + this.onTheLine.length + vi.getTimerCount() > 0) {
@@ -187,7 +187,7 @@ const headOf = ({ id, messages, visibility, markedAsUnread, unreadMessageCount }
 
 const settled = () => new Promise(setImmediate);
 
-/** The same course of events for the same number. */
+/** A random number generator that returns the same numbers for the same seed. */
 function randomFrom(seed: number) {
   let state = seed * 2_654_435_761;
   return (below: number) => {
@@ -210,7 +210,7 @@ afterEach(() => {
 
 const RUNS = 300;
 
-test('a history stays whole and in order through losses, late answers and older pages', async () => {
+test('a history stays complete and in order despite outages, late answers and older pages', async () => {
   for (let seed = 1; seed <= RUNS; seed++) {
     const random = randomFrom(seed);
     const service = new PretendedService(random, 1);
@@ -247,7 +247,7 @@ test('a history stays whole and in order through losses, late answers and older 
     await service.comeToRest(store);
     const { messages, hasMore } = history.list!;
     expect(messages.map(({ id }) => id)).toEqual(talk.messages.slice(-messages.length).map(({ id }) => id));
-    // A star that was set during an outage is only seen on the newest page.
+    // Stars set during an outage are only visible on the newest page.
     const current = service.losses ? LARGEST_PAGE : messages.length;
     expect(messages.slice(-current), `run ${seed}`).toEqual(talk.messages.slice(-messages.length).slice(-current));
     expect(hasMore, `run ${seed}`).toBe(messages.length < talk.messages.length);
@@ -255,7 +255,7 @@ test('a history stays whole and in order through losses, late answers and older 
   }
 });
 
-test('the three lists end as the service has them, as far back as they were read', async () => {
+test('the three lists match those of the service, as far back as they were loaded', async () => {
   const states = ['NOT_ARCHIVED', 'ARCHIVED', 'UNREAD'] as const;
   for (let seed = 1; seed <= RUNS; seed++) {
     const random = randomFrom(seed);
@@ -292,7 +292,7 @@ test('the three lists end as the service has them, as far back as they were read
       const expected = service.list(state).filter(({ messages }) => Number(messages.at(-1)?.timestamp) >= from);
       expect(conversations, `run ${seed}, ${state}`).toEqual(expected.map(headOf));
     }
-    // Whoever logs out while the lists are loaded anew leaves nobody behind who asks for ever.
+    // After a logout during the reload, no requests may be repeated.
     service.switchLine();
     service.switchLine();
     store.dispose();
@@ -300,7 +300,7 @@ test('the three lists end as the service has them, as far back as they were read
   }
 });
 
-test('nothing is asked for before news come: a message in between would be missed', async () => {
+test('requests wait until events arrive, because a message in between would be missed', async () => {
   const firstNews = new Deferred<void>();
   const ask = vi.fn(async () => errorResult('lost'));
   const connection = {

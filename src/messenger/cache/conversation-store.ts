@@ -27,7 +27,7 @@ type MessageReceived = Extract<MessengerEvent, { __typename: 'MessengerMessageRe
 
 interface Question<TAnswer> {
   readonly answer: PromiseLike<Result<TAnswer, unknown>>;
-  /** Returns false if the answer was outdated. */
+  /** Takes over the answer. Returns false if it was outdated. */
   readonly take: (answer: TAnswer) => boolean;
 }
 
@@ -35,8 +35,8 @@ const FIRST_PAGE_SIZE = 20;
 const FURTHER_PAGE_SIZE = 50;
 
 /**
- * The member's conversations and their messages, kept current by the messenger's events.
- * They aren't kept in the GraphQL cache, since each write there visits every watcher.
+ * The member's conversations and their messages, kept up to date by the messenger's events. They aren't stored in the
+ * GraphQL cache, because each write there notifies all its watchers.
  */
 export class ConversationStore {
   static readonly inject = [$AuthenticatedClientService, $UserService] as const;
@@ -56,7 +56,7 @@ export class ConversationStore {
     this.dispose.track(connection.onReconnected.sub(() => this.suspend()));
   }
 
-  /** A conversation without its messages, if it is known. */
+  /** Returns a conversation without its messages. Undefined if it isn't known. */
   headOf(id: string): Conversation | undefined {
     return this.records.get(id);
   }
@@ -70,7 +70,7 @@ export class ConversationStore {
     return history;
   }
 
-  /** Applies an event. To be called before other services handle it. */
+  /** Applies an event. Call this before other services handle it. */
   @action('Take a messenger event')
   take(event: MessengerEvent): void {
     switch (event.__typename) {
@@ -100,7 +100,7 @@ export class ConversationStore {
     }
   }
 
-  /** Changes a known conversation. An unknown one is loaded instead, which includes the change. */
+  /** Changes a known conversation. An unknown one is loaded instead; its record already contains the change. */
   tell(id: string, change: (conversation: Conversation) => Conversation): void {
     if (!this.records.tell(id, change)) this.loadHead(id);
   }
@@ -123,7 +123,7 @@ export class ConversationStore {
     );
   }
 
-  /** Loads a conversation with its newest messages. Needed when its history is outdated. */
+  /** Loads a conversation with its newest messages. Needed if its history is outdated. */
   loadNewest(id: string): Promise<boolean> {
     return this.questions.ask(`newest of ${id}`, () =>
       this.load(() => {
@@ -144,7 +144,8 @@ export class ConversationStore {
         const history = this.historyOf(id);
         const takeOlder = history.expectOlder();
         return {
-          // Its members are known already, and writing long pages into the cache of answers takes longer than all the rest.
+          // Not cached: the members are known already, and writing long pages into the cache takes longer than
+          // everything else.
           answer: this.query(
             getConversation,
             { id, messageCount, beforeMessageId: history.list?.messages[0]?.id },
@@ -159,7 +160,7 @@ export class ConversationStore {
     );
   }
 
-  /** Asks for a single message anew, such as a picture that was held back until now. */
+  /** Loads a single message again, for example a picture that the service has only now released. */
   async reloadMessage(id: string, messageId: string): Promise<boolean> {
     const history = this.historyOf(id);
     const messages = history.list?.messages ?? [];
@@ -177,7 +178,8 @@ export class ConversationStore {
     takeConversation: (conversation: Conversation) => boolean,
     takeNewest: (page: MessageList) => boolean,
   ): boolean {
-    // An event has overtaken the answer. Its head is ignored, unless it has a newer message: then it is loaded again.
+    // An event has overtaken the answer, so its conversation record is ignored. It is loaded again if it contains
+    // another latest message.
     const { id, latestConversationMessage: latest } = conversation;
     if (!takeConversation(conversation) && latest?.id !== this.headOf(id)?.latestConversationMessage?.id) {
       this.loadHead(id);
@@ -198,7 +200,8 @@ export class ConversationStore {
         readState: { ...known.readState, unreadMessageCount: known.readState.unreadMessageCount + adds },
       }),
     }));
-    // An answer has brought the message before its event. Whether its count included the message isn't known.
+    // An answer has contained the message before its event arrived. It is unknown whether its unread count includes the
+    // message.
     if (isOvertaken) this.loadHead(conversation.id);
   }
 
@@ -209,14 +212,14 @@ export class ConversationStore {
       this.tell(conversationId, known => ({ ...known, latestConversationMessage: change(latest) }));
   }
 
-  /** Reloads the lists. Open conversations load their newest messages themselves. */
+  /** Called after an outage. Reloads the lists; open conversations load their newest messages themselves. */
   private suspend(): void {
     this.records.suspend();
     for (const history of this.histories.values()) history.suspend();
     for (const state of ['NOT_ARCHIVED', 'UNREAD', 'ARCHIVED'] as const) this.reload(state);
   }
 
-  /** Loads page by page, down to where the list ended before. */
+  /** Loads page by page, as far back as the list reached before. */
   private reload(state: ListState): Promise<boolean> {
     const list = this.lists[state];
     return this.questions.ask(`${state} anew`, async () => {
@@ -243,7 +246,7 @@ export class ConversationStore {
     });
   }
 
-  /** Asks again until an answer isn't outdated by an event that came while it was on its way. */
+  /** Repeats the request until its answer isn't outdated by an event that arrived in the meantime. */
   private async load<TAnswer>(ask: () => Question<TAnswer>): Promise<boolean> {
     if (this.connection.connectionState !== 'Authorized') await this.connection.firstNews;
     for (;;) {
@@ -256,8 +259,8 @@ export class ConversationStore {
   }
 
   /**
-   * Always asks the service, since events don't keep cached answers current. Equal questions aren't shared: one from
-   * before an outage may get an outdated answer.
+   * Always asks the service, because events don't update cached answers. Equal requests aren't shared either: one sent
+   * before an outage may return an outdated answer.
    */
   private query<TPrimary, TData, TVariables extends { pixelDensity: number }>(
     operation: QueryOperation<TPrimary, TData, TVariables>,

@@ -1,6 +1,6 @@
 import type { Conversation } from './records.ts';
 
-/** The member can mark a conversation unread that has no new message. */
+/** Members can also mark a conversation as unread that has no new messages. */
 export function isConversationUnread(readState: Conversation['readState']): boolean {
   return readState.markedAsUnread || readState.unreadMessageCount > 0;
 }

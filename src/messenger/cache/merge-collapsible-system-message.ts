@@ -1,6 +1,9 @@
 import type { Message } from './records.ts';
 
-/** Birthdays and new nicks always replace their predecessor. Other notices do so if they have the same text and say so. */
+/**
+ * Returns true if a notice replaces the previous one. Birthdays and new nicks always do; other notices only if they
+ * have the same text and are marked as collapsible.
+ */
 function repeats({ content: latest }: Message, { content: next }: Message): boolean {
   switch (next.__typename) {
     case 'ConversationBirthdayMessageContent':
@@ -13,7 +16,7 @@ function repeats({ content: latest }: Message, { content: next }: Message): bool
   }
 }
 
-/** Returns the messages that stay before a new one. A notice that repeats the last one replaces it. */
+/** Returns the messages that remain before a new one. A notice that repeats the last one replaces it. */
 export function mergeCollapsibleSystemMessage(messages: readonly Message[], next: Message): readonly Message[] {
   const latest = messages.at(-1);
   return latest && repeats(latest, next) ? messages.slice(0, -1) : messages;

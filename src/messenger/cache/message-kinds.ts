@@ -3,7 +3,7 @@ import type { Message } from './records.ts';
 type Content = Message['content'];
 type Kind = Content['__typename'];
 
-/** Sending one of these marks the conversation as read. */
+/** The kinds of messages that members write. Sending one marks the conversation as read. */
 const writtenKinds: ReadonlySet<Kind> = new Set([
   'ConversationTextMessageContent',
   'ConversationForwardedMessageContent',
@@ -29,7 +29,7 @@ export const isSnap = ({ content }: Pick<Message, 'content'>): boolean =>
 export const isPicture = (message: Pick<Message, 'content'>): boolean =>
   isSnap(message) || message.content.__typename === 'ConversationImageMessageContent';
 
-/** A picture that the member has been warned of, also one that is quoted or forwarded. */
+/** Returns true for a picture whose warning the member hasn't confirmed yet, also if it is quoted or forwarded. */
 export function hasUnacceptedPicture(content: Pick<Content, '__typename'>): boolean {
   const { nestedMessage, imageAccepted } = content as Partial<Record<'nestedMessage', { content: Content }>> &
     Partial<Record<'imageAccepted', boolean>>;
@@ -37,8 +37,8 @@ export function hasUnacceptedPicture(content: Pick<Content, '__typename'>): bool
 }
 
 /**
- * Whether a new message adds to the unread count. Of the member's own messages only notices do, such as the one about a
- * Murvel that was sent.
+ * Returns true if a new message increases the unread count. Of the member's own messages, only notices do, such as the
+ * one about a transfer of Murvels.
  */
 export function countsAsUnread(message: Message, currentUserId: string | undefined): boolean {
   return message.sender.id !== currentUserId || !(isWritten(message) || isPhotoComment(message));

@@ -5,7 +5,7 @@ import type { Message } from './records.ts';
 /** Messages without a gap between them, oldest first. */
 export interface MessageList {
   readonly messages: readonly Message[];
-  /** Whether the service has older ones. */
+  /** True if the service has older messages. */
   readonly hasMore: boolean;
 }
 
@@ -17,8 +17,8 @@ export function appendMessage(list: MessageList, message: Message): MessageList 
 }
 
 /**
- * Brings a list up to date with the newest page. Places decide, not times: many messages can have the same one.
- * `arrived` has what came while the page was on its way.
+ * Updates a list with the newest page. Messages are matched by their position, because many can have the same time.
+ * `arrived` contains the messages received since the page was requested.
  */
 export function joinNewest(
   known: MessageList | undefined,
@@ -29,7 +29,7 @@ export function joinNewest(
   const paged = new Set(page.messages.map(idOf));
   const isPaged = ({ id }: Message) => paged.has(id);
 
-  // Looks for any shared message, as the first one of the page may have been replaced here by a repeated notice.
+  // Looks for any shared message, because a repeated notice may have replaced the first one of the page here.
   const firstShared = page.hasMore ? knownMessages.findIndex(isPaged) : 0;
   const earlier = knownMessages.slice(0, Math.max(0, firstShared));
 
@@ -40,7 +40,7 @@ export function joinNewest(
   };
 }
 
-/** The page may have been written before the latest messages were. */
+/** Returns the known messages that are newer than the page. */
 function messagesAfter(
   page: MessageList,
   known: readonly Message[],
@@ -55,7 +55,7 @@ function messagesAfter(
   return candidates.filter(({ timestamp }) => Number(timestamp) >= Number(end.timestamp));
 }
 
-/** An unchanged message stays the same object, and its row isn't drawn again. */
+/** Reuses the objects of unchanged messages, so that their rows aren't rendered again. */
 function keepUnchanged(page: readonly Message[], known: readonly Message[]): readonly Message[] {
   const knownById = new Map(known.map(message => [message.id, message]));
   return page.map(message => {
@@ -64,7 +64,7 @@ function keepUnchanged(page: readonly Message[], known: readonly Message[]): rea
   });
 }
 
-/** Compares senders by id only: their records also hold their presence. */
+/** Compares senders by id only, because their records also contain their presence. */
 function isSame(one: unknown, other: unknown): boolean {
   if (Object.is(one, other)) return true;
   if (!isRecord(one) || !isRecord(other)) return false;
@@ -81,7 +81,7 @@ function isSame(one: unknown, other: unknown): boolean {
 
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 
-/** Puts an older page in front of a list. */
+/** Adds an older page to the start of a list. */
 export function joinOlder(list: MessageList, page: MessageList): MessageList {
   const known = new Set(list.messages.map(idOf));
   return {

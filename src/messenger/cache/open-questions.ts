@@ -5,12 +5,14 @@ import { disposableTimeout } from '#core/foundation/timers.ts';
 const FIRST_WAIT_MS = 5000;
 const LONGEST_WAIT_MS = 5 * 60_000;
 
-/** Asks each question once at a time, and again after a while if no answer came. */
+/** Runs each request only once at a time, and repeats failed ones after a delay. */
 export class OpenQuestions {
   readonly dispose = Disposable.fn();
   private readonly asked = new Map<string, Promise<boolean>>();
 
-  /** `question` returns whether it was answered. Further calls with the same name share the running question. */
+  /**
+   * `question` resolves to true if it was answered. While it runs, further calls with the same name share its result.
+   */
   ask(name: string, question: () => Promise<boolean>, wait = FIRST_WAIT_MS): Promise<boolean> {
     const running = this.asked.get(name);
     if (running) return running;

@@ -2,7 +2,7 @@ import { onlyRecords } from '#core/foundation/lists.ts';
 import type { MessageList } from './message-list.ts';
 import type { Conversation, Message } from './records.ts';
 
-/** Whether a message of the service has all that is needed to show it. */
+/** Returns true if a message from the service has all fields needed to show it. */
 export function isReadable(message: Partial<Message> | null | undefined): boolean {
   const { id, timestamp, sender, content } = message ?? {};
   return Boolean(id && sender?.id && content?.__typename) && !Number.isNaN(Number(timestamp));
@@ -16,7 +16,7 @@ export const readPage = ({ messages, hasMore }: MessageList): MessageList => ({
 
 const nothingUnread = { markedAsUnread: false, unreadMessageCount: 0 } as Conversation['readState'];
 
-/** Replaces the unreadable parts of a conversation by empty ones, so that it can still be listed. */
+/** Replaces the unreadable parts of a conversation with empty ones, so that it can still be listed. */
 export function readConversation(conversation: Conversation): Conversation {
   const { otherParticipants, readState, latestConversationMessage: latest } = conversation;
   return {

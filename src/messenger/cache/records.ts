@@ -3,8 +3,8 @@ import type {
   FullConversationWithoutMessagesFragment,
 } from '#connection/operations/fragments/messenger.generated.ts';
 
-/** A private message. It is never changed: what has changed is a new object, and whatever is the same stays the same. */
+/** A private message. Objects are immutable: a change creates a new one, and unchanged parts are reused. */
 export type Message = ConversationMessageFragment;
 
-/** What the lists tell of a conversation: everything but its history. */
+/** A conversation without its messages. */
 export type Conversation = FullConversationWithoutMessagesFragment;

@@ -8,10 +8,13 @@ import type { Conversation } from './records.ts';
 
 export type Partner = MessengerPartnerFragment;
 
-/** Assumed until the whole record is known. */
+/** Assumed until the complete record is known. */
 const presumed = { ignoreState: 'NONE', isIgnoring: false, isAllowedByContactFilter: true } as const;
 
-/** Returns the partner of a conversation from the shared cache. Changes of their presence don't redraw the caller. */
+/**
+ * Returns the other member of a conversation from the shared cache. Changes of their presence don't render the caller
+ * again.
+ */
 export function usePartner(conversation: Conversation | undefined): Partner | undefined {
   const user = conversation?.otherParticipants[0];
   const { data, complete } = useFragment<Partner>({

@@ -9,14 +9,14 @@ import { TextMessageBody } from './text-message-body.tsx';
 
 interface ContentProps extends Omit<ConversationMessageContentProps, 'message'>, LinkLooks {
   message: Pick<Message, 'id' | 'timestamp' | 'content'>;
-  /** Without it pictures don't open. */
+  /** Opens pictures. Without it they can't be opened. */
   setLightboxSrc?: SetLightboxSource;
-  /** Pictures need no permission. */
+  /** Shows pictures without the member's permission for their sender. */
   forceShowImages?: boolean;
   addPadding?: boolean;
 }
 
-/** The inside of a message. Notices of the service are cards of their own, and nothing here. */
+/** The content of a message. Renders nothing for the service's notices, which are shown as cards. */
 export function ConversationMessageContent(props: ContentProps) {
   const { message, conversationId, sentByActiveUser, receiverId, setLightboxSrc, forceShowImages, ...text } = props;
   const { id, timestamp, content } = message;

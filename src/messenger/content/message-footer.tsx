@@ -21,7 +21,7 @@ interface MessageFooterProps {
   renderTime?: boolean;
 }
 
-/** When a message was written, and whether the member has marked it. */
+/** Shows the time of a message, and a star if the member has marked it. */
 export function MessageFooter({ message: { timestamp, content }, renderTime = true }: MessageFooterProps) {
   const isStarred = 'starred' in content && content.starred === true;
   return (

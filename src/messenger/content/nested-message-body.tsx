@@ -25,11 +25,11 @@ interface NestedMessageBodyProps extends LinkLooks {
 
 const imageWidth = MessageImageSize.MESSAGE_QUOTED + 18;
 
-/** A message that carries another one: as a quote with an answer, or passed on. */
+/** A message that contains another one: an answer with its quote, or a forwarded message. */
 export function NestedMessageBody(props: NestedMessageBodyProps) {
   const { message, sender, conversationId, areOwnPictures, setLightboxSrc, ...looks } = props;
   const { nestedMessage } = message.content;
-  // The permission to send pictures counts for the member who quotes or forwards one, not for its first sender.
+  // The permission applies to the member who quotes or forwards a picture, not to its original sender.
   const canShowPictures = useCanShowPictures(sender?.id, areOwnPictures);
   if (!nestedMessage) return null;
 

@@ -2,7 +2,7 @@ import type { FormattedText } from '#core/formatted-text/formatted-text.ts';
 import { FormattedTextDisplayWithCommandHandling } from '#shell/commands/formatted-text-display-with-command-handling.tsx';
 import type { Color } from '#ui/theme/color-variable.ts';
 
-/** How links look where the message is shown. */
+/** The style of links, which depends on where the message is shown. */
 export interface LinkLooks {
   getHighlightedLinkColor?: (text: string, href: string) => Color | undefined;
   readonly forceBoldLinks?: boolean;
@@ -11,7 +11,7 @@ export interface LinkLooks {
 const selectable = { selectable: true };
 const accent = () => 'accent' as const;
 
-/** What somebody has written. */
+/** The text of a message. */
 export function OriginalMessage({
   text,
   getHighlightedLinkColor = accent,

@@ -19,7 +19,7 @@ interface PictureMessageBodyProps {
   setLightboxSrc?: SetLightboxSource;
 }
 
-/** A picture that stays, or one that can be looked at for some seconds. */
+/** A picture, or a snap that can only be viewed for some seconds. */
 export function PictureMessageBody(props: PictureMessageBodyProps) {
   const { message, sender, conversationId, sentByActiveUser, areOwnPictures, setLightboxSrc } = props;
   const { content } = message;

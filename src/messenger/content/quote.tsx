@@ -11,7 +11,7 @@ import { formatDateAndTime } from './use-message-copy-prefix.ts';
 
 const texts = defineTexts({ oClock: { id: 'GERMAN_TIME', de: ' Uhr', en: ' ' } });
 
-/** What somebody else has said, set off from one's own words. */
+/** Sets a quoted message off from the answer. */
 export function Quote({ children }: { children: ReactNode }) {
   return (
     <Flex ml="small" gap="minor">
@@ -26,7 +26,7 @@ interface NestedMessageHeaderProps {
   isForwarded?: boolean;
 }
 
-/** Whose message it was, and when it was written. */
+/** The author and the time of a quoted or forwarded message. */
 export function NestedMessageHeader({ message, isForwarded }: NestedMessageHeaderProps) {
   const i18n = useService($I18n);
   const Icon = isForwarded ? IconForward : IconReply;

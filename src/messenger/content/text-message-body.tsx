@@ -12,7 +12,6 @@ interface TextMessageBodyProps extends LinkLooks {
   addPadding?: boolean;
 }
 
-/** The words of a message. */
 export function TextMessageBody(props: TextMessageBodyProps) {
   const { message, sender, renderTime, addPadding = true, ...looks } = props;
   const text = FormattedText.read(message.content.formattedText);

@@ -6,7 +6,7 @@ import { IgnorePanel } from './ignore-panel/ignore-panel.tsx';
 import { CommunicationRequestBox } from './request-box/communication-request-box.tsx';
 import { ConversationSuggestions } from './suggestions/conversation-suggestions.tsx';
 
-/** What stands in a conversation beside the messages themselves. All of it is small, so it comes together. */
+/** The parts of a conversation besides its messages. They are small, so they are loaded as one file. */
 export const asides = {
   CommunicationRequestBox,
   ConversationSuggestions,

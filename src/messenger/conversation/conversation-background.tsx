@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { PatternBackground } from '#ui/transitions/pattern-background.tsx';
 
-/** What the messages of a conversation lie on. */
+/** The background behind the messages of a conversation. */
 export function ConversationBackground({ children }: { children: ReactNode }) {
   return (
     <FlexCol position="relative" flex={1} minHeight={0} overflow="hidden" bg="contentBgAtom">

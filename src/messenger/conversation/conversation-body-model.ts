@@ -9,13 +9,13 @@ import type { LightboxSource } from './lightbox/lightbox-source.ts';
 
 type BadgeState = 'unread' | 'scroll-from-bottom' | 'none';
 
-/** What happens in an open conversation. */
+/** The state of an open conversation. */
 export class ConversationBodyModel {
   static readonly inject = [props, $MessengerConversationService, $ReadSystemService, $ConversationStore] as const;
 
   readonly conversationState: ClientConversationState;
 
-  /** Whether the member has written since the conversation was opened. */
+  /** True if the member has written since the conversation was opened. */
   @observable accessor wasMessageSentRecently = false;
   @observableRef private accessor _lightBoxSource: LightboxSource | undefined;
 
@@ -26,7 +26,7 @@ export class ConversationBodyModel {
     private readonly store: ConversationStore,
   ) {
     this.conversationState = conversations.getOrCreateClientConversationState(conversation.id);
-    // A conversation begins at its end, wherever it was left.
+    // A conversation opens at its end, wherever it was left.
     this.conversationState.setScrolledToBottom(true);
     this.conversationState.sendingMessagesState.markAllAsUnread();
     reads.handleConversationOpened(conversation.id);
@@ -37,14 +37,14 @@ export class ConversationBodyModel {
     return this.conversationState.scrolledToBottom ? 'none' : 'scroll-from-bottom';
   }
 
-  /** Nobody has written yet, as far as is known. */
+  /** True if the conversation has no messages, as far as is known. */
   @computed get hasNoMessages(): boolean {
     const { conversationId } = this.conversationState;
     const { list } = this.store.historyOf(conversationId);
     return list ? list.messages.length === 0 : !this.store.headOf(conversationId)?.latestConversationMessage;
   }
 
-  /** A chosen picture that isn't sent yet outlives the screen, so that it stays when a tablet is turned. */
+  /** A chosen picture that isn't sent yet is stored outside the screen, so that it remains when a tablet is turned. */
   get lightBoxSource(): LightboxSource | undefined {
     return this._lightBoxSource ?? this.conversationState.chosenImage;
   }

@@ -30,17 +30,17 @@ export interface ConversationBodyProps {
   jump?: number;
   fetchMoreMessages: () => void;
   autoFocus?: boolean;
-  /** Keeps the quoted message off the sides of a wide window. */
+  /** Adds a margin to the quoted message in wide windows. */
   indentInput?: boolean;
   isInMiniChat?: boolean;
 }
 
-/** The height of a bar of suggestions, in px. */
+/** The height of the suggestion bar, in px. */
 const SUGGESTIONS_HEIGHT = 56;
 const LONGEST_IDLE_WAIT_MS = 1000;
 const column = { display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0 } as const;
 
-/** The messages of a conversation, and the field to answer. The screen and the mini chat both show it. */
+/** The messages of a conversation with the input field. Used by the conversation screen and by the mini chat. */
 export const ConversationBody = createInjectedComponent(
   {
     name: 'ConversationBody',

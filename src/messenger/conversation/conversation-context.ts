@@ -6,7 +6,7 @@ interface Participant {
   readonly nick: string;
 }
 
-/** What the rows of a conversation need of it. It stays the same for as long as the conversation is shown. */
+/** The data of the conversation that its rows need. The value never changes while the conversation is shown. */
 export interface ConversationContextValue {
   readonly conversationId: string;
   readonly activeUser: Participant;

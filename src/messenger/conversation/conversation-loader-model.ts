@@ -15,12 +15,15 @@ export interface ConversationLoaderProps {
   readonly scrollToMessageId?: string;
 }
 
-/** How many messages are loaded at once on the way back to one that is further up. */
+/** The page size while looking for an older message. */
 const SEARCH_PAGE_SIZE = 200;
-/** With more unread messages than these a conversation opens at its end. */
+/** A conversation with more unread messages than this opens at its end. */
 const MAX_UNREAD_LOADED = 200;
 
-/** Loads a conversation for as long as it is shown: its newest messages, older ones when asked, and again after an outage. */
+/**
+ * Loads the messages of a conversation while it is shown: first the newest, older ones on demand, and missed ones after
+ * an outage.
+ */
 export class ConversationLoaderModel {
   static readonly inject = [
     props,
@@ -33,7 +36,7 @@ export class ConversationLoaderModel {
   readonly dispose = Disposable.fn();
 
   @observable private accessor isOpening = false;
-  /** Where the conversation will begin, once it is loaded. */
+  /** The message at which the conversation will open, once it is loaded. */
   @observable private accessor soughtMessageId: string | undefined;
   @observable private accessor isFetchingMessages = false;
 
@@ -61,7 +64,7 @@ export class ConversationLoaderModel {
     return this.isOpening || this.isFetchingMessages || !this.history.list;
   }
 
-  /** Whether the member waits for a place further up. */
+  /** True while older messages are loaded because the conversation opens at one of them. */
   @computed get isSeekingMessage(): boolean {
     return this.isOpening && this.soughtMessageId !== undefined && this.isMissing(this.soughtMessageId);
   }
@@ -78,7 +81,7 @@ export class ConversationLoaderModel {
   };
 
   private async open(scrollToMessageId: string | undefined): Promise<void> {
-    // Opening a conversation marks it as read.
+    // Read first, because opening the conversation marks it as read.
     const lastReadId = this.findLastReadMessage();
     this.setOpening(true, scrollToMessageId);
     if (this.history.isOutdated || !this.conversation) await this.loadNewest();
@@ -87,21 +90,21 @@ export class ConversationLoaderModel {
     this.setOpening(false);
   }
 
-  /** One page is enough. The last read message may also be gone, so it isn't looked for any further. */
+  /** Loads only one page, because the last read message may no longer exist. */
   private async loadUnreadMessages(lastReadId: string | undefined): Promise<void> {
     if (!lastReadId || !this.isMissing(lastReadId) || !this.history.list?.hasMore) return;
     this.setOpening(true, lastReadId);
     await this.store.loadOlder(this.id, MAX_UNREAD_LOADED);
   }
 
-  /** The message after which the unread ones begin, if they are few enough to be loaded. */
+  /** Returns the last message before the unread ones. Undefined if there are none, or too many to load. */
   private findLastReadMessage(): string | undefined {
     const readState = this.conversation?.readState;
     if (!readState || readState.unreadMessageCount === 0 || readState.unreadMessageCount > MAX_UNREAD_LOADED) return;
     return readState.lastReadConversationMessage?.id;
   }
 
-  /** After an outage what was read stays in its place, and what was missed comes in below. */
+  /** Loads the messages missed during an outage. The scroll position doesn't change. */
   private async catchUp(): Promise<void> {
     const isLoaded = await this.store.loadNewest(this.id);
     if (isLoaded && !this.dispose.disposed) this.reads.handleMissedMessages(this.id);
@@ -109,7 +112,7 @@ export class ConversationLoaderModel {
 
   private async loadNewest(): Promise<void> {
     await this.store.loadNewest(this.id);
-    // The answer can also be empty, if the conversation no longer exists.
+    // The answer is also empty if the conversation no longer exists.
     if (!this.history.list && !this.dispose.disposed) this.snackbars.showGenericError();
   }
 

@@ -4,10 +4,10 @@ import type { Conversation } from '../cache/records.ts';
 import { ConversationLoaderModel, type ConversationLoaderProps } from './conversation-loader-model.ts';
 
 export interface LoadedConversation {
-  /** Undefined until the service has told something about it. */
+  /** Undefined until the service has answered. */
   conversation: Conversation | undefined;
   isLoading: boolean;
-  /** Whether older messages are loaded because the conversation begins further up. */
+  /** True while older messages are loaded because the conversation opens at one of them. */
   isSeekingMessage: boolean;
   fetchMoreMessages: () => void;
 }
@@ -16,7 +16,7 @@ interface LoaderViewProps extends ConversationLoaderProps {
   children: (loaded: LoadedConversation) => ReactNode;
 }
 
-/** Loads a conversation, and renders its children with all that is known so far. */
+/** Loads a conversation, and passes everything known so far to its children. */
 export const ConversationLoader = createInjectedComponent(
   { name: 'ConversationLoader', model: ConversationLoaderModel, props: declareProps<LoaderViewProps>() },
   function ConversationLoader({ model, children }) {

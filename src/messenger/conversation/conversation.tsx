@@ -35,7 +35,6 @@ const ConversationScreen = namedObserver<ScreenProps>('ConversationScreen', ({ p
   );
 });
 
-/** The screen of one conversation. */
 export function Conversation() {
   const opened = messengerNavigation.useParams('conversation');
   if (!opened) return null;

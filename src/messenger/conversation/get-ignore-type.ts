@@ -11,7 +11,7 @@ export type IgnoreType =
 
 const ignoreTypes = { BLOCK: 'block', IGNORE: 'ignore', PRIVATE_IGNORE: 'privateIgnore', NONE: undefined } as const;
 
-/** Why a conversation can't go on as usual; nothing if it can. */
+/** Returns the reason why the conversation can't be continued. Undefined if it can. */
 export function getIgnoreType(partner: Partner): IgnoreType | undefined {
   if (partner.isLockedByAutomaticComplaint) {
     return partner.automaticComplaintCommand ? 'automaticComplaintWithButton' : 'automaticComplaintWithoutButton';

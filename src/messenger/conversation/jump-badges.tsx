@@ -18,7 +18,7 @@ interface JumpBadgesProps {
   scrollToBottom: () => void;
 }
 
-/** Leads back to the newest messages. */
+/** A button that scrolls to the newest messages. */
 export const JumpBadges = namedObserver<JumpBadgesProps>('JumpBadges', ({ model, scrollToBottom }) => {
   const i18n = useService($I18n);
   const { badgeState } = model;

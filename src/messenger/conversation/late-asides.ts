@@ -20,7 +20,7 @@ const all = [
   SystemMessageCard,
 ];
 
-/** Loads them while the page is idle, so that nothing moves when a conversation opens. */
+/** Loads these components while the page is idle, so that nothing shifts when a conversation opens. */
 export function preloadAsides(): void {
   for (const aside of all) aside.preload();
 }

@@ -10,7 +10,7 @@ const ConversationMentorStatusBar = createLazyServiceComponent({
   selector: ({ ConversationMentorStatusBar }) => ConversationMentorStatusBar,
 });
 
-/** How far a mentor has come with a newcomer, above their conversation. */
+/** The mentor's progress, shown above a conversation with a newcomer. */
 export function ConversationMentorBar({ partner, hasNoMessages }: { partner: Partner; hasNoMessages: boolean }) {
   const navigate = messengerNavigation.useNavigate();
   if (!partner.menteeStatus || partner.menteeStatus === 'None') return null;

@@ -5,7 +5,7 @@ import { $ProfileNavigationService } from '#profile/service-ids.ts';
 
 type ShowProfile = ServiceOf<typeof $ProfileNavigationService>['showProfileForUser'];
 
-/** Gives a function that shows the profile of whoever the member writes with, or hears of there. */
+/** Returns a function that opens the profile of the partner or of another member mentioned in the conversation. */
 export function useOpenProfile(): ShowProfile {
   const withProfiles = usePressWithService($ProfileNavigationService);
   return useCallback(

@@ -11,7 +11,7 @@ test.each([
   expect(hexToRgba(hex)).toBe(color);
 });
 
-test('a mixed colour lies between the two, and an unreadable one is told', () => {
+test('a mixed colour is between the two, and an unreadable one is reported', () => {
   expect(mixColors('#000000', '#ffffff', 0.1)).toBe('rgb(25,25,25)');
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   expect(mixColors('#000', 'white', 0.1)).toBeUndefined();

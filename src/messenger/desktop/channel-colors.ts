@@ -4,7 +4,10 @@ interface Rgb {
   readonly b: number;
 }
 
-/** Three or six digits, with or without "#". Anything else is no colour, and never reaches a style. */
+/**
+ * Parses a colour of three or six digits, with or without "#". Returns undefined for anything else, which must never
+ * get into a style.
+ */
 export function parseHexColor(hex: unknown): Rgb | undefined {
   const digits = typeof hex === 'string' ? /^#?([\da-f]{3}|[\da-f]{6})$/i.exec(hex)?.[1] : undefined;
   if (!digits) return undefined;
@@ -18,7 +21,7 @@ export function hexToRgba(hex: unknown): string | undefined {
   return color && `rgba(${color.r},${color.g},${color.b},1.0)`;
 }
 
-/** A weight of 0 gives the first colour, of 1 the second. */
+/** Mixes two colours. A weight of 0 returns the first one, 1 the second one. */
 export function mixColors(from: unknown, to: unknown, weight: number): string | undefined {
   const [start, end] = [parseHexColor(from), parseHexColor(to)];
   if (!start || !end) {

@@ -10,10 +10,10 @@ import { ModalWrapper } from '#ui/overlays/modal.tsx';
 import loadingPicture from '#ui/pictures/loading.svg';
 import { Text } from '#ui/text/text.tsx';
 
-/** After this time the member can try again. */
+/** Delay before the member can try again, in ms. */
 const RECONNECT_TIMEOUT_MS = 5000;
 
-/** Shown while this window of the desktop edition is disconnected. In German only, like the edition itself. */
+/** Shown while this window of the desktop edition is disconnected. Only in German, like the desktop edition itself. */
 export function OspraDisconnectedModal() {
   const client = useService($Environment).messengerSystemAppInterface?.client;
   const close = useCloseThisOverlay();

@@ -19,7 +19,7 @@ const OspraDisconnectedModal = createLateComponent(
   drawsNothing,
 );
 
-/** Follows the desktop edition in whose window the messenger runs. Elsewhere it does nothing. */
+/** Connects the messenger with the desktop edition when it runs in one of its windows. Does nothing elsewhere. */
 export class OspraMessengerInitService {
   static readonly inject = [
     $MessengerService,
@@ -63,7 +63,10 @@ export class OspraMessengerInitService {
     if (typeof conversationId === 'string' && conversationId) this.navigation.openConversation(conversationId);
   }
 
-  /** Only the next start of the desktop edition can log this window in again. In German only, like the edition itself. */
+  /**
+   * Shown when the session has ended. Only a restart of the desktop edition can log this window in again. Only in
+   * German, like the desktop edition itself.
+   */
   private tellSessionLost(): void {
     const { state } = this.auth;
     if (state.kind !== 'loggedOut') return;
@@ -73,7 +76,7 @@ export class OspraMessengerInitService {
       text: 'Leider hat der Messenger die Verbindung zum Server verloren. Derzeit kann das nur durch einen Neustart der ganzen Desktop App (Ospra) repariert werden. Wir bitten um euer Verständnis.',
       buttonText: 'Ok',
     };
-    // Logging out closes all layers first.
+    // Delayed, because the logout closes all overlays first.
     setTimeout(() =>
       this.overlays.showOverlay({ view: createElement(TextOverlay, notice), keepOnLocationChange: true }),
     );

@@ -8,7 +8,7 @@ import { ListEntryColorsContext } from '../overview/row/list-entry-colors.ts';
 import { hexToRgba, mixColors } from './channel-colors.ts';
 import { OspraOverviewTitleBar } from './ospra-overview-title-bar.tsx';
 
-/** In px. Below it only pictures fit. */
+/** In px. A narrower list only shows profile pictures. */
 const MINIFIED_BELOW = 120;
 
 interface ChannelDesign {
@@ -30,7 +30,7 @@ interface OspraOverviewListWrapperProps {
   systemAppClient: DesktopHost['client'];
 }
 
-/** The conversations beside the desktop edition's chat, in the colours of the channel that is open there. */
+/** The list of conversations next to the desktop edition's chat, in the colours of the current channel. */
 export function OspraOverviewListWrapper({ title, openConversation, systemAppClient }: OspraOverviewListWrapperProps) {
   const [design, setDesign] = useState<ReturnType<typeof readDesign>>();
   const { bind, width } = useLayout({ debounce: 0 });

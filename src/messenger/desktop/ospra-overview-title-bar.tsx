@@ -21,7 +21,7 @@ const appletSidebarTitlebarEvent = createAnalyticsEvent(
   'AppletSidebar_Titlebar',
 );
 
-/** Leads from the list beside the desktop edition's chat to the messenger's own window. */
+/** The title bar of the list next to the desktop edition's chat. It opens the messenger's own window. */
 export const OspraOverviewTitleBar = createInjectedComponent(
   {
     name: 'OspraOverviewTitleBar',

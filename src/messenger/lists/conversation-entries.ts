@@ -7,12 +7,12 @@ interface EntryOf<TType, TTimestamp> {
   readonly timestamp: TTimestamp;
 }
 
-/** A conversation as the lists show it. The service couldn't deliver the latest message of an invalid one. */
+/** A conversation in a list. An invalid one has no readable latest message. */
 export type ConversationListEntry = EntryOf<'conversation', number> | EntryOf<'invalid-conversation', 'invalid'>;
 
 const entries = new WeakMap<Conversation, ConversationListEntry>();
 
-/** Returns the same entry for the same conversation, so that its row isn't drawn again. */
+/** Returns the same entry for the same conversation, so that its row isn't rendered again. */
 export function toConversationListEntry(conversation: Conversation): ConversationListEntry {
   let entry = entries.get(conversation);
   if (!entry) {
@@ -27,7 +27,7 @@ export function toConversationListEntry(conversation: Conversation): Conversatio
 
 const timeOf = ({ timestamp }: ConversationListEntry) => (timestamp === 'invalid' ? Infinity : timestamp);
 
-/** The latest first. Entries without a time come before all others. */
+/** Sorts the newest first. Entries without a time come before all others. */
 export function sortConversationEntries(list: readonly ConversationListEntry[]): readonly ConversationListEntry[] {
   return list.toSorted((one, other) => (timeOf(one) === timeOf(other) ? 0 : timeOf(other) - timeOf(one)));
 }

@@ -11,7 +11,7 @@ export type FetchStatus = 'initiallyFetching' | 'fetchingMore' | 'doneFetching' 
 
 const moreConversationsTrace = createPerformanceTrace('Messenger', 'MoreConversations');
 
-/** One of the member's lists of conversations, which grows page by page. */
+/** One of the member's lists of conversations, loaded page by page. */
 export class MessengerListQuery {
   readonly dispose = Disposable.fn();
 
@@ -32,7 +32,7 @@ export class MessengerListQuery {
     );
   }
 
-  /** The latest first. A conversation with nobody can't be shown. */
+  /** Newest first. Conversations without another participant are left out, because they can't be shown. */
   @computed get conversations(): readonly Conversation[] {
     return this.list.conversations.filter(({ otherParticipants }) => otherParticipants.length > 0);
   }
@@ -41,13 +41,13 @@ export class MessengerListQuery {
     return this.list.hasMore;
   }
 
-  /** A failed page is requested again automatically, which ends the error. */
+  /** A failed page is requested again automatically, which resets the error. */
   @computed get fetchStatus(): FetchStatus {
     if (this.isEmptySoFar) return this.hasFailed ? 'error' : 'initiallyFetching';
     return this.isFetchingMore ? 'fetchingMore' : 'doneFetching';
   }
 
-  /** Also for another try after an error. */
+  /** Loads the next page. After an error, tries the first one again. */
   fetchMoreConversations(): Promise<void> | undefined {
     if (this.fetchStatus === 'error') return this.fetchFirst();
     return this.fetchStatus === 'doneFetching' && this.hasMore ? this.fetchMore() : undefined;
@@ -57,7 +57,10 @@ export class MessengerListQuery {
     return this.store.lists[this.filterByState];
   }
 
-  /** Whether no conversation is known although the service may have some: before the first page, or once all of it has left the list. */
+  /**
+   * True if no conversation is known although the service may have some: before the first page has arrived, or after
+   * all loaded conversations have left the list.
+   */
   @computed private get isEmptySoFar(): boolean {
     return this.conversations.length === 0 && this.hasMore;
   }

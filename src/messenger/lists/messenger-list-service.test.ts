@@ -6,7 +6,7 @@ import { $ClientSettingsService } from '#settings/service-ids.ts';
 import { $MessengerListService, $MessengerOverviewService } from '../service-ids.ts';
 import { startMessenger, textContent } from '../testing/start-messenger.ts';
 
-/** "3!" was written to at 3 and is unread. */
+/** "3!" is an unread conversation whose latest message has the time 3. */
 function conversation(name: string) {
   const timestamp = name.replace('!', '');
   const partner = { id: `u${timestamp}`, nick: '' };
@@ -34,7 +34,7 @@ async function startLists(names: string[], settings = {}) {
   return { ...messenger, lists, ids };
 }
 
-test('with only unread ones, the open conversation stays until another one is opened', async () => {
+test('in the list of unread conversations, the open one stays until another one is opened', async () => {
   const { connection, shown, ids } = await startLists(['1', '3!', '5!'], {
     conversationListFilterType: 'UNREAD_MESSAGES',
   });
@@ -49,7 +49,7 @@ test('with only unread ones, the open conversation stays until another one is op
   expect(ids()).toBe('5');
 });
 
-test('a friend request counts with the conversation in which it stands', async () => {
+test('a friend request makes the conversation with its sender unread', async () => {
   const { provide, connection, get, pass } = startMessenger();
   const request = (id: string) => ({ user: { id }, readState: { unreadMessageCount: 1, markedAsUnread: false } });
   provide($FriendRequestsService, { friendRequestsForConversation: [request('u1'), request('stranger')] as never });
@@ -62,7 +62,7 @@ test('a friend request counts with the conversation in which it stands', async (
 test.each([
   ['3', 'in place 1'],
   ['1', 'in place 3'],
-])('after %s was archived comes: %s', async (archived, expected) => {
+])('after archiving %s, the next conversation is %s', async (archived, expected) => {
   const { connection, get, shown, opened, pass } = await startLists(['1', '3', '5']);
   get($MessengerOverviewService);
   runInAction(() => shown.set(archived));

@@ -24,7 +24,7 @@ type ClientSettingsService = ServiceOf<typeof $ClientSettingsService>;
 
 const partnerId = ({ otherParticipants }: Conversation) => otherParticipants[0]?.id;
 
-/** The member's lists of conversations, as the messenger, the navigation and the dashboard show them. */
+/** Provides the member's lists of conversations to the messenger, the navigation and the dashboard. */
 export class MessengerListService {
   static readonly inject = [
     $ClientSettingsService,
@@ -51,7 +51,7 @@ export class MessengerListService {
     this.messengerUnreadQuery = this.createQuery('UNREAD');
   }
 
-  /** Loaded when the member first opens the archive. */
+  /** Created when the member first opens the archive. */
   get messengerArchiveQuery(): MessengerListQuery {
     this.archiveQuery ??= this.createQuery('ARCHIVED');
     return this.archiveQuery;
@@ -76,7 +76,10 @@ export class MessengerListService {
     return uniqueBy([...asked, ...this.messengerUnreadQuery.conversations], ({ id }) => id);
   }
 
-  /** For the navigation. Friend requests count with the conversations in which they stand. */
+  /**
+   * The badge in the navigation. Includes new friend requests from members who already have a conversation with the
+   * member.
+   */
   @computed get unreadBadge(): string | undefined {
     const partners = new Set(this.unarchivedConversations.map(partnerId));
     const requests = this.friendRequests.friendRequestsForConversation.filter(({ user }) => partners.has(user.id));
@@ -94,7 +97,7 @@ export class MessengerListService {
     return active && toConversationListEntry(active);
   }
 
-  /** The open conversation stays until another one is opened, though it has been read. */
+  /** Keeps the open conversation in the list after it was read, until another one is opened. */
   @computed get unreadConversationsAndActiveConversation(): readonly ConversationListEntry[] {
     const { activeConversation } = this;
     const openId = this.messenger.getOpenConversationId();
@@ -102,14 +105,14 @@ export class MessengerListService {
     return sortConversationEntries(activeConversation ? [activeConversation, ...others] : others);
   }
 
-  /** All conversations, or only the unread ones if the member has chosen so. */
+  /** All conversations, or only the unread ones if the member has chosen that. */
   get overviewConversations(): readonly ConversationListEntry[] {
     return this.settings.conversationListFilterType === 'UNREAD_MESSAGES'
       ? this.unreadConversationsAndActiveConversation
       : this.unarchivedConversationsOverviewItems;
   }
 
-  /** Returns the next older conversation after that time, else the oldest one. */
+  /** Returns the newest conversation that is older than the given time, or else the oldest one. */
   getNextConversationId(timestamp: number): string | undefined {
     const entries = this.overviewConversations;
     const next = entries.find(entry => entry.timestamp !== 'invalid' && entry.timestamp < timestamp);

@@ -13,13 +13,13 @@ const texts = defineTexts({ deleted: { id: 'DELETED_USER', de: 'Gelöschtes Mitg
 
 interface TitleOptions {
   readonly hideNegativeAuthenticityStates?: boolean;
-  /** By default a press on the nick opens the profile. */
+  /** Opens the profile by default. */
   readonly onNickPress?: () => void;
 }
 
 type TitleLooks = Pick<ComponentProps<typeof NickWithIcons>, 'type' | 'state' | 'bold'>;
 
-/** Returns a function that draws a partner's nick with its icons. */
+/** Returns a function that renders a partner's nick with its icons. */
 export function usePartnerTitle(user: Partner | undefined, options: TitleOptions = {}) {
   const i18n = useService($I18n);
   const withProfiles = usePressWithService($ProfileNavigationService);

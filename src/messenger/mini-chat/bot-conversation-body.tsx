@@ -12,7 +12,7 @@ const BotHistory = createLazyServiceComponent({
   selector: ({ BotHistory }) => BotHistory,
 });
 
-/** What a bot has said in the channel. One answers there, too. */
+/** Shows the messages that a bot has sent in the channel. Answers are sent there, too. */
 export function BotConversationBody({ bot: { nick } }: { bot: { readonly nick: string } }) {
   const commands = useService($CommandService);
   const submit = (text: string) => {

@@ -1,4 +1,4 @@
-/** In px, as the strip shows it. */
+/** The position of a head in the strip, in px. */
 export interface HeadPlace {
   readonly left: number;
   readonly width: number;
@@ -11,10 +11,10 @@ export interface HiddenHeads {
   readonly isUnreadRight?: boolean;
 }
 
-/** Less than this isn't worth a button. */
+/** Smaller hidden parts (in px) don't get a button. */
 const EDGE = 10;
 
-/** Tells on which side of the strip there is more, and on which of them something is unread. */
+/** Returns on which sides of the strip more heads are hidden, and whether any of them has unread messages. */
 export function findHiddenHeads(
   { scrollLeft, clientWidth, scrollWidth }: Pick<HTMLElement, 'scrollLeft' | 'clientWidth' | 'scrollWidth'>,
   unreadHeads: readonly HeadPlace[],

@@ -13,7 +13,7 @@ import { startMessenger, textContent } from '../testing/start-messenger.ts';
 
 const partner = (id: string) => ({ id: `u${id}`, nick: `Nick ${id}`, canReceiveMessages: true });
 
-/** The higher the id, the later the last message. All others are later still. */
+/** Conversations with higher ids have newer messages. */
 function conversation(id: string) {
   const timestamp = String(Number(id) - 100);
   const latestConversationMessage = { id: `m${id}`, timestamp, sender: partner(id), content: textContent };
@@ -34,7 +34,7 @@ async function startMiniChat(count: number, privateMessageReplyBehavior: 'MINI_C
     await miniChat.openConversation(id);
     await pass(0);
   };
-  /** The heads, with the open one in brackets. */
+  /** Returns the ids of the heads, with the open one in brackets. */
   const heads = () =>
     [miniChat.unlistedConversation?.id, ...miniChat.conversations.map(({ conversationId }) => conversationId)]
       .filter(id => id !== undefined)
@@ -43,7 +43,7 @@ async function startMiniChat(count: number, privateMessageReplyBehavior: 'MINI_C
   return { ...messenger, miniChat, open, heads };
 }
 
-test('whoever writes meanwhile never takes the place of the partner', async () => {
+test('a new message from somebody else never replaces the open conversation', async () => {
   const { heads, open, receive, pass } = await startMiniChat(11);
   await open('12');
   expect(heads()).toBe('21 20 19 18 17 16 15 14 13 [12]');
@@ -55,7 +55,7 @@ test('whoever writes meanwhile never takes the place of the partner', async () =
   expect(heads()).toMatch(/^(?!.*12.*12).*\[12\]/);
 });
 
-test('after the open conversation was put away comes the latest, and without any the layer closes', async () => {
+test('archiving the open conversation opens the latest one, or closes the mini chat if there is none', async () => {
   const { connection, heads, miniChat, open } = await startMiniChat(2);
   const archive = (id: string) =>
     connection.push(messengerSubscription, {
@@ -69,7 +69,7 @@ test('after the open conversation was put away comes the latest, and without any
   expect(miniChat.isOverlayVisible).toBe(false);
 });
 
-test('it is closed when all layers are, and begins again where it was', async () => {
+test('it closes with all other overlays, and reopens with the same conversation', async () => {
   const { get, heads, miniChat, open } = await startMiniChat(3);
   await open('12');
   expect(miniChat.isOverlayVisible).toBe(true);

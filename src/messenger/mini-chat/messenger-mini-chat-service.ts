@@ -40,7 +40,7 @@ import {
 import type { MessengerConversationService } from '../state/messenger-conversation-service.ts';
 
 const MAX_CONVERSATIONS = 10;
-/** A phone may never say that its keyboard has gone. */
+/** Some phones never report that the keyboard is hidden. */
 const LONGEST_KEYBOARD_WAIT_MS = 300;
 
 const miniChatOverlay = new OverlayFactory(
@@ -54,7 +54,7 @@ interface Member {
   readonly nick: string;
 }
 
-/** Lets members with a phone answer private messages in a small layer, without leaving the screen below it. */
+/** Lets members on phones answer private messages in a small overlay, without leaving the current screen. */
 export class MessengerMiniChatService {
   static readonly inject = [
     $OverlayService,
@@ -76,14 +76,14 @@ export class MessengerMiniChatService {
 
   readonly dispose = Disposable.fn();
 
-  /** The layer is open, whoever closes it. */
+  /** Observable. Also updated if the overlay is closed by something else. */
   @observable accessor isOverlayVisible = false;
-  /** The conversation that the member sees there. */
+  /** The conversation shown in the mini chat. */
   @observable accessor activeConversationId: string | undefined;
-  /** Whether the member wants to write at once. */
+  /** True to focus the input field. */
   @observable accessor shouldAutoFocus = false;
 
-  /** Was open, and isn't among the latest. */
+  /** A conversation that was open earlier and isn't among the latest ones. */
   @observable private accessor olderConversationId: string | undefined;
   private lastOpenedConversationId: string | undefined;
 
@@ -118,7 +118,7 @@ export class MessengerMiniChatService {
     );
   }
 
-  /** Only where one view fills the window can members choose it. The desktop edition has a window for conversations. */
+  /** Only available in the single-column layout. The desktop edition has its own window for conversations. */
   @computed get isMiniChatEnabled(): boolean {
     return (
       !this.environment.messengerSystemAppInterface &&
@@ -127,7 +127,7 @@ export class MessengerMiniChatService {
     );
   }
 
-  /** The latest ones that can be gone on with. */
+  /** The latest conversations whose partners can receive messages. */
   @computed get conversations(): readonly ConversationListEntry[] {
     return this.lists.unarchivedConversationsOverviewItems
       .filter(
@@ -145,13 +145,13 @@ export class MessengerMiniChatService {
     return this.activeConversationId ? this.store.headOf(this.activeConversationId) : undefined;
   }
 
-  /** What is open stays there, also when others have written since then. */
+  /** The open conversation, if newer ones have pushed it out of the list. It still gets a head. */
   @computed get unlistedConversation(): Conversation | undefined {
     const id = [this.activeConversationId, this.olderConversationId].find(each => each && !this.isListed(each));
     return id ? this.store.headOf(id) : undefined;
   }
 
-  /** Without an id, the one that was open last. */
+  /** Without an id, opens the last conversation again. */
   async openConversation(conversationId?: string): Promise<void> {
     if (!this.isMiniChatEnabled && conversationId) {
       this.navigation.openConversation(conversationId, true);
@@ -172,13 +172,16 @@ export class MessengerMiniChatService {
     });
   }
 
-  /** For members who want to write: in the messenger, the field has the focus. */
+  /** Opens the conversation with a member for writing: in the messenger, the input field is focused. */
   async openConversationByUserId(userId: string): Promise<void> {
     if (this.isMiniChatEnabled) await this.navigation.getConversationByUserId(userId, id => this.openConversation(id));
     else await this.navigation.openConversationByUserId(userId, true);
   }
 
-  /** Bots speak in the channel: without one, their conversation needs the messenger. */
+  /**
+   * Returns false for bots if the member is in no channel. Bots answer in the channel, so their conversation needs the
+   * messenger then.
+   */
   async canConversationBeOpenedInMiniChat({ id, nick }: Member): Promise<boolean> {
     if (!this.isMiniChatEnabled) return false;
     const { activeChannel } = await this.loadActiveChannel();
@@ -186,7 +189,7 @@ export class MessengerMiniChatService {
     return !(isTolvar({ nick }) || (await isAppBot(id, this.connection.currentMv3Client)));
   }
 
-  /** Whoever is writing goes on writing there. */
+  /** Keeps the keyboard open if the member was writing. */
   handleChatHeadClick(conversationId: string): void {
     if (this.activeConversation && canWriteTo(this.activeConversation)) {
       this.setAutoFocus(this.keyboard.isKeyboardVisible);
@@ -213,7 +216,7 @@ export class MessengerMiniChatService {
     this.isOverlayVisible = true;
   }
 
-  /** A link to a channel closes all layers, this one too. */
+  /** Called whenever the overlay closes, for example because a link has opened a channel. */
   @action('close overlay') private handleClosed(): void {
     this.isOverlayVisible = false;
     this.activeConversationId = undefined;
@@ -222,7 +225,7 @@ export class MessengerMiniChatService {
     this.keyboard.closeAll();
   }
 
-  /** One that was open keeps its head, though others have written since then. */
+  /** Opens a conversation. The previous one keeps its head, even if newer ones have pushed it out of the list. */
   @action('Open a conversation in the mini chat')
   private activate(id: string | undefined, { keepsHead = true } = {}): void {
     const before = this.activeConversationId;
@@ -254,7 +257,7 @@ export class MessengerMiniChatService {
   }
 }
 
-/** Bots hear everybody. */
+/** Bots can always be written to, although they can't receive private messages. */
 export function canWriteTo({ otherParticipants: [partner] }: Conversation): boolean {
   return Boolean(partner && (partner.canReceiveMessages || partner.isAppBot || isTolvar(partner)));
 }

@@ -7,7 +7,7 @@ import { $MessengerMiniChatService } from '../service-ids.ts';
 import { findHiddenHeads, type HeadPlace, type HiddenHeads } from './hidden-heads.ts';
 import { MiniChatHead } from './mini-chat-head.tsx';
 
-/** The latest conversations. The one that was opened from elsewhere stands first. */
+/** The heads of the latest conversations. A conversation outside this list comes first while it is open. */
 export const MiniChatHeadStrip = createInjectedComponent(
   { name: 'MiniChatHeadStrip', inject: { miniChat: $MessengerMiniChatService } },
   function MiniChatHeadStrip({ miniChat }) {
@@ -16,7 +16,7 @@ export const MiniChatHeadStrip = createInjectedComponent(
     const activeHead = useRef<HTMLDivElement>(null);
     const { hidden, update } = useHiddenHeads(strip, conversations);
 
-    // biome-ignore lint/correctness/useExhaustiveDependencies: one that comes in front, or leaves there, moves all others
+    // biome-ignore lint/correctness/useExhaustiveDependencies: adding or removing the first head moves all others
     useLayoutEffect(() => {
       activeHead.current?.scrollIntoView({ inline: 'center', block: 'nearest' });
     }, [unlistedConversation?.id]);
@@ -61,7 +61,7 @@ export const MiniChatHeadStrip = createInjectedComponent(
   },
 );
 
-/** What lies beyond the edges, looked at after each change. */
+/** Returns which heads are hidden beyond the edges. Updated after each change of the strip. */
 function useHiddenHeads(strip: React.RefObject<HTMLDivElement | null>, heads: readonly unknown[]) {
   const [hidden, setHidden] = useState<HiddenHeads>({});
   const update = useCallback(() => {
@@ -74,7 +74,7 @@ function useHiddenHeads(strip: React.RefObject<HTMLDivElement | null>, heads: re
     const next = findHiddenHeads(element, places);
     setHidden(before => (shallowEqual(before, next) ? before : next));
   }, [strip]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other heads need another look
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the result depends on the heads
   useLayoutEffect(update, [update, heads]);
   useEffect(() => {
     addEventListener('resize', update);

@@ -14,7 +14,7 @@ interface MiniChatHeadProps {
   innerRef?: Ref<HTMLDivElement>;
 }
 
-/** Somebody to write with. */
+/** A partner's picture with a badge for unread messages. */
 export function MiniChatHead({ user, unreadMessageCount, active, onClick, innerRef }: MiniChatHeadProps) {
   const hasUnread = unreadMessageCount > 0;
   return (

@@ -24,11 +24,11 @@ const texts = defineTexts({
 
 interface MiniChatHeaderProps {
   conversationId: string;
-  /** Nothing until anything is known of them. */
+  /** Undefined until the conversation is known. */
   partner: Partner | undefined;
 }
 
-/** With whom the member writes, and what else can be done with them. */
+/** The partner's nick, and buttons for further actions. */
 export const MiniChatHeader = createInjectedComponent(
   {
     name: 'MiniChatHeader',
@@ -47,7 +47,7 @@ export const MiniChatHeader = createInjectedComponent(
     const close = () => miniChat.closeOverlay();
     const showProfile = () => {
       if (!partner) return;
-      // A profile that is open already lies below.
+      // The mini chat covers a profile that is already open.
       if (views.isViewVisible(profileViewId)) close();
       openProfile(partner);
     };

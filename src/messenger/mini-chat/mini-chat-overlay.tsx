@@ -9,7 +9,7 @@ import { MiniChat } from './mini-chat.tsx';
 import { MiniChatHeadStrip } from './mini-chat-head-strip.tsx';
 import './mini-chat.css';
 
-/** The latest conversations and one of them, over whatever the member is doing. */
+/** The overlay with the latest conversations and the open one. */
 export const MiniChatOverlay = createInjectedComponent(
   {
     name: 'MiniChatOverlay',

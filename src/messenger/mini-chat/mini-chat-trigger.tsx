@@ -15,13 +15,13 @@ const texts = defineTexts({
   open: { id: 'messenger.minichat.open', de: 'Private Gespräche', en: 'Private conversations' },
 });
 
-/** What the button lies on, by whether there is news and whether the channel is dark. */
+/** Returns the button's background colour. It depends on unread messages and on the brightness of the channel. */
 function chooseGround(hasNews: boolean, isDark: boolean): string {
   if (hasNews) return isDark ? 'white-solid-110' : 'white-solid-white';
   return isDark ? 'white-transparent-160' : 'black-transparent-110';
 }
 
-/** Leads from a channel to the latest private conversation. */
+/** The button in a channel that opens the latest private conversation. */
 export const MiniChatTrigger = createInjectedComponent(
   {
     name: 'MiniChatTrigger',

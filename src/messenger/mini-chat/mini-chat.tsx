@@ -8,7 +8,7 @@ import { $MessengerMiniChatService } from '../service-ids.ts';
 import { BotConversationBody } from './bot-conversation-body.tsx';
 import { MiniChatHeader } from './mini-chat-header.tsx';
 
-/** One conversation in the small layer. */
+/** The conversation inside the mini chat. */
 export function MiniChat({ conversationId }: { conversationId: string }) {
   return (
     <div className="panel">

@@ -2,7 +2,7 @@ import { SkeletonPulse } from '#ui/feedback/skeleton-pulse.tsx';
 import { Box, Flex, FlexCol } from '#ui/layout/box.tsx';
 import { LineDivider } from '#ui/layout/line-divider.tsx';
 
-/** The widths of nick and text, row by row. */
+/** The widths of the nick and the text in each row, in px. */
 const widths = [
   [118, 168],
   [68, 198],
@@ -12,7 +12,7 @@ const widths = [
   [118, 168],
 ] as const;
 
-/** Grey rows that are shown while conversations are loading. */
+/** Grey placeholder rows, shown while conversations are loading. */
 export function ConversationListSkeleton({ amount }: { amount: number }) {
   return (
     <FlexCol flex={1} minHeight={0} overflow="hidden">
@@ -20,7 +20,7 @@ export function ConversationListSkeleton({ amount }: { amount: number }) {
         {Array.from({ length: amount }, (_, row) => {
           const [nickWidth, textWidth] = widths[row % widths.length]!;
           return (
-            // biome-ignore lint/suspicious/noArrayIndexKey: they are all the same
+            // biome-ignore lint/suspicious/noArrayIndexKey: the rows are interchangeable
             <Flex key={row} position="relative" height={96} px="base" gap="base">
               <Box size={56} mt={18} bg="skeleton" borderRadius="circle" />
               <FlexCol mt={27} gap="minor">

@@ -1,6 +1,6 @@
 import { defineTexts } from '#core/i18n/define-texts.ts';
 
-/** What leads to the lists, and their titles. */
+/** The titles of the lists, also used for the links to them. */
 export const conversationListTexts = defineTexts({
   newMessage: { id: 'NEW_MESSAGE', de: 'Neue Nachricht', en: 'New message' },
   starred: { id: 'STARRED_MESSAGES', de: 'Markierte Nachrichten', en: 'Starred messages' },

@@ -18,12 +18,12 @@ test.each([
 ])('%s', (_name, count, extras, expected) => {
   const items = buildListItems(entries.slice(0, count), 94, { ...nothing, ...extras });
   expect(items.map(({ key }) => key)).toEqual(expected.split(/, |(?<=\d) /));
-  // A row whose item is another object is drawn again.
+  // A row is rendered again if its item is a different object.
   const again = buildListItems(entries.slice(0, count), 94, nothing);
   for (const item of again) expect(items).toContain(item);
 });
 
-test('the visitors keep their distance from the title bar, and not from the box above them', () => {
+test('the visitors have a spacer below the title bar, but not below another box', () => {
   const findVisitors = (notificationBox: boolean) =>
     buildListItems(entries, 94, { ...nothing, visitors: true, notificationBox }).find(({ key }) => key === 'visitors');
   expect(findVisitors(false)).toMatchObject({ showTopSpacer: true });

@@ -18,7 +18,7 @@ export type MessengerListItem =
   | Item<'notificationConfirmBox' | 'adzone' | 'loadingIndicator'>
   | (Item<'profileVisitors'> & { readonly showTopSpacer: boolean });
 
-/** Which other rows the list contains. */
+/** Tells which rows besides the conversations the list contains. */
 export interface ListExtras {
   readonly notificationBox: boolean;
   readonly visitors: boolean;
@@ -26,10 +26,13 @@ export interface ListExtras {
   readonly fetchStatus: FetchStatus;
 }
 
-/** How many conversations stand above the advertisement. */
+/** The number of conversations above the ad. */
 const AD_PLACE = 3;
 
-/** The height of a row: the desktop edition has less room beside its chat, and least when only pictures fit. */
+/**
+ * Returns the height of a row in px. It is lower next to the desktop edition's chat, and lowest if only pictures are
+ * shown.
+ */
 export function conversationRowHeight(isMinified: boolean, isDesktopSidebar: boolean): number {
   if (!isDesktopSidebar) return 94;
   return isMinified ? 40 : 67;
@@ -37,7 +40,7 @@ export function conversationRowHeight(isMinified: boolean, isDesktopSidebar: boo
 
 const items = new WeakMap<ConversationListEntry, ConversationItem>();
 
-/** Returns the same item for the same entry, so that its row isn't drawn again. */
+/** Returns the same item for the same entry, so that its row isn't rendered again. */
 function toItem(entry: ConversationListEntry, height: number): ConversationItem {
   let item = items.get(entry);
   if (item?.height !== height) {

@@ -24,13 +24,13 @@ import { MessengerProfileVisitors } from './messenger-profile-visitors.tsx';
 import { listLoadedTrace, notificationBoxEvent } from './overview-events.ts';
 import { MessengerListEntry } from './row/messenger-list-entry.tsx';
 
-/** `index` is the position of the row, from 0. */
+/** `index` is the position of the row, starting at 0. */
 export type OpenConversation = (conversationId: string, index: number) => void;
 
 interface MessengerListProps {
   conversations: readonly ConversationListEntry[];
   isArchive: boolean;
-  /** Only the pictures fit. */
+  /** True if there is only space for the profile pictures. */
   isMinifiedOverview?: boolean;
   openConversation: OpenConversation;
   fetchMore: () => void;
@@ -47,7 +47,7 @@ const notificationBoxTracking = {
   trackRequestDenied: () => notificationBoxEvent.track('NotificationrequestBox_RequestDenied'),
 };
 
-/** The member's conversations, as the overview, the archive and the desktop edition show them. */
+/** The list of conversations in the overview, the archive and the desktop edition. */
 export const MessengerList = createInjectedComponent(
   {
     name: 'MessengerList',
@@ -64,7 +64,7 @@ export const MessengerList = createInjectedComponent(
     const { isOspraSidebarOverview: isInSidebar } = environment;
     const canHaveVisitors = !isInSidebar && !isArchive;
     const isTopKnown = useShortWait(!canHaveVisitors || visitors.visibilityStatus !== undefined);
-    // The open conversation may be known before its list is.
+    // The open conversation may be known before the list has been loaded.
     const missing = conversations.length === 0 ? fetchStatus : isTopKnown ? undefined : 'initiallyFetching';
     useListLoadedTrace(missing !== 'initiallyFetching' && missing !== 'error');
     const open = useStableCallback((id: string) =>
@@ -145,15 +145,16 @@ interface ConversationRowProps {
   openConversation: (conversationId: string) => void;
 }
 
-/** Reads for itself whether its conversation is open, so that a change redraws two rows instead of all. */
+/** Each row observes whether its conversation is open, so that a change renders only two rows. */
 const ConversationRow = namedObserver<ConversationRowProps>('ConversationRow', props => {
   const messenger = useService($MessengerService);
   return <MessengerListEntry {...props} isActive={messenger.getOpenConversationId() === props.entry.conversationId} />;
 });
 
 /**
- * The list itself only tells of an end that is reached from further up. But a high window shows the whole first page,
- * and some jump there. Asked once for each page: one that fails comes when the member scrolls.
+ * Returns a handler that loads the next page when the last row becomes visible. The list itself only reports its end
+ * after scrolling down, but a high window may show the whole first page. Each page is requested once here; after a
+ * failure, scrolling requests it again.
  */
 function useFetchMoreAtLastRow(conversations: readonly ConversationListEntry[], fetchMore: () => void) {
   const askedAfter = useRef<string>(undefined);
@@ -165,7 +166,10 @@ function useFetchMoreAtLastRow(conversations: readonly ConversationListEntry[], 
   });
 }
 
-/** Returns false until something is known, but for a second at most. Rows that appear above others push them away. */
+/**
+ * Returns true once the rows above the list are known, but after one second at the latest. Rows that appear later push
+ * the others down.
+ */
 function useShortWait(isKnown: boolean): boolean {
   const [isOver, setOver] = useState(false);
   useEffect(() => {

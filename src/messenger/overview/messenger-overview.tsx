@@ -18,7 +18,7 @@ const MurvelsPlusBanner = createLazyServiceComponent({
   selector: ({ MurvelsPlusBanner }) => MurvelsPlusBanner,
 });
 
-/** The first screen of the messenger: with whom the member writes. */
+/** The first screen of the messenger, with the list of conversations. */
 export const MessengerOverview = createInjectedComponent(
   {
     name: 'MessengerOverview',

@@ -17,8 +17,8 @@ const texts = defineTexts({
 });
 
 /**
- * Who has looked at the member's profile. Without a premium membership their faces stay hidden. The panel's code comes
- * late, and its place is kept free: nothing may push the conversations away from under a finger.
+ * Shows the latest visitors of the member's profile. Without a premium membership, their pictures are blurred. The
+ * panel's code is loaded late, so its space is reserved: the conversations must not move under a finger.
  */
 export const MessengerProfileVisitors = createInjectedComponent(
   {
@@ -35,7 +35,7 @@ export const MessengerProfileVisitors = createInjectedComponent(
     const logEvent = useLogEvent();
     const log = (label: string) => logEvent(AnalyticsCategory.MessengerConversationOverview, `Visitors_${label}`);
 
-    // biome-ignore lint/correctness/useExhaustiveDependencies: told once for each status
+    // biome-ignore lint/correctness/useExhaustiveDependencies: reported once for each status
     useEffect(() => log(isBlurred ? 'ShownBlurred' : 'Shown'), [visibilityStatus]);
 
     const showVisitor = (index: number, id: string, nick: string) => {

@@ -4,7 +4,7 @@ import { createPerformanceTrace } from '#core/analytics/create-performance-trace
 
 const { MessengerConversationOverview, MessengerConversationArchive } = AnalyticsCategory;
 
-/** What members do with their lists of conversations. */
+/** Analytics events in the lists of conversations. */
 export const overviewTitlebarEvent = createAnalyticsEvent(
   MessengerConversationOverview,
   'Conversationoverview_Titlebar',

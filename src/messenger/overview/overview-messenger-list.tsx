@@ -8,7 +8,7 @@ interface OverviewMessengerListProps {
   openConversation: OpenConversation;
 }
 
-/** The conversations that the member wants to see: all, or only the unread ones. */
+/** The conversations selected by the member's filter: all, or only the unread ones. */
 export const OverviewMessengerList = createInjectedComponent(
   {
     name: 'OverviewMessengerList',

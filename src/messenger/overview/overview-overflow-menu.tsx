@@ -34,7 +34,7 @@ interface OverflowMenuProps extends ContextMenuAnchor {
   navigate: (path: 'starredMessages' | 'archive') => void;
 }
 
-/** What the list shows, and where else to look. */
+/** The menu with the list's filter, and links to the other lists. */
 const MessengerOverviewOverflowContextMenu = createInjectedComponent(
   {
     name: 'MessengerOverviewOverflowContextMenu',

@@ -2,7 +2,7 @@ import { conversationOpenedTrace } from '../conversation-events.ts';
 import type { OpenConversation } from './messenger-list.tsx';
 import { openArchivedConversationEvent, openConversationEvent } from './overview-events.ts';
 
-/** Reports the position of the conversations that members open. */
+/** Returns a function that opens a conversation and reports its position in the list. */
 export function useOpenConversationTracked(
   isArchive: boolean,
   open: (conversationId: string) => void,

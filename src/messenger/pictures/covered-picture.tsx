@@ -7,15 +7,15 @@ import './covered-picture.css';
 
 interface CoveredPictureProps {
   size: number;
-  /** Without it, such as for a snap, a neutral picture is used. */
+  /** Without an address, for example for snaps, a neutral picture is used. */
   url?: string | null;
   children: ReactNode;
 }
 
-/** Only the colours are used, so that texts keep the size that the member has chosen. */
+/** Only the colours of the dark theme, so that texts keep the size chosen by the member. */
 const onDark = { colors: darkTheme.colors };
 
-/** Shows its children in front of a blurred picture. Grows with enlarged texts. */
+/** Shows its children on top of a blurred picture. Grows with enlarged text. */
 export function CoveredPicture({ size, url, children }: CoveredPictureProps) {
   return (
     <FlexCol className="Mur-CoveredPicture" bg="rgb(75, 75, 75)" maxWidth={size} minHeight={size}>

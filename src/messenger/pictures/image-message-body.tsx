@@ -19,14 +19,14 @@ interface ImageMessageBodyProps {
   content: Pick<ImageContent, 'image' | 'imageAccepted' | 'sensitiveContentClassification'>;
   messageId: string;
   conversationId: string;
-  /** Whose pictures the member has to allow. */
+  /** The member whose pictures need to be allowed. */
   sender: { readonly id: string; readonly nick: string } | undefined;
   canShowPictures: boolean;
   size: number;
   setLightboxSrc?: SetLightboxSource;
 }
 
-/** A picture, or what stands in front of it. */
+/** A picture, or the notice that covers it. */
 export function ImageMessageBody(props: ImageMessageBodyProps) {
   const { content, messageId, conversationId, sender, canShowPictures, size, setLightboxSrc } = props;
   const i18n = useService($I18n);

@@ -33,7 +33,7 @@ interface ImagePermissionProps {
   snap?: boolean;
 }
 
-/** Stands in front of a picture until the member wants to see what its sender sends. */
+/** Covers a picture until the member allows pictures from its sender. */
 export function ImagePermission({ user, size, url, snap }: ImagePermissionProps) {
   const i18n = useService($I18n);
   const images = useService($MessengerImageService);

@@ -30,7 +30,7 @@ interface PictureSender {
   readonly nick: string;
 }
 
-/** Sends pictures, and knows whose pictures the member wants to see. */
+/** Sends pictures, and stores from whom the member wants to see pictures. */
 export class MessengerImageService {
   static readonly inject = [
     $AuthenticatedClientService,
@@ -51,7 +51,7 @@ export class MessengerImageService {
     private readonly conversations: MessengerConversationService,
     private readonly users: UserService,
   ) {
-    // the cache takes over from each event who may send pictures
+    // the events update the cached permissions
     this.dispose.track(this.client.subscribeToPrimaryData(canSendImagesChanged));
     this.restoreUnsentPictures([...unsentPictures]);
   }
@@ -64,7 +64,7 @@ export class MessengerImageService {
     return this.setPermission(blockImages, user, picturesHiddenSnackbar(this.i18n, user.nick));
   }
 
-  /** Reveals a picture that the member was warned of. Returns whether that has worked. */
+  /** Reveals a picture that was covered by a warning. Resolves to true on success. */
   async showSensitiveContent(messageId: string, conversationId: string): Promise<boolean> {
     const result = await this.client.mutateWithResultPromise(showSensitiveContent, { messageId });
     if (this.dispose.disposed) return false;
@@ -73,7 +73,7 @@ export class MessengerImageService {
     return result.isOk();
   }
 
-  /** Shows the picture at once. If it can't be sent, it stays with the offer to try again. */
+  /** Shows the picture immediately. If it can't be sent, it stays visible and can be sent again. */
   sendImage(conversationId: string, file: File, image: string, duration: SnapDuration): void {
     const picture = { userId: this.users.currentUser?.id, conversationId, file, duration };
     unsentPictures.add(picture);
@@ -81,7 +81,7 @@ export class MessengerImageService {
     this.upload(picture, image);
   }
 
-  /** Offers the pictures of a session that has ended by itself. */
+  /** Restores the pictures that weren't sent before the last session ended unexpectedly. */
   private async restoreUnsentPictures(pictures: readonly UnsentPicture[]): Promise<void> {
     const { id } = await this.users.getCurrentUser();
     if (this.dispose.disposed) return;

@@ -13,13 +13,13 @@ const texts = defineTexts({
 
 interface UploadRefusal {
   readonly text: MessageDescriptor;
-  /** Without it the member is only asked to try again. */
+  /** If undefined, the member is only asked to try again. */
   readonly subtext?: MessageDescriptor;
 }
 
 const { picturesNot, picturesNotYet } = sendErrorTexts;
 
-/** What to tell when the service refuses a picture. */
+/** The messages for pictures refused by the service. */
 export const uploadRefusals: Readonly<Record<ImageUploadErrorType, UploadRefusal>> = {
   BLOCKED_HAGGED: { text: picturesNotYet, subtext: texts.notTalkedEnough },
   BLOCKED_PING_PONG_DEPTH: { text: picturesNotYet, subtext: sendErrorTexts.picturesPingPong },

@@ -42,13 +42,13 @@ const texts = defineTexts({
 
 interface Warning {
   readonly text: MessageDescriptor;
-  /** The name in the usage reports. Unknown kinds have none. */
+  /** The name in analytics. Unknown kinds have none. */
   readonly label?: string;
 }
 
 const eroticClassifications: ReadonlySet<string> = new Set(['adult', 'medical', 'racy']);
 
-/** Kinds that this client doesn't know get the general warning. */
+/** Returns the general warning for kinds unknown to this client. */
 function warningFor(classification: SensitiveContentClassification, isSnap: boolean): Warning {
   const kind = isSnap ? 'Snap' : 'Image';
   if (classification === 'violence') {
@@ -61,18 +61,18 @@ function warningFor(classification: SensitiveContentClassification, isSnap: bool
 }
 
 interface SensitiveContentGateProps {
-  /** For a quoted picture, the id of the message that quotes it. */
+  /** The id of the message. For a quoted picture, this is the message that quotes it. */
   messageId: string;
   conversationId: string;
   classification: SensitiveContentClassification;
   size: number;
   url?: string | null;
   isSnap?: boolean;
-  /** The picture itself. */
+  /** The picture. */
   children: ReactNode;
 }
 
-/** Warns of a picture, and shows it when the member confirms. */
+/** Covers a picture with a warning until the member confirms that they want to see it. */
 export function SensitiveContentGate(props: SensitiveContentGateProps) {
   const { messageId, conversationId, classification, size, url, isSnap = false, children } = props;
   const i18n = useService($I18n);

@@ -8,5 +8,7 @@ export interface UnsentPicture {
   readonly duration: SnapDuration;
 }
 
-/** Pictures that the service hasn't received yet. Like unsent messages, they outlive a session that ends by itself. */
+/**
+ * Pictures that the service hasn't received yet. Like unsent messages, they remain if the session ends unexpectedly.
+ */
 export const unsentPictures = new Set<UnsentPicture>();

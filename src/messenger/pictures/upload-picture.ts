@@ -2,7 +2,7 @@ import { postUpload } from '#shared/post-upload.ts';
 
 const MAX_TRIES = 3;
 
-/** Uploads a picture to the address that the service has given. A refusal isn't tried again. */
+/** Uploads a picture to the address provided by the service. Refused uploads aren't repeated. */
 export async function uploadPicture(address: string, picture: File): Promise<boolean> {
   const form = new FormData();
   form.append('image', picture);

@@ -24,10 +24,10 @@ import type { MessengerMiniChatService } from '../mini-chat/messenger-mini-chat-
 import { $ConversationStore, $MessengerMiniChatService, $MessengerNavigationService } from '../service-ids.ts';
 import { MessengerNotification } from './messenger-notification.tsx';
 
-/** What a card tells of one conversation. It grows for as long as it is shown. */
+/** The content of a notification card. New messages are added while it is shown. */
 export interface ConversationNotification {
   readonly conversationId: string;
-  /** The oldest first. */
+  /** Oldest first. */
   readonly messages: readonly FormattedText[];
   readonly senderId: string;
   readonly senderNick: string;
@@ -47,14 +47,16 @@ const texts = defineTexts({
   snap: { id: 'notification.messenger.message.snap', de: 'hat dir einen Augenblick gesendet', en: 'sent you a snap' },
 });
 
-/** Shown for messages without a text. */
+/** Texts for messages that have no text of their own. */
 const sentences: Partial<Record<Message['content']['__typename'], MessageDescriptor>> = {
   ConversationForwardedMessageContent: texts.forwarded,
   ConversationImageMessageContent: texts.image,
   ConversationSnapMessageContent: texts.snap,
 };
 
-/** What a new message says, or in a sentence what it brings. Undefined for notices that tell themselves. */
+/**
+ * Returns the text of a new message, or a sentence that describes it. Undefined for notices that need no notification.
+ */
 export function readNews(i18n: I18n, content: Message['content']): FormattedText | undefined {
   switch (content.__typename) {
     case 'ConversationTextMessageContent':
@@ -67,7 +69,7 @@ export function readNews(i18n: I18n, content: Message['content']): FormattedText
   }
 }
 
-/** Tells of private messages while the member is elsewhere. */
+/** Shows notifications about private messages while their conversation isn't open. */
 export class MessageNotifications {
   static readonly inject = [
     $NotificationBarService,
@@ -84,7 +86,7 @@ export class MessageNotifications {
 
   readonly activeNotifications = observable.map<string, ConversationNotification>([], { deep: false });
 
-  /** By conversation, shown or still waiting. */
+  /** The shown and waiting cards, by conversation. */
   private readonly cards = new Map<string, Card>();
 
   constructor(
@@ -113,8 +115,8 @@ export class MessageNotifications {
   }
 
   /**
-   * Further messages grow the card that is shown. Notices of the service need none, and neither does the list beside the
-   * desktop edition's chat: it shows what is new by itself.
+   * Shows a notification, or adds the message to the one already shown. Does nothing for notices from the service, and
+   * in the list next to the desktop edition's chat, which shows new messages itself.
    */
   notify(conversationId: string, { content, sender }: Message): void {
     const text = readNews(this.i18n, content);
@@ -144,7 +146,7 @@ export class MessageNotifications {
     if (known) this.activeNotifications.set(conversationId, { ...known, messages: [...known.messages, text] });
   }
 
-  /** A card that only leaves now may have a successor. */
+  /** Does nothing if the conversation already has a new card. */
   @action('Forget a notification') private forget(conversationId: string, card: Card): void {
     if (this.cards.get(conversationId) !== card) return;
     this.cards.delete(conversationId);
@@ -197,7 +199,7 @@ export class MessageNotifications {
     const fitsMiniChat = await this.miniChat.canConversationBeOpenedInMiniChat(sender);
     press.answer(() => {
       if (fitsMiniChat) this.miniChat.openConversation(conversationId);
-      // On a phone the keyboard would cover what has just come.
+      // No focus on touch devices, because the on-screen keyboard would cover the new message.
       else this.navigation.openConversation(conversationId, !isCoarsePointer());
     });
   }

@@ -16,10 +16,10 @@ interface MessengerNotificationProps {
   onClick: () => void;
 }
 
-/** The inside of a card with the last message of a conversation. */
+/** The content of a notification card, with the latest message of a conversation. */
 export const MessengerNotification = namedObserver<MessengerNotificationProps>('MessengerNotification', props => {
   const { userId, username, conversationId, activeNotifications, onClick } = props;
-  // A card that leaves keeps its words.
+  // Keeps the text while the card disappears.
   const lastMessages = useRef<ConversationNotification['messages']>([]);
   const messages = activeNotifications.get(conversationId)?.messages ?? lastMessages.current;
   lastMessages.current = messages;

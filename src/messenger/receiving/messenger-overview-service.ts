@@ -21,7 +21,7 @@ import type { MessengerConversationService } from '../state/messenger-conversati
 type MatchesService = ServiceOf<typeof $MatchesService>;
 type FriendRequestsService = ServiceOf<typeof $FriendRequestsService>;
 
-/** Moves the member on when the open conversation has left the list. */
+/** Opens the next conversation when the open one was archived. */
 export class MessengerOverviewService {
   static readonly inject = [
     $MatchesService,
@@ -57,16 +57,16 @@ export class MessengerOverviewService {
     ]);
   }
 
-  /** Opens the next conversation after an archived one. The menu that deletes a conversation leaves it by itself. */
+  /** Does nothing for deleted conversations, because the menu that deletes them already leaves the screen. */
   private handleVisibilityChanged(id: string): void {
     const conversation = this.store.headOf(id);
     const latest = conversation?.latestConversationMessage;
     if (conversation?.visibility !== 'ARCHIVED' || !latest || id !== this.messenger.getOpenConversationId()) return;
-    // Waits until the lists have changed.
+    // Delayed until the lists have changed.
     this.dispose.track(disposableTimeout(1, () => this.openNextConversation(Number(latest.timestamp))));
   }
 
-  /** Opens it where the last one was shown: in place, or as a layer. */
+  /** Opens the conversation in the same place as the last one: in the view or in its overlay. */
   private openNextConversation(timestamp: number): void {
     const conversationId = this.lists.getNextConversationId(timestamp);
     const request = messengerViewId.with((state: MessengerRouteViewState) =>
@@ -76,7 +76,7 @@ export class MessengerOverviewService {
     else this.views.openView(request);
   }
 
-  /** Removes the hint to become friends once the partner has asked for it. */
+  /** Removes the friend suggestion once the partner has sent a friend request. */
   private removeFriendRecommendations(userId: string): void {
     const conversation = this.lists.unarchivedConversations.find(
       ({ otherParticipants }) => otherParticipants[0]?.id === userId,

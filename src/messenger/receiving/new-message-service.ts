@@ -23,7 +23,10 @@ import type { ReadSystemService } from './read-system-service.ts';
 type MatchesService = ServiceOf<typeof $MatchesService>;
 type ClientSettingsService = ServiceOf<typeof $ClientSettingsService>;
 
-/** Plays the sound, shows the card and counts as unread for each new message. The store has added it before. */
+/**
+ * Handles new messages after the store has added them: plays the sound, shows the notification and updates the unread
+ * state.
+ */
 export class NewMessageService {
   static readonly inject = [
     $MessengerService,
@@ -67,7 +70,7 @@ export class NewMessageService {
     this.reads.handleNewMessage(event).catch(error => reportFailure('A new message could not be counted', error));
   }
 
-  /** A match that the member has written to is no longer new. */
+  /** Removes the "new" mark of matches in the photo game once the member has a conversation with them. */
   private async markMatchesAsKnown(partners: readonly { readonly id: string }[]): Promise<void> {
     const matches = await this.loadMatches();
     for (const { id } of partners) matches.markMatchAsNotNew(id);

@@ -8,11 +8,11 @@ import type { ConversationStore } from '../cache/conversation-store.ts';
 
 const RETRY_MS = 5000;
 
-/** Tells the service which conversations were read. What is read without a line is told when the line is back. */
+/** Tells the service which conversations have been read. During an outage, this waits until the connection is back. */
 export class ReadMarks {
   readonly dispose = Disposable.fn();
 
-  /** The conversations that the service hasn't been told of, each with the latest message that was read. */
+  /** The conversations that still have to be reported, with the latest message read in each. */
   private readonly untold = new Map<string, string | undefined>();
   private retry = Disposable.empty;
 
@@ -25,17 +25,17 @@ export class ReadMarks {
     this.dispose.track(() => this.retry.dispose());
   }
 
-  /** Whether all of a conversation was read, though the service may still count it as unread. */
+  /** Returns true if the whole conversation has been read, although the service may still count it as unread. */
   has(id: string): boolean {
     return this.untold.has(id) && this.untold.get(id) === this.latestIdOf(id);
   }
 
-  /** To be called when the conversation is unread again. */
+  /** Call this when the conversation becomes unread again. */
   forget(id: string): void {
     this.untold.delete(id);
   }
 
-  /** Shows the conversations as read at once. */
+  /** Marks the conversations as read here immediately, and reports them to the service. */
   async add(ids: readonly string[]): Promise<void> {
     for (const id of ids) {
       this.untold.set(id, this.latestIdOf(id));
@@ -64,7 +64,7 @@ export class ReadMarks {
     if (!result.isOk()) this.onRefused(ids);
   }
 
-  /** Leaves out the conversations in which somebody has written since: the member hasn't seen that. */
+  /** Reports the waiting conversations. Skips those with newer messages, which the member hasn't seen yet. */
   private async tellUntold(): Promise<void> {
     if (this.untold.size === 0 || !(await this.isConnected())) return;
     const ids = [...this.untold.keys()];
@@ -86,7 +86,7 @@ export class ReadMarks {
     return this.store.headOf(id)?.latestConversationMessage?.id;
   }
 
-  /** Just after the login the service answers before its news come. */
+  /** Waits for the first events, because the service accepts requests before it sends events. */
   private async isConnected(): Promise<boolean> {
     const { connection } = this;
     if (connection.connectionState !== 'Authorized') await connection.firstNews;

@@ -70,7 +70,7 @@ test.each<[string, Scene, object]>([
   expect(await receiveMessage(scene)).toMatchObject(expected);
 });
 
-test('a card goes when its conversation is read elsewhere, and the next message gets a new one', async () => {
+test('a notification closes when its conversation is read elsewhere; the next message shows a new one', async () => {
   const { connection, provide, get, receive, pass } = startMessenger();
   const close = vi.fn();
   const showNotification = vi.fn(() => ({ close }));
@@ -91,14 +91,14 @@ test('a card goes when its conversation is read elsewhere, and the next message 
   expect(showNotification).toHaveBeenCalledTimes(2);
 });
 
-test('whoever comes back to the window has read what stands there', async () => {
+test('returning to the window marks the open conversation as read', async () => {
   const { phone, pass, connection } = await receiveMessage({ isOpen: true, hasFocus: false });
   phone.emit('app.onActiveChange', true);
   await pass(0);
   expect(connection.callsOf(messengerMarkConversationsAsRead)).toEqual([{ ids: ['c'] }]);
 });
 
-test('what the service refuses to mark as read is unread again', async () => {
+test('a conversation is unread again if the service refuses to mark it as read', async () => {
   const { get, connection, snackbars, pass } = await receiveMessage({});
   connection.answer(messengerMarkConversationsAsRead, { error: 'INTERNAL' });
   const marking = get($ReadSystemService).markConversationsAsRead(['c']);
@@ -111,7 +111,7 @@ test('what the service refuses to mark as read is unread again', async () => {
 test.each([
   ['m1', 2],
   ['m2, which nobody has seen', 1],
-])('what was read in a tunnel is told after it, while the latest message is %s', async (latest, timesTold) => {
+])('conversations read during an outage are reported after it; latest message: %s', async (latest, timesTold) => {
   const { get, connection, snackbars, pass } = await receiveMessage({});
   const [id = ''] = latest.split(',');
   const latestConversationMessage = { id, timestamp: '1', sender: ben, content: textContent };
@@ -125,7 +125,7 @@ test.each([
   expect(snackbars).toEqual([]);
 });
 
-test('all unread conversations are marked as read, page by page, but for those with news since the press', async () => {
+test('all unread conversations are marked as read, except those with new messages since the press', async () => {
   const { connection, get, pass, receive } = startMessenger();
   const told: string[] = [];
   connection.answer(messengerMarkConversationsAsRead, ({ ids }) => {

@@ -23,7 +23,7 @@ import {
 import type { MessengerConversationService } from '../state/messenger-conversation-service.ts';
 import { ReadMarks } from './read-marks.ts';
 
-/** Decides what the member has read, and where the new messages of a conversation begin. */
+/** Decides which messages count as read, and where the divider before the unread ones is placed. */
 export class ReadSystemService {
   static readonly inject = [
     $MessengerService,
@@ -62,12 +62,12 @@ export class ReadSystemService {
     );
   }
 
-  /** Whether the conversation is open in the messenger or in the mini chat. */
+  /** Returns true if the conversation is open in the messenger or in the mini chat. */
   isShown(conversationId: string): boolean {
     return this.shownConversationIds.includes(conversationId);
   }
 
-  /** Goes through all pages of unread conversations. Those in which somebody writes meanwhile stay unread. */
+  /** Handles all pages of unread conversations. Those that receive a message in the meantime stay unread. */
   async markAllConversationsAsRead(): Promise<void> {
     const { UNREAD: unread } = this.store.lists;
     const changed = new Set<string>();
@@ -84,13 +84,13 @@ export class ReadSystemService {
     if (!isPageLoaded) this.snackbars.showGenericError();
   }
 
-  /** Called while a screen is drawn, so other components are only changed afterwards. */
+  /** Called during rendering. The conversation is marked as read afterwards, because that changes other components. */
   handleConversationOpened(conversationId: string): void {
     this.placeUnreadDivider(conversationId);
     queueMicrotask(() => this.markUnreadConversationAsRead(conversationId));
   }
 
-  /** An open conversation has caught up after an outage. What came meanwhile is new. */
+  /** Called when an open conversation has loaded the messages missed during an outage. They count as new. */
   handleMissedMessages(conversationId: string): void {
     const readState = this.store.headOf(conversationId)?.readState;
     if (!readState || !isConversationUnread(readState) || this.readMarks.has(conversationId)) return;
@@ -115,7 +115,7 @@ export class ReadSystemService {
     if (!result.isOk()) this.takeBack([id]);
   }
 
-  /** The store has counted the message already. A conversation that was unknown is loaded first. */
+  /** The store has already counted the message. An unknown conversation is loaded first. */
   async handleNewMessage({ conversation: { id }, conversationMessage: message }: NewPrivateMessage): Promise<void> {
     if (!this.store.headOf(id)) await this.store.loadHead(id);
     if (this.dispose.disposed || !this.store.headOf(id)) return;
@@ -153,7 +153,7 @@ export class ReadSystemService {
       );
   }
 
-  /** Leaves conversations alone that the member has marked as unread. */
+  /** Doesn't change conversations that the member has marked as unread. */
   private markAsReadWhenSeen(conversationId: string): void {
     if (!this.store.headOf(conversationId)?.readState.markedAsUnread) this.markUnreadConversationAsRead(conversationId);
   }

@@ -21,7 +21,7 @@ const texts = defineTexts({
 const SHOWN_CONVERSATIONS = 5;
 const rowColors = { backgroundColor: 'contentLightBg' };
 
-/** The member's latest conversations, for the dashboard. */
+/** The latest conversations, shown on the dashboard. */
 export const DashboardMessengerListElement = createInjectedComponent(
   {
     name: 'DashboardMessengerListElement',

@@ -7,7 +7,7 @@ import { $SettingsComponents } from '#settings/service-ids.ts';
 type SettingsComponents = ServiceOf<typeof $SettingsComponents>;
 type SettingsPage = Exclude<keyof SettingsComponents, 'MainView' | 'Settings'>;
 
-/** A page of the settings inside the messenger. */
+/** Returns a component that shows a settings page inside the messenger. */
 export function lentSettings(page: SettingsPage): ComponentType {
   return function LentSettings() {
     const { [page]: Page } = useService($SettingsComponents);

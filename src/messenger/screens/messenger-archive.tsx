@@ -6,7 +6,7 @@ import { useOpenConversationTracked } from '../overview/use-open-conversation-tr
 import { $MessengerListService } from '../service-ids.ts';
 import { messengerNavigation } from './messenger-navigation.ts';
 
-/** The conversations that the member has put away. */
+/** The list of archived conversations. */
 export const MessengerArchive = createInjectedComponent(
   { name: 'MessengerArchive', inject: { lists: $MessengerListService } },
   function MessengerArchive({ lists }) {

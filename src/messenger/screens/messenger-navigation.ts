@@ -3,11 +3,11 @@ import type { ConversationParams } from '../messenger-route-view-state.ts';
 import { messengerViewId } from '../service-ids.ts';
 
 interface MentorScreenParams {
-  /** Counts from 0. */
+  /** The index of the tab, starting at 0. */
   readonly tab?: number;
 }
 
-/** The messenger's screens, and what each has to know. */
+/** The messenger's screens with their parameters. */
 export interface MessengerRoutes {
   overview: undefined;
   archive: undefined;

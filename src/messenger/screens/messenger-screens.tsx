@@ -16,10 +16,10 @@ import { NewConversation } from './new-conversation.tsx';
 
 interface MessengerScreen {
   readonly title?: MessageDescriptor;
-  /** What leaving by the title bar's icon is counted as. */
+  /** Reported to analytics when the screen is closed by the title bar's icon. */
   readonly leaving?: readonly [category: string, label: string];
   readonly Screen: ComponentType;
-  /** Opens beside the list, where there is room. */
+  /** True if the screen opens next to the list in wide windows. */
   readonly opensBeside?: boolean;
 }
 
@@ -33,7 +33,7 @@ export const Conversation = createLateComponent(
   ScreenPlaceholder,
 );
 
-/** All that opens inside the messenger. */
+/** All screens of the messenger. */
 export const messengerScreens: Readonly<Record<keyof MessengerRoutes, MessengerScreen>> = {
   overview: {
     title: messengerTexts.title,

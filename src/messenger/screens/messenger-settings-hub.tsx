@@ -14,7 +14,7 @@ const screens = {
   MessengerSettings: 'messengerSettings',
 } as const;
 
-/** The settings inside the messenger. What has no screen here opens in the settings' own view. */
+/** The settings inside the messenger. Pages without a screen here open in the settings' own view. */
 export function MessengerSettingsHub() {
   const { Settings } = useService($SettingsComponents);
   const views = useService($ViewService);

@@ -25,7 +25,6 @@ function preloadConversation(): void {
   preloadAsides();
 }
 
-/** The messenger with all its screens. */
 const MessengerScreens = createInjectedComponent(
   {
     name: 'MessengerScreens',
@@ -34,7 +33,7 @@ const MessengerScreens = createInjectedComponent(
   function MessengerScreens({ i18n, screen, views, environment }) {
     const logEvent = useLogEvent();
     useEffect(() => runWhenIdle(preloadConversation, LONGEST_IDLE_WAIT_MS), []);
-    // In a window of the desktop edition there is nothing else.
+    // The windows of the desktop edition contain nothing else, so the messenger can't be closed there.
     const canBeClosed = !screen.isStackedLayout && !environment.messengerSystemAppInterface;
     return (
       <Router rootPath="overview" onClose={canBeClosed ? () => views.closeView(messengerViewId) : undefined}>
@@ -67,7 +66,7 @@ const appletSidebarOpenEvent = createAnalyticsEvent(
   'AppletSidebar_OpenConversation',
 );
 
-/** The messenger, or the list of it that the desktop edition shows beside its chat. */
+/** The messenger, or only its list next to the desktop edition's chat. */
 export const MessengerView = createInjectedComponent(
   {
     name: 'MessengerView',

@@ -16,10 +16,10 @@ const texts = defineTexts({
   settings: { id: 'messenger.newConversation.settings', de: 'Kontakte einstellen', en: 'Contact settings' },
 });
 
-/** What the member looks for, by screen: a new layout of the window draws all of it anew. */
+/** The search texts by screen. They are stored here because a change of the window's layout renders a new screen. */
 const searches = memberMemory(new Map<string, string>());
 
-/** To whom the member could write. */
+/** Lets the member choose a partner for a new conversation. */
 export const NewConversation = createInjectedComponent(
   {
     name: 'NewConversation',

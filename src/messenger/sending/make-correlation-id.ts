@@ -1,4 +1,7 @@
-/** A random UUID of version 4. The browser's own function is missing where a page isn't served safely, as in a home network. */
+/**
+ * Returns a random UUID of version 4. `crypto.randomUUID` is missing on pages served without https, for example in a
+ * home network.
+ */
 export function makeCorrelationId(): string {
   const bytes = crypto.getRandomValues(new Uint8Array(16));
   bytes[6] = (bytes[6]! & 0x0f) | 0x40;

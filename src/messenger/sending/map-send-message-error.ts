@@ -6,7 +6,7 @@ import { sendErrorTexts as texts } from './send-error-texts.ts';
 
 export type SendMessageError = NonNullable<PrimaryDataOf<typeof messengerSendMessage>['error']>;
 
-/** What a refused message leads to. Without a snackbar of its own, the generic one is shown. */
+/** The message about a refused private message. If there is none, the generic error is shown. */
 export interface SendErrorSnackbar {
   readonly type: string;
   readonly text: MessageDescriptor;
@@ -51,7 +51,10 @@ const withoutPicture: SendErrorMapping = {
   },
 };
 
-/** Returns what to tell about a refused message, and whether it can be sent again. Unknown reasons can be temporary. */
+/**
+ * Returns the error message for a refused private message, and whether it can be sent again. Unknown reasons may be
+ * temporary.
+ */
 export function mapSendMessageError({ type, filterReason }: SendMessageError): SendErrorMapping {
   return refusals[type] ?? (filterReason === 'NO_PROFILE_PICTURE' ? withoutPicture : { canBeRetried: true });
 }

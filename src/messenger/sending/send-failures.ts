@@ -11,20 +11,20 @@ import { mapSendMessageError, type SendErrorSnackbar, type SendMessageError } fr
 
 export type SendFailure = CallError | DomainError<SendMessageError>;
 
-/** Identifies a message that is being sent, also where no entry is shown for it. */
+/** Identifies a message that is being sent, even if the conversation shows no entry for it. */
 export interface SendingMessageHandle {
   readonly conversation: ClientConversationState;
   readonly messageCorrelationId: string;
-  /** Whether the message is shown in its conversation, where it can be sent again. Other failures are told at once. */
+  /** True if the conversation shows the message, where it can be sent again. Otherwise, failures show a snackbar. */
   readonly hasEntry: boolean;
-  /** Called when the service refuses the message for good, so that its text can return to the field. */
+  /** Called if the service refuses the message for good, so that its text can return to the input field. */
   readonly onRefused?: () => void;
 }
 
-/** Which failures show a snackbar. Messages that can be sent again say so in their conversation. */
+/** Decides which failures show a snackbar. Messages that can be sent again indicate that in their conversation. */
 type SnackbarPolicy = 'always' | 'non-retryable only' | 'never';
 
-/** Tells why a message wasn't sent, and offers another try where that may help. */
+/** Handles messages that couldn't be sent: shows the reason, and allows another try if that may help. */
 export class SendFailures {
   constructor(
     private readonly snackbars: SnackbarService,

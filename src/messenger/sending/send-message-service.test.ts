@@ -39,7 +39,7 @@ test('a message that fails can be sent again, under the same id, until its echo 
   expect([entries.messages, snackbars]).toEqual([[], []]);
 });
 
-test('whoever is thrown out finds a message that wasn’t sent, and sends it under the same id', async () => {
+test('after an unexpected logout, an unsent message is restored and can be sent under the same id', async () => {
   const before = await openConversation();
   before.connection.fail(messengerSendMessage);
   await before.sending.sendMessage('c', 'Hallo');
@@ -54,7 +54,7 @@ test('whoever is thrown out finds a message that wasn’t sent, and sends it und
   expect(unsentMessages.size).toBe(0);
 });
 
-test('texts leave in their order; one that stalls holds up the next for 5 s', async () => {
+test('texts are sent in order; an unanswered one delays the next by up to 5 s', async () => {
   const { connection, sending, pass } = await openConversation();
   const answers: (() => void)[] = [];
   connection.answer(messengerSendMessage, () => new Promise(resolve => answers.push(() => resolve({ error: null }))));
@@ -70,7 +70,7 @@ test('texts leave in their order; one that stalls holds up the next for 5 s', as
   expect(sent().slice(2)).toEqual(['zwei', 'drei']);
 });
 
-test('an accepted message whose echo was lost with the line is looked for after a while', async () => {
+test('if the event of an accepted message is lost, the newest page is loaded after a while', async () => {
   const { connection, entries, sending, pass } = await openConversation();
   connection.answer(messengerSendMessage, { error: null });
   await sending.sendMessage('c', 'Hallo');
@@ -86,7 +86,7 @@ test.each<[SendMessageErrorType, SendMessageFilterReason | null, string | undefi
   ['CONTACT_FILTER', 'WRONG_AGE', 'sendMessageContactFilter'],
   ['FAILED', 'NO_PROFILE_PICTURE', 'sendMessageFilteredByNoProfilePic'],
   ['FAILED', 'WRONG_AGE', undefined],
-])('%s (%s) tells %s, and gives a text back that is refused for good', async (type, filterReason, told) => {
+])('%s (%s) shows %s, and a text refused for good returns to the field', async (type, filterReason, told) => {
   const { connection, entries, sending, snackbars } = await openConversation();
   connection.answer(messengerSendMessage, { error: { type, filterReason } });
   const onRefused = vi.fn();
@@ -96,7 +96,7 @@ test.each<[SendMessageErrorType, SendMessageFilterReason | null, string | undefi
   expect(onRefused).toHaveBeenCalledTimes(told ? 1 : 0);
 });
 
-test('a conversation that nobody knows has no entry to try again, so a failure is told', async () => {
+test('an unknown conversation shows no entry, so a failure shows a snackbar', async () => {
   const { connection, sending, snackbars } = await openConversation();
   connection.fail(messengerSendMessage);
   const onRefused = vi.fn();
@@ -104,7 +104,7 @@ test('a conversation that nobody knows has no entry to try again, so a failure i
   expect([snackbars.length, onRefused.mock.calls.length]).toEqual([1, 1]);
 });
 
-test('a forwarded message leaves no entry where it arrived, and says to how many it went', async () => {
+test('a forwarded message removes its delivered entries, and shows how many members received it', async () => {
   const { connection, entries, sending, snackbars } = await openConversation();
   const results = [{ messageError: { type: 'CONTACT_FILTER' as const } }, { messageError: null }];
   connection.answer(forwardMessage, { error: null, results });

@@ -45,7 +45,7 @@ interface SendOptions {
 export type ReactionSmiley = PrimaryDataOf<typeof reactionSmileys>[number];
 type Smiley = Pick<ReactionSmiley, 'id' | 'textRepresentation'>;
 
-/** Sends what the member writes. It shows at once, and says what went wrong. */
+/** Sends private messages. They are shown immediately, and failures are reported. */
 export class SendMessageService {
   static readonly inject = [
     $SnackbarService,
@@ -64,7 +64,7 @@ export class SendMessageService {
   private readonly sendingMessageFactory;
   private readonly order;
 
-  /** The smileys that can be sent as an answer to a message with one press. Empty until the service has told them. */
+  /** The smileys that can be sent as a quick answer to a message. Empty until the service has answered. */
   @observableRef accessor reactionSmileys: readonly ReactionSmiley[] = [];
 
   constructor(
@@ -135,7 +135,7 @@ export class SendMessageService {
   async forwardMessage(message: Message, recipientIds: readonly string[]): Promise<void> {
     const conversationIds = await Promise.all(recipientIds.map(id => this.conversations.getConversationId(id)));
     if (this.dispose.disposed) return;
-    // All recipients share one id, so that nobody gets the message twice when the answer is lost and it is sent again.
+    // All recipients share one id, so that a repeated request doesn't deliver the message twice.
     const messageCorrelationId = makeCorrelationId();
     const handles = conversationIds.map((conversationId, place) => {
       if (!conversationId) return undefined;
@@ -149,7 +149,7 @@ export class SendMessageService {
     this.doForwardMessage(message, recipientIds, handles, messageCorrelationId);
   }
 
-  /** When the member last wrote there, in ms, as far as this client knows. */
+  /** Returns the time of the member's last message, in ms. Undefined if this client knows of none. */
   getLastSentTime(conversationId: string): number | undefined {
     const userId = this.users.currentUser?.id;
     const latest = this.store.headOf(conversationId)?.latestConversationMessage;
@@ -201,7 +201,7 @@ export class SendMessageService {
     return errorResult(failure);
   }
 
-  /** Offers the messages of a session that has ended by itself. */
+  /** Restores the messages that weren't sent before the last session ended unexpectedly. */
   private async restoreUnsentMessages(messages: readonly UnsentMessage[]): Promise<void> {
     const { id } = await this.users.getCurrentUser();
     if (this.dispose.disposed) return;
@@ -211,7 +211,10 @@ export class SendMessageService {
     }
   }
 
-  /** Without an entry for bots, who answer at once, and for conversations that aren't known here. */
+  /**
+   * Adds an entry for the message to its conversation. Bots answer immediately and need no entry; unknown conversations
+   * can't show one.
+   */
   @action('Add a message on its way')
   private addSendingMessage(
     { conversationId, content, messageCorrelationId, onRefused }: Omit<UnsentMessage, 'userId' | 'send'>,
@@ -256,7 +259,7 @@ export class SendMessageService {
       if (error) {
         this.failures.handleDomainError(error, handle ? [handle] : [], errors.length === 1 ? 'always' : 'never');
       } else if (handle) {
-        // Only the first recipient's echo has the correlation id, so the other entries are removed here.
+        // Only the first recipient's event contains the correlation id, so the other entries are removed here.
         if (handle === known[0]) handle.conversation.noteAccepted(handle.messageCorrelationId);
         else handle.conversation.sendingMessagesState.removeByMessageCorrelationId(handle.messageCorrelationId);
       }

@@ -2,17 +2,17 @@ import { sendingKey } from '../cache/conversation-history.ts';
 import type { Message } from '../cache/records.ts';
 import type { SendingMessage } from '../state/sending-message.ts';
 
-/** What a message will look like, as far as the client can tell. */
+/** The content of a message that is being sent, as far as the client knows it. */
 export type SendingContent =
   | { readonly kind: 'text'; readonly text: string }
   | { readonly kind: 'quote'; readonly text: string; readonly message: Message }
   | { readonly kind: 'forward'; readonly message: Message };
 
-/** A member or a channel that is called by name. */
+/** Matches a mention of a member or a channel. */
 const mention = /\{([@^])([^{}]+)\}/;
 const span = (text: string, bold = false) => ({ text: { text, bold, italic: false } });
 
-/** As the service will have it: it breaks lines at "#", and shows mentions without their braces. */
+/** Converts a text as the service does: "#" becomes a line break, and mentions lose their braces. */
 function formattedText(text: string): string {
   const pieces = text.replaceAll('#', '\n').split(/(\{[@^][^{}]+\})/);
   const items = pieces.filter(Boolean).map(piece => {
@@ -51,11 +51,11 @@ type NestedMessage = Extract<
   { __typename: 'ConversationForwardedMessageContent' }
 >['nestedMessage'];
 
-/** The service nests only texts and pictures, but the component can show any content. */
+/** The service only nests texts and pictures, but the component can show any content. */
 const toNestedMessage = ({ sender, timestamp, content }: Message) =>
   ({ __typename: 'ConversationNestedMessage', sender, timestamp, content }) as NestedMessage;
 
-/** Makes the entries that stand in a conversation until the service has confirmed them. */
+/** Creates the entries that a conversation shows until the service has confirmed the messages. */
 export class SendingMessageFactory {
   constructor(private readonly getCurrentUser: () => SendingMessage['sender'] | undefined) {}
 

@@ -1,16 +1,16 @@
 import { Deferred } from '#core/foundation/deferred.ts';
 import { disposableInterval } from '#core/foundation/timers.ts';
 
-/** How long an unanswered text holds up the next one. Counts only while there is a line. */
+/** The longest time for which an unanswered text delays the next one. Doesn't include outages. */
 const LONGEST_TURN_SECONDS = 5;
 
-/** Sends the texts of a conversation one after the other, so that they arrive in the order in which they were written. */
+/** Sends the texts of a conversation one after the other, so that they arrive in order. */
 export class SendingOrder {
   private readonly lastTurns = new Map<string, Promise<void>>();
 
   constructor(private readonly isConnected: () => boolean) {}
 
-  /** Calls `send` when the text before it has been answered, or has waited long enough. */
+  /** Calls `send` when the previous text has been answered or has waited long enough. */
   async send<TAnswer>(conversationId: string, send: () => PromiseLike<TAnswer>): Promise<TAnswer> {
     const turnBefore = this.lastTurns.get(conversationId);
     const turn = new Deferred();

@@ -9,13 +9,13 @@ export interface UnsentMessage {
   readonly conversationId: string;
   readonly content: SendingContent;
   readonly messageCorrelationId: string;
-  /** Called when the service refuses the message for good. */
+  /** Called if the service refuses the message for good. */
   readonly onRefused?: () => void;
   readonly send: (client: Mv3Client, messageCorrelationId: string) => ResultPromise<unknown, SendFailure>;
 }
 
 /**
- * Messages that the service hasn't accepted yet. They outlive a session that ends by itself, and are offered again after
+ * Messages that the service hasn't accepted yet. They remain if the session ends unexpectedly, and can be sent after
  * the next login. A logout by the member deletes them.
  */
 export const unsentMessages = new Set<UnsentMessage>();

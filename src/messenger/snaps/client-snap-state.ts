@@ -8,21 +8,24 @@ import { downloadSnap, isSnapAvailable } from './snap-server.ts';
 
 export type SnapContent = Extract<Message['content'], { __typename: 'ConversationSnapMessageContent' }>;
 
-/** A snap that was looked at and has time left. */
+/** A snap that was opened and has viewing time left. */
 export interface StoredSnapState {
-  /** Names the picture, not the message. */
+  /** The id of the picture, not of the message. */
   readonly id: string;
   readonly decryptedImage: string;
   readonly remainingTime: number;
-  /** When it was first looked at, in ms. */
+  /** The time when the snap was first opened, in ms. */
   readonly creationTimestamp: number;
 }
 
-/** A picture that can be looked at for some seconds, while it is held. All that show the message share it. */
+/**
+ * The state of a snap: a picture that is visible while it is held, for some seconds in total. All components that show
+ * the message share this state.
+ */
 export class ClientSnapState {
   readonly dispose = Disposable.fn();
 
-  /** Undefined while the service is being asked, and while it can't be reached. */
+  /** Undefined while the service is being asked or can't be reached. */
   @observable private accessor _isAvailable: boolean | undefined;
   @observable private accessor _isOutOfReach = false;
   @observable private accessor _remainingTime: number | undefined;
@@ -35,7 +38,7 @@ export class ClientSnapState {
     readonly messageId: string,
     private readonly content: SnapContent,
     stored: StoredSnapState | undefined,
-    /** Without a record it is forgotten. */
+    /** Stores the state. Undefined deletes it. */
     private readonly persist: (photoId: string, stored: StoredSnapState | undefined) => void,
   ) {
     this.dispose.track(() => this.stopDecrementTimer());
@@ -53,7 +56,10 @@ export class ClientSnapState {
     return this._isAvailable;
   }
 
-  /** Whether the last try to ask for the snap or to load it found no line. It keeps its time, and can be tried again. */
+  /**
+   * True if the last request failed for lack of a connection. The snap keeps its remaining time, and the request can be
+   * repeated.
+   */
   get isOutOfReach(): boolean {
     return this._isOutOfReach;
   }
@@ -63,7 +69,7 @@ export class ClientSnapState {
     return this._remainingTime;
   }
 
-  /** The picture as a data address. */
+  /** The picture as a data URL. */
   get decryptedSnap(): string | undefined {
     return this._decryptedSnap;
   }
@@ -81,7 +87,7 @@ export class ClientSnapState {
     }
     try {
       const picture = enciphered && (await decryptSnap(enciphered, decryptionKey));
-      // What is stored by now may be the next member's.
+      // The storage may already belong to the next member.
       if (picture && !this.dispose.disposed) this.takePicture(picture);
     } catch {
       this.setAvailable(false);
@@ -95,7 +101,7 @@ export class ClientSnapState {
     if (this._isAvailable === undefined) this.checkAvailability();
   }
 
-  /** The first second is gone with the press. */
+  /** The first second is subtracted immediately. */
   startDecrementTimer(): void {
     this.countdown?.dispose();
     this.decrementRemainingTime();
@@ -126,7 +132,7 @@ export class ClientSnapState {
     }
   }
 
-  /** The seconds that ran without a picture are given back. */
+  /** Restores the seconds that were counted while there was no picture. */
   @action('Note that a snap is out of reach') private setOutOfReach(time: number | undefined): void {
     this.countdown?.dispose();
     this.countdown = undefined;

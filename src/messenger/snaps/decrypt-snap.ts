@@ -1,10 +1,10 @@
 import { readAsDataUrl } from '#core/foundation/read-as-data-url.ts';
 
-/** As the snap service enciphers. */
+/** These values have to match the encryption of the snap service. */
 const KEY_ITERATIONS = 128;
 const IV_LENGTH = 16;
 
-/** The picture as a data address. Browsers only decipher on pages that are served safely. */
+/** Returns the picture as a data URL. Browsers only support decryption on pages served over https. */
 export async function decryptSnap(content: ArrayBuffer, decryptionKey: string): Promise<string> {
   const password = new TextEncoder().encode(decryptionKey);
   const material = await crypto.subtle.importKey('raw', password, 'PBKDF2', false, ['deriveKey']);

@@ -29,11 +29,11 @@ const texts = defineTexts({
 interface HoldToViewSnapProps {
   snap: ClientSnapState;
   size: number;
-  /** Missing in the channel, where a press leads to the conversation instead. */
+  /** Undefined in a channel, where a press opens the conversation instead. */
   setLightboxSrc?: SetLightboxSource;
 }
 
-/** A snap that waits to be looked at: it shows for as long as it is held, and its seconds run. This goes with the last one. */
+/** A snap that is visible while it is held. Each second counts, and it disappears after the last one. */
 export const HoldToViewSnap = namedObserver<HoldToViewSnapProps>('HoldToViewSnap', ({ snap, size, setLightboxSrc }) => {
   const i18n = useService($I18n);
   const { platform, privacyScreen } = useService($NativeShell);
@@ -59,7 +59,7 @@ export const HoldToViewSnap = namedObserver<HoldToViewSnapProps>('HoldToViewSnap
       tabIndex={0}
       onPointerDown={({ originalEvent }) => setLightboxSrc && originalEvent.button === 0 && startHold()}
       onKeyDown={event => setLightboxSrc && event.key === ' ' && startHold()}
-      // a finger that rests on a picture would open the browser's menu
+      // otherwise a long press would open the browser's menu
       onSecondaryPress={event => event.preventDefault()}
       data-test-id="snap"
     >

@@ -10,8 +10,8 @@ interface HoldHandlers {
 }
 
 /**
- * For what lasts while a finger or a mouse button is down, wherever it moves. It also ends when a call, another window or a
- * new screen takes over. Gives what begins it.
+ * Handles an action that lasts as long as a finger or mouse button is held down, wherever it moves. It also ends if a
+ * call, another window or a new screen interrupts it. Returns the function that starts it.
  */
 export function usePressAndHold({ onStart, onEnd }: HoldHandlers) {
   const running = useRef<AbortController | undefined>(undefined);
@@ -32,7 +32,7 @@ export function usePressAndHold({ onStart, onEnd }: HoldHandlers) {
       window.addEventListener(
         type,
         happening => {
-          if (type === 'blur' && happening.target !== window) return; // only a field has lost the focus
+          if (type === 'blur' && happening.target !== window) return; // otherwise only a field has lost the focus
           happening.stopPropagation();
           end();
         },

@@ -19,7 +19,7 @@ interface SnapMessageBodyProps {
   setLightboxSrc?: SetLightboxSource;
 }
 
-/** A snap, or what stands in front of it. */
+/** A snap, or the notice that covers it. */
 export function SnapMessageBody(props: SnapMessageBodyProps) {
   const { messageId, conversationId, content, sentByActiveUser, canShowPictures, sender, size } = props;
   if (sentByActiveUser) return <SnapStaticView size={size} type="sent" />;
@@ -39,7 +39,10 @@ export function SnapMessageBody(props: SnapMessageBodyProps) {
   );
 }
 
-/** Asks the service only now whether the snap can still be seen. */
+/**
+ * Rendered only after the permission checks, because creating the state asks the service whether the snap is still
+ * available.
+ */
 const SnapDisplay = namedObserver<SnapMessageBodyProps>('SnapDisplay', props => {
   const { messageId, content, sender, size, setLightboxSrc } = props;
   const snap = useService($SnapService).getOrCreateClientSnapState(messageId, content);

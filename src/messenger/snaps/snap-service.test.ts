@@ -6,7 +6,7 @@ import { SnapService } from './snap-service.ts';
 const HOUR = 60 * 60 * 1000;
 const decryptionKey = '0123456789abcdef0123456789abcdef';
 
-/** As the service does it. */
+/** Encrypts a picture like the service does. */
 async function encipher(picture: string): Promise<ArrayBuffer> {
   const password = new TextEncoder().encode(decryptionKey);
   const material = await crypto.subtle.importKey('raw', password, 'PBKDF2', false, ['deriveKey']);
@@ -46,7 +46,7 @@ function startSnaps(answer = 'OK|', stored: Partial<StoredSnapState>[] = []) {
   return { ...client, service: client.make(SnapService), fetchSnap };
 }
 
-test('a snap is deciphered when it is first held, and its rest outlives the page', async () => {
+test('a snap is decrypted when it is first held, and its remaining time survives a reload', async () => {
   const { service, pass } = startSnaps();
   const state = service.getOrCreateClientSnapState('m', snap('p'));
   expect(state.isAvailable).toBeUndefined();
@@ -68,7 +68,7 @@ test('a snap is deciphered when it is first held, and its rest outlives the page
   expect(localStorage.getItem('snaps')).toBe('[]');
 });
 
-test('a snap that is out of reach keeps its time, and can be tried again', async () => {
+test('a snap without a connection keeps its time, and can be tried again', async () => {
   const { service, fetchSnap, pass } = startSnaps();
   const goOffline = () => fetchSnap.mockRejectedValueOnce(new TypeError('Failed to fetch'));
   goOffline();

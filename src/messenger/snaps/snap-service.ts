@@ -14,7 +14,7 @@ const snapsStorageKey = StorageKey.withJsonSerializer<readonly StoredSnapState[]
 
 const snapStateMaxAgeMs = 24 * 60 * 60 * 1000;
 
-/** Knows the snaps that were looked at, and what is left of them. */
+/** Keeps the state of the snaps, and stores the remaining time of the opened ones. */
 export class SnapService {
   static readonly inject = [$LocalStorage] as const;
 
@@ -53,7 +53,7 @@ export class SnapService {
     this.write();
   }
 
-  /** A full storage costs no more than the rest of a snap after a reload. */
+  /** If the storage is full, only the remaining time is lost after a reload. */
   private write(): void {
     try {
       this.entry.set([...this.storedSnapState.values()]);

@@ -28,11 +28,11 @@ const views = {
 interface SnapStaticViewProps {
   size: number;
   type: keyof typeof views | 'loading';
-  /** Offers another try. */
+  /** Set if the request can be repeated. */
   onRetry?: () => void;
 }
 
-/** A snap that can't be looked at. */
+/** Replaces a snap that can't be viewed. */
 export function SnapStaticView({ size, type, onRetry }: SnapStaticViewProps) {
   const i18n = useService($I18n);
   const view = type === 'loading' ? undefined : views[type];
@@ -42,7 +42,7 @@ export function SnapStaticView({ size, type, onRetry }: SnapStaticViewProps) {
       width={size}
       maxWidth="full"
       borderRadius="tiny"
-      // no surface of its own: the words keep the colour that suits the bubble
+      // only a translucent tint, so that the text colour still suits the bubble
       style={{ background: 'var(--colors-black-transparent-220)' }}
       placeItems="center"
       py={64}

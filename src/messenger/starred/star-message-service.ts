@@ -16,17 +16,17 @@ export type StarredMessage = PrimaryDataOf<typeof starredMessages>['messages'][n
 
 const PAGE_SIZE = 20;
 
-/** Stars messages, and keeps the list of the starred ones for as long as the member is logged in. */
+/** Stars messages, and keeps the list of starred ones up to date. */
 export class StarMessageService {
   static readonly inject = [$SnackbarService, $AuthenticatedClientService, $MessengerService] as const;
 
   readonly dispose = Disposable.fn();
 
-  /** The latest first. Undefined until the member has opened the list. */
+  /** Newest first. Undefined until the member has opened the list. */
   @observableRef accessor starredMessages: StarredMessageList | undefined;
   @observable accessor isLoading = false;
   @observable private accessor hasFailed = false;
-  /** An answer may be older than a star that was set while it was on its way. */
+  /** The number of changes so far. If it increases during a request, the answer may be outdated. */
   private changes = 0;
 
   constructor(
@@ -55,7 +55,7 @@ export class StarMessageService {
     return this.send(unStarMessengerMessage, id);
   }
 
-  /** Reloads as many messages as are shown, from the latest on. */
+  /** Reloads as many messages as are shown, starting with the newest. */
   async load(): Promise<void> {
     const limit = Math.max(PAGE_SIZE, this.starredMessages?.messages.length ?? 0);
     await this.ask(limit, undefined, answer => answer);

@@ -7,7 +7,7 @@ export interface StarredMessageList {
 
 const timeOf = ({ message }: StarredMessage) => Number(message.timestamp);
 
-/** Ignores a message that is older than all loaded ones: it comes with its page. */
+/** Inserts a starred message. Ignores it if it is older than all loaded ones, because a later page will contain it. */
 export function insertStarredMessage(list: StarredMessageList, starred: StarredMessage): StarredMessageList {
   const { messages, hasMore } = list;
   const oldest = messages.at(-1);

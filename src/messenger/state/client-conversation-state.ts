@@ -12,23 +12,26 @@ import { SendingImagesState } from './sending-images-state.ts';
 import { SendingMessagesState } from './sending-messages-state.ts';
 import type { SuggestionsType } from './suggestions-type.ts';
 
-/** How long the partner counts as typing without another event. Longer if a stop event was announced. */
+/**
+ * The time in ms after which the partner no longer counts as typing. Longer if the service has announced a separate
+ * event for the end.
+ */
 const TYPING_MS = { withStopEvent: 31_000, withoutStopEvent: 3000 };
 
-/** If the echo of an accepted message takes longer, it counts as lost and the newest page is loaded. */
+/** If the event of an accepted message takes longer (in ms), it counts as lost and the newest page is loaded. */
 const ECHO_MS = 5000;
 
-/** What only this client knows of a conversation. It lasts until the logout. */
+/** The state of a conversation that exists only in this client. Kept until the logout. */
 export class ClientConversationState {
   readonly dispose = Disposable.fn();
   readonly sendingMessagesState = new SendingMessagesState();
   readonly sendingImagesState = new SendingImagesState();
   readonly friendRecommendationsState = new FriendRecommendationsState();
 
-  /** Whether the member reads the newest message. */
+  /** True if the newest message is visible. */
   @observable accessor scrolledToBottom = true;
 
-  /** The picture that the member is about to send. */
+  /** The picture that the member has chosen but not sent yet. */
   @observableRef accessor chosenImage: UploadSource | undefined;
 
   @observableRef private accessor _selectedMessageToQuote: Message | undefined;
@@ -62,7 +65,7 @@ export class ClientConversationState {
     return this.sendingMessagesState.messages;
   }
 
-  /** Call it when the service has accepted a message or picture. If its event was lost, the newest page is loaded. */
+  /** Call this when the service has accepted a message or picture. If its event is lost, the newest page is loaded. */
   noteAccepted(name: string): void {
     if (this.dispose.disposed) return;
     this.store.historyOf(this.conversationId).noteAccepted(name);
@@ -73,17 +76,17 @@ export class ClientConversationState {
     });
   }
 
-  /** Whether a message failed here while another conversation was open. */
+  /** True if a message failed to be sent while another conversation was open. */
   @computed get isUnread(): boolean {
     return this.sendingMessages.some(({ isUnread }) => isUnread);
   }
 
-  /** The message that the member replies to. */
+  /** The message that the member is quoting. */
   get selectedMessageToQuote(): Message | undefined {
     return this._selectedMessageToQuote;
   }
 
-  /** A quote and a bar of suggestions never stand there together. */
+  /** Selects the message to quote. Closes the suggestions, because there is only space for one of them. */
   @actionBound setSelectedMessageToQuote(message: Message): void {
     this.clearSelectedMessageIdForSuggestions();
     this._selectedMessageToQuote = message;
@@ -112,7 +115,7 @@ export class ClientConversationState {
     this._activeSuggestionsType = undefined;
   }
 
-  /** The last message that was read before new ones came. */
+  /** The last message read before new ones arrived. The divider is shown after it. */
   get messageIdBeforeUnreadDivider(): string | undefined {
     return this._messageIdBeforeUnreadDivider;
   }
@@ -126,12 +129,12 @@ export class ClientConversationState {
     this.setMessageIdBeforeUnreadDivider(undefined);
   }
 
-  /** False while new messages stand below what the member reads. */
+  /** False if there are new messages below the visible ones. */
   get hasSeenUnreadMessage(): boolean {
     return this._hasSeenUnreadMessage;
   }
 
-  /** Called for each new message. A member who reads further up hasn't seen it yet. */
+  /** Called for each new message. It counts as unseen if the member has scrolled up. */
   @actionBound noteNewMessage(): void {
     if (!this.scrolledToBottom) this._hasSeenUnreadMessage = false;
   }
@@ -163,7 +166,7 @@ export class ClientConversationState {
     this._isOtherParticipantTyping = false;
   }
 
-  /** A lost signal hurts nobody: the partner's client forgets the last one by itself. */
+  /** Failures are ignored, because the partner's client resets the indicator after a while. */
   sendTyping(): void {
     void this.connection.currentMv3Client.mutateWithResultPromise(sendTyping, { id: this.conversationId });
   }

@@ -7,18 +7,18 @@ import { unsentPictures } from '../pictures/unsent-pictures.ts';
 import { unsentMessages } from '../sending/unsent-messages.ts';
 
 interface DraftInput {
-  /** Shows a text that couldn't be sent, if the field is free. Returns whether it was. */
+  /** Restores a text that couldn't be sent, if the field is empty. Returns true on success. */
   takeBack(text: EditorState): boolean;
   focus(): void;
 }
 
 /**
- * Texts that were begun and not sent, by member and conversation. They outlive a session that ends by itself. A logout by
- * the member deletes them.
+ * Unsent texts by member and conversation. They remain if the session ends unexpectedly. A logout by the member deletes
+ * them.
  */
 const drafts = new Map<string, EditorState>();
 
-/** Keeps the texts that weren't sent, with their mentions and smileys. */
+/** Stores unsent texts, including their mentions and smileys. */
 export class ConversationDrafts {
   static readonly inject = [$UserService, $AuthService] as const;
 
@@ -45,7 +45,7 @@ export class ConversationDrafts {
     return drafts.get(this.keyFor(conversationId));
   }
 
-  /** Without a text the draft is deleted. */
+  /** Undefined deletes the draft. */
   set(conversationId: string, text: EditorState | undefined): void {
     if (text && !this.isLoggingOut) drafts.set(this.keyFor(conversationId), text);
     else drafts.delete(this.keyFor(conversationId));
@@ -60,12 +60,12 @@ export class ConversationDrafts {
     };
   }
 
-  /** For a conversation that is open already. One that only opens now takes the focus by itself. */
+  /** Focuses the field of an open conversation. A conversation that is about to open focuses its field itself. */
   focusInput(conversationId: string): void {
     this.inputs.get(conversationId)?.focus();
   }
 
-  /** For a refused text. Returns whether it could be restored; if not, it is still among the earlier inputs. */
+  /** Restores a refused text. Returns false if that isn't possible; the text is still in the input history then. */
   giveBack(conversationId: string, text: EditorState): boolean {
     const input = this.inputs.get(conversationId);
     if (input) return input.takeBack(text);

@@ -1,8 +1,8 @@
 import { actionBound, observableRef } from 'mobx';
 
-/** The hint that two who write to each other so much could become friends. */
+/** A suggestion to become friends, for two members who write to each other a lot. */
 export interface FriendRecommendation {
-  /** When it came, in ms; names it, too. */
+  /** The time when the suggestion arrived, in ms. Also identifies it. */
   readonly timestamp: number;
   readonly wasSent: boolean;
   markSent(): void;

@@ -6,7 +6,7 @@ import type { ConversationStore } from '../cache/conversation-store.ts';
 import { $ConversationStore } from '../service-ids.ts';
 import { ClientConversationState } from './client-conversation-state.ts';
 
-/** Finds conversations, and keeps what only this client knows of each. */
+/** Finds conversations, and keeps their client-side states. */
 export class MessengerConversationService {
   static readonly inject = [$AuthenticatedClientService, $ConversationStore] as const;
 
@@ -39,7 +39,7 @@ export class MessengerConversationService {
     return state;
   }
 
-  /** The conversation with this member, if the service finds one. */
+  /** Returns the id of the conversation with a member. Undefined if the service finds none. */
   async getConversationId(userId: string): Promise<string | undefined> {
     const { currentMv3Client } = this.connection;
     const result = await currentMv3Client.queryWithResultPromise(conversationWithParticipants, { ids: [userId] });

@@ -1,7 +1,10 @@
 import { expect, test } from 'vitest';
 import { SendingImagesState } from './sending-images-state.ts';
 
-/** What happens to the pictures "a" and "b", which were sent together: "arrived" is one of them, nobody knows which. */
+/**
+ * Two pictures, "a" and "b", are sent at the same time. "arrived" means that one of them has come back as a message,
+ * but it is unknown which.
+ */
 test.each([
   ['arrived', 'b'],
   ['arrived, b accepted', 'a'],
@@ -10,7 +13,7 @@ test.each([
   ['a failed, arrived, b accepted', 'a again?'],
   ['arrived, a accepted, arrived, b failed', ''],
   ['a accepted', 'a b'],
-])('%s: "%s" is still on its way', (course, expected) => {
+])('%s: "%s" is still being sent', (course, expected) => {
   const state = new SendingImagesState();
   for (const image of ['a', 'b']) state.add({ image, timestamp: 0, retry() {}, discard() {} });
   for (const step of course.split(', ')) {

@@ -1,29 +1,29 @@
 import { actionBound, computed, observable, observableRef } from 'mobx';
 
-/** A picture on its way. */
+/** A picture that is being sent. */
 export interface SendingImage {
-  /** Its address in this page; names it, too. */
+  /** The object URL of the picture. Also identifies it. */
   readonly image: string;
-  /** When it was sent, in ms. */
+  /** The time when it was sent, in ms. */
   readonly timestamp: number;
-  /** The service has it, and will send it back as a message. */
+  /** True once the service has accepted the picture. Its message follows as an event. */
   readonly isAccepted?: boolean;
   readonly canRetry?: boolean;
   retry(): void;
-  /** For a picture that couldn't be sent. */
+  /** Removes a picture that couldn't be sent. */
   discard(): void;
 }
 
 /**
- * The pictures of one conversation that are on their way, the oldest first. Each comes back as a message that doesn't say
- * which of them it is. Only the answers to the uploads do, and they may come later.
+ * The pictures of one conversation that are being sent, oldest first. Each comes back as a message that doesn't
+ * identify the picture. Only the answers to the uploads do, and they may arrive later.
  */
 export class SendingImagesState {
   @observableRef private accessor all: readonly SendingImage[] = [];
-  /** How many have come back before it was said which. */
+  /** The number of messages that have arrived before the answer to their upload. */
   @observable private accessor arrived = 0;
 
-  /** Without those that stand there as messages already: most likely the oldest. */
+  /** Leaves out the pictures that have probably arrived as messages already: the oldest ones. */
   @computed get images(): readonly SendingImage[] {
     const hidden = this.uploading.slice(0, this.arrived);
     return this.all.filter(image => !hidden.includes(image));
@@ -48,7 +48,7 @@ export class SendingImagesState {
     else this.change(image, { isAccepted: true });
   }
 
-  /** If all have come back, this one has too: only the answer was lost. */
+  /** If all pictures have arrived as messages, this one has too, and only the answer to its upload was lost. */
   @actionBound handleFailed(image: string): void {
     if (this.arrived > 0 && this.arrived === this.uploading.length) this.forgetArrived(image);
     else this.change(image, { canRetry: true });

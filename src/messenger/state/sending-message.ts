@@ -1,14 +1,14 @@
 import type { Message } from '../cache/records.ts';
 
-/** A message on its way. It looks like the one that the service will make of it. */
+/** A message that is being sent. It has the same fields as the final message, so that it looks the same. */
 export interface SendingMessage extends Pick<Message, 'id' | 'timestamp' | 'content'> {
   readonly messageCorrelationId: string;
   readonly conversationId: string;
   readonly sender: { readonly id: string; readonly nick: string };
-  /** It failed while the member was elsewhere. */
+  /** True if it failed while another conversation was open. */
   readonly isUnread: boolean;
   readonly canRetry?: boolean;
-  /** The latest message at the time when it failed. It stands below that one. */
+  /** The latest message at the time of the failure. The failed message is shown below it. */
   readonly failedAfterId?: string;
   retry(): void;
 }

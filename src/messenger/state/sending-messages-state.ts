@@ -1,7 +1,7 @@
 import { actionBound, observableRef } from 'mobx';
 import type { SendingMessage } from './sending-message.ts';
 
-/** The messages of one conversation that are on their way, in the order in which they were sent. */
+/** The messages of one conversation that are being sent, in order. */
 export class SendingMessagesState {
   @observableRef private accessor _messages: readonly SendingMessage[] = [];
 
@@ -29,7 +29,7 @@ export class SendingMessagesState {
     this.change(messageCorrelationId, { isUnread: true });
   }
 
-  /** Takes the unread marks away. The member has opened the conversation. */
+  /** Removes the unread marks, because the member has opened the conversation. */
   @actionBound markAllAsUnread(): void {
     if (!this._messages.some(({ isUnread }) => isUnread)) return;
     this._messages = this._messages.map(message => (message.isUnread ? { ...message, isUnread: false } : message));

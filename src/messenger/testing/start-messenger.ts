@@ -28,12 +28,12 @@ export const ben = { id: '2', nick: 'Ben' };
 
 export const textContent = { __typename: 'ConversationTextMessageContent', formattedText: '', starred: false } as const;
 
-/** The messenger of a logged-in member, without its screens. What lies around it is as thin as can be. */
+/** Starts the messenger of a logged-in member without its screens. Other services are replaced with minimal ones. */
 export function startMessenger() {
   const client = startTestClient();
   const { container, connection, provide } = client;
   const opened: string[] = [];
-  /** The conversation that the messenger shows. */
+  /** The id of the conversation open in the messenger. */
   const shown = observable.box<string | undefined>(undefined);
   const stateOf = (conversationId = shown.get()) => {
     const state = new MessengerRouteViewState();
@@ -79,7 +79,7 @@ export function startMessenger() {
     shown,
     opened,
 
-    /** Somebody writes; an own message comes back by its correlation id. */
+    /** Simulates a new message. For an own message, pass its correlation id. */
     async receive(conversationId: string, sender = ben, messageCorrelationId?: string) {
       lastId += 1;
       const conversationMessage = { id: `m${lastId}`, timestamp: String(lastId), sender, content: textContent };

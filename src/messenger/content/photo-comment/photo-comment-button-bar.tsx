@@ -40,7 +40,7 @@ interface ButtonBarProps extends CommentIds {
   conversationId: string;
 }
 
-/** An event updates the message when the comment was deleted. */
+/** Deletes a comment. The message changes with the event that follows. */
 async function removeComment(
   { albumPhotoId, commentId }: CommentIds,
   { currentMv3Client }: AuthenticatedClientService,
@@ -52,7 +52,7 @@ async function removeComment(
   if (!isDone) snackbars.showGenericError();
 }
 
-/** What the owner of a photo can answer to a comment. */
+/** The actions that the owner of a photo has for a comment. */
 export const PhotoCommentButtonBar = createInjectedComponent(
   {
     name: 'PhotoCommentButtonBar',

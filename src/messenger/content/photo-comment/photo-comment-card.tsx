@@ -35,7 +35,7 @@ interface PhotoCommentCardProps {
 const quotationMark = new FormattedTextSpan('"');
 const centred = { textAlign: 'center', selectable: true } as const;
 
-/** A photo with the comment below it. Its owner can thank for the comment, or take it away. */
+/** A photo with a comment below it. The photo's owner can say thanks or remove the comment. */
 export function PhotoCommentCard({ content, messageId, conversationId, ownerId, isOwner }: PhotoCommentCardProps) {
   const i18n = useService($I18n);
   const views = useService($ViewService);

@@ -33,13 +33,13 @@ interface PhotoCommentMessageBodyProps {
   ownerId: string;
 }
 
-/** What somebody has said to a photo. It stands in the conversation with the photo's owner. */
+/** A comment on a photo, shown in the conversation with the photo's owner. */
 export function PhotoCommentMessageBody(props: PhotoCommentMessageBodyProps) {
   const { content, sender, sentByActiveUser, ...card } = props;
   if (content.__typename === 'ConversationDeletedPhotoCommentMessageContent') {
     return <Notice text={texts.deleted} label="SystemMessages_RemovedImageShown" />;
   }
-  // The author still sees a comment that the photo's owner has hidden.
+  // The author of a comment hidden by the photo's owner can still see it.
   if (content.__typename === 'ConversationHiddenPhotoCommentMessageContent' && !sentByActiveUser) {
     return (
       <Notice text={texts.hidden} values={{ nick: sender?.nick ?? '' }} label="SystemMessages_RemovedCommentShown" />

@@ -1,7 +1,7 @@
 import { useOnceShown } from '#core/container/use-once-shown.ts';
 import { useConversationEventLogger } from '../../conversation-events.ts';
 
-/** Counts something when it is first shown. */
+/** Reports an event to analytics when the component is first shown. */
 export function useLogOnce(label: string): void {
   const logEvent = useConversationEventLogger();
   useOnceShown(() => logEvent(label));

@@ -1,6 +1,6 @@
 import { defineTexts } from '#core/i18n/define-texts.ts';
 
-/** For the card, and for the list. */
+/** Used by the card and by the list of conversations. */
 export const birthdayTexts = defineTexts({
   birthday: {
     id: 'conversation.message.birthday1',

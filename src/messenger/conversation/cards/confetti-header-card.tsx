@@ -6,10 +6,10 @@ import confettiRight from '#ui/pictures/confetti-right.svg';
 import type { SpacingToken } from '#ui/theme/tokens.ts';
 import { OnlyForYouFooter } from './only-for-you-footer.tsx';
 
-/** The circle's diameter, in px. Half of it stands above the card. */
+/** The diameter of the circle, in px. Its upper half is above the card. */
 const HEADER_SIZE = 72;
 
-/** A picture and its place in the circle, in px. */
+/** A picture and its position in the circle, in px. */
 export interface CardHeaderIcon {
   readonly src: string;
   readonly width: number;
@@ -28,7 +28,7 @@ interface ConfettiHeaderCardProps {
   children: ReactNode;
 }
 
-/** A card for something nice that has happened. */
+/** A card for a happy occasion, with an icon in a circle at its upper edge. */
 export function ConfettiHeaderCard(props: ConfettiHeaderCardProps) {
   const { radialInnerColor, radialOuterColor, headerIcon, px = 'xlarge', mb = 'base', showConfetti, children } = props;
   const { src, width, height, left, top } = headerIcon;

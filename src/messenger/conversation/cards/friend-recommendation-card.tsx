@@ -42,7 +42,7 @@ interface FriendRecommendationCardProps {
   isNewestMessage: boolean;
 }
 
-/** Two who write to each other so much could become friends. */
+/** Suggests a friend request to two members who write to each other a lot. */
 export const FriendRecommendationCard = namedObserver<FriendRecommendationCardProps>(
   'FriendRecommendationCard',
   ({ recommendation, isNewestMessage }) => {

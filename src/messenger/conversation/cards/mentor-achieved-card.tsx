@@ -21,7 +21,7 @@ const texts = defineTexts({
 
 const headerIcon = { src: mentorPicture, width: 31, height: 27, left: 20, top: 22 };
 
-/** The member has begun to look after a newcomer. */
+/** Tells the member that they are now a newcomer's mentor. */
 export function MentorAchievedCard({ nick }: { nick: string }) {
   useLogOnce('SystemMessages_BecameMentorShown');
   const isDark = useTheme().id === 'dark';

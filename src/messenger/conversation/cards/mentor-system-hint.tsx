@@ -19,7 +19,7 @@ const texts = defineTexts({
   },
 });
 
-/** Tells a mentor what to do for the newcomer. */
+/** Tells a mentor how to help the newcomer. */
 export function MentorSystemHint({ hasNoMessages }: { hasNoMessages: boolean }) {
   const { nick } = useConversationContext().partner;
   return (

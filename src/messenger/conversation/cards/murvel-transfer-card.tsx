@@ -39,7 +39,7 @@ const CurrentUserMurvelDisplay = createLazyServiceComponent({
 
 const headerIcon = { src: murvelPicture, width: 52, height: 46, left: 13, top: 6 };
 
-/** One of the two has given the other some Murvel. */
+/** Shows that one member has sent the other some Murvels. */
 export function MurvelTransferCard({ isOwn, murvelAmount }: { isOwn: boolean; murvelAmount: number }) {
   const format = useAbbreviatedNumberFormatter('millionOnly');
   return isOwn ? (

@@ -34,7 +34,7 @@ interface NickChangeCardProps {
   newNick: string;
 }
 
-/** Tells of the partner's new nick, and offers to congratulate. */
+/** Announces the partner's new nick, and offers to congratulate. */
 export function NickChangeCard({ senderId, messageId, oldNick, newNick }: NickChangeCardProps) {
   useLogOnce('SystemMessages_NickSwitchMessageShown');
   const i18n = useService($I18n);

@@ -12,7 +12,7 @@ const texts = defineTexts({
   },
 });
 
-/** Stands below everything in a conversation that the partner doesn't see. */
+/** Shown below everything in a conversation that the partner can't see. */
 export function OnlyForYouFooter() {
   return (
     <Flex justifyContent="center" alignItems="center" gap="tiny">

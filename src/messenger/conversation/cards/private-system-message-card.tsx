@@ -9,7 +9,7 @@ interface PrivateSystemMessageCardProps {
   content: { readonly formattedText: string; readonly icon?: string | null };
 }
 
-/** The service tells the member something about this conversation. */
+/** A notice from the service about this conversation. */
 export function PrivateSystemMessageCard({ content: { formattedText, icon } }: PrivateSystemMessageCardProps) {
   useLogOnce('SystemMessages_GenericMessageShown');
   return (

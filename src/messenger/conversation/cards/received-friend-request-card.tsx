@@ -6,7 +6,7 @@ import { useConversationEventLogger } from '../../conversation-events.ts';
 import type { ReceivedFriendRequestItem } from '../history/history-items.ts';
 import { OnlyForYouFooter } from './only-for-you-footer.tsx';
 
-/** The partner asks to be friends, or the two have become friends. */
+/** Shows the partner's friend request, also after it was accepted. */
 export function ReceivedFriendRequestCard({ request }: Pick<ReceivedFriendRequestItem, 'request'>) {
   const { user, isAccepted, readState } = request;
   const { ReceivedFriendRequest } = useService($ContactsService);

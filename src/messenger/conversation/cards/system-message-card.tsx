@@ -13,7 +13,7 @@ interface SystemMessageCardProps {
   isOwn: boolean;
 }
 
-/** A notice of the service, which only the member sees. */
+/** A notice from the service. Only the member sees it. */
 export function SystemMessageCard({ message: { id, content, sender }, isOwn }: SystemMessageCardProps) {
   const { nick } = useConversationContext().partner;
   switch (content.__typename) {

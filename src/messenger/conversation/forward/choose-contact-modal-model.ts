@@ -18,18 +18,18 @@ import { $ReadSystemService, $SendMessageService } from '../../service-ids.ts';
 
 export interface ChooseContactModalProps {
   readonly message: Message;
-  /** Where the message stands. The dialog closes when the member leaves that conversation. */
+  /** The conversation that contains the message. The dialog closes when the member leaves it. */
   readonly conversationId: string;
 }
 
 const forwardEvent = createAnalyticsEvent(AnalyticsCategory.MessengerConversation, 'Conversation_ForwardMessage');
 
-/** How long after the last key the service is asked for members who are no contacts. */
+/** Delay between the last key press and the search for members who aren't contacts. */
 const SEARCH_WAIT_MS = 400;
 
 const nickOf = ({ nick }: Contact) => nick.toLowerCase();
 
-/** Knows whom a message can be forwarded to, and who was chosen. */
+/** Keeps the possible recipients of a forwarded message, and those chosen. */
 export class ChooseContactModalModel {
   static readonly inject = [
     props,
@@ -42,9 +42,9 @@ export class ChooseContactModalModel {
   readonly dispose = Disposable.fn();
 
   @observableRef accessor chosenUsers: readonly Contact[] = [];
-  /** As the member wrote it. */
+  /** The text as entered by the member. */
   @observable accessor searchText = '';
-  /** The member with exactly the nick that was searched for, contact or not. */
+  /** The member with exactly the entered nick, whether or not they are a contact. */
   @observableRef private accessor exactUserMatch: Contact | undefined;
 
   private wasSearched = false;
@@ -106,7 +106,7 @@ export class ChooseContactModalModel {
     this.overlay.dispose();
   };
 
-  /** Whether the contacts are known. Those that have come already are shown in any case. */
+  /** The state of the query for the contacts. Contacts that have already arrived are shown in any case. */
   @computed get answer(): AnswerState {
     return this.availableContacts.length > 0 ? 'known' : this.contacts.answerFor('all');
   }
@@ -123,14 +123,14 @@ export class ChooseContactModalModel {
     return this.searchText.toLowerCase();
   }
 
-  /** Chosen members stay in the list when the search changes. */
+  /** Chosen members remain in the list when the search text changes. */
   @computed private get availableContacts(): readonly Contact[] {
     const match = this.exactUserMatch ? [this.exactUserMatch] : [];
     const all = uniqueBy([...this.contacts.allContacts, ...this.chosenUsers, ...match], ({ id }) => id);
     return all.filter(({ canReceiveMessages }) => canReceiveMessages);
   }
 
-  /** Asks the service for the nick. A failed search changes nothing. */
+  /** Looks up the entered nick. A failed search changes nothing. */
   private async findByNick(): Promise<void> {
     await this.contacts.fetchContactByNick(this.filterText).catch(() => undefined);
     if (!this.dispose.disposed) this.updateExactUserMatchFromCache();

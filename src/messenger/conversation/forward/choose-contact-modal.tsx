@@ -29,7 +29,7 @@ const texts = defineTexts({
 const ROW_HEIGHT = 53;
 const toRow = (contact: Contact) => ({ key: contact.id, height: ROW_HEIGHT, contact });
 
-/** Asks to whom a message shall be forwarded. */
+/** Lets the member choose the recipients of a forwarded message. */
 export const ChooseContactModal = createInjectedComponent(
   {
     name: 'ChooseContactModal',

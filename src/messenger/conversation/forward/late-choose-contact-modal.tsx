@@ -4,7 +4,7 @@ import { ActivityIndicator } from '#ui/feedback/activity-indicator.tsx';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { ModalBody, ModalWrapper } from '#ui/overlays/modal.tsx';
 
-/** Without a line the code may take a while. The member can leave meanwhile. */
+/** Shown while the dialog's code is loading. The member can cancel it. */
 function LoadingModal() {
   const close = useCloseThisOverlay();
   return (

@@ -30,7 +30,7 @@ export interface ConversationHistoryProps {
   readonly wasMessageSentRecently: boolean;
 }
 
-/** Knows what stands in a conversation, and where it begins. */
+/** Provides the rows of a conversation, and the one at which it opens. */
 export class ConversationHistoryModel {
   static readonly inject = [
     props,
@@ -43,17 +43,20 @@ export class ConversationHistoryModel {
 
   readonly dispose = Disposable.fn();
 
-  /** Where a newly opened conversation begins: at the message that was chosen, or at the first unread one. */
+  /**
+   * The row at which the conversation opens: the chosen message or the divider before the unread ones. Undefined opens
+   * it at the end.
+   */
   readonly initialKey: string | undefined;
 
-  /** Tells one opening from another: pressing a message opens its conversation there again. */
+  /** Identifies this opening of the conversation. Pressing a message that leads here opens it anew. */
   readonly name: string;
 
   private readonly state;
   private readonly history;
   private readonly today = this.dispose.track(new Today());
   private readonly messageItems = new MessageItems();
-  /** Stands there until the messages have been loaded. */
+  /** The latest message, shown until all messages have been loaded. */
   private readonly latestAtOpening: readonly Message[];
 
   constructor(
@@ -81,7 +84,7 @@ export class ConversationHistoryModel {
     );
   }
 
-  /** Nobody has written yet, as far as the service knows. */
+  /** True if the service has confirmed that the conversation is empty. */
   @computed get hasNoMessages(): boolean {
     return this.history.list?.messages.length === 0;
   }
@@ -121,7 +124,7 @@ export class ConversationHistoryModel {
     ];
   }
 
-  /** Apart from the rest: a friend request must not make thousands of rows anew. */
+  /** Computed separately, so that a friend request doesn't rebuild thousands of rows. */
   @computed get messages(): readonly HistoryItem[] {
     const activeUserId = this.users.currentUser?.id;
     if (!activeUserId) return [];
@@ -143,7 +146,7 @@ export class ConversationHistoryModel {
   }
 
   @computed private get dayLabels(): (time: number) => string {
-    // read, so that "today" is right again after midnight
+    // read here so that the labels are computed again at midnight
     return this.today.start ? createDayLabels(this.i18n) : () => '';
   }
 }

@@ -21,15 +21,15 @@ interface HistoryViewProps extends ConversationHistoryProps {
   fetchMoreMessages: () => void;
   onScrollToBottomStateChange: (isAtBottom: boolean) => void;
   onQuote: (messageId: string) => void;
-  /** Above the first message of all. */
+  /** Shown above the very first message. */
   header: ReactNode;
   footer: ReactNode;
-  /** Room for a bar at the lower edge, in px. */
+  /** Space for a bar at the lower edge, in px. */
   marginBottom: number;
 }
 
 const drawRow = (item: HistoryItem) => <HistoryRow item={item} />;
-/** Leaves horizontal swipes to the rows. */
+/** Lets the rows handle horizontal swipes. */
 const content = { paddingInline: 0, touchAction: 'pan-y' };
 
 export function HistorySpinner() {
@@ -40,7 +40,7 @@ export function HistorySpinner() {
   );
 }
 
-/** What two members have written to each other. */
+/** The scrollable list of a conversation's messages. */
 export const ConversationHistory = createInjectedComponent(
   {
     name: 'ConversationHistory',

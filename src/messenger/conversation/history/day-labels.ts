@@ -1,7 +1,7 @@
 import type { I18n } from '#core/i18n/i18n.ts';
 import { formatMessageTimestamp } from '#core/i18n/message-time.ts';
 
-/** Returns a function that names the day of a message. The name of each day is formatted once. */
+/** Returns a function that returns the label of a message's day. Each day is formatted only once. */
 export function createDayLabels(i18n: I18n): (time: number) => string {
   let start = 0;
   let end = 0;

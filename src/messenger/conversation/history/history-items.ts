@@ -5,10 +5,10 @@ import type { FriendRecommendation } from '../../state/friend-recommendations-st
 import type { SendingImage } from '../../state/sending-images-state.ts';
 import type { SendingMessage } from '../../state/sending-message.ts';
 
-/** Friend requests stand where they came in. */
+/** Friend requests are shown at the time when they arrived. */
 type ConversationFriendRequest = ServiceOf<typeof $FriendRequestsService>['friendRequestsForConversation'][number];
 
-/** Room above a row. It belongs to the row, so that a new message changes none but its own. */
+/** The space above a row. It is part of the row, so that a new message doesn't change the other rows. */
 export type RowGap = 'none' | 2 | 'tiny' | 'small' | 'base';
 
 interface Item<TType extends string> {
@@ -23,11 +23,13 @@ export interface TimeDividerItem extends Item<'timeDivider'> {
 
 export type UnreadDividerItem = Item<'unreadDivider'>;
 
-/** A message, or one on its way: both are drawn by the same row, which stays when the service confirms the message. */
+/**
+ * A message that was sent or is being sent. Both use the same row, which remains when the service confirms the message.
+ */
 export interface MessageItem extends Item<'message'> {
   readonly message: Message | SendingMessage;
   readonly isOwn: boolean;
-  /** The first of several that one member has written in a row. */
+  /** True for the first of several consecutive messages from the same member. */
   readonly isFirstOfGroup: boolean;
 }
 
@@ -53,7 +55,7 @@ export interface MentorSystemHintItem extends Item<'mentorSystemHint'> {
   readonly hasNoMessages: boolean;
 }
 
-/** What can stand in a conversation. */
+/** All kinds of rows in a conversation. */
 export type HistoryItem =
   | TimeDividerItem
   | UnreadDividerItem

@@ -47,7 +47,7 @@ function drawItem(item: HistoryItem) {
   }
 }
 
-/** One row of a conversation, with the room above it. */
+/** One row of a conversation, with the space above it. */
 export const HistoryRow = memo(function HistoryRow({ item }: { item: HistoryItem }) {
   return <Box pt={item.gap}>{drawItem(item)}</Box>;
 });

@@ -16,8 +16,8 @@ function timeOf(item: HistoryItem): number | undefined {
 }
 
 /**
- * Puts what belongs to a time behind the last row that is older. What is older than everything is left out: it stands where
- * older messages haven't been loaded yet.
+ * Inserts each extra after the last older row. Extras older than all rows are left out, because they belong to messages
+ * that haven't been loaded yet.
  */
 export function insertByTimestamp<TExtra extends { readonly timestamp: number }>(
   items: readonly HistoryItem[],

@@ -5,22 +5,22 @@ import { RouterContext } from '#ui/router/router-context.ts';
 
 type PlaceReader = () => HeldRow | undefined;
 
-/** The place in the conversation that is shown, by its screen. */
+/** Functions that return the current scroll position, by screen and conversation. */
 const places = memberMemory(new Map<string, PlaceReader>());
 
 /**
- * Keeps the place in a conversation when the window's layout changes, which draws all of the screen anew. Returns
- * undefined when the conversation has just been opened.
+ * Keeps the scroll position of a conversation when the window's layout changes, which renders a new screen. Returns
+ * undefined if the conversation was just opened.
  */
 export function useKeptPlace(conversation: string, readPlace: PlaceReader): { readonly row?: HeldRow } | undefined {
   const screenKey = useContext(RouterContext)?.screenKey;
   const name = `${screenKey} ${conversation}`;
   const [kept] = useState(() => {
-    // The old list is still there when the new one is drawn in its place.
+    // The old list still exists at this point.
     const read = places.get(name);
     return read && { row: read() };
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each list tells its own place
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each list registers its own function
   useLayoutEffect(() => {
     if (!screenKey) return;
     places.clear();

@@ -5,7 +5,7 @@ import type { SendingMessage } from '../../state/sending-message.ts';
 import type { HistoryItem } from './history-items.ts';
 import { MessageItems } from './message-items.ts';
 
-/** "a3" is Anna's message of hour 3. A new day begins every 10 hours. */
+/** "a3" is Anna's message at hour 3. Each day has 10 hours. */
 const message = (name: string) =>
   ({ id: name, timestamp: name.slice(1), sender: { id: name[0] }, content: {} }) as Message;
 
@@ -31,7 +31,7 @@ const build = ({ messages, sendingMessages = [], lastReadId }: Scene, builder = 
     dayLabelOf,
   });
 
-/** The first message of a group stands behind a ">". */
+/** The first message of a group is marked with ">". */
 function write(item: HistoryItem): string {
   if (item.type === 'message') return item.isFirstOfGroup ? `>${item.uniqueKey}` : item.uniqueKey;
   return item.type === 'timeDivider' ? item.time : item.type;
@@ -69,7 +69,7 @@ test.each<[string, Scene, string]>([
   expect(build(scene).map(write).join(' ')).toBe(expected);
 });
 
-test('a new message leaves all rows above it as they are', () => {
+test('a new message keeps the objects of all rows above it', () => {
   const messages = ['b1', 'b2', 'a3'].map(message);
   const before = build({ messages });
   const after = build({ messages: [...messages, message('a4')] });
@@ -77,7 +77,7 @@ test('a new message leaves all rows above it as they are', () => {
   expect(after).toHaveLength(before.length + 1);
 });
 
-test('however a long conversation changes, its rows are as if they were all made anew', () => {
+test('after any change, the rows are the same as if they were all built again', () => {
   const random = new Random('rows');
   const between = (from: number, to: number) =>
     Array.from({ length: to - from }, (_, index) => message(`${random.pick(['a', 'b'])}${from + index}`));

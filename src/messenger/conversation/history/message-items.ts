@@ -10,11 +10,11 @@ interface HistoryInput {
   readonly messages: readonly Message[];
   readonly sendingMessages: readonly SendingMessage[];
   readonly sendingImages: readonly SendingImage[];
-  /** The last message that was read before new ones came. */
+  /** The last message read before new ones arrived. */
   readonly lastReadId: string | undefined;
   readonly activeUserId: string;
   readonly keyOf: ConversationHistory['keyOf'];
-  /** The same text for all times of one day. */
+  /** Returns the same text for all times of a day. */
   readonly dayLabelOf: (time: number) => string;
 }
 
@@ -23,12 +23,12 @@ interface Group {
   readonly day: string;
 }
 
-/** How far the rows are made, and what the next one has to know. */
+/** The state after a number of messages, from which the following rows can be built again. */
 interface Mark {
   readonly messageCount: number;
   readonly itemCount: number;
   readonly group: Group | undefined;
-  /** The messages before were read, and the divider waits for the first one by the partner. */
+  /** True if the divider before the unread messages comes before the partner's next message. */
   readonly isDividerDue: boolean;
   readonly gap: RowGap;
   readonly time: number;
@@ -40,8 +40,8 @@ const MESSAGES_BETWEEN_MARKS = 50;
 type PlacedMessages = readonly (Message | SendingMessage)[];
 
 /**
- * Makes the rows of a conversation: its messages, grouped by sender and day, with what stands between the groups. A row that
- * is the same as the last time stays the same object, and isn't drawn again.
+ * Builds the rows of a conversation: its messages, grouped by sender and day, with dividers between the groups.
+ * Unchanged rows keep their objects and aren't rendered again.
  */
 export class MessageItems {
   private readonly messageItems = new WeakMap<Message | SendingMessage, MessageItem>();
@@ -52,7 +52,7 @@ export class MessageItems {
   private items: readonly HistoryItem[] = [];
   private marks: readonly Mark[] = [];
 
-  /** Begins where something has changed: a new message costs the same in a long conversation as in a short one. */
+  /** Starts at the first change, so that a new message costs the same in long and short conversations. */
   build(input: HistoryInput): readonly HistoryItem[] {
     const { lastReadId, activeUserId, dayLabelOf } = input;
     const placed = placeSendingMessages(input.messages, input.sendingMessages);
@@ -67,7 +67,7 @@ export class MessageItems {
       }
       const message = placed[index]!;
       const senderId = message.sender.id;
-      // The device's clock may be slow: what stands below isn't older.
+      // Never goes back in time, even if the device's clock is slow.
       time = Math.max(time, Number(message.timestamp));
       const day = dayLabelOf(time);
       const isOwn = senderId === activeUserId;

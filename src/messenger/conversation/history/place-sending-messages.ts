@@ -2,8 +2,8 @@ import type { Message } from '../../cache/records.ts';
 import type { SendingMessage } from '../../state/sending-message.ts';
 
 /**
- * Puts the messages on their way among the others. Places decide, not times: the device's clock may be wrong. What is being
- * sent stands last, since whatever has come before its echo was written before it. What has failed stays where it failed.
+ * Inserts the messages that are being sent. Their position doesn't depend on their time, because the device's clock may
+ * be wrong. Pending messages are last; failed ones stay where they failed.
  */
 export function placeSendingMessages(
   messages: readonly Message[],

@@ -2,7 +2,7 @@ import { action, observable } from 'mobx';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
 
-/** Observable start of the current day, in ms. Changes at midnight. */
+/** The start of the current day, in ms. Observable, and updated at midnight. */
 export class Today {
   readonly dispose = Disposable.fn();
 

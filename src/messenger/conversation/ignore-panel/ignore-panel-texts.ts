@@ -2,7 +2,7 @@ import { defineTexts } from '#core/i18n/define-texts.ts';
 
 const undo = { id: 'UNIGNORE_BUTTON', de: 'Rückgängig machen', en: 'Undo' };
 
-/** By the kind of the panel, and by its buttons. */
+/** Texts by the kind of panel and by button. */
 export const ignorePanelTexts = defineTexts({
   ignore: {
     id: 'IGNORE_SENDER_MESSAGE',

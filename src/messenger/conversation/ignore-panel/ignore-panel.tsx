@@ -24,7 +24,7 @@ interface IgnorePanelProps {
 
 type PanelButton = 'unignore' | 'unprivateignore' | 'unblock' | 'blockForever' | 'archive' | 'complain';
 
-/** The buttons of each kind of panel, and the event that reports it. */
+/** The buttons of each kind of panel, and its analytics event. */
 const panels: Readonly<Record<IgnoreType, { readonly buttons: readonly PanelButton[]; readonly shownEvent?: string }>> =
   {
     ignore: { buttons: ['unignore', 'blockForever'], shownEvent: 'Conversationstate_ShowIgnored' },
@@ -43,7 +43,7 @@ const testIds: Partial<Record<PanelButton, string>> = {
   archive: 'ignore-panel-archive',
 };
 
-/** Says why the conversation can't go on, and what can be done about it. */
+/** Explains why the conversation can't be continued, and offers actions to change that. */
 export const IgnorePanel = createInjectedComponent(
   {
     name: 'IgnorePanel',
@@ -62,9 +62,9 @@ export const IgnorePanel = createInjectedComponent(
     const partner = usePartner(conversation);
     const logEvent = useConversationEventLogger();
     const runOnce = useOneAtATime();
-    useRegisterBottomInput(); // its buttons stand where the input was
+    useRegisterBottomInput(); // the panel replaces the input field
     const { buttons, shownEvent } = panels[kind];
-    // biome-ignore lint/correctness/useExhaustiveDependencies: counted once for each kind
+    // biome-ignore lint/correctness/useExhaustiveDependencies: reported once for each kind
     useEffect(() => {
       if (shownEvent) logEvent(shownEvent);
     }, [kind]);
@@ -72,7 +72,7 @@ export const IgnorePanel = createInjectedComponent(
 
     const complain = async (command: string) => {
       const outcome = await commands.invokeCommand(command).catch(() => snackbars.showGenericError());
-      if (outcome !== 'SendSlashCommandSuccess') return; // what else the service says has been told
+      if (outcome !== 'SendSlashCommandSuccess') return; // other results have already been shown
       snackbars.showSnackbar({
         type: 'automaticComplaintSuccess',
         text: i18n.format(texts.complaintSent),

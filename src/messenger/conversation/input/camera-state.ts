@@ -1,7 +1,7 @@
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 
-/** Both members must be old enough to send pictures to each other. */
+/** Members can only send pictures to each other if both are old enough. */
 export type U16CameraState = 'sender-u16' | 'receiver-u16' | 'normal';
 
 const texts = defineTexts({

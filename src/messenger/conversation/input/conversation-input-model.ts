@@ -37,7 +37,7 @@ export interface ConversationInputProps {
   setLightboxSrc: SetLightboxSource;
 }
 
-/** Sends what the member writes, and keeps what isn't sent. */
+/** Sends what the member writes, and stores unsent text as a draft. */
 export class ConversationInputModel {
   static readonly inject = [
     props,
@@ -58,7 +58,7 @@ export class ConversationInputModel {
   private readonly imageSender;
   private editor: RichTextEditorHandle | null = null;
   private hasSmileyBox = false;
-  /** What stands in the field, as the editor has it. */
+  /** The current text in the editor's format. Undefined if there is none. */
   private text: EditorState | undefined;
 
   constructor(
@@ -79,7 +79,7 @@ export class ConversationInputModel {
     this.dispose.track(
       drafts.registerInput(conversationId, {
         takeBack: text => this.takeBack(text),
-        // The view may still be inert during the press.
+        // Delayed, because the view may still be inert during the press.
         focus: () => void setTimeout(() => this.editor?.focus()),
       }),
     );
@@ -111,7 +111,7 @@ export class ConversationInputModel {
     return this.state.selectedMessageToQuote;
   }
 
-  /** Called before the field is painted, so that a draft is there from the start. */
+  /** Called before the field is painted, so that a draft is visible immediately. */
   readonly setEditor = (editor: RichTextEditorHandle | null) => {
     const draft = editor && !this.editor ? this.drafts.get(this.props.conversationId) : undefined;
     this.editor = editor;
@@ -125,7 +125,10 @@ export class ConversationInputModel {
     if (!isRestored) this.typing.handleChange(text);
   };
 
-  /** Called when the field goes. Moving the caret is no change, but it should be in its place when a tablet is turned. */
+  /**
+   * Called when the field is removed. Stores the position of the caret for the case that a tablet was turned; moving
+   * the caret triggers no change event.
+   */
   readonly keepCaret = (state: EditorState) => {
     if (this.hasDraft) this.drafts.set(this.props.conversationId, state);
   };
@@ -169,7 +172,7 @@ export class ConversationInputModel {
     });
   };
 
-  /** Restores a refused text, unless the member has begun another one. */
+  /** Restores a refused text, unless the member is already writing another one. */
   private takeBack(text: EditorState): boolean {
     if (this.text || !this.editor) return false;
     this.restore(text);

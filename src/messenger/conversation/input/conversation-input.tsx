@@ -20,17 +20,17 @@ interface InputViewProps extends ConversationInputProps {
   autoFocus: boolean;
   indent: boolean;
   isInMiniChat: boolean;
-  /** How much the quoted message covers above the input, in px. */
+  /** Called with the height by which the quoted message covers the area above the input, in px. */
   onQuoteHeightChange: (height: number) => void;
 }
 
-/** Keeps messages at the bottom of the screen above the input. */
+/** Keeps snackbars above the input at the bottom of the screen. */
 function BottomInput() {
   useRegisterBottomInput();
   return null;
 }
 
-/** Where the member writes to a partner. */
+/** The input field of a conversation. */
 export const ConversationInput = createInjectedComponent(
   {
     name: 'ConversationInput',
@@ -59,7 +59,7 @@ export const ConversationInput = createInjectedComponent(
             <RichInput
               editorRef={model.setEditor}
               adornmentLeft={
-                // grey for those who are too young, but a press still says why
+                // dimmed for members who are too young; pressing it still explains why
                 <Box style={{ opacity: u16CameraState === 'normal' ? undefined : 0.4 }}>
                   <IconCamera size="large" ariaLabel={i18n.format(texts.camera)} onPress={handleCameraClick} />
                 </Box>

@@ -16,7 +16,7 @@ const texts = defineTexts({
 
 const sentAs = (duration: SnapDuration) => (duration ? `Snap${duration}Seconds` : 'Image');
 
-/** Lets the member choose a picture, look at it and send it. Its preview outlives the screen. */
+/** Lets the member choose a picture, preview it and send it. The preview remains when the screen is rendered anew. */
 export class ImageSender {
   constructor(
     private readonly conversationId: string,
@@ -27,7 +27,7 @@ export class ImageSender {
     private readonly messageSent: () => void,
   ) {}
 
-  /** Must be called during a press, or browsers refuse the file chooser. */
+  /** Must be called during a press, or browsers refuse to open the file chooser. */
   async selectPicture(): Promise<void> {
     if ((await requestPhotoPermission()) !== 'yes') {
       this.snackbars.showErrorSnackbarWithDefaults({ text: this.i18n.format(texts.noPermission), subtext: undefined });

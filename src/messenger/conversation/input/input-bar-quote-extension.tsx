@@ -21,11 +21,11 @@ interface InputBarQuoteExtensionProps {
   onHeightChange: (height: number) => void;
 }
 
-/** Returns the nested message of a forwarded one. */
+/** Returns the message to show. For a forwarded message, that is the one inside it. */
 const getShownMessage = (message: Message) =>
   message.content.__typename === 'ConversationForwardedMessageContent' ? message.content.nestedMessage : message;
 
-/** The message that the member is answering, above the input. */
+/** Shows the quoted message above the input. */
 export function InputBarQuoteExtension(props: InputBarQuoteExtensionProps) {
   const { quotedMessage, indent, clearQuote, onHeightChange } = props;
   const { currentUser } = useService($UserService);

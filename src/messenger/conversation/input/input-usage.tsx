@@ -11,7 +11,7 @@ import { useEffect } from 'react';
 import { submitCommand } from '#ui/input/editor-commands.ts';
 import { inputBarEvent } from '../../conversation-events.ts';
 
-/** Reports how members write and send. Changes nothing about what the editor does. */
+/** Reports to analytics how members write and send. Doesn't affect the editor. */
 export function InputUsage() {
   const [editor] = useLexicalComposerContext();
   useEffect(() => {

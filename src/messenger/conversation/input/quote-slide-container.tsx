@@ -4,16 +4,16 @@ import './quote-slide-container.css';
 
 interface QuoteSlideContainerProps {
   onDone: () => void;
-  /** How much it covers of what lies above the input, in px. */
+  /** Called with the height that covers the area above the input, in px. */
   onHeightChange: (height: number) => void;
   children: (slideOut: () => void) => ReactNode;
 }
 
-/** How far it has to be pulled down to go, in px. */
+/** The distance in px by which the content has to be pulled down to close it. */
 const THRESHOLD = 100;
 const motion = { duration: 200, easing: 'cubic-bezier(0.3, 0, 0.8, 0.15)' };
 
-/** Comes up from behind the input, and goes back there: by its button, or when it is pulled down. */
+/** Slides its content up from behind the input, and back when it is closed by its button or pulled down. */
 export function QuoteSlideContainer({ onDone, onHeightChange, children }: QuoteSlideContainerProps) {
   const content = useRef<HTMLDivElement>(null);
 

@@ -4,7 +4,7 @@ import { TypingSignals } from './typing-signals.ts';
 beforeEach(() => void vi.useFakeTimers({ now: 1_000_000 }));
 afterEach(() => void vi.useRealTimers());
 
-test('typing is told every 30 s, and its end after 2 s or when the member leaves', () => {
+test('typing is reported every 30 s, and its end after 2 s or when the member leaves', () => {
   const told: string[] = [];
   const signals = new TypingSignals({ sendTyping: () => told.push('typing'), sendStopTyping: () => told.push('stop') });
   for (let second = 0; second < 65; second++) {

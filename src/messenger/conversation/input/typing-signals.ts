@@ -5,7 +5,7 @@ import type { ClientConversationState } from '../../state/client-conversation-st
 const REPEAT_MS = 30_000;
 const STOP_MS = 2000;
 
-/** Lets the partner see that the member is writing. */
+/** Tells the partner when the member starts and stops typing. */
 export class TypingSignals {
   readonly dispose = Disposable.fn();
 

@@ -13,7 +13,7 @@ const texts = defineTexts({ title: { id: 'IMAGE_PREVIEW', de: 'Bildvorschau', en
 
 const snapDurations = [3, 10, 60] as const;
 
-/** How a chosen picture is sent: to be looked at for some seconds, or to stay. */
+/** Lets the member send a chosen picture as a lasting one or as a snap with a time limit. */
 export function ImagePreviewBar({ sendImage }: { sendImage: (duration: SnapDuration) => void }) {
   const i18n = useService($I18n);
   return (

@@ -1,9 +1,9 @@
 import type { ClientSnapState } from '../../snaps/client-snap-state.ts';
 
-/** How long a snap can be looked at, in seconds; nothing for a picture that stays. */
+/** The time for which a snap can be viewed, in seconds. Undefined for lasting pictures. */
 export type SnapDuration = 3 | 10 | 60 | undefined;
 
-/** A picture that the member has chosen and hasn't sent yet. */
+/** A picture that the member has chosen but not sent yet. */
 export interface UploadSource {
   readonly type: 'upload';
   readonly imageUrl: string;
@@ -11,11 +11,11 @@ export interface UploadSource {
   onClose(): void;
 }
 
-/** What can lie large over a conversation. */
+/** The content of the lightbox. */
 export type LightboxSource =
   | { readonly type: 'image'; readonly imageUrl: string }
   | { readonly type: 'snap'; readonly snap: ClientSnapState }
   | UploadSource;
 
-/** Without a source the lightbox closes. */
+/** Opens the lightbox, or closes it if there is no source. */
 export type SetLightboxSource = (source?: LightboxSource) => void;

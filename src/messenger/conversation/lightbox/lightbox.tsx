@@ -36,11 +36,14 @@ interface LightboxProps {
   onClose: () => void;
 }
 
-/** Darker than other layers: a picture is looked at, not what stands around it. */
+/** Darker than other overlays, so that nothing distracts from the picture. */
 const lightbox = { background: 'rgba(12, 10, 16, 0.94)' };
 const eventNames = { image: 'Image', snap: 'Snap', upload: undefined };
 
-/** A picture large above its conversation: one to look at, one that is held, or one that is about to be sent. */
+/**
+ * Shows a picture full-size above its conversation: a received one, a snap while it is held, or one that is about to be
+ * sent.
+ */
 export const Lightbox = namedObserver<LightboxProps>('Lightbox', ({ source, onClose }) => {
   const { screenWidth } = useService($ScreenService);
   const download = useDownload();
@@ -105,7 +108,9 @@ function useTracking(type: LightboxSource['type']): void {
   }, [type]);
 }
 
-/** A browser shows by itself what it has saved. */
+/**
+ * Returns a function that saves a picture. Browsers indicate a download themselves, so only the apps show a snackbar.
+ */
 function useDownload(): (url: string) => Promise<void> {
   const i18n = useService($I18n);
   const snackbars = useService($SnackbarService);

@@ -1,7 +1,7 @@
 import { FlexCol } from '#ui/layout/box.tsx';
 import { LineDivider } from '#ui/layout/line-divider.tsx';
 
-/** Sets apart what belongs together in a menu. */
+/** A line between two groups of menu entries. */
 export function MenuSeparator() {
   return (
     <FlexCol py="small">

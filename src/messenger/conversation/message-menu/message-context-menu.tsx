@@ -30,7 +30,7 @@ interface MessageContextMenuProps extends ContextMenuAnchor {
   conversationId: string;
 }
 
-/** Returns the text of a message, or of the one that it forwards. Undefined for other kinds. */
+/** Returns the text of a message or of the one that it forwards. Undefined for other kinds. */
 function getCopiedText({ content }: Message): string | undefined {
   const words = content.__typename === 'ConversationForwardedMessageContent' ? content.nestedMessage.content : content;
   switch (content.__typename) {
@@ -43,7 +43,7 @@ function getCopiedText({ content }: Message): string | undefined {
   }
 }
 
-/** What can be done with a message. */
+/** The menu with the actions for a message. */
 const MessageContextMenu = createInjectedComponent(
   {
     name: 'MessageContextMenu',
@@ -71,7 +71,7 @@ const MessageContextMenu = createInjectedComponent(
     });
     const forward = choose('ForwardMessage', () => {
       close();
-      // Turning a tablet changes the address. The dialog closes itself when its conversation is left.
+      // Turning a tablet changes the address. The dialog closes by itself when its conversation is left.
       const view = createElement(ChooseContactModal, { message, conversationId });
       overlays.showOverlay({ view, keepOnLocationChange: true });
     });

@@ -15,10 +15,10 @@ interface MessageMenuButtonProps {
   children: ReactNode;
 }
 
-/** A message with its menu. */
+/** A message that opens its menu. */
 export function MessageMenuButton({ message, conversationId, bubbleColor, children }: MessageMenuButtonProps) {
   const overlays = useService($OverlayService);
-  // Each row remembers whether its own menu is open, so that others aren't redrawn.
+  // Stored in each row, so that opening a menu doesn't render the others again.
   const [isOpen, setOpen] = useState(false);
   const open = (chevronX: number, chevronY: number, chevronWidth: number, chevronHeight: number) => {
     const anchor = { chevronX, chevronY, chevronWidth, chevronHeight };
@@ -40,7 +40,7 @@ export function MessageMenuButton({ message, conversationId, bubbleColor, childr
   );
 }
 
-/** Pictures that the member hasn't allowed yet have no menu. */
+/** Pictures have no menu until the member has allowed those of their sender. */
 export function PictureMenuButton(props: MessageMenuButtonProps) {
   const canShow = useCanShowPictures(props.message.sender.id, false);
   return canShow ? <MessageMenuButton {...props} /> : props.children;

@@ -27,7 +27,7 @@ const texts = defineTexts({
 const PICTURE = UserImageType.CHAT;
 const GAP = 8;
 
-/** Whom both members know, as many as fit into one row. */
+/** Shows the common friends of both members, as many as fit into one row. */
 export function CommonFriendsRow({ conversationUser }: { conversationUser: Partner }) {
   const i18n = useService($I18n);
   const variables = { userId: conversationUser.id, pixelDensity: getPixelDensity() };
@@ -38,7 +38,7 @@ export function CommonFriendsRow({ conversationUser }: { conversationUser: Partn
   const openProfile = useOpenProfile();
   const row = useLayout({ debounce: 0 });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when there are any
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reported once, when there are any
   useEffect(() => {
     if (count > 0) logEvent('CommunicationRequestBox_CommonFriendsAvailable');
   }, [count > 0]);

@@ -66,7 +66,7 @@ const titles: Readonly<Record<CommunicationRequestBoxType, MessageDescriptor>> =
   sender_no_messages: noMessages,
 });
 
-/** Introduces a new partner above the first message, until the two members know each other. */
+/** Introduces a new partner above the first message. Shown until the two members know each other. */
 export const CommunicationRequestBox = createInjectedComponent(
   {
     name: 'CommunicationRequestBox',
@@ -93,7 +93,7 @@ export const CommunicationRequestBox = createInjectedComponent(
     );
     const logEvent = useConversationEventLogger();
     const openProfile = useOpenProfile();
-    // biome-ignore lint/correctness/useExhaustiveDependencies: counted when it first shows
+    // biome-ignore lint/correctness/useExhaustiveDependencies: reported when the box is first shown
     useEffect(() => {
       if (isShown && messages[0]?.sender.id !== users.currentUser?.id) logEvent(`${box}_Shown`);
     }, [isShown]);

@@ -11,7 +11,7 @@ import clientPicture from '#ui/pictures/profile-entries/last-channel.svg';
 import { Text } from '#ui/text/text.tsx';
 import type { Partner } from '../../cache/use-partner.ts';
 
-/** Texts that begin or end with a blank, since they are parts of one sentence. */
+/** Parts of one sentence. Their leading and trailing spaces matter. */
 const texts = defineTexts({
   cityFrom: { id: 'messenger.requestbox.city-from', de: ' aus ', en: ' from ' },
   distanceBefore: { id: 'NEW_CONTACT_DISTANCE_BEFORE', de: ' ist', en: ' is' },
@@ -32,7 +32,7 @@ const texts = defineTexts({
 
 const Fact = ({ children }: { children: ReactNode }) => <Text bold>{children}</Text>;
 
-/** Who somebody is, in two sentences. */
+/** Describes a member in two sentences. */
 export function RequestBoxFacts({ partner }: { partner: Partner }) {
   const i18n = useService($I18n);
   const { nick, gender, age, city, distance, onlineMinutes } = partner;
@@ -68,7 +68,7 @@ export function RequestBoxFacts({ partner }: { partner: Partner }) {
   );
 }
 
-/** What a mentor could talk about with a newcomer. */
+/** Shows a newcomer's interests and device, as topics for their mentor. */
 export function NewcomerFacts({ partner: { interest, latestClient } }: { partner: Partner }) {
   return (
     <Flex mt="large" gap="minor">

@@ -20,6 +20,6 @@ test.each([
   ['ABABAAA', false],
   ['BABABA', true],
   ['AAAA', false],
-])('who has written "%s" to each other is acquainted: %s', (senders, isAcquainted) => {
+])('after "%s" the two members know each other: %s', (senders, isAcquainted) => {
   expect(doMembersKnowEachOther(sentBy(senders))).toBe(isAcquainted);
 });

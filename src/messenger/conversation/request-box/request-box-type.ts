@@ -1,15 +1,15 @@
 import type { Message } from '../../cache/records.ts';
 
-/** How far two members have come with each other. */
+/** The stage of the relationship between two members. */
 export type CommunicationRequestBoxType =
   'picoraMatch' | 'sender' | 'sender_no_response' | 'receiver' | 'potential_mentee' | 'sender_no_messages';
 
 type SentMessage = { readonly sender: Pick<Message['sender'], 'id'> };
 
-/** Two members know each other once the one who was written to first has answered this often. */
+/** Two members know each other once the second one has answered this many times. */
 const TURNS_TO_KNOW = 3;
 
-/** Counts the answers to the member who wrote first. Several messages in a row count as one. */
+/** Counts the answers to the member who wrote first. Several messages in a row count as one answer. */
 export function countSenderSwitches(messages: readonly SentMessage[]): number {
   const opener = messages[0]?.sender.id;
   return messages.filter(({ sender }, place) => sender.id !== opener && sender.id !== messages[place - 1]?.sender.id)

@@ -11,15 +11,18 @@ import { MessengerBubbleRow } from './messenger-bubble-row.tsx';
 import { PhotoCommentHeader } from './photo-comment-header.tsx';
 import { quotableRow } from './use-quote-swipe.ts';
 
-/** Messages that were sent before the conversation was opened don't fade in. */
+/** Only messages younger than this (in ms) fade in, not those sent before the conversation was opened. */
 const JUST_SENT_MS = 500;
 
-/** What is only said, not shown, needs no bubble around it. */
+/** Returns true for notices about removed comments, which are plain text without a bubble. */
 const isBubblelessMessage = ({ message, isOwn }: MessageItem) =>
   message.content.__typename === 'ConversationDeletedPhotoCommentMessageContent' ||
   (message.content.__typename === 'ConversationHiddenPhotoCommentMessageContent' && !isOwn);
 
-/** A message in its bubble: also one on its way, whose row stays when the service has confirmed it. */
+/**
+ * A message in its bubble. Also used while the message is being sent, so that the row remains when the service confirms
+ * it.
+ */
 export function ChatBubbleRow({ item }: { item: MessageItem }) {
   const { message, isOwn, isFirstOfGroup } = item;
   const { conversationId, activeUser, partner, isStackedLayout, openProfile, setLightboxSource } =
@@ -31,7 +34,7 @@ export function ChatBubbleRow({ item }: { item: MessageItem }) {
   const isComment = isPhotoComment(message);
   const isCovered = hasUnacceptedPicture(message.content);
   const hasMenu = !sending && !isComment && !isSnap(message) && !isCovered;
-  // Few messages are pictures. Only those ask whether they may be seen.
+  // The permission is only queried for pictures, because most messages contain none.
   const MenuButton = isOwn || !isPicture(message) ? MessageMenuButton : PictureMenuButton;
   const bubbleColor = isOwn && !isComment ? outgoingMessage : incomingMessage;
 

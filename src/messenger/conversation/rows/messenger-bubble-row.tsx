@@ -8,9 +8,9 @@ interface PictureProps {
   onImageClick?: () => void;
 }
 
-/** A message with the picture of whoever wrote it. */
+/** A message with its sender's profile picture. */
 export const MessengerBubbleRow = createMessageRow<PictureProps>(({ senderId, onImageClick }) => (
-  // For the pointer alone: the keyboard gets to the profile by the title.
+  // Only for pointers. With the keyboard, the profile can be opened from the title.
   <Box cursor={onImageClick && 'pointer'} onPress={onImageClick}>
     <UserImage userId={senderId} type={UserImageType.CHAT} shadow />
   </Box>

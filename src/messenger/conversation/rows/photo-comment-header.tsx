@@ -15,7 +15,7 @@ const texts = defineTexts({
   },
 });
 
-/** Whose photo it was, or who has said something to the member's. */
+/** Names the owner of the photo, or the author of a comment on the member's photo. */
 export function PhotoCommentHeader({ isOwn, partnerNick }: { isOwn: boolean; partnerNick: string }) {
   const nick = (
     <Text state="secondary" bold>

@@ -21,7 +21,7 @@ const IconWarning = createIcon(
   'IconWarning',
 );
 
-/** Stands below a message that didn't get through. */
+/** Shown below a message that couldn't be sent, with a button to send it again. */
 export function RetryRow({ retry }: { retry: () => void }) {
   const i18n = useService($I18n);
   const { isStackedLayout } = useConversationContext();

@@ -21,7 +21,7 @@ interface SendingImageRowProps {
   hasArrow: boolean;
 }
 
-/** A picture that is being sent, blurred a little. One that has failed can be removed. */
+/** A picture that is being sent, slightly blurred. It can be removed after a failure. */
 export function SendingImageRow({ sendingImage, hasArrow }: SendingImageRowProps) {
   const i18n = useService($I18n);
   const { isStackedLayout } = useConversationContext();

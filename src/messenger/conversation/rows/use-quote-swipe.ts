@@ -3,22 +3,22 @@ import { isCoarsePointer } from '#core/native/pointer.ts';
 import { useDragGesture } from '#ui/gestures/drag-gesture.ts';
 import './quote-swipe.css';
 
-/** How far a row has to be pulled, in px. */
+/** The distance by which a row has to be pulled, in px. */
 const THRESHOLD = 60;
-/** A row follows the finger half the way. */
+/** The share of the finger's movement by which the row moves. */
 const ELASTICITY = 0.5;
-/** How far it stays aside for a moment, to show that it was understood. */
+/** The row stays at this distance (in px) for a moment, to confirm the swipe. */
 const BOUNCE = THRESHOLD / 2 + 20;
 const BOUNCE_MS = 600;
 
-/** Marks the row of a message that can be answered by a swipe. */
+/** Attributes that mark the row of a message which can be quoted by a swipe. */
 export const quotableRow = (messageId: string) => ({ 'data-quotable': messageId });
 
 const findRow = (target: Element) => target.closest<HTMLElement>('[data-quotable]');
 
 /**
- * Lets a finger pull a message to the right, to answer it. One gesture serves all rows of a conversation: spread the result
- * around them. The icon comes into view behind the row that is pulled.
+ * Lets members quote a message by pulling it to the right. Spread the result onto the element around all rows, because
+ * one gesture serves them all. The icon appears behind the pulled row.
  */
 export function useQuoteSwipe(icon: RefObject<HTMLElement | null>, onQuote: (messageId: string) => void) {
   const pulled = useRef<HTMLElement | null>(null);

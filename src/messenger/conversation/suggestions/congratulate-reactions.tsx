@@ -9,7 +9,7 @@ import { useOneAtATime } from '../../use-one-at-a-time.ts';
 import { SmileyChip } from './smiley-chip.tsx';
 import type { SuggestionBarProps } from './suggestion-bar-props.ts';
 
-/** Congratulations on a new nick. */
+/** Smileys that congratulate the partner on a new nick. */
 export function CongratulateReactions({ conversationId, close, onMessageSent }: SuggestionBarProps) {
   const { data: reactions = [] } = useGraphQlQuery(nicknameChangeReactionSmileys, { conversationId });
   const sending = useService($SendMessageService);

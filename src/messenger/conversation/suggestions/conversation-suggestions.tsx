@@ -9,12 +9,15 @@ import { ThankSuggestions } from './thank-suggestions.tsx';
 interface ConversationSuggestionsProps {
   conversationId: string;
   partner: { readonly id: string; readonly nick: string };
-  /** Nobody has written yet, and the partner can be written to. */
+  /** True if the conversation is empty and the partner can receive messages. */
   showStarterSuggestions: boolean;
   onMessageSent: () => void;
 }
 
-/** What can be said with one press: to the message that the member has chosen, or to begin with. */
+/**
+ * Suggestions that can be sent with one press: answers to the selected message, or first messages in an empty
+ * conversation.
+ */
 export const ConversationSuggestions = namedObserver<ConversationSuggestionsProps>('ConversationSuggestions', props => {
   const { conversationId, partner, showStarterSuggestions, onMessageSent } = props;
   const state = useService($MessengerConversationService).getOrCreateClientConversationState(conversationId);
@@ -26,7 +29,7 @@ export const ConversationSuggestions = namedObserver<ConversationSuggestionsProp
   if (messageId && state.activeSuggestionsType === SuggestionsType.ThankSuggestions) {
     return <ThankSuggestions {...bar} messageId={messageId} otherParticipantNick={partner.nick} />;
   }
-  // A second press would begin the conversation twice.
+  // Hidden after the first press, so that a second one doesn't send another first message.
   const hasBegun = state.sendingMessages.some(({ canRetry }) => !canRetry);
   return showStarterSuggestions && !hasBegun && <StarterSuggestions {...bar} />;
 });

@@ -2,7 +2,7 @@ import { FormattedText } from '#core/formatted-text/formatted-text.ts';
 import { FormattedTextView } from '#ui/formatted-text/formatted-text-view.tsx';
 import { SuggestionChip } from '#ui/overlays/suggestion-bar.tsx';
 
-/** A smiley that is sent with one press. */
+/** A button that sends a smiley. */
 export function SmileyChip({ smiley, onPress }: { smiley: { readonly image: string }; onPress: () => void }) {
   return (
     <SuggestionChip onPress={onPress}>

@@ -9,19 +9,19 @@ import { $SendMessageService } from '../../service-ids.ts';
 import { SmileyChip } from './smiley-chip.tsx';
 import type { SuggestionBarProps } from './suggestion-bar-props.ts';
 
-/** The kind of the first suggestion decides which event is reported. */
+/** The analytics event when the suggestions are shown, by the type of the first one. */
 const shownEvents: Readonly<Record<string, string | undefined>> = {
   ConversationStarterSuggestionText: 'MentorMessageSuggestion_Shown',
   ConversationStarterSuggestionSmiley: 'SmileyMessageSuggestion_Shown',
 };
 
-/** First words to somebody new. */
+/** Suggestions for the first message to a new partner. */
 export function StarterSuggestions({ conversationId, onMessageSent }: Omit<SuggestionBarProps, 'close'>) {
   const { data: suggestions = [] } = useGraphQlQuery(conversationStarterSuggestions, { conversationId });
   const sending = useService($SendMessageService);
   const logEvent = useConversationEventLogger();
   const shownEvent = suggestions[0] && shownEvents[suggestions[0].__typename];
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each answer
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reported once for each answer
   useEffect(() => {
     if (shownEvent) logEvent(shownEvent);
   }, [shownEvent]);

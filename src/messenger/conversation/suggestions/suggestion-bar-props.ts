@@ -1,6 +1,6 @@
 export interface SuggestionBarProps {
   conversationId: string;
-  /** Also called after a failure, which the message shows by itself. */
+  /** Also called if sending fails, because the message itself shows the failure. */
   onMessageSent: () => void;
   close: () => void;
 }

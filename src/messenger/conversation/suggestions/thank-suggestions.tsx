@@ -16,12 +16,12 @@ import type { SuggestionBarProps } from './suggestion-bar-props.ts';
 const texts = defineTexts({ murvel: { id: 'messenger.thank-suggestions.murvel', de: 'murveln', en: 'murveln' } });
 
 interface ThankSuggestionsProps extends SuggestionBarProps {
-  /** The comment on the member's photo. */
+  /** The message with the comment on the member's photo. */
   messageId: string;
   otherParticipantNick: string;
 }
 
-/** Thanks for a comment on a photo. */
+/** Suggestions that say thanks for a comment on a photo. */
 export const ThankSuggestions = namedObserver<ThankSuggestionsProps>('ThankSuggestions', props => {
   const { conversationId, messageId, otherParticipantNick, close, onMessageSent } = props;
   const i18n = useService($I18n);

@@ -37,7 +37,7 @@ interface Entry {
   readonly isShown?: boolean;
   readonly isDisabled?: boolean;
   readonly testId?: string;
-  /** The name in the usage reports. */
+  /** The name in analytics. */
   readonly label: string;
   run(): void;
 }
@@ -47,7 +47,7 @@ interface OverflowMenuProps extends ContextMenuAnchor {
   onConversationDeleted?: () => void;
 }
 
-/** What can be done with a conversation. */
+/** The menu with the actions for a conversation. */
 export const ConversationOverflowContextMenu = createInjectedComponent(
   {
     name: 'ConversationOverflowContextMenu',

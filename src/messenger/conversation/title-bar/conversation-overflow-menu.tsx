@@ -10,7 +10,7 @@ interface ConversationOverflowMenuProps {
   onConversationDeleted: () => void;
 }
 
-/** The three dots that lead to what can be done with a conversation. */
+/** The button that opens the conversation's menu. */
 export function ConversationOverflowMenu(props: ConversationOverflowMenuProps) {
   const overlays = useService($OverlayService);
   const open = (chevronX: number, chevronY: number, chevronWidth: number, chevronHeight: number) => {

@@ -17,7 +17,7 @@ interface ConversationProps {
   conversationId: string;
 }
 
-/** With whom the member writes. */
+/** The partner's nick. */
 export const ConversationTitle = namedObserver<ConversationProps>('ConversationTitle', ({ conversationId }) => {
   const partner = usePartner(useService($ConversationStore).headOf(conversationId));
   const drawTitle = usePartnerTitle(partner);
@@ -25,7 +25,7 @@ export const ConversationTitle = namedObserver<ConversationProps>('ConversationT
   return drawTitle({ type: 'title', state: 'primary' });
 });
 
-/** What the partner is doing: writing, being somewhere, or being away. */
+/** Shows whether the partner is typing, or else their presence. */
 export const ConversationSubtitle = namedObserver<ConversationProps>('ConversationSubtitle', ({ conversationId }) => {
   const conversation = useService($ConversationStore).headOf(conversationId);
   const { isOtherParticipantTyping } =
@@ -35,12 +35,12 @@ export const ConversationSubtitle = namedObserver<ConversationProps>('Conversati
   const lastOnlineTime = useLastOnlineTime(partner?.id);
 
   if (!partner || !presence) return <Box width={74} height={12} borderRadius="tiny" bg="contentBgAtom" />;
-  // The messages of an ignored member don't arrive, so their typing isn't shown either.
+  // Messages from an ignored member don't arrive, so their typing isn't shown either.
   if (isOtherParticipantTyping && partner.ignoreState === 'NONE') return <TypingIndicator />;
   return <OnlineAndChannelInfo user={{ ...presence, lastOnlineTime }} />;
 });
 
-/** The latest time that the service has told, with the conversation or by an event. */
+/** Returns the latest value from the conversation's record or from a later event. */
 function useLastOnlineTime(id: string | undefined): string | null | undefined {
   const { data } = useFragment<UserLastOnlineFragment>({
     fragment: UserLastOnlineFragmentDoc,

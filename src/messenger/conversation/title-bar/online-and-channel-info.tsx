@@ -24,7 +24,7 @@ interface OnlineAndChannelInfoProps {
 
 const timeOptions = { alwaysShowTime: true, showTodayMoreSpecific: true, noUpperCase: true };
 
-/** Whether somebody is there, and in which channel, or when they were last. */
+/** Shows the channel that a member is in, or when they were last online. */
 export function OnlineAndChannelInfo({ user }: OnlineAndChannelInfoProps) {
   const i18n = useService($I18n);
   const { isOnline, currentOnlineChannelName: channel, lastOnlineTime } = user;

@@ -10,7 +10,7 @@ const texts = defineTexts({
   report: { id: 'REPORT_CONVERSATION', de: 'Gespräch melden', en: 'Report Conversation' },
 });
 
-/** Tells the team of somebody who doesn't behave. */
+/** Reports a member to the team. */
 export function ReportButton({ otherParticipant }: { otherParticipant: { readonly nick: string } }) {
   const i18n = useService($I18n);
   const openApp = useOpenApp({ shouldUseOspraIfAvailable: true });

@@ -7,7 +7,7 @@ import { Text } from '#ui/text/text.tsx';
 
 const texts = defineTexts({ typing: { id: 'TYPING', de: 'Tippt', en: 'Typing' } });
 
-/** Somebody is writing. */
+/** Shown while the partner is typing. */
 export function TypingIndicator() {
   const i18n = useService($I18n);
   return (

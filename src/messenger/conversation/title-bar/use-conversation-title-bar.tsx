@@ -8,7 +8,10 @@ import { ConversationOverflowMenu } from './conversation-overflow-menu.tsx';
 import { ConversationSubtitle, ConversationTitle } from './conversation-title.tsx';
 import { ReportButton } from './report-button.tsx';
 
-/** Sets up the title bar. Title and subtitle observe the partner themselves, so that typing redraws nothing else. */
+/**
+ * Sets up the title bar. The title and subtitle observe the partner themselves, so that typing doesn't render anything
+ * else again.
+ */
 export function useConversationTitleBar({ conversationId, initialView }: ConversationParams, partner?: Partner): void {
   const { pop } = messengerNavigation.useRouter();
   const layer = use(OverlayViewContext);

@@ -1,6 +1,6 @@
 import { defineTexts } from '#core/i18n/define-texts.ts';
 
-/** What can be done with a conversation, in its own menu and in those of the lists. */
+/** The actions for a conversation, used by its own menu and by the menus of the lists. */
 export const conversationActionTexts = defineTexts({
   markRead: { id: 'MARK_CONVERSATION_READ', de: 'Als gelesen markieren', en: 'Mark as read' },
   markUnread: { id: 'MARK_CONVERSATION_UNREAD', de: 'Als ungelesen markieren', en: 'Mark as unread' },

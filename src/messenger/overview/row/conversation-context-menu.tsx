@@ -28,7 +28,7 @@ interface MenuProps extends ContextMenuAnchor {
 interface Entry {
   readonly text: MessageDescriptor;
   readonly icon: ComponentType<IconProps>;
-  /** The name in the usage reports. */
+  /** The name in analytics. */
   readonly label: string;
   readonly testId?: string;
   run(): void;
@@ -38,7 +38,7 @@ interface ActionMenuProps extends MenuProps {
   getEntries: (conversation: Conversation) => readonly (Entry | 'separator')[];
 }
 
-/** Loads the conversation's current state first, since its entries depend on it. */
+/** Loads the current state of the conversation first, because the menu's entries depend on it. */
 const ActionMenu = createInjectedComponent(
   {
     name: 'ConversationActionMenu',
@@ -143,7 +143,7 @@ export const archivedConversationContextMenuOverlay = new OverlayFactory(
   toTagData,
 );
 
-/** The menu of one row. Each row remembers whether its own menu is open, so that others aren't redrawn. */
+/** Returns the menu of one row. Each row stores whether its menu is open, so that the others aren't rendered again. */
 export function useConversationContextMenu(conversationId: string, isArchive: boolean) {
   const overlays = useService($OverlayService);
   const [isOpen, setOpen] = useState(false);

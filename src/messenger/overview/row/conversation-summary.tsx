@@ -54,7 +54,7 @@ interface ConversationSummaryProps {
   isInDesktopSidebar: boolean;
 }
 
-/** What was said last, in two lines at most. */
+/** Summarizes the latest message in at most two lines. */
 export function ConversationSummary(props: ConversationSummaryProps) {
   const { conversation, textState, isUnread, isActive, isInDesktopSidebar } = props;
   const latest = conversation.latestConversationMessage;
@@ -123,7 +123,7 @@ interface SentenceProps extends SummaryTextProps {
   children?: ReactNode;
 }
 
-/** What the service tells in the client's own words. */
+/** A text of the client that describes a message of the service. */
 function Sentence({ id, values, children, ...text }: SentenceProps) {
   return (
     <Text {...text}>
@@ -133,7 +133,7 @@ function Sentence({ id, values, children, ...text }: SentenceProps) {
   );
 }
 
-/** Of a forwarded message, its own text. Pictures have none. */
+/** Returns the text of a message or of the one that it forwards. Empty for pictures. */
 function readText(content: Message['content']): FormattedText {
   const said = content.__typename === 'ConversationForwardedMessageContent' ? content.nestedMessage.content : content;
   return FormattedText.read('formattedText' in said ? said.formattedText : undefined);

@@ -8,13 +8,13 @@ import type { TextState } from '#ui/theme/purpose-colors.ts';
 
 const MINUTE = 60_000;
 
-/** When the text changes by itself: with each of the first minutes, and at midnight. */
+/** Returns the time until the text changes, in ms: every minute at first, then at midnight. */
 function untilNextChange(time: number): number {
   const age = Date.now() - time;
   return age < 6 * MINUTE ? MINUTE - (Math.max(0, age) % MINUTE) : new Date().setHours(24, 0, 0, 0) - Date.now();
 }
 
-/** When somebody has written last. */
+/** The time of the latest message. */
 export function ConversationTime({ time, state }: { time: number; state: TextState }) {
   const i18n = useService($I18n);
   const [, redraw] = useReducer((count: number) => count + 1, 0);

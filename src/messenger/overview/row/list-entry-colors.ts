@@ -1,11 +1,11 @@
 import { createContext } from 'react';
 import type { Color } from '#ui/theme/color-variable.ts';
 
-/** Undefined where the desktop edition hasn't told a colour, or told one that can't be read. */
+/** Undefined if the desktop edition has sent no colour, or an invalid one. */
 interface ListEntryColors {
   readonly backgroundColor?: Color;
   readonly hoverBackgroundColor?: Color;
 }
 
-/** Colours the rows like the surface around them. */
+/** The colours of the rows, which match the surface around the list. */
 export const ListEntryColorsContext = createContext<ListEntryColors>({ backgroundColor: 'contentBg' });

@@ -32,19 +32,19 @@ import './messenger-list-entry.css';
 
 interface MessengerListEntryProps {
   entry: ConversationListEntry;
-  /** Whether the conversation is open beside the list. */
+  /** True if the conversation is open next to the list. */
   isActive?: boolean;
   isArchive?: boolean;
   isMinifiedOverview?: boolean;
   hideDivider?: boolean;
-  /** Should be a stable function, or every row is drawn again. */
+  /** Pass a stable function, or every row is rendered again. */
   openConversation: (conversationId: string) => void;
 }
 
 const noRowColor = 'transparent';
 const rowColor = 'var(--row-color)';
 
-/** One conversation in a list: with whom, what was said last, and what is new. */
+/** A conversation in a list, with its partner, the latest message and the unread badge. */
 export const MessengerListEntry = createInjectedComponent(
   {
     name: 'MessengerListEntry',
@@ -89,11 +89,11 @@ export const MessengerListEntry = createInjectedComponent(
     };
     const content = (
       <Flex
-        onPress={open} // the nick is the button: others stand beside it
+        onPress={open} // the nick is the actual button, because the row contains further ones
         cursor="pointer"
         innerRef={row}
         position="relative"
-        minHeight={conversationRowHeight(false, isInSidebar)} // more with enlarged texts
+        minHeight={conversationRowHeight(false, isInSidebar)} // higher with enlarged text
         px={padding}
         gap={padding}
         overflow="hidden"

@@ -14,7 +14,7 @@ interface MiniListEntryProps {
   onPress: () => void;
 }
 
-/** All of a conversation that fits into a very narrow list. */
+/** A conversation in a very narrow list: only the picture and the badge. */
 export function MiniListEntry({ user, badgeText, onPress, ...colors }: MiniListEntryProps) {
   return (
     <Flex

@@ -5,7 +5,7 @@ import type { SendingMessage } from '../../state/sending-message.ts';
 
 type ReadState = Pick<Conversation['readState'], 'unreadMessageCount' | 'markedAsUnread'>;
 
-/** The number of unread messages, or a dot for a conversation that the member has only marked. */
+/** Returns the number of unread messages, or a dot if the member has marked the conversation as unread. */
 export function readStateBadgeText({ unreadMessageCount, markedAsUnread }: ReadState): string | undefined {
   return formatBadgeCount(unreadMessageCount) ?? (markedAsUnread ? badgeMark : undefined);
 }
@@ -21,19 +21,19 @@ interface UnreadState {
 }
 
 interface LocalState {
-  /** Whether a message failed here while another conversation was open. */
+  /** True if a message failed to be sent while another conversation was open. */
   readonly isUnread: boolean;
   readonly sendingMessages: readonly Pick<SendingMessage, 'failedAfterId'>[];
 }
 
-/** Returns how a row marks unread messages, and messages that couldn't be sent. */
+/** Returns the badge of a row for unread messages and for messages that couldn't be sent. */
 export function getUnreadState(
   { readState, latestConversationMessage: latest }: ListedConversation,
-  /** The partner's friend request counts like a message. */
+  /** A new friend request from the partner counts as one message. */
   unreadRequestCount: number,
   { isUnread: hasFailed, sendingMessages }: LocalState,
 ): UnreadState {
-  // A message that has come since then is more important.
+  // A newer message is more important than the failure.
   if (hasFailed && sendingMessages.at(-1)?.failedAfterId === latest?.id) {
     return { isUnread: true, badge: { text: '!', colorPreset: 'warning' } };
   }

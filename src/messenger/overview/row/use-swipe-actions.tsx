@@ -31,7 +31,10 @@ function drawAction(Icon: ComponentType<IconProps>, text: MessageDescriptor) {
   );
 }
 
-/** The actions behind a swiped row. A row that leaves the list slides back only if its action fails. */
+/**
+ * Returns the actions revealed by swiping a row. If an action removes the row from the list, it only slides back after
+ * a failure.
+ */
 export function useSwipeActions({ id, visibility, readState }: Conversation) {
   const messenger = useService($MessengerService);
   const reads = useService($ReadSystemService);

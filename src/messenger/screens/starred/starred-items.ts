@@ -1,13 +1,13 @@
 import type { StarredMessage } from '../../starred/star-message-service.ts';
 
-/** A starred message, or the day under which those below it stand. */
+/** A starred message, or the divider with the day of the messages below it. */
 export type StarredItem =
   | { readonly type: 'divider'; readonly uniqueKey: string; readonly text: string }
   | { readonly type: 'message'; readonly uniqueKey: string; readonly starred: StarredMessage };
 
 const messageItems = new WeakMap<StarredMessage, StarredItem>();
 
-/** The same item for the same message: its row isn't drawn again. */
+/** Returns the same item for the same message, so that its row isn't rendered again. */
 function toItem(starred: StarredMessage): StarredItem {
   const item = messageItems.get(starred) ?? { type: 'message', uniqueKey: starred.message.id, starred };
   messageItems.set(starred, item);

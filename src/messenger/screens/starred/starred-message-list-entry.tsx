@@ -29,7 +29,7 @@ interface StarredMessageListEntryProps {
   onPress: (starred: StarredMessage) => void;
 }
 
-/** A starred message. It leads to its place in the conversation. */
+/** A starred message. Pressing it opens its conversation at this message. */
 export const StarredMessageListEntry = createInjectedComponent(
   {
     name: 'StarredMessageListEntry',

@@ -31,7 +31,7 @@ const texts = defineTexts({
 
 const noSidePadding = { paddingInline: 0 };
 
-/** What the member wanted to find again, from all conversations. */
+/** The list of starred messages from all conversations. */
 export const StarredMessages = createInjectedComponent(
   {
     name: 'StarredMessages',
@@ -39,7 +39,7 @@ export const StarredMessages = createInjectedComponent(
   },
   function StarredMessages({ i18n, stars, messenger, views }) {
     const messages = stars.starredMessages?.messages;
-    // biome-ignore lint/correctness/useExhaustiveDependencies: once known, the list is kept current by events
+    // biome-ignore lint/correctness/useExhaustiveDependencies: once loaded, the list is kept up to date by events
     useEffect(() => void (messages || stars.load()), [stars]);
     const navigate = messengerNavigation.useNavigate();
     const open = useStableCallback((starred: StarredMessage) => {
@@ -48,7 +48,7 @@ export const StarredMessages = createInjectedComponent(
       const { conversation, message } = starred;
       const params = { conversationId: conversation.id, scrollToMessageId: message.id, jump: startMessageJump() };
       if (messenger.isMessageOpen(params)) {
-        // Beside the list the message may be open already. Going there again is no step of its own.
+        // If the message is already open next to the list, this adds no history entry.
         views.openView(
           messengerViewId.with(state => state.withConversation(params)),
           { locationUpdateMode: 'replace' },
