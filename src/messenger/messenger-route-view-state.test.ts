@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { MessengerRouteViewState } from './messenger-route-view-state.ts';
 
-test('the address names the conversation, and another one takes its place', () => {
+test('the address contains the open conversation, and opening another one replaces it', () => {
   const pasted = new MessengerRouteViewState([], ['c42']);
   expect(pasted.getPathItems()).toEqual(['c42']);
 

@@ -3,5 +3,5 @@ import type { AdsService } from './ads-service.ts';
 import type { InternalAdsService } from './internal/internal-ads-service.ts';
 
 export const $AdsService = defineServiceId<AdsService>('$AdsService');
-/** The ad kit's side; its module is loaded only for members who see ads. */
+/** Controls the ad kit. Its module is loaded only for members who see ads. */
 export const $InternalAdsService = defineServiceId<InternalAdsService>('$InternalAdsService');

@@ -31,7 +31,7 @@ const PotentialMenteeNotification = createLateComponent(
   async () => (await import('./potential-mentee-notification.tsx')).PotentialMenteeNotification,
 );
 
-/** Knows the member's status as a mentor, announces new newcomers, and provides the mentor components. */
+/** Knows the member's status as a mentor, announces newcomers, and provides the mentor components. */
 export class MentorService {
   static readonly inject = [
     $AuthenticatedClientService,

@@ -36,7 +36,7 @@ export class MatchesService {
   private readonly removed = new EventEmitter<[PicoraMatch]>();
   readonly onMatchRemoved = this.removed.asEvent();
 
-  /** Keeps the query for the matches up to date. */
+  /** The query for the matches; its answer is kept up to date. */
   readonly current;
 
   constructor(

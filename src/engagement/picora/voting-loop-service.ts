@@ -60,7 +60,7 @@ export class VotingLoopService {
   @observable private accessor storedEnabled: boolean;
 
   private readonly storedEntry;
-  /** Keeps the query for the status up to date. */
+  /** The query for the status; its answer is kept up to date. */
   readonly current;
 
   constructor(

@@ -18,7 +18,7 @@ it('sends texts as they are, lists as JSON, and asks for JSON whatever the calle
   });
 });
 
-it('gives the answer of a failed request, and rejects one that is a page', async () => {
+it('returns the JSON answer of a failed request, and rejects an HTML page', async () => {
   vi.stubGlobal('fetch', async () => Response.json({ error: 'Nein' }, { status: 500 }));
   await expect(postForm('/x', {}, '')).resolves.toEqual({ error: 'Nein' });
   vi.stubGlobal('fetch', async () => new Response('<!doctype html>'));

@@ -2,7 +2,7 @@ import { drawFriends } from '../art/friends.ts';
 import { drawMurvel, type Murvel } from '../art/murvel.ts';
 import type { PictureRecord } from '../registration/configuration.ts';
 
-/** Inlines a drawing of the registration. All of them together are smaller than the overhead of a single request. */
+/** Inlines a drawing of the registration, because all drawings together are smaller than one request for a file. */
 function picture(drawing: string, motion = ''): PictureRecord {
   const style = motion && `<style>${motion}</style>`;
   const svg = drawing.startsWith('<svg')

@@ -61,7 +61,7 @@ describe.each([
   it.each([
     ['after the form', ['Anna', 'geheim']],
     ['after one press', []],
-  ])('tells the client alone, %s', (_, [username, password]) => {
+  ])('only sends a message to the client, %s', (_, [username, password]) => {
     const { written, location, top } = openPage(address, { inFrame });
     chooseLoginHandler().handleJwtToken('token', username, password);
     expect(top.postMessage.mock.calls).toEqual([
@@ -75,7 +75,7 @@ describe.each([
 describe('the remembered member', () => {
   const stored = { lastLoggedInNick: 'Anna', lastUsedDeviceToken: 'storage' };
 
-  it('comes whole from one source and is forgotten in all', () => {
+  it('is read from a single source, and removed from all of them', () => {
     const { jar, storage } = openPage('https://app.murvels.test/login', { inFrame: true, stored });
     const handler = chooseLoginHandler();
     jar.set('de__lastUsedDeviceToken', 'cookie');
@@ -86,7 +86,7 @@ describe('the remembered member', () => {
     expect([...jar, ...storage]).toEqual([]);
   });
 
-  it('is nobody when the cookie can’t be read', () => {
+  it('is unknown if the cookie can’t be read', () => {
     const { jar } = openPage('https://app.murvels.test/login');
     jar.set('de__lastLoggedInNick', 'J%F6rg');
     expect(chooseLoginHandler().getInitialState().lastLoggedInNick).toBeUndefined();

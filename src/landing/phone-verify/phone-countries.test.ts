@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { getPhoneCountries } from './phone-countries.ts';
 
-it('begins with our members’ countries and goes on by their German names', () => {
+it('lists our members’ countries first, and all others by their German names', () => {
   const countries = getPhoneCountries();
   expect(countries.slice(0, 5).map(({ name, countryCallingCode }) => `${name} ${countryCallingCode}`)).toEqual([
     'Deutschland 49',

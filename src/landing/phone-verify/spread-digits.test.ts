@@ -9,6 +9,6 @@ it.each([
   [['1', '2', '3', ''], '0', 0, ['0', '2', '3', '']],
   [empty, '12345', 0, undefined],
   [empty, 'PIN', 0, undefined],
-])('into %j goes "%s" from place %i', (places, text, from, digits) => {
+])('given %j, "%s" is filled in from position %i', (places, text, from, digits) => {
   expect(spreadDigits(places, text, from)?.digits).toEqual(digits);
 });

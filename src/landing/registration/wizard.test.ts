@@ -13,7 +13,7 @@ it.each([
   [15, ['U16DSGVOQuestion', 'FotoUploadQuestion', 'FinalQuestion']],
   [16, ['AGBQuestion', 'FotoUploadQuestion', 'FinalQuestion']],
   [18, ['AGBQuestion', 'FotoUploadQuestion', 'EroticChannelQuestion', 'FinalQuestion']],
-])('asks a newcomer of %i what concerns them, and stops at the end', (age, steps) => {
+])('shows the steps for a newcomer aged %i, and stops at the last one', (age, steps) => {
   registrationStore.answer({ age });
   wizard.setStep(4);
   const seen = [...steps, 'one press more'].map(() => {

@@ -102,7 +102,7 @@ export class ConversationRecords {
     list.from = Math.min(list.from, oldest);
   }
 
-  /** Removes a conversation that was read, archived or deleted elsewhere during an outage. */
+  /** Removes a conversation from a list, because it was read, archived or deleted elsewhere during an outage. */
   private leaveUnseen(list: ConversationList, known: KnownConversation): void {
     const { conversation } = known;
     if (list !== this.lists.UNREAD) {

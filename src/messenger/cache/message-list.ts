@@ -17,8 +17,8 @@ export function appendMessage(list: MessageList, message: Message): MessageList 
 }
 
 /**
- * Updates a list with the newest page. Messages are matched by their position, because many can have the same time.
- * `arrived` contains the messages received since the page was requested.
+ * Updates a list with the newest page. The order depends on positions instead of times, because many messages can have
+ * the same time. `arrived` contains the messages received since the page was requested.
  */
 export function joinNewest(
   known: MessageList | undefined,

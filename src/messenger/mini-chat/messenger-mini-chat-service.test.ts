@@ -81,8 +81,8 @@ test('it closes with all other overlays, and reopens with the same conversation'
 
 test.each([
   ['a member with "/pp"', 'MINI_CHAT', '/pp Ben', { active: '12', opened: [] }],
-  ['nobody of that name', 'MINI_CHAT', '/pp Niemand', { active: undefined, opened: [] }],
-  ['a member, for whoever prefers the messenger', 'MESSENGER', '/pp Ben', { active: undefined, opened: ['on top 12'] }],
+  ['an unknown nick', 'MINI_CHAT', '/pp Niemand', { active: undefined, opened: [] }],
+  ['a member, if the messenger is preferred', 'MESSENGER', '/pp Ben', { active: undefined, opened: ['on top 12'] }],
 ] as const)('%s', async (_name, behavior, command, expected) => {
   const { connection, get, miniChat, opened, pass } = await startMiniChat(2, behavior);
   connection.answer(getUserIdFromNick, ({ nick }) => (nick === 'Ben' ? { id: 'u12' } : (null as never)));

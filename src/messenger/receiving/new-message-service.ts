@@ -70,7 +70,7 @@ export class NewMessageService {
     this.reads.handleNewMessage(event).catch(error => reportFailure('A new message could not be counted', error));
   }
 
-  /** Removes the "new" mark of matches in the photo game once the member has a conversation with them. */
+  /** Removes the "new" mark of matches in the photo game to whom the member has written. */
   private async markMatchesAsKnown(partners: readonly { readonly id: string }[]): Promise<void> {
     const matches = await this.loadMatches();
     for (const { id } of partners) matches.markMatchAsNotNew(id);

@@ -59,11 +59,11 @@ test.each<[string, Scene, object]>([
   ['elsewhere', {}, { unread: 1, timesRead: 0, timesNotified: 1 }],
   ['in the open conversation', { isOpen: true }, isSeen],
   [
-    'there while the member looks at another window',
+    'in the open conversation while another window is active',
     { isOpen: true, hasFocus: false },
     { unread: 1, timesRead: 0, messageIdBeforeUnreadDivider: 'm0' },
   ],
-  ['in one that was marked unread', { isOpen: true, markedAsUnread: true }, { unread: 1, timesRead: 0 }],
+  ['in an open conversation marked as unread', { isOpen: true, markedAsUnread: true }, { unread: 1, timesRead: 0 }],
   ['by the member', { sender: anna }, { unread: 0, timesRead: 0, timesNotified: 0 }],
   ['by the member, where something was unread', { sender: anna, markedAsUnread: true }, isSeen],
 ])('a message that comes %s', async (_, scene, expected) => {

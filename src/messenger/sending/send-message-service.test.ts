@@ -23,7 +23,7 @@ async function openConversation() {
   return { ...messenger, entries, sending: get($SendMessageService) };
 }
 
-test('a message that fails can be sent again, under the same id, until its echo comes', async () => {
+test('a message that fails can be sent again, under the same id, until its event arrives', async () => {
   const { connection, entries, sending, receive, pass, snackbars } = await openConversation();
   connection.fail(messengerSendMessage);
   await sending.sendMessage('c', 'Hallo');

@@ -23,9 +23,9 @@ export interface ClientSettingOptions<TName extends SettingName> {
     after: ClientSettingValues[TName],
     told: ClientSettingValues[TName],
   ) => ClientSettingValues[TName];
-  /** Provides the last known value until the service has answered. */
+  /** Converts the value to the form that the service expects. */
   readonly toInput?: (value: ClientSettingValues[TName]) => ClientUpdateSettings[TName];
-  /** Has the value at hand before the service answers. */
+  /** Provides the last known value until the service has answered. */
   readonly cache?: MemberValueCache<ClientSettingValues[TName]>;
 }
 

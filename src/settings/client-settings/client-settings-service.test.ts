@@ -63,7 +63,7 @@ test('a burst of changes shows at once and is sent as one, after a quiet period'
   expect(service.contactListTabEntries).toEqual(tabs);
 });
 
-test('a refused change goes back to what the service holds by now', async () => {
+test('a refused change reverts to the current value of the service', async () => {
   const { service, pass, sends, push } = startService();
   service.setMacroBoxEnabled(true).catch(() => {});
   await pass(500);
@@ -79,7 +79,7 @@ test('a refused change goes back to what the service holds by now', async () => 
   expect(failure).toHaveBeenCalledOnce();
 });
 
-test('a change made while another is under way waits for its answer, and only what is refused goes back', async () => {
+test('a change made during another request waits for its answer, and only the refused one is reverted', async () => {
   const { service, pass, sends, push } = startService();
   await push({ enabledSoundEvents: ['Global'] });
   service.enableSoundEvent('VipApp').catch(() => {});

@@ -10,7 +10,7 @@ test.each([
   ['switches one on, the other device another', 'abc', 'aBc', 'abC', 'aBC'],
   ['switches one on, the other device moves it', 'abc', 'aBc', 'bca', 'Bca'],
   ['moves one, the other device switches it on', 'abc', 'bca', 'Abc', 'bcA'],
-  ['moves one, and is told so', 'abc', 'bca', 'bca', 'bca'],
+  ['moves one, and the service confirms it', 'abc', 'bca', 'bca', 'bca'],
   ['moves one, the service knows a new one', 'abc', 'cab', 'abcd', 'cabd'],
   ['takes one out, the other device puts one in', 'ab', 'b', 'abc', 'bc'],
   ['puts one in, the other device takes one out', 'ab', 'abc', 'b', 'bc'],

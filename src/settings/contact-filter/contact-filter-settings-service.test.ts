@@ -7,7 +7,7 @@ import {
 import { startTestClient } from '../../testing/test-client.ts';
 import { ContactFilterSettingsService } from './contact-filter-settings-service.ts';
 
-test('changes close together are saved as one, and a refusal takes back only them', async () => {
+test('changes made shortly after each other are saved together, and a refusal reverts only them', async () => {
   const { connection, make, pass, snackbars } = startTestClient();
   connection.answer(getContactFilterSettings, { settings: { minAge: 16, maxAge: 99 }, constraints: { maxAge: 99 } });
   const service = make(ContactFilterSettingsService);

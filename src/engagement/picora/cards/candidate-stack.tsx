@@ -11,7 +11,7 @@ interface CandidateStackProps {
   candidate: Candidate;
   prefetchedImageUrls: readonly string[];
   isPremium: boolean;
-  /** Lets the member swipe the next card while the vote on the top one is still being sent. */
+  /** True while the vote on the top card is being sent. The next card can already be swiped. */
   isVoting: boolean;
   onSwipe: (side: SwipeSide, imageUrl: string) => void;
   /** Called with the handle of each mounted card, and with null when the card is removed. */

@@ -59,7 +59,7 @@ export function SwipeCard({ position, canBeSwiped, ref, onSwipe, children }: Swi
         }}
         onSwipeSuccess={() => {
           const { dx, dy } = lastStep.current;
-          // A flick up or down drifts sideways too, and is no vote.
+          // A swipe up or down also moves slightly sideways, but isn't a vote.
           if (Math.abs(dx) > Math.abs(dy)) onSwipe(toSide(dx));
           else reset();
         }}

@@ -2,7 +2,7 @@ import type { Gender } from '#connection/schema.generated.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
 import { votingTexts } from './voting-texts.ts';
 
-/** Larger counts are shown as "25+". */
+/** Counts from this number on are shown as "25+". */
 const MOST_COUNTED = 25;
 
 /** Returns how many members like the member. Empty if there are none, or if the member's own gender is unknown. */
