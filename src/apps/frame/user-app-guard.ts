@@ -37,28 +37,28 @@ export class UserAppGuard {
   private focused: Element | undefined;
   /** The time of the last press or key in the client itself, outside frames. */
   private lastInputAt = Number.NEGATIVE_INFINITY;
-  private nextLook = Disposable.empty;
+  private nextCheck = Disposable.empty;
   private isFocusMoving = false;
 
   constructor() {
     const noteInput = () => {
       this.lastInputAt = performance.now();
-      this.look();
+      this.checkFocus();
     };
     this.listen('keydown', noteInput, true);
     this.listen('pointerdown', noteInput, true);
     this.listen('pointerup', noteInput, true);
-    this.listen('focusin', () => this.look());
-    this.listen('focusout', () => this.lookIn(0));
+    this.listen('focusin', () => this.checkFocus());
+    this.listen('focusout', () => this.checkFocusIn(0));
     this.listen('blur', () => this.followFocus());
-    this.dispose.track(() => this.nextLook.dispose());
+    this.dispose.track(() => this.nextCheck.dispose());
   }
 
   /** Watches a frame. Returns a function that stops watching. */
   watch(frame: HTMLIFrameElement, page: GuardedPage): () => void {
     this.pages.set(frame, page);
     frame.focus = () => {}; // keeps closing dialogs from returning the focus to the page
-    this.look();
+    this.checkFocus();
     return () => this.pages.delete(frame);
   }
 
@@ -94,14 +94,14 @@ export class UserAppGuard {
     this.dispose.track(() => window.removeEventListener(type, listener, capture));
   }
 
-  private lookIn(delay: number): void {
-    this.nextLook.dispose();
-    this.nextLook = disposableTimeout(delay, () => this.look());
+  private checkFocusIn(delay: number): void {
+    this.nextCheck.dispose();
+    this.nextCheck = disposableTimeout(delay, () => this.checkFocus());
   }
 
-  @action('See where the focus is') private look(): void {
+  @action('See where the focus is') private checkFocus(): void {
     if (this.pages.size === 0 || this.isFocusMoving) return;
-    this.nextLook.dispose();
+    this.nextCheck.dispose();
     const { activeElement, body } = document;
     if (this.isThief(activeElement)) {
       this.followFocus();
@@ -111,8 +111,8 @@ export class UserAppGuard {
     const isFrame = activeElement instanceof HTMLIFrameElement;
     this.typingPlace = isFrame || isTextInput(activeElement) ? this.focused : undefined;
     this.isActive = this.isClientInUse || hasRecentInput();
-    if (isFrame) this.lookIn(FRAME_INTERVAL_MS);
-    else if (this.typingPlace && this.isActive) this.lookIn(FIELD_INTERVAL_MS);
+    if (isFrame) this.checkFocusIn(FRAME_INTERVAL_MS);
+    else if (this.typingPlace && this.isActive) this.checkFocusIn(FIELD_INTERVAL_MS);
   }
 
   /**
@@ -129,7 +129,7 @@ export class UserAppGuard {
       for (const frame of suspects) if (frame !== thief) frame.style.display = '';
       if (thief) this.takeBackFrom(thief);
       this.isFocusMoving = false;
-      this.look();
+      this.checkFocus();
     });
   }
 

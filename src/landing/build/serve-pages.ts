@@ -2,7 +2,7 @@ import { existsSync } from 'node:fs';
 import type { Plugin } from 'vite';
 
 /** Replaces the service worker of a built site that was opened in the same browser, and clears its caches. */
-const workerThatLeaves = `self.skipWaiting();
+const selfRemovingWorker = `self.skipWaiting();
 self.addEventListener('activate', async () => {
   for (const name of await caches.keys()) await caches.delete(name);
   await self.registration.unregister();
@@ -18,7 +18,7 @@ export function servePages(): Plugin {
       middlewares.use((request, response, next) => {
         const [path = '', query] = (request.url ?? '').split('?');
         if (path === '/sw.js') {
-          response.setHeader('content-type', 'text/javascript').end(workerThatLeaves);
+          response.setHeader('content-type', 'text/javascript').end(selfRemovingWorker);
           return;
         }
         if (path.startsWith('/landing-page')) {

@@ -8,13 +8,13 @@ export interface PhoneCountry {
 }
 
 /** Ascension and Tristan da Cunha aren't countries of their own. The service sends no messages to Russia and China. */
-const leftOut = ['AC', 'TA', 'RU', 'CN'];
-const firstOnes: readonly CountryCode[] = ['DE', 'AT', 'CH'];
+const excluded = ['AC', 'TA', 'RU', 'CN'];
+const pinned: readonly CountryCode[] = ['DE', 'AT', 'CH'];
 
 const names = new Intl.DisplayNames('de', { type: 'region' });
 
 const countries: readonly PhoneCountry[] = getCountries()
-  .filter(iso2 => !leftOut.includes(iso2))
+  .filter(iso2 => !excluded.includes(iso2))
   .map(iso2 => ({
     iso2,
     countryCallingCode: getCountryCallingCode(iso2),
@@ -24,6 +24,6 @@ const countries: readonly PhoneCountry[] = getCountries()
 
 /** Returns the countries where most members live, followed by all others by name. */
 export function getPhoneCountries(): PhoneCountry[] {
-  const rank = ({ iso2 }: PhoneCountry) => (firstOnes.includes(iso2) ? firstOnes.indexOf(iso2) : firstOnes.length);
+  const rank = ({ iso2 }: PhoneCountry) => (pinned.includes(iso2) ? pinned.indexOf(iso2) : pinned.length);
   return countries.toSorted((a, b) => rank(a) - rank(b) || a.name.localeCompare(b.name));
 }

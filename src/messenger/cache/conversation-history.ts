@@ -51,7 +51,7 @@ export class ConversationHistory {
    */
   private readonly accepted = new Set<string>();
   private shownTimes = 0;
-  private farewell = Disposable.empty;
+  private dropTimer = Disposable.empty;
 
   /** True if the newest messages may be missing. */
   get isOutdated(): boolean {
@@ -74,7 +74,7 @@ export class ConversationHistory {
       return;
     }
     if (this.list) this.list = appendMessage(this.list, message);
-    this.tellOwnListed([]);
+    this.emitOwnListed([]);
   }
 
   noteAccepted(correlationId: string): void {
@@ -123,11 +123,11 @@ export class ConversationHistory {
   /** Call this while showing the messages. Older ones are dropped some time after the last view was disposed. */
   show(): Disposable {
     this.shownTimes += 1;
-    this.farewell.dispose();
+    this.dropTimer.dispose();
     return {
       dispose: () => {
         this.shownTimes -= 1;
-        if (this.shownTimes === 0) this.farewell = disposableTimeout(KEPT_MS, () => this.forgetOlder());
+        if (this.shownTimes === 0) this.dropTimer = disposableTimeout(KEPT_MS, () => this.forgetOlder());
       },
     };
   }
@@ -141,7 +141,7 @@ export class ConversationHistory {
   private takeNewest(page: MessageList, told: number, accepted: readonly string[]): void {
     this.list = this.withChangesSince(told, joinNewest(this.list, page, this.waiting));
     this.waiting = undefined;
-    this.tellOwnListed(accepted);
+    this.emitOwnListed(accepted);
   }
 
   @action('Take an older page of a conversation')
@@ -153,7 +153,7 @@ export class ConversationHistory {
     return this.changes.slice(told).reduce((changed, { id, change }) => changeMessage(changed, id, change), list);
   }
 
-  private tellOwnListed(accepted: readonly string[]): void {
+  private emitOwnListed(accepted: readonly string[]): void {
     const listed = [...this.echoed, ...accepted];
     this.echoed = [];
     for (const correlationId of listed) this.accepted.delete(correlationId);

@@ -15,9 +15,9 @@ const timeOf = ({ latestConversationMessage }: Conversation) =>
 /** Stores each conversation once. The lists are computed from this, so they are always consistent. */
 export class ConversationRecords {
   private readonly known = observable.map<string, KnownConversation>([], { deep: false });
-  private readonly toldAt = new Map<string, number>();
+  private readonly changedAt = new Map<string, number>();
   private now = 0;
-  private lostAt = 0;
+  private outageAt = 0;
 
   readonly lists: Readonly<Record<ListState, ConversationList>> = {
     NOT_ARCHIVED: new ConversationList('NOT_ARCHIVED', this.known),
@@ -33,18 +33,18 @@ export class ConversationRecords {
   @action('Change a conversation')
   tell(id: string, change: (conversation: Conversation) => Conversation): boolean {
     this.now += 1;
-    this.toldAt.set(id, this.now);
+    this.changedAt.set(id, this.now);
     const known = this.known.get(id);
     if (!known) return false;
     this.keep({ ...known, conversation: change(known.conversation) });
     // Changes missed during an outage are only contained in a newer answer.
-    return known.isListed && known.askedAt >= this.lostAt;
+    return known.isListed && known.askedAt >= this.outageAt;
   }
 
   /** Called after an outage. Events may have been missed, also by answers that are still on their way. */
   suspend(): void {
     this.now += 1;
-    this.lostAt = this.now;
+    this.outageAt = this.now;
     for (const list of Object.values(this.lists)) list.pagedTo = Infinity;
   }
 
@@ -53,15 +53,15 @@ export class ConversationRecords {
    */
   expect() {
     const asked = this.now;
-    const isLate = (id: string) => (this.toldAt.get(id) ?? 0) > asked;
+    const isLate = (id: string) => (this.changedAt.get(id) ?? 0) > asked;
     return {
       takePage: (state: ListState, page: ConversationPage, before: number): boolean => {
-        if (this.lostAt > asked) return false;
+        if (this.outageAt > asked) return false;
         this.takePage(this.lists[state], page, before, asked, isLate);
         return true;
       },
       takeConversation: (conversation: Conversation): boolean => {
-        if (this.lostAt > asked || isLate(conversation.id)) return false;
+        if (this.outageAt > asked || isLate(conversation.id)) return false;
         this.takeConversation(conversation, asked);
         return true;
       },
@@ -93,7 +93,7 @@ export class ConversationRecords {
     const isWithin = (time: number) => time > oldest && (time < before || before === Infinity);
     // Checks all known conversations, not only the listed ones, because an old one would reappear with a later page.
     for (const [id, known] of this.known) {
-      if (list.has(known) && isWithin(known.time) && !paged.has(id) && !isLate(id)) this.leaveUnseen(list, known);
+      if (list.has(known) && isWithin(known.time) && !paged.has(id) && !isLate(id)) this.removeFromList(list, known);
     }
     for (const conversation of conversations) {
       if (!isLate(conversation.id)) this.keep({ conversation, isListed: true, askedAt });
@@ -103,7 +103,7 @@ export class ConversationRecords {
   }
 
   /** Removes a conversation from a list, because it was read, archived or deleted elsewhere during an outage. */
-  private leaveUnseen(list: ConversationList, known: KnownConversation): void {
+  private removeFromList(list: ConversationList, known: KnownConversation): void {
     const { conversation } = known;
     if (list !== this.lists.UNREAD) {
       this.keep({ ...known, isListed: false });

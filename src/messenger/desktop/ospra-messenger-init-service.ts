@@ -50,7 +50,7 @@ export class OspraMessengerInitService {
     this.listen(host, 'switchToConversation', ({ data }) => this.openConversationOf(data));
     this.listen(host, 'openContactFilterSettings', () => navigation.openContactFilterSettings());
     if (!isSidebarOverview) this.listen(host, 'disconnected', () => this.showDisconnected());
-    this.dispose.track(() => this.tellSessionLost());
+    this.dispose.track(() => this.showSessionLost());
   }
 
   private listen({ client }: DesktopHost, type: DesktopEventType, listener: DesktopEventListener): void {
@@ -67,7 +67,7 @@ export class OspraMessengerInitService {
    * Shown when the session has ended. Only a restart of the desktop edition can log this window in again. Only in
    * German, like the desktop edition itself.
    */
-  private tellSessionLost(): void {
+  private showSessionLost(): void {
     const { state } = this.auth;
     if (state.kind !== 'loggedOut') return;
     console.error('The session of the desktop edition has ended:', state.error);

@@ -16,7 +16,7 @@ const texts = defineTexts({
 });
 
 /** Returns the button's background colour. It depends on unread messages and on the brightness of the channel. */
-function chooseGround(hasNews: boolean, isDark: boolean): string {
+function chooseBackground(hasNews: boolean, isDark: boolean): string {
   if (hasNews) return isDark ? 'white-solid-110' : 'white-solid-white';
   return isDark ? 'white-transparent-160' : 'black-transparent-110';
 }
@@ -35,7 +35,7 @@ export const MiniChatTrigger = createInjectedComponent(
     const isDark = isDarkText(colorToRgba(channelColor) ?? '');
     const style = {
       '--mini-chat-highlight-color': colorToRgba(highlightColor && { ...highlightColor, alpha: 1 }),
-      '--mini-chat-trigger-background-color': colorVariable(chooseGround(hasUnreadMessages, isDark)),
+      '--mini-chat-trigger-background-color': colorVariable(chooseBackground(hasUnreadMessages, isDark)),
     };
     const surface = isDark ? 'content-is-dark' : 'content-is-light';
     return (

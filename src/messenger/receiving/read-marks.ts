@@ -13,7 +13,7 @@ export class ReadMarks {
   readonly dispose = Disposable.fn();
 
   /** The conversations that still have to be reported, with the latest message read in each. */
-  private readonly untold = new Map<string, string | undefined>();
+  private readonly unreported = new Map<string, string | undefined>();
   private retry = Disposable.empty;
 
   constructor(
@@ -21,24 +21,24 @@ export class ReadMarks {
     private readonly store: ConversationStore,
     private readonly onRefused: (ids: readonly string[]) => void,
   ) {
-    this.dispose.track(connection.onReconnected.sub(() => this.tellUntold()));
+    this.dispose.track(connection.onReconnected.sub(() => this.reportUnreported()));
     this.dispose.track(() => this.retry.dispose());
   }
 
   /** Returns true if the whole conversation has been read, although the service may still count it as unread. */
   has(id: string): boolean {
-    return this.untold.has(id) && this.untold.get(id) === this.latestIdOf(id);
+    return this.unreported.has(id) && this.unreported.get(id) === this.latestIdOf(id);
   }
 
   /** Call this when the conversation becomes unread again. */
   forget(id: string): void {
-    this.untold.delete(id);
+    this.unreported.delete(id);
   }
 
   /** Marks the conversations as read here immediately, and reports them to the service. */
   async add(ids: readonly string[]): Promise<void> {
     for (const id of ids) {
-      this.untold.set(id, this.latestIdOf(id));
+      this.unreported.set(id, this.latestIdOf(id));
       this.store.tell(id, known => ({
         ...known,
         readState: {
@@ -57,29 +57,29 @@ export class ReadMarks {
     );
     if (this.dispose.disposed) return;
     if (result.isError() && result.value.kind === 'NetworkError' && result.value.error instanceof OutOfReachError) {
-      this.tellLater();
+      this.reportLater();
       return;
     }
-    for (const id of ids) this.untold.delete(id);
+    for (const id of ids) this.unreported.delete(id);
     if (!result.isOk()) this.onRefused(ids);
   }
 
   /** Reports the waiting conversations. Skips those with newer messages, which the member hasn't seen yet. */
-  private async tellUntold(): Promise<void> {
-    if (this.untold.size === 0 || !(await this.isConnected())) return;
-    const ids = [...this.untold.keys()];
+  private async reportUnreported(): Promise<void> {
+    if (this.unreported.size === 0 || !(await this.isConnected())) return;
+    const ids = [...this.unreported.keys()];
     const isLoaded = await Promise.all(ids.map(id => this.store.loadHead(id)));
     if (this.dispose.disposed) return;
     const known = ids.filter((_, place) => isLoaded[place]);
     const read = known.filter(id => this.has(id));
-    for (const id of known) this.untold.delete(id);
+    for (const id of known) this.unreported.delete(id);
     if (read.length > 0) this.add(read);
-    if (known.length < ids.length) this.tellLater();
+    if (known.length < ids.length) this.reportLater();
   }
 
-  private tellLater(): void {
+  private reportLater(): void {
     this.retry.dispose();
-    this.retry = disposableTimeout(RETRY_MS, () => this.tellUntold());
+    this.retry = disposableTimeout(RETRY_MS, () => this.reportUnreported());
   }
 
   private latestIdOf(id: string): string | undefined {

@@ -264,10 +264,10 @@ export class SendMessageService {
         else handle.conversation.sendingMessagesState.removeByMessageCorrelationId(handle.messageCorrelationId);
       }
     });
-    this.tellForwarded(errors.filter(error => !error).length, errors.length);
+    this.showForwarded(errors.filter(error => !error).length, errors.length);
   }
 
-  private tellForwarded(successCount: number, totalCount: number): void {
+  private showForwarded(successCount: number, totalCount: number): void {
     if (successCount === 0) {
       if (totalCount !== 1) this.snackbars.showGenericError();
       return;

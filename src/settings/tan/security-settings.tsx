@@ -16,7 +16,7 @@ export const SecuritySettings = createInjectedComponent(
   { name: 'SecuritySettings', inject: { i18n: $I18n, tan: $TanSystemService } },
   function SecuritySettings({ i18n, tan }) {
     const { status } = tan;
-    useEffect(() => tan.askWithoutAnswer(), [tan]);
+    useEffect(() => tan.fetchIfUnknown(), [tan]);
     const [shown, send] = useOpenChanges(
       useMemo(() => status && { isOn: status.__typename === 'TanEnabled' }, [status]),
     );

@@ -50,7 +50,7 @@ export class TanSystemService {
   }
 
   /** Fetches the status again if it is still unknown. */
-  askWithoutAnswer(): void {
+  fetchIfUnknown(): void {
     if (!this.status) this.record.askAgain();
   }
 

@@ -20,7 +20,7 @@ interface MentorBarExtendableProps {
 
 /** Shows the full bar, or only a thin progress line for mentors who prefer that. */
 export function MentorBarExtendable({ mentorBarExtended, activeStatus, children }: MentorBarExtendableProps) {
-  const isExtended = useLateAtFirst(mentorBarExtended);
+  const isExtended = useDelayedAtFirst(mentorBarExtended);
   return (
     <>
       <CollapsingBar isOpen={isExtended} height={mentorBarHeight}>
@@ -39,7 +39,7 @@ export function MentorBarExtendable({ mentorBarExtended, activeStatus, children 
 }
 
 /** Returns true until the first delay is over, then follows `wanted` immediately. */
-function useLateAtFirst(wanted: boolean): boolean {
+function useDelayedAtFirst(wanted: boolean): boolean {
   const [shown, setShown] = useState(true);
   const isFirst = useRef(true);
   useEffect(() => {

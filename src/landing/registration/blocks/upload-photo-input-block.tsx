@@ -15,10 +15,10 @@ import './upload-photo-input-block.css';
 /** Asks for a profile picture. Skipped for newcomers below the minimum age. */
 export function UploadPhotoInput({ block }: BlockProps<UploadPhotoInputBlock>) {
   const [isOldEnough] = useState(() => (registrationStore.data.value.age ?? 0) >= Number(block.minAgeToShow));
-  return isOldEnough ? <PhotoChooser block={block} /> : <PassedOver />;
+  return isOldEnough ? <PhotoChooser block={block} /> : <SkippedStep />;
 }
 
-function PassedOver() {
+function SkippedStep() {
   useOnShown(() => registrationWizard.next());
   return null;
 }
