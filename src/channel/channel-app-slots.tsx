@@ -4,7 +4,7 @@ import { LoadingScreen } from '#shell/app-loading/loading-screen.tsx';
 
 const lent = { service: $AppService, loading: LoadingScreen };
 
-/** What the chat shows of the channel's own apps. */
+/** Components for the channel's apps. They belong to another feature and are empty until its code is loaded. */
 export const ChannelAppViewer = createLazyServiceComponent({ ...lent, selector: apps => apps.ChannelAppViewer });
 export const ChannelAppViewerBackgroundSpacer = createLazyServiceComponent({
   ...lent,

@@ -1,6 +1,6 @@
 import type { PersistedViewState, ViewState } from '#core/modules/view-config.ts';
 
-/** The channel in view, and whether its nick list is open. Immutable. */
+/** The visible channel and whether its nick list is open. Immutable. */
 export class ChannelViewState implements ViewState {
   constructor(
     readonly channelId?: string,

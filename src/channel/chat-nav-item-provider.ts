@@ -11,7 +11,10 @@ import { $ActiveChannelService, channelViewId } from './service-ids.ts';
 
 type ActiveChannels = ServiceOf<typeof $ActiveChannelService>;
 
-/** The way back to the channel that the member is in. The left bar leads there by the list of channels. */
+/**
+ * Adds an entry that returns to the current channel. Only used in the bottom bar, because the left bar has the channel
+ * list.
+ */
 export class ChatNavItemProvider implements NavBarItemProvider {
   static readonly inject = [$I18n, lazy($ActiveChannelService)] as const;
 

@@ -21,7 +21,7 @@ import type { ChannelEventsService } from './session/channel-events-service.ts';
 import type { ChannelNeighboursService } from './session/channel-neighbours-service.ts';
 import type { ChannelSubscriptionService } from './session/channel-subscription-service.ts';
 
-/** What a bot has said to the member, in the look of a channel. */
+/** Props of the component that shows a bot's messages to the member in the channel's layout. */
 export interface BotHistoryProps {
   readonly botNick: string;
   readonly children?: ReactNode;
@@ -36,9 +36,9 @@ export const $ChannelListService = defineServiceId<ChannelListService>('$Channel
 export const $ChannelListCommandService = defineServiceId<ChannelListCommandService>('$ChannelListCommandService');
 
 export const $ActiveChannelService = defineServiceId<ActiveChannelService>('$ActiveChannelService');
-/** The one way into a channel. */
+/** Every join of a channel must go through this service. */
 export const $JoinChannelService = defineServiceId<JoinChannelService>('$JoinChannelService');
-/** Says what members who are in no channel could do. */
+/** Provides the tips for members who aren't in a channel. */
 export const $DashboardService = defineServiceId<DashboardService>('$DashboardService');
 export const $MacroBoxService = defineServiceId<MacroBoxService>('$MacroBoxService');
 
@@ -53,7 +53,7 @@ export const $ReconnectedService = defineServiceId<ReconnectedService>('$Reconne
 export const $TypedLines = defineServiceId<TypedLines>('$TypedLines');
 export const $SystemEventsService = defineServiceId<SystemEventsService>('$SystemEventsService');
 
-/** What the channel module brings. */
+/** All services of the channel module. */
 export const channelServices = {
   $ActiveChannelService,
   $ChannelCommandsService,

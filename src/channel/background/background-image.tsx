@@ -3,7 +3,10 @@ import './background-image.css';
 
 type BackgroundImageInfo = NonNullable<ChannelGroupInfo['backgroundImageInfo']>;
 
-/** Fills the positioned parent, or stands in its middle at its own size. One that can't be loaded leaves the colour. */
+/**
+ * Fills its positioned parent, or is centred at its natural size. If the picture can't be loaded, only the background
+ * colour is visible.
+ */
 export function BackgroundImage({ info: { mode, url } }: { info: BackgroundImageInfo }) {
   return (
     <div className={`ChannelBackgroundImage ${mode.toLowerCase()}`} aria-hidden>

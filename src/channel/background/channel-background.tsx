@@ -12,7 +12,7 @@ interface ChannelBackgroundProps {
   readonly children: ReactNode;
 }
 
-/** Colour and picture of a channel, behind everything that belongs to it. */
+/** The background colour and picture of a channel. */
 export const ChannelBackground = createInjectedComponent(
   {
     name: 'ChannelBackground',

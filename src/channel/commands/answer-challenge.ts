@@ -1,2 +1,5 @@
-/** How a challenge is answered isn't public. Deployments that know it replace this function. */
+/**
+ * Returns the answer to a challenge of the service. The algorithm isn't public, so deployments that know it replace
+ * this function.
+ */
 export const answerChallenge = (_challenge: bigint, _nick: string): bigint | undefined => undefined;

@@ -42,7 +42,7 @@ export class ChannelCommandsService {
     const result = await joinedChannel.send(`/${commandName} ${parameter}`);
     if (!result.isError()) return true;
     if (!this.dispose.disposed) this.snackbars.showChangeError(result.value);
-    // A typed command counts as failed, so its text returns to the field.
+    // A typed command counts as failed, so that its text returns to the field.
     return context !== 'channel';
   }
 }

@@ -33,7 +33,10 @@ type Filter = 'io' | 'po';
 
 const filterByCommand = { io: 'io', po: 'po', privateonly: 'po' } as const;
 
-/** Lets members hide the talk of others for a while: "/io" leaves what names them, "/po" only what is private. */
+/**
+ * Lets members hide messages of others for a while. "/io" only shows messages that contain their nick, "/po" only
+ * private ones.
+ */
 export class ChannelMessageFilterService {
   static readonly inject = [$CommandService, $UserService, $SnackbarService, $I18n] as const;
 
@@ -52,7 +55,7 @@ export class ChannelMessageFilterService {
     }
   }
 
-  /** Called for new messages only. Messages that are shown already stay. */
+  /** Called for new messages only. Messages that are already visible aren't removed. */
   shouldFilterChannelMessage({ __typename, sender, formattedText }: SpokenMessage): boolean {
     const { currentUser } = this.users;
     if (!this.activeFilter || !currentUser || sender.id === currentUser.id) return false;
@@ -71,7 +74,7 @@ export class ChannelMessageFilterService {
   }
 }
 
-/** A nick counts anywhere in the text, also within a word. */
+/** Whether the text contains one of the member's nicks, even as part of a word. */
 function isNamed({ nick, aliasNicks }: CurrentUser, text: string): boolean {
   const lowerCased = text.toLowerCase();
   return [nick, ...aliasNicks].some(name => lowerCased.includes(name.toLowerCase()));

@@ -13,7 +13,7 @@ import { communityPages } from './community-pages.ts';
 import { splitActions } from './split-actions.ts';
 import { stripChannelNamePrefixes } from './strip-channel-name-prefixes.ts';
 
-/** The commands around channels that the client runs itself. */
+/** Registers the channel commands that the client runs itself. */
 export class Commands {
   static readonly inject = [$CommandService, $JoinChannelService, $ViewService, $UserService, $SoundService] as const;
 
@@ -30,7 +30,7 @@ export class Commands {
       {
         commandName: 'go',
         invoke: parameter => this.goTo(stripChannelNamePrefixes(parameter)),
-        // In a channel the service handles the command itself.
+        // Typed in a channel, the command is handled by the service.
         shouldInvoke: (_parameter, context) => context === undefined,
       },
       { commandName: 'doubleaction', invoke: parameter => this.runAll(splitActions(parameter)) },

@@ -1,6 +1,6 @@
 import { communitySites } from '#shared/deployment.ts';
 
-/** Pages of the community that open by a command of their own. */
+/** Commands that open pages of the community. */
 export const communityPages = [
   { commandName: 'h', url: communitySites.helpCentre },
   { commandName: 'forum', url: communitySites.forum },

@@ -11,7 +11,10 @@ import { $ActiveChannelService } from '../service-ids.ts';
 import type { ActiveChannelService } from '../session/active-channel-service.ts';
 
 const WAIT_MS = 1000;
-/** Apps often lose their connections together, and one new session repairs all of them. */
+/**
+ * Minimum time between two new sessions, in ms. Several apps often lose their connections together, and one new session
+ * repairs all of them.
+ */
 const SESSION_REST_MS = 2000;
 
 /** Reconnects apps that have lost their own connection to the service. */
@@ -54,7 +57,7 @@ export class ReconnectedService {
   }
 
   private async reopenGlobalApp(appKey: string | undefined): Promise<void> {
-    // The app itself has shown that it was closed.
+    // The app itself shows that it is closed, so a failure needs no message.
     await this.commands.invokeCommand('/apps', `sid~globalAppsOverview:open:${appKey}`).catch(() => {});
   }
 }

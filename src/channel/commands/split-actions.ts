@@ -1,2 +1,2 @@
-/** Several commands in one text, with "|" between them. Behind a backslash it belongs to the command. */
+/** Splits a text with several commands at "|". An escaped "\|" is part of a command. */
 export const splitActions = (text: string): readonly string[] => text.split(/(?<!\\)\|/);

@@ -1,2 +1,2 @@
-/** Removes what links put before a channel's name: where they were pressed, and how to join. */
+/** Removes the prefixes of a channel name in links, which say where the link was pressed and how to join. */
 export const stripChannelNamePrefixes = (text: string): string => text.replace(/sid~.+?:/, '').replace(/^[+?]/, '');

@@ -26,7 +26,7 @@ export const DashboardGreeting = createInjectedComponent(
       const profiles = await loadProfiles();
       press.answer(() => profiles.showCurrentUserProfile());
     };
-    // The header glows dark for premium members.
+    // The header is dark for premium members, even in the light theme.
     const isOnLight = useTheme().id === 'light' && !currentUser?.hasMurvelsPlus;
     const nick = (
       <Text key="nick" type="subtitle" bold hoverUnderline onPress={openProfile}>

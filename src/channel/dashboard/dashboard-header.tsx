@@ -8,7 +8,7 @@ import { DashboardGreeting } from './dashboard-greeting.tsx';
 import { DashboardProfileImage } from './dashboard-profile-image.tsx';
 import type { DashboardLayout } from './dashboard-screen.tsx';
 
-/** The member, and how many Murvel they have. */
+/** Shows the member's picture, nick and number of Murvels. */
 export const DashboardHeader = createInjectedComponent(
   {
     name: 'DashboardHeader',

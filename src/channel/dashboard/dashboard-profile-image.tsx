@@ -8,7 +8,7 @@ import { OwnPicture } from '#shell/navigation/own-picture.tsx';
 import { UserImageType } from '#shell/user-image/user-image-type.ts';
 import type { DashboardLayout } from './dashboard-screen.tsx';
 
-/** Opens the member's profile, or the choice of a picture if there is none. */
+/** The member's picture, which opens their profile. If there is none, it opens the file picker instead. */
 export const DashboardProfileImage = createInjectedComponent(
   {
     name: 'DashboardProfileImage',
@@ -18,7 +18,7 @@ export const DashboardProfileImage = createInjectedComponent(
   function DashboardProfileImage({ users: { currentUser }, layout }) {
     const logEvent = useLogEvent();
     const loadProfiles = useServiceLoader($ProfileNavigationService);
-    const uploads = useLoadedService($ProfilePictureUploadService); // a picture can only be chosen within the press
+    const uploads = useLoadedService($ProfilePictureUploadService); // loaded in advance, because browsers only open the file picker during a press
     const press = async () => {
       logEvent('Dashboard_Header', 'ProfileImage_Clicked');
       if (!currentUser?.profilePicture.exists) {

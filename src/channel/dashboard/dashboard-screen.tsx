@@ -16,7 +16,7 @@ import { DashboardTipsElement } from './dashboard-tips-element.tsx';
 
 export type DashboardLayout = 'mobile' | 'desktop';
 
-/** In px, of the dashboard itself. */
+/** Widths of the dashboard itself, in px. */
 const DESKTOP_WIDTH = 760;
 const SIDE_AD_WIDTH = 1392;
 
@@ -30,7 +30,7 @@ const DashboardMessengerListElement = createLazyServiceComponent({
   selector: components => components.DashboardMessengerListElement,
 });
 
-/** For members who are in no channel: what they could do, where they could go, and who has written. */
+/** Shown to members who aren't in a channel. Contains tips, channels and recent conversations. */
 export const DashboardScreen = createInjectedComponent(
   { name: 'DashboardScreen', inject: { ads: $AdsService, screen: $ScreenService, views: $ViewService } },
   function DashboardScreen({ ads, screen, views }) {

@@ -54,7 +54,7 @@ async function startDashboard(scene: Scene = {}) {
   return { dashboard, shown, views, pass, ids: () => shown.tips.map(({ id }) => id).join(' ') };
 }
 
-/** What everybody is offered until they have seen it. */
+/** The tips that every member sees until they have followed or closed them. */
 const introductions = 'openQuests completeProfile openSettings picoraIntro playTrovania openAppsAndGames';
 
 test.each<[string, Scene, string]>([
@@ -80,7 +80,7 @@ test.each<[string, Scene, string]>([
   expect(ids()).toBe(expected);
 });
 
-test('a followed tip gives way a little later, a closed one at once', async () => {
+test('a followed tip disappears after a moment, a closed one at once', async () => {
   const { shown, views, pass, ids } = await startDashboard();
   shown.follow(shown.tips[0]!);
   expect(views.openViewAsOverlay).toHaveBeenCalledOnce();
@@ -93,7 +93,7 @@ test('a followed tip gives way a little later, a closed one at once', async () =
   expect(localStorage.getItem('finishedDashboardTips')).toBe('["openQuests","completeProfile"]');
 });
 
-test('what is urgent comes back with the next login', async () => {
+test('urgent tips come back with the next login', async () => {
   const { shown, ids } = await startDashboard({ murvelAmount: 0, finished: introductions });
   shown.hide(shown.tips[0]!);
   expect(ids()).toBe('openSmileyExchange openContactFilter');

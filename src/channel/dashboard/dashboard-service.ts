@@ -35,7 +35,7 @@ const finishedTipsKey = StorageKey.withJsonSerializer<readonly string[]>({
   cookieExpires: { inDays: 365 },
 });
 
-/** Knows which tips are due, and remembers those that the member has followed or put away. */
+/** Determines which tips are shown, and stores which ones the member has followed or closed. */
 export class DashboardService {
   static readonly inject = [
     $LocalStorage,
@@ -53,7 +53,7 @@ export class DashboardService {
   ] as const;
 
   private readonly finishedTips = observable.set<string>();
-  /** Until the next login. */
+  /** Tips that are hidden until the next login. */
   private readonly hiddenRepeatableTips = observable.set<string>();
 
   private readonly targets: TipTargets = {
@@ -86,7 +86,7 @@ export class DashboardService {
     private readonly snackbars: SnackbarService,
   ) {
     this.finishedTips.replace(storage.getEntry(finishedTipsKey).get());
-    loadPictureUpload().catch(() => {}); // pictures can only be chosen within the press
+    loadPictureUpload().catch(() => {}); // loaded in advance, because browsers only open the file picker during a press
   }
 
   isTipFinished(id: DashboardTipId): boolean {

@@ -14,7 +14,7 @@ const texts = defineTexts({
 
 const trackingContentType = 'Dashboard_Hints';
 
-/** Up to two things that the member hasn't done yet, or that can't wait. */
+/** Shows up to two tips: things that the member hasn't tried yet, or urgent ones. */
 export const DashboardTipsElement = createInjectedComponent(
   {
     name: 'DashboardTipsElement',

@@ -10,17 +10,17 @@ import type { ViewId } from '#core/modules/view-id.ts';
 import { picoraViewId } from '#engagement/picora/service-ids.ts';
 import { type SettingsPath, settingsViewId } from '#settings/service-ids.ts';
 
-/** What decides whether a tip is worth showing. */
+/** The data that determines which tips are useful for the member. */
 export interface TipSituation {
   readonly user: Pick<CurrentUser, 'age' | 'dateOfRegistration' | 'murvelAmount' | 'profilePicture'>;
   readonly isHappyHour: boolean;
   readonly loyaltyCard: ServiceOf<typeof $EvergreenDataService>['data']['loyalty']['card'];
   readonly isPushUndecided: boolean;
-  /** Of quests that are done. */
+  /** Number of finished quests whose rewards haven't been collected. */
   readonly waitingRewards: number;
 }
 
-/** Where tips lead. */
+/** The actions that tips can start. */
 export interface TipTargets {
   readonly runCommand: (command: string, parameter?: string) => void;
   readonly openView: (view: ViewId) => void;
@@ -32,16 +32,16 @@ export interface TipTargets {
 }
 
 interface TipRule {
-  /** Comes back with the next login, for as long as there is a reason. */
+  /** Shows the tip again after the next login, for as long as it is due. */
   readonly repeating?: boolean;
-  /** Otherwise it is for everybody. */
+  /** Whether the tip is useful at the moment. If undefined, it always is. */
   readonly isDue?: (situation: TipSituation) => boolean;
   readonly follow: (targets: TipTargets) => void;
 }
 
 const DAY_MS = 86_400_000;
 
-/** The large games are for adults who have had a day to look around. */
+/** The large games are only offered to adults who registered more than a day ago. */
 const isSettledAdult = ({ user: { age, dateOfRegistration } }: TipSituation) =>
   (age ?? 0) >= 18 && Date.now() - Number(dateOfRegistration ?? Date.now()) > DAY_MS;
 
@@ -109,7 +109,7 @@ export interface DashboardTip extends TipRule {
   readonly id: DashboardTipId;
 }
 
-/** In order of importance: the first ones that are due are shown. */
+/** All tips, most important first. */
 export const dashboardTips: readonly DashboardTip[] = Object.entries<TipRule>(rules).map(([id, rule]) => ({
   id: id as DashboardTipId,
   ...rule,

@@ -6,10 +6,10 @@ import { $DashboardService } from '../service-ids.ts';
 import type { DashboardService } from './dashboard-service.ts';
 import type { DashboardTip } from './dashboard-tips.ts';
 
-/** A tip that was followed stays in its place until what it has opened is there, in ms. */
+/** How long a followed tip stays visible, in ms, so that it doesn't disappear before its target has opened. */
 const LINGERING_MS = 1500;
 
-/** The tips on screen. */
+/** Keeps the tips that are currently visible. */
 export class ShownTipsModel {
   static readonly inject = [$DashboardService] as const;
 

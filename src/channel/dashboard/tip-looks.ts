@@ -23,13 +23,13 @@ import runningHappyHour from '#ui/pictures/dashboard-tips/runningHappyHour.svg';
 import uploadProfilePhoto from '#ui/pictures/dashboard-tips/uploadProfilePhoto.svg';
 import type { DashboardTipId } from './dashboard-tips.ts';
 
-/** What it is about, and why it is worth a press. */
+/** The title says what the tip is about, the subtitle why it is useful. */
 type Words = readonly [title: string, subtitle: string];
 
 interface TipLook {
   readonly title: MessageDescriptor;
   readonly subtitle: MessageDescriptor;
-  /** Wide, with what matters in the middle: narrow places show that only. */
+  /** A wide picture with its subject in the middle, because narrow screens crop the sides. */
   readonly picture: string;
 }
 

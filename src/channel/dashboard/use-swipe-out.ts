@@ -2,11 +2,13 @@ import { useRef } from 'react';
 import { useDragGesture } from '#ui/gestures/drag-gesture.ts';
 
 const MOTION_MS = 200;
-/** The part of its width that a card has to be pulled aside to go. A quick one, in px per ms, goes sooner. */
+/**
+ * The share of its width that a card has to be moved to be dismissed. At a speed of `QUICK` px per ms, less is enough.
+ */
 const THRESHOLD = 0.3;
 const QUICK = 0.5;
 
-/** Lets a finger throw a card out to either side: spread the result on it. */
+/** Lets the member swipe a card away to either side. Spread the result on the card. */
 export function useSwipeOut(onGone: () => void) {
   const innerRef = useRef<HTMLDivElement>(null);
   const move = (x: number, duration = 0) => {
@@ -25,7 +27,7 @@ export function useSwipeOut(onGone: () => void) {
       if (isCancel || !(isFar || isThrown)) return move(0, MOTION_MS);
       card.inert = true;
       move(side * innerWidth, MOTION_MS);
-      setTimeout(onGone, MOTION_MS); // a page in the background ends no transition
+      setTimeout(onGone, MOTION_MS); // a timer, because transitions don't end while the page is in the background
     },
   });
   return { ...drag, innerRef };

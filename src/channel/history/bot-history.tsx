@@ -5,14 +5,17 @@ import { $ActiveChannelService, type BotHistoryProps } from '../service-ids.ts';
 import { type ChannelMessage, clientMessengerMessageType } from '../session/channel-message.ts';
 import { ChatHistory } from './chat-history.tsx';
 
-/** A bot speaks in the channel by whispers and notices, and in its conversation. */
+/**
+ * Whether a message belongs to the member's conversation with a bot. Bots use whispers and system messages in the
+ * channel, and private messages in the messenger.
+ */
 function isTalkWith(botNick: string, message: ChannelMessage): boolean {
   return message.__typename === clientMessengerMessageType
     ? message.conversation.otherParticipants[0]?.nick === botNick
     : message.sender.nick === botNick;
 }
 
-/** What a bot has said to the member since they came into the channel, in the look of the channel. */
+/** The messages that a bot has sent to the member since they joined the channel, in the channel's layout. */
 export const BotHistory = createInjectedComponent(
   { name: 'BotHistory', inject: { active: $ActiveChannelService }, props: declareProps<BotHistoryProps>() },
   function BotHistory({ active, botNick, children }) {

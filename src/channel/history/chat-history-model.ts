@@ -15,17 +15,17 @@ import type { ChannelModel } from '../session/channel-model.ts';
 import { maxChannelMessages } from '../session/message-lists.ts';
 import { doMessagesBelongToSameSet } from './same-set.ts';
 
-/** Whoever reads further up keeps more, but not for ever. */
+/** Maximum number of rows while the member is reading older messages. */
 const MOST_ROWS = 5000;
 
 export interface ChatHistoryProps {
   readonly channel: ChannelModel;
   readonly getMessages: (channel: ChannelModel) => readonly ChannelMessage[];
-  /** Nobody sees it. Then it draws nothing, and what was missed when it is shown again. */
+  /** True while the history isn't visible. New messages are only added when it is shown again. */
   readonly isInBackground?: boolean;
 }
 
-/** Turns the messages of a channel into rows, those of a moment together. */
+/** Converts the messages of a channel to rows, and adds messages that arrive in quick succession together. */
 export class ChatHistoryModel {
   static readonly inject = [props, $UserService] as const;
 
@@ -52,7 +52,8 @@ export class ChatHistoryModel {
           if (!messages) return;
           const newest = lastOrUndefined(messages);
           this.bursts.add(newest);
-          // Neither the member's own word nor an emptied list has to wait, nor what was missed behind other views.
+          // Shown at once: the member's own messages, a cleared list, and messages that arrived while the history was
+          // in the background.
           if (!newest || !before || this.isOwn(newest)) this.bursts.flush();
         },
       ),
@@ -81,7 +82,8 @@ export class ChatHistoryModel {
     if (added.length === 0) return;
     const rows = added.map((message, index) => this.createRow(message, added[index - 1] ?? last));
     this.lastAddedMessage = lastOrUndefined(added);
-    // A short list that has lost the last row's message was emptied while nobody looked.
+    // If a short list no longer contains the message of the last row, the list was cleared while the history was in the
+    // background.
     const kept = lastIndex < 0 && messages.length <= maxChannelMessages ? [] : this.rows;
     this.rows = withoutOldest([...kept, ...rows], this.isScrolledToEnd ? maxChannelMessages : MOST_ROWS);
   }
@@ -95,7 +97,7 @@ export class ChatHistoryModel {
       sender: this.props.channel.participants.get(senderOf(message).id)?.user,
       isFirstOfSet: !previous || !doMessagesBelongToSameSet(previous, message),
       isOwn: this.isOwn(message),
-      isLastOfSet: true, // as far as is known: a row doesn't change when the set goes on
+      isLastOfSet: true, // a row doesn't change later, even if the set continues
     };
   }
 
@@ -107,7 +109,9 @@ export class ChatHistoryModel {
 export const senderOf = (message: ChannelMessage) =>
   message.__typename === clientMessengerMessageType ? message.message.sender : message.sender;
 
-/** They go by whole blocks, or what is left of one would be laid out anew with every message. */
+/**
+ * Removes the oldest rows in whole blocks. Otherwise the rest of a block would be laid out again with every message.
+ */
 function withoutOldest(rows: readonly MessageRow[], most: number): readonly MessageRow[] {
   const surplus = Math.max(0, rows.length - most);
   return rows.slice(Math.ceil(surplus / rowsPerBlock) * rowsPerBlock);

@@ -15,13 +15,13 @@ import { clientMessengerMessageType } from '../session/channel-message.ts';
 import { ChatHistoryModel, type ChatHistoryProps, senderOf } from './chat-history-model.ts';
 import { JumpToLatest } from './jump-to-latest.tsx';
 
-/** Where the member has read last, in one channel. The next one takes its place. */
+/** The row that the member last read, by channel id. Only the latest channel is stored. */
 const readingPlace = memberMemory(new Map<string, HeldRow>());
 
 const drawRow = (row: MessageRow) => <MessageView row={row} />;
 
 function describe({ message, text }: MessageRow): string {
-  if (message.__typename === 'ChannelMsgAction') return FormattedText.asText(text); // names who acts
+  if (message.__typename === 'ChannelMsgAction') return FormattedText.asText(text); // the text of an action includes the nick
   if (message.__typename !== clientMessengerMessageType)
     return `${senderOf(message).nick}: ${FormattedText.asText(text)}`;
   const { sender, content } = message.message;
@@ -34,7 +34,7 @@ interface ChatHistoryViewProps extends ChatHistoryProps {
   readonly listRef?: Ref<Pick<DockedListHandle, 'scrollToBottom'>>;
 }
 
-/** What has been said in a channel since the member came in. */
+/** The messages in a channel since the member joined it. */
 export const ChatHistory = createInjectedComponent(
   {
     name: 'ChatHistory',

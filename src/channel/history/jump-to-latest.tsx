@@ -15,7 +15,7 @@ interface JumpToLatestProps {
   onPress: () => void;
 }
 
-/** Leads back to the end of the history for who reads further up. */
+/** A button that leads back to the latest message. Shown while the member reads older ones. */
 export function JumpToLatest({ isVisible, isOnDark, onPress }: JumpToLatestProps) {
   const i18n = useService($I18n);
   return (

@@ -5,7 +5,7 @@ interface User {
   readonly nick: string;
 }
 
-/** Whether a message goes on with what the one before has begun: the same sender, the same way, the same receivers. */
+/** Whether two consecutive messages belong together: they have the same sender, type and receivers. */
 export function doMessagesBelongToSameSet(previous: ChannelMessage, next: ChannelMessage): boolean {
   if (previous.__typename === 'CLIENT_MESSENGER_MESSAGE') {
     return (
@@ -20,7 +20,7 @@ export function doMessagesBelongToSameSet(previous: ChannelMessage, next: Channe
   return idsOf(next.receiver) === idsOf(previous.receiver);
 }
 
-/** The receivers come in any order. */
+/** Sorted, because the receivers come in any order. */
 const idsOf = (users: readonly User[]) =>
   users
     .map(({ id }) => id)

@@ -24,7 +24,7 @@ export interface ChatInputProps {
   readonly messageWasSent: () => void;
 }
 
-/** Takes what the member writes, and what links and apps write into the field. */
+/** Handles the text that the member types, and changes to it by links and apps. */
 export class ChatInputModel {
   static readonly inject = [
     props,
@@ -55,7 +55,7 @@ export class ChatInputModel {
     private readonly lines: TypedLines,
   ) {}
 
-  /** An app covers the whole chat. */
+  /** True while an app covers the whole chat. */
   get preventEvents(): boolean {
     return this.drawer.state === 'full';
   }
@@ -82,7 +82,7 @@ export class ChatInputModel {
   }
 
   readonly handleChange = (text: string, state: EditorState) => {
-    // The card of a nick opens when the mouse rests there, and would stay open while the member types.
+    // The quick card of a nick opens when the mouse rests on it, and would stay open while the member types.
     if (text !== this.text) this.presses.closeQuickCard();
     this.text = text;
     this.state = state;

@@ -6,7 +6,7 @@ import { Flex } from '#ui/layout/box.tsx';
 import { ChatInputModel, type ChatInputProps } from './chat-input-model.ts';
 import { SlashPlugin } from './slash/slash-plugin.tsx';
 
-/** Where the member writes to the channel. */
+/** The input for messages to the channel. */
 export const ChatInput = createInjectedComponent(
   {
     name: 'ChatInput',

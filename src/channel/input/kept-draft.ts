@@ -1,8 +1,8 @@
 const storageKey = 'channelDraft';
 
 /**
- * Keeps the text of the channel's field while the page reloads, or a broken login is repeated. It stays in its tab, and
- * only the member who wrote it gets it back.
+ * Stores the text of the channel's input during a reload or a repeated login. It is only available in the same tab and
+ * to the member who wrote it.
  */
 export const keptDraft = {
   set(userId: string, text: string): void {
@@ -10,7 +10,7 @@ export const keptDraft = {
       if (text) sessionStorage.setItem(storageKey, JSON.stringify({ userId, text }));
       else sessionStorage.removeItem(storageKey);
     } catch {
-      // a browser without storage forgets
+      // without storage, the text is lost
     }
   },
 

@@ -3,7 +3,10 @@ interface MarkedText {
   readonly selection?: { readonly start: number; readonly end: number };
 }
 
-/** "Hallo [Name]!" stands for a text in which "Name" is selected. Half a marker only moves the caret to the end. */
+/**
+ * Parses a text whose brackets mark the selection: in "Hallo [Name]!", "Name" is selected. If there is only one
+ * bracket, the caret is placed at the end.
+ */
 export function parseSelectionMarkers(marked: string): MarkedText {
   const start = marked.indexOf('[');
   const opened = start < 0 ? marked : marked.slice(0, start) + marked.slice(start + 1);

@@ -19,7 +19,7 @@ const appendAndSelect: EditorChange = (editor, parameter) => {
   editor.appendText(text, selection);
 };
 
-/** The commands by which answer buttons, apps and links change the input. */
+/** The commands that let buttons, apps and links change the text in the input. */
 const changes: Readonly<Record<string, EditorChange>> = {
   'tf-override': replace,
   'tf-overrideb': replace,
@@ -38,7 +38,7 @@ const toNode = (part: string): LexicalNode =>
     ? createMentionNode({ trigger: '@', text: part.slice(1), class: 'user-mention' })
     : $createTextNode(part);
 
-/** A second input can't register the commands until the first one has gone. */
+/** Registers the commands for one input. If another input has already registered them, they stay with that one. */
 export function registerTextFieldOverrideCommands(
   commands: CommandService,
   getEditor: () => RichTextEditorHandle | null,
@@ -52,7 +52,7 @@ export function registerTextFieldOverrideCommands(
         if (!editor) return;
         editor.focus();
         showKeyboard();
-        // Focusing moves the caret later, so the text has to wait.
+        // Focusing the editor moves the caret asynchronously, so the text is changed afterwards.
         setTimeout(() => change(editor, parameter));
       },
     }),

@@ -1,11 +1,13 @@
-/** Returns a typed text as the service expects it: on one line, and in commands with plain names for mentions. */
+/**
+ * Converts a typed text to the format of the service: a single line, and plain names instead of mentions in commands.
+ */
 export function toSentText(typed: string): string {
   const text = typed.trim().replaceAll('\n', '#');
   if (!text.startsWith('/')) return text;
-  // The message behind the colon of "/p" and "/m" stays as it was typed.
+  // The message after the colon of "/p" and "/m" stays unchanged.
   const colon = /^\/[pm] /.test(text) ? text.indexOf(':') : -1;
   return colon < 0 ? toCommandText(text) : toCommandText(text.slice(0, colon)) + text.slice(colon);
 }
 
-/** Each pair of blanks becomes one, so three leave two. */
+/** Replaces mentions by plain names, and each pair of spaces by a single one. */
 const toCommandText = (text: string) => text.replace(/\{.(.+?)\}/g, '$1').replace(/\s\s/g, ' ');

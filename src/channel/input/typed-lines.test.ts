@@ -51,7 +51,7 @@ async function startTyping() {
   };
 }
 
-test('lines typed during an outage leave in their order once the member is back, and a refused one returns', async () => {
+test('messages typed during an outage are sent in order once the member has returned, and a rejected one comes back', async () => {
   const { answers, type, sent, comeBack, getText, pass } = await startTyping();
   answers.zwei = errorResult({ kind: 'DomainError', error: 'FORBIDDEN' });
   type('eins', 'zwei');
@@ -87,7 +87,7 @@ test.each([
   expect(getText()).toBe(expected);
 });
 
-test('a text without a field waits for the next one, and is kept for the next page', async () => {
+test('a text without an input is kept for the next input and for the next page', async () => {
   const stored = new Map<string, string>();
   const { field, lines, type } = await startTyping();
   vi.stubGlobal('sessionStorage', {

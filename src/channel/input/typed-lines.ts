@@ -20,12 +20,15 @@ import { keptDraft } from './kept-draft.ts';
 import { toSentText } from './to-sent-text.ts';
 
 const LONGEST_WAIT_MS = 30_000;
-/** A line whose request broke off may still arrive as an event, a little later. */
+/**
+ * How long to wait for the event of a message whose request was interrupted, in ms. The message may still have been
+ * sent.
+ */
 const EVENT_DELAY_MS = 1000;
 
 interface TypedText {
   readonly typed: string;
-  /** As it stood in the field, with mentions and smileys. */
+  /** The typed text with its mentions and smileys. */
   readonly state?: EditorState;
 }
 
@@ -33,16 +36,16 @@ interface TypedLine extends TypedText {
   readonly channel: ChannelModel;
 }
 
-/** The field in which the member writes to the channel. */
+/** The input for messages to the channel. */
 export interface ChannelField {
   getText(): string;
-  /** Puts texts in front of what stands there, each on a line of its own. */
+  /** Inserts each text on a line of its own before the current text. */
   takeBack(texts: readonly (EditorState | string)[]): void;
 }
 
 /**
- * Sends what the member types in a channel. After a loss of the connection lines wait until the member is back in the
- * same channel, and then leave one by one. Every line that can't be sent returns to the field.
+ * Sends the messages that the member types in a channel. If the connection is lost, messages wait until the member has
+ * returned to the same channel, and are then sent one by one. Messages that can't be sent return to the input.
  */
 export class TypedLines {
   static readonly inject = [
@@ -58,7 +61,7 @@ export class TypedLines {
 
   private readonly waiting: TypedLine[] = [];
   private field: ChannelField | undefined;
-  /** Texts without a field, while the member is in no channel. */
+  /** Texts to return to the next input, while there is none because the member isn't in a channel. */
   private readonly left: TypedText[] = [];
   private userId = '';
 
@@ -87,7 +90,7 @@ export class TypedLines {
     );
   }
 
-  /** Gives the field what was left behind by the one before. */
+  /** Registers the input and returns the texts to it that the previous one has left. */
   registerField(field: ChannelField): Disposable {
     this.field = field;
     this.giveBack(this.left.splice(0));
@@ -112,7 +115,7 @@ export class TypedLines {
 
   private async sendWaiting(): Promise<void> {
     const said = new Set<TypedLine>();
-    // Lines that are typed meanwhile leave behind the others.
+    // Messages typed in the meantime are added to the end of the queue.
     for (const line of this.waiting) {
       await this.waitUntilBack();
       if (this.joins.isAway || this.dispose.disposed || this.active.joinedChannel !== line.channel) break;
@@ -130,7 +133,7 @@ export class TypedLines {
     return call !== undefined && this.commands.shouldInvoke(call, 'channel');
   }
 
-  /** Returns whether the line has arrived. */
+  /** Sends a message. Resolves to true if it has arrived. */
   private async say({ typed, channel }: TypedLine): Promise<boolean> {
     const text = toSentText(typed);
     const call = this.commands.tryParseCommandCall(text);
@@ -157,7 +160,7 @@ export class TypedLines {
       const result = await this.commands.invokeCommand(call, 'channel');
       return result.isOk();
     } catch {
-      // Without a channel it goes to the service by a way that only rejects.
+      // Without a channel, the command was sent directly to the service, which shows no error message.
       if (!this.dispose.disposed) this.snackbars.showGenericError();
       return false;
     }
@@ -170,7 +173,7 @@ export class TypedLines {
       this.field.takeBack(written.map(({ state, typed }) => state ?? mentionsAsTyped(typed)));
   }
 
-  /** For the next page, or the same member's next login. */
+  /** Stores the unsent texts for the next page, or for the same member's next login. */
   private keepDraft(): void {
     const texts = [...this.waiting, ...this.left].map(({ typed }) => typed);
     const text = [...texts, this.field?.getText()].filter(Boolean).join('\n');
@@ -178,7 +181,7 @@ export class TypedLines {
   }
 }
 
-/** The service draws smileys and mentions in its own way; the words stay the same. */
+/** Returns only the words of a text, because the service formats smileys and mentions differently. */
 const wordsOf = (text: string) =>
   text
     .replace(/:[^\s:]+:/g, ' ')

@@ -21,11 +21,11 @@ const texts = defineTexts({
 interface AdultChannelDialogProps {
   readonly onAccept: () => void;
   readonly onCancel: () => void;
-  /** Hides the channel until the member has decided. */
+  /** Hides the channel behind the dialog. */
   readonly blurBackdrop?: boolean;
 }
 
-/** Asks whether the member wants to be in a channel for adults. */
+/** Asks for confirmation before the member enters a channel for adults. */
 export const AdultChannelDialog = createInjectedComponent(
   { name: 'AdultChannelDialog', inject: { i18n: $I18n }, props: declareProps<AdultChannelDialogProps>() },
   function AdultChannelDialog({ i18n, onAccept, onCancel, blurBackdrop = false }) {

@@ -5,7 +5,7 @@ import type { I18n } from '#core/i18n/i18n.ts';
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 import type { JoinErrorMessage } from './join-error-modal.ts';
 
-/** Why a channel can't be entered, by the reason that the service names. */
+/** Error messages by the type of the service's error. */
 const reasons = defineTexts({
   DOES_NOT_EXIST: {
     id: 'CANNOT_JOIN_DOES_NOT_EXIST',
@@ -207,7 +207,10 @@ const texts = defineTexts({
   },
 });
 
-/** Tells the member why a channel can't be entered. Without its name there is less to say. */
+/**
+ * Returns the message that explains why a channel can't be joined. Without the channel's name, it is only a general
+ * one.
+ */
 export function cannotJoinMessage(i18n: I18n, error: ChannelJoinErrorFragment, name?: string): JoinErrorMessage {
   const { type } = error;
   if (!name) {
@@ -225,7 +228,7 @@ function reasonFor({ type, requiredGender }: ChannelJoinErrorFragment): MessageD
   return (reasons as Partial<Record<ChannelJoinErrorType, MessageDescriptor>>)[type];
 }
 
-/** The values of all texts. Each text uses some of them. */
+/** Returns the placeholders for all texts. Each text uses some of them. */
 const valuesOf = (error: ChannelJoinErrorFragment, name: string) => ({
   channel: name,
   allowedChars: '',

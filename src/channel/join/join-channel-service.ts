@@ -37,11 +37,11 @@ import { networkErrorMessage, showJoinErrorModal, showOtherChannels } from './jo
 interface JoinByIdOptions {
   readonly redirectToChannelListOnFail?: boolean;
   readonly redirectToChannelOnSuccess?: boolean;
-  /** Allows another room of the channel if this one is full. */
+  /** Allows the service to choose another room of the channel if this one is full. */
   readonly mayJoinSubChannel?: boolean;
 }
 
-/** A join that was sent before the channel's screen could ask for it. */
+/** A join that was sent before the channel's screen was loaded. */
 interface EarlyJoin {
   readonly linkedName?: string;
   readonly channelId?: string;
@@ -51,7 +51,7 @@ interface EarlyJoin {
 const isChannelLink = (type: DeepLinkType) =>
   type === DeepLinkType.Channel || type === DeepLinkType.ChannelWithSmileyBox;
 
-/** Joins channels. Shows why a join was refused, and asks for a password or a confirmation. */
+/** Joins channels. If a join is refused, it shows the reason, or asks for a password or a confirmation. */
 export class JoinChannelService {
   static readonly inject = [
     $ActiveChannelService,
@@ -67,18 +67,18 @@ export class JoinChannelService {
 
   readonly dispose = Disposable.fn();
 
-  /** The channel that a link has named before there was one. It is joined instead of the usual first channel. */
+  /** The channel named by a link that was opened before the login. It is joined instead of the default one. */
   @observable accessor overrideInitialChannelName: string | undefined;
-  /** Set when a link to a channel also asks for the smiley box. */
+  /** Whether a link to a channel also asks to open the smiley box. */
   @observable accessor openSmileyBox = false;
 
   private wantsSmileyBox = false;
   private earlyJoin: EarlyJoin | undefined;
-  /** Lasts from the loss of the connection until the service has answered the join that follows it. */
+  /** Pending from the loss of the connection until the service has answered the join that follows. */
   private absence: Deferred | undefined;
   private losses = 0;
   private startedJoins = 0;
-  /** The number of the latest join that has led into a channel. */
+  /** The number of the latest successful join. */
   private answeredJoin = 0;
 
   constructor(
@@ -110,22 +110,25 @@ export class JoinChannelService {
     this.beginEarly();
   }
 
-  /** Whether the connection was lost and the service may have given the member's place in the channel away. */
+  /** Whether the connection was lost and the member hasn't been confirmed in the channel since. */
   get isAway(): boolean {
     return this.absence !== undefined;
   }
 
-  /** Resolves when the member is back in the channel, or can't come back; at once unless they are away. */
+  /**
+   * Resolves when the member has returned to the channel or can't return. Resolves at once if the connection wasn't
+   * lost.
+   */
   async waitForReturn(): Promise<void> {
     await this.absence?.promise;
   }
 
-  /** Joins the channel that a link from before has named. */
+  /** Joins the channel that an earlier link has named. */
   joinLinkedChannel(name: string): Promise<boolean> {
     return this.takeEarlyJoin({ linkedName: name }) ?? this.joinChannelByName(name);
   }
 
-  /** Joins the channel in which the member begins: the one that the address names, else the one of their choice. */
+  /** Joins the first channel after the login: the one in the URL, or the default one. */
   joinFirstChannel(channelId: string | undefined): Promise<boolean> {
     const early = this.takeEarlyJoin({ channelId });
     if (early) return early;
@@ -166,7 +169,7 @@ export class JoinChannelService {
     return disableErrorHandling ? !(await this.enter(join)) : this.join(join);
   }
 
-  /** Joins the channel that the service chooses for the start, if any. */
+  /** Joins the default channel, which the service chooses. There may be none. */
   async initialJoinChannel({ redirectToChannelOnSuccess = true, force = true } = {}): Promise<boolean> {
     const { currentMv3Client } = this.connection;
     const press = currentPress();
@@ -191,7 +194,7 @@ export class JoinChannelService {
     this.overlays.closeAllOverlays();
   }
 
-  /** Called when the service has moved the member into a channel for adults. */
+  /** Called when the service has moved the member to a channel for adults. */
   displayAdultChannelWarning(name: string): void {
     const channelBefore = this.active.activeChannel?.id;
     this.withDialogs(dialogs =>
@@ -215,14 +218,17 @@ export class JoinChannelService {
     if (this.overrideInitialChannelName === name) this.overrideInitialChannelName = undefined;
   }
 
-  /** Shows a failure, and resolves when its dialog has closed and a join that was repeated from it has ended. */
+  /**
+   * Joins a channel and shows a dialog if that fails. Resolves when the dialog has been closed and a repeated join has
+   * finished.
+   */
   private async join(join: Join): Promise<boolean> {
     const failure = await this.enter(join);
     if (failure) await this.explain(failure, join);
     return !failure;
   }
 
-  /** Sends a join and enters the channel, or returns the failure. */
+  /** Sends a join and opens the channel. Resolves to the error if it fails. */
   private async enter(join: Join, pass?: JoinPass): Promise<JoinFailure | undefined> {
     const press = currentPress();
     const turn = ++this.startedJoins;
@@ -235,7 +241,7 @@ export class JoinChannelService {
       addRecentMessages?.(undefined);
       return result.isError() ? result.value : { kind: 'GraphQlErrors', errors: [] };
     }
-    // Members who have left meanwhile, or joined another channel later, don't want to go into this one any more.
+    // Ignores the answer if the member has left or joined another channel in the meantime.
     const isOvertaken = turn < this.answeredJoin || (isReturn && this.active.activeChannel !== before);
     if (this.dispose.disposed || isOvertaken) return undefined;
     this.answeredJoin = turn;
@@ -256,7 +262,7 @@ export class JoinChannelService {
     if (redirectOnSuccess) press.answer(() => this.openChannel(channel.id));
   }
 
-  /** Asks for the first channel before its screen is there, if the member begins in one. */
+  /** Joins the first channel before its screen is loaded, unless another view is shown first. */
   private beginEarly(): void {
     const { overrideInitialChannelName: linkedName, views, connection } = this;
     const view = views.findMainView(channelViewId);
@@ -270,21 +276,21 @@ export class JoinChannelService {
     joined.then(isJoined => (isJoined ? this.fillGap() : connection.firstScreen.show()));
   }
 
-  /** The join under way, once, if it leads where the screen wants to go. */
+  /** Returns the early join if it leads to the requested channel. It can only be used once. */
   private takeEarlyJoin({ linkedName, channelId }: Omit<EarlyJoin, 'joined'>): Promise<boolean> | undefined {
     const early = this.earlyJoin;
     this.earlyJoin = undefined;
     return early?.linkedName === linkedName && early?.channelId === channelId ? early?.joined : undefined;
   }
 
-  /** Gets what was said between the answer to the first join and the first news. */
+  /** Loads the messages sent between the answer to the first join and the first event. */
   private async fillGap(): Promise<void> {
     const { active, connection } = this;
     const isHearing = () => connection.connectionState === 'Authorized';
     if (isHearing()) return;
     await connection.firstNews;
     const { joinedChannel: channel } = active;
-    // A connection that comes later than that counts as one that was lost, and the member comes back.
+    // If the connection is established later, it is treated like a lost one, and the member joins again.
     if (this.dispose.disposed || !channel || !isHearing()) return;
     const addRecentMessages = channel.awaitRecentMessages();
     const result = await connection.currentMv3Client.queryWithResultPromise(
@@ -297,13 +303,13 @@ export class JoinChannelService {
     addRecentMessages(record?.recentMessages);
   }
 
-  /** After a loss of the connection the service may have given the member's place away. */
+  /** Joins the channel again after the connection was lost, because the service may have removed the member. */
   private async comeBack(): Promise<void> {
     const { joinedChannel } = this.active;
     const { losses } = this;
     const join: Join | undefined = joinedChannel && { ...this.byId(joinedChannel.id, true), isReturn: true };
     const failure = join && (await this.enter(join, { confirmed: true }));
-    // The connection has been lost again, so the next return is on its way.
+    // The connection was lost again, so another attempt follows.
     if (losses !== this.losses) return;
     this.absence?.resolve();
     this.absence = undefined;
@@ -346,7 +352,7 @@ export class JoinChannelService {
     };
   }
 
-  /** A channel for adults that was entered before needs no second confirmation. */
+  /** A channel for adults needs no confirmation if the member has entered it before. */
   private variablesFor(channelName: string) {
     return { pixelDensity: getPixelDensity(), confirmed: this.active.hasChannelBeenVisited(channelName) };
   }

@@ -17,23 +17,23 @@ interface Services {
   readonly i18n: I18n;
   readonly overlays: OverlayService;
   readonly views: ViewService;
-  /** Joins, and tells the member what went wrong. */
+  /** Joins a channel and shows a dialog if that fails. */
   readonly join: (join: Join) => Promise<boolean>;
-  /** Joins, and returns the failure without showing it. */
+  /** Joins a channel and resolves to the error without showing it. */
   readonly enter: (join: Join, pass: JoinPass) => Promise<JoinFailure | undefined>;
 }
 
-/** The dialogs that follow a refused join. */
+/** The dialogs for a join that was refused. */
 export class JoinDialogs {
   constructor(private readonly services: Services) {}
 
-  /** Resolves when the dialog is closed and a join that was repeated from it has ended. */
+  /** Resolves when the dialog has been closed and a repeated join has finished. */
   async explain(error: ChannelJoinErrorFragment, join: Join | undefined): Promise<void> {
     const { i18n } = this.services;
     const name = join && (join.channelName || (await this.fetchName(join.channelId)));
     if (!name) return showJoinErrorModal(this.services, cannotJoinMessage(i18n, error), true);
     if (error.type === 'INCORRECT_PASSWORD') return this.askForPassword(join, true);
-    // A confirmed join that is refused for lack of a confirmation would be repeated for ever.
+    // Prevents an endless loop if the service asks for a confirmation again.
     if (error.type === 'NO_CONFIRMATION_GIVEN' && !join.isConfirmed) return this.askForConfirmation(join, name);
     return showJoinErrorModal(this.services, cannotJoinMessage(i18n, error, name), join.redirectOnFail ?? false);
   }
@@ -49,7 +49,7 @@ export class JoinDialogs {
     await overlays.showOverlay({ view: dialog }).onClosed;
   }
 
-  /** Called when the service has moved the member into the channel. */
+  /** Called when the service has moved the member to a channel for adults. */
   warnOfAdultChannel(onCancel: () => void): void {
     const dialog = <AdultChannelDialog blurBackdrop onAccept={() => {}} onCancel={onCancel} />;
     this.services.overlays.showOverlay({ view: dialog, keepOnLocationChange: true });
@@ -69,7 +69,7 @@ export class JoinDialogs {
       });
     };
     let repetition: Promise<unknown> | undefined;
-    // Confirmed automatically, so the member may be looking at something else.
+    // Confirmed automatically, so the channel is only opened if the join asked for it.
     if (active.hasChannelBeenVisited(name)) repetition = confirm(join.redirectOnSuccess);
     else {
       const onAccept = () => {

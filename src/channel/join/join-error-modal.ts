@@ -31,7 +31,7 @@ interface Services {
   readonly views: ViewService;
 }
 
-/** Shows why a join failed. With `redirect`, its button leads to the list of channels. */
+/** Explains why a join failed. With `redirect`, the button opens the channel list. */
 export async function showJoinErrorModal(
   { i18n, overlays, views }: Services,
   message: JoinErrorMessage,
@@ -42,7 +42,7 @@ export async function showJoinErrorModal(
   if (redirect) showOtherChannels({ overlays, views });
 }
 
-/** Opens the list of channels above the profile or mini chat from which the member wanted to join. */
+/** Opens the channel list and closes the overlay in which the member wanted to join. */
 export function showOtherChannels({ overlays, views }: Pick<Services, 'overlays' | 'views'>): void {
   currentPress().answer(() => views.openView(channelListViewId));
   overlays.closeAllOverlays();

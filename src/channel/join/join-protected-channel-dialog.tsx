@@ -40,7 +40,7 @@ const texts = defineTexts({
 });
 
 interface JoinProtectedChannelDialogProps {
-  /** Resolves with the failure, if any. */
+  /** Resolves to the error, or to undefined if the member has joined. */
   readonly retryWithPassword: (password: string) => Promise<JoinFailure | undefined>;
   readonly onCancel: () => void;
 }
@@ -50,7 +50,7 @@ const textFor = (failure: JoinFailure): MessageDescriptor =>
     ? texts.wrongPassword
     : texts.otherError;
 
-/** Asks for the password of a channel, and stays open until it is right or the member gives up. */
+/** Asks for the password of a channel. Stays open until the password is correct or the member cancels. */
 export const JoinProtectedChannelDialog = createInjectedComponent(
   {
     name: 'JoinProtectedChannelDialog',

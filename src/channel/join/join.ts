@@ -5,7 +5,7 @@ import type {
 } from '#connection/operations/fragments/channels.generated.ts';
 import type { Result } from '#core/foundation/result.ts';
 
-/** What the service may ask for before it lets a member in. */
+/** The data that the service may require before a member can join. */
 export interface JoinPass {
   readonly password?: string;
   readonly confirmed?: boolean;
@@ -14,16 +14,16 @@ export interface JoinPass {
 export type JoinFailure = CallError | DomainError<ChannelJoinErrorFragment>;
 export type JoinResult = Result<{ readonly channel: ActiveChannelFragment | null }, JoinFailure>;
 
-/** A join that can be sent again, with a password or a confirmation. */
+/** A join that can be repeated with a password or a confirmation. */
 export interface Join {
   readonly send: (pass?: JoinPass) => PromiseLike<JoinResult>;
   readonly channelId?: string;
   readonly channelName?: string;
-  /** Shows the channel, also when the member is looking at something else. */
+  /** Opens the channel after joining, even if another view is visible. */
   readonly redirectOnSuccess?: boolean;
-  /** Offers another channel when this one can't be entered. */
+  /** Opens the channel list if the join fails. */
   readonly redirectOnFail?: boolean;
   readonly isConfirmed?: boolean;
-  /** Leads back to the channel after a loss of the connection: the member finds everything as it was. */
+  /** Set if the join follows the loss of a connection. The channel then stays as it was. */
   readonly isReturn?: boolean;
 }

@@ -1,4 +1,4 @@
 import { createPerformanceTrace } from '#core/analytics/create-performance-trace.ts';
 
-/** From the opening of the list until the channels are there. */
+/** Measures the time from opening the channel list until the channels are visible. */
 export const allChannelsShownTrace = createPerformanceTrace('ChannelSelection', 'AllChannelsShown');

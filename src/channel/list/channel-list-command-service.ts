@@ -7,7 +7,7 @@ import { channelListViewId } from '../service-ids.ts';
 
 const LONGEST_IDLE_WAIT_MS = 10_000;
 
-/** Lets members open the list of channels by "/wc", and has it at hand by then. */
+/** Opens the channel list with "/wc", and preloads it when the client is idle. */
 export class ChannelListCommandService {
   static readonly inject = [$ViewService, $CommandService] as const;
 
@@ -20,6 +20,6 @@ export class ChannelListCommandService {
         invoke: async () => void views.openView(channelListViewId.with(state => state.asOverview())),
       }),
     );
-    runWhenIdle(() => import('./services.ts').catch(() => {}), LONGEST_IDLE_WAIT_MS); // opening it tries again
+    runWhenIdle(() => import('./services.ts').catch(() => {}), LONGEST_IDLE_WAIT_MS); // repeated when the list is opened
   }
 }

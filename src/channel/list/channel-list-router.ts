@@ -3,7 +3,7 @@ import { channelListViewId } from '../service-ids.ts';
 
 interface ChannelListRoutes {
   readonly overview: undefined;
-  /** All channels of a category, the quiet ones apart from the others if they are grouped. */
+  /** All channels of a category. With `grouped`, quiet channels are shown separately. */
   readonly category: { readonly id: string; readonly grouped: boolean };
   readonly 'channel-list-settings': undefined;
 }

@@ -16,7 +16,7 @@ import type { ChannelListPath } from './channel-list-router.ts';
 import type { ChannelListViewState } from './channel-list-view-state.ts';
 import type { DashboardChannelListElementProps } from './dashboard-channel-list-element.tsx';
 
-/** Lends the list of channels to the other features, and knows what of it the member sees. */
+/** Provides the channel list to other features, and knows which part of it is visible. */
 export class ChannelListService {
   static readonly inject = [$ClientSettingsService, $ViewService, $AuthenticatedClientService] as const;
 
@@ -30,14 +30,14 @@ export class ChannelListService {
     async () => (await import('./dashboard-channel-list-element.tsx')).DashboardChannelListElement,
   );
 
-  /** The tab that was open last. */
+  /** The tab that was last open. */
   @observable accessor activeTab = 0;
 
   private readonly categoriesEmitter = new EventEmitter();
-  /** Fires when the member has closed the settings of the categories after changing them. */
+  /** Emitted when the member has changed the settings of the categories and closed them. */
   readonly onCategoriesChanged = this.categoriesEmitter.asEvent();
   private readonly joinEmitter = new EventEmitter();
-  /** Fires after a join, which changes the recently visited channels. */
+  /** Emitted after a join, because it changes the recently visited channels. */
   readonly onJoined = this.joinEmitter.asEvent();
 
   private pendingChange = Disposable.empty;
@@ -54,7 +54,7 @@ export class ChannelListService {
     ]);
   }
 
-  /** The screen on top. Nothing while the list isn't shown. */
+  /** The path of the top screen. Undefined while the list isn't open. */
   @computed get topPath(): ChannelListPath | undefined {
     const { views } = this;
     const view = views.findView(channelListViewId)?.visibleView ?? views.findViewInOverlay(channelListViewId);

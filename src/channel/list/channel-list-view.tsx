@@ -17,7 +17,7 @@ const { Router } = channelListNavigation;
 
 const allChannelsEvent = createAnalyticsEvent(AnalyticsCategory.ChannelSelectionAll, 'All_CategoryOverview');
 
-/** Where members find a channel, and enter it. */
+/** The list in which members find and join channels. */
 export const ChannelListView = createInjectedComponent(
   {
     name: 'ChannelListView',

@@ -28,7 +28,7 @@ export interface DashboardChannelListElementProps {
 
 const trackingContentType = 'Dashboard_Channel';
 
-/** Some channels that the service has chosen for the member. */
+/** A few channels that the service recommends to the member. */
 export const DashboardChannelListElement = createInjectedComponent(
   {
     name: 'DashboardChannelListElement',
@@ -45,7 +45,7 @@ export const DashboardChannelListElement = createInjectedComponent(
     });
     const { data } = list;
     const groups = readableGroups(data);
-    // biome-ignore lint/correctness/useExhaustiveDependencies: they come from the data
+    // biome-ignore lint/correctness/useExhaustiveDependencies: `groups` depends on `data`
     useEffect(() => list.setVisibleChannels(groups.map(({ id }) => id)), [list, data]);
     if (groups.length === 0) return null;
 

@@ -19,7 +19,7 @@ interface MacroBoxActionsProps {
   close: CloseMacroBox;
 }
 
-/** The quick actions and interactions that the member has chosen. */
+/** The quick actions and interactions that the member has chosen in the settings. */
 export function MacroBoxActions({ user, close }: MacroBoxActionsProps) {
   const i18n = useService($I18n);
   const settings = useService($ClientSettingsService);

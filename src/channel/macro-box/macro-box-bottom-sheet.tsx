@@ -16,15 +16,15 @@ import { $ActiveChannelService, channelViewId } from '../service-ids.ts';
 import { type CloseMacroBox, MacroBoxContent } from './macro-box-content.tsx';
 import type { MacroBoxMember } from './macro-box-user.ts';
 
-/** How far the sheet has to be pulled down to close, in px. It moves half as far as the finger. */
+/** How far the finger has to pull the sheet down to close it, in px. The sheet moves half as far. */
 const CLOSING_DISTANCE = 92;
 const LONGEST_THROW_MS = 200;
-/** The least height above a keyboard, in px: enough for the member's name and the input. */
+/** Minimum height above a keyboard, in px. Enough for the member's name and the input. */
 const LEAST_HEIGHT_TO_WRITE = 128;
 
 const { slide } = overlayMotions;
 
-/** The menu on a phone: it comes up from below, and can be pulled down again. */
+/** The menu on a phone. It slides in from below and can be pulled down to close it. */
 export const MacroBoxBottomSheet = createInjectedComponent(
   {
     name: 'MacroBoxBottomSheet',
@@ -43,7 +43,7 @@ export const MacroBoxBottomSheet = createInjectedComponent(
     const zIndex = use(LayerHeightContext);
     const motion = useRef<OverlayMotion>(null);
     const close: CloseMacroBox = ({ closesNickList } = { closesNickList: false }) => {
-      sheet.current!.inert = true; // a second press would act again
+      sheet.current!.inert = true; // ignores a second press, which would run the action again
       motion.current?.leave(() => {
         removeOverlay();
         if (closesNickList) views.openView(channelViewId.with(state => state.closeNickList()));
@@ -73,7 +73,7 @@ export const MacroBoxBottomSheet = createInjectedComponent(
 
     const { coveredHeight } = keyboard;
     const { Adzone, NativeAdzone } = ads;
-    // iOS puts a scrim between the menu and the chat.
+    // On iOS, a dark backdrop lies between the menu and the chat.
     const isOnDark = isIosPlatform() || active.activeChannel?.colorMode === 'dark';
     const hasNativeAd = ads.areNativeAdsVisible && !screen.isLandscape;
     const hasWebAd = ads.areWebAdsVisible && !screen.isLandscape;

@@ -9,21 +9,25 @@ import { MacroBoxHeader } from './macro-box-header.tsx';
 import { MacroBoxInputBar } from './macro-box-input-bar.tsx';
 import { isNamed, type MacroBoxMember } from './macro-box-user.ts';
 
-/** With `closesNickList`, a nick list that covers the chat closes too, for actions whose result shows in the chat. */
+/**
+ * Closes the menu. With `closesNickList`, it also closes a nick list that covers the chat, for actions whose result
+ * appears in the chat.
+ */
 export type CloseMacroBox = (options?: { readonly closesNickList: boolean }) => void;
 
 interface MacroBoxContentProps extends MacroBoxMember {
   readonly close: CloseMacroBox;
   readonly mayWrite: boolean;
-  /** For low screens, such as a phone held sideways. */
+  /** True on low screens, such as a phone in landscape orientation. */
   readonly isLow?: boolean;
-  /** Handlers for the header, by which the menu is dragged. */
+  /** Handlers for the header, which is used to drag the menu. */
   readonly grip?: HTMLAttributes<HTMLDivElement>;
 }
 
 /**
- * Who it is, what one can do, and a line to write. The keyboard covers the lower part, so the line moves up to the
- * member while somebody writes: the same field, or the keyboard would close again.
+ * The content of the menu: the member's data, the actions and an input for a private message. A phone's keyboard covers
+ * the lower part, so the input moves up while the member is writing. It must stay the same element, because the
+ * keyboard would close otherwise.
  */
 export const MacroBoxContent = createInjectedComponent(
   { name: 'MacroBoxContent', inject: { keyboard: $KeyboardService }, props: declareProps<MacroBoxContentProps>() },

@@ -29,7 +29,7 @@ interface MacroBoxHeaderProps {
   isLow: boolean;
 }
 
-/** Who it is, and the ways to them: their profile and a conversation. */
+/** The member's picture and nick, with buttons that open their profile and a conversation. */
 export function MacroBoxHeader({ user, close, hasButtons, isLow }: MacroBoxHeaderProps) {
   const i18n = useService($I18n);
   const miniChat = useService($MessengerMiniChatService);

@@ -7,7 +7,7 @@ import { NativeOverlayContext, useIsInNativeOverlay } from '#ui/layout/native-ov
 import { MacroBoxInputModel, type MacroBoxInputProps } from './macro-box-input-model.ts';
 import { macroBoxTexts } from './macro-box-texts.ts';
 
-/** Sends the member a private message. */
+/** The input for a private message to the member. */
 export const MacroBoxInputBar = createInjectedComponent(
   {
     name: 'MacroBoxInputBar',

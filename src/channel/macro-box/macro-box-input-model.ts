@@ -19,8 +19,8 @@ export interface MacroBoxInputProps {
 }
 
 /**
- * Sends a private message to the member whom the menu is about. A refused text returns to the field, or becomes the
- * draft of the conversation once the menu is closed.
+ * Sends a private message to the member of the menu. If that fails, the text returns to the input, or becomes the draft
+ * of the conversation if the menu has been closed.
  */
 export class MacroBoxInputModel {
   static readonly inject = [
@@ -61,7 +61,7 @@ export class MacroBoxInputModel {
   readonly send = async (typed: string) => {
     const { state } = this;
     this.track('Message_Send');
-    const text = typed.trim().replace(/\r?\n/g, '#'); // a message is one line, and "#" breaks it
+    const text = typed.trim().replace(/\r?\n/g, '#'); // a message is sent as a single line, in which "#" is a line break
     const conversationId = this.props.user.conversationId ?? (await this.findConversation());
     const giveBack = () => {
       if (!state) return;
@@ -75,7 +75,7 @@ export class MacroBoxInputModel {
     }
   };
 
-  /** The service has a conversation for every two members, also before the first message. */
+  /** Returns the id of the conversation with the member. It exists even before the first message. */
   private async findConversation(): Promise<string | undefined> {
     const { currentMv3Client } = this.connection;
     const ids = [this.props.user.id];

@@ -4,7 +4,7 @@ import { ModalWrapper } from '#ui/overlays/modal.tsx';
 import { MacroBoxContent } from './macro-box-content.tsx';
 import type { MacroBoxMember } from './macro-box-user.ts';
 
-/** The menu as a card in the middle of a wide window. */
+/** The menu as a dialog in the middle of a wide window. */
 export function MacroBoxPanel(member: MacroBoxMember) {
   const close = useCloseThisOverlay();
   return (

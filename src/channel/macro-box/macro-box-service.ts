@@ -26,7 +26,7 @@ const macroBox = new OverlayFactory(MacroBox);
 
 const LONGEST_IDLE_WAIT_MS = 10_000;
 
-/** Opens the menu of what one can do with another member. */
+/** Opens the menu with the actions for another member. */
 export class MacroBoxService {
   static readonly inject = [
     $ClientSettingsService,
@@ -46,7 +46,7 @@ export class MacroBoxService {
     runWhenIdle(MacroBox.preload, LONGEST_IDLE_WAIT_MS);
   }
 
-  /** If not, a press on a member opens the profile. */
+  /** Whether a press on a member opens the menu. Otherwise it opens the profile. */
   mayShowMacroBox(userId: string): boolean {
     return this.isAvailableOnDevice() && !this.users.isCurrentUser(userId);
   }
@@ -64,7 +64,7 @@ export class MacroBoxService {
     if (this.overlays.findOverlay(macroBox.getFilter())) return undefined;
     const { activeElement: opener } = document;
     this.keyboard.closeAll();
-    // The menu gives the focus back to what has it now.
+    // Focuses the pressed element, so that the menu returns the focus to it when it closes.
     if (opener instanceof HTMLElement && !isTextInput(opener)) opener.focus({ preventScroll: true });
     return this.overlays.showOverlay({
       ...macroBox.create({ user: { id: userId } }),

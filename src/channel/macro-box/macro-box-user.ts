@@ -3,20 +3,20 @@ import { getCachedUserData, getUserForMacroBox } from '#connection/operations/ch
 import type { MacroBoxUserFragment } from '#connection/operations/fragments/channels.generated.ts';
 import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
 
-/** The member's data as far as it is known. The nick is mostly there at once, the rest comes from the service. */
+/** The member's data that is already loaded. The nick is usually available at once, the rest follows later. */
 export type MacroBoxUser = Partial<MacroBoxUserFragment> & Pick<MacroBoxUserFragment, 'id'>;
 export type NamedMacroBoxUser = MacroBoxUser & Pick<MacroBoxUserFragment, 'nick'>;
 
 export interface MacroBoxMember {
   readonly user: MacroBoxUser;
-  /** The rest couldn't be loaded. */
+  /** True if the remaining data couldn't be loaded. */
   readonly hasFailed: boolean;
   readonly refetch: () => void;
 }
 
 export const isNamed = (user: MacroBoxUser): user is NamedMacroBoxUser => user.nick !== undefined;
 
-/** Returns the member as the channel knows them, and then the service's complete record. */
+/** Returns the cached data of a member at first, and the complete data once it is loaded. */
 export function useMacroBoxUser(userId: string): MacroBoxMember {
   const variables = { userId, pixelDensity: getPixelDensity() };
   const { data: known } = useGraphQlQuery(getCachedUserData, variables, 'cache-only');

@@ -11,7 +11,7 @@ export interface MacroBoxProps {
   readonly user: { readonly id: string };
 }
 
-/** What one can do with another member, without leaving the channel. */
+/** A menu with actions for another member, which can be used without leaving the channel. */
 export const MacroBox = createInjectedComponent(
   { name: 'MacroBox', inject: { screen: $ScreenService }, props: declareProps<MacroBoxProps>() },
   function MacroBox({ screen, user: { id } }) {

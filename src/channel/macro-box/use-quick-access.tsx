@@ -23,7 +23,7 @@ interface QuickAccess {
   readonly run: () => void;
 }
 
-/** The actions at the top of the menu, as chosen in the settings: give a Murvel, ignore, report. */
+/** Returns the actions at the top of the menu as chosen in the settings: send a Murvel, ignore, report. */
 export function useQuickAccess({ id, nick, isReportable }: NamedMacroBoxUser, close: CloseMacroBox) {
   const settings = useService($ClientSettingsService);
   const commands = useService($CommandService);

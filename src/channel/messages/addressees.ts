@@ -6,6 +6,6 @@ interface Whisper {
   readonly receiver: readonly Addressee[];
 }
 
-/** Whom an answer to a whisper goes to: everybody who heard it, and whoever whispered. */
+/** Returns the members who receive a reply to a whisper: its sender and all other receivers. */
 export const addresseesOf = ({ sender, receiver }: Whisper, ownId: string | undefined): readonly Addressee[] =>
   uniqueBy([sender, ...receiver], ({ id }) => id).filter(({ id }) => id !== ownId);

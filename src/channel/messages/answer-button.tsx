@@ -12,7 +12,7 @@ export interface Addressee {
 }
 
 interface ReplyProps {
-  /** Without anybody to answer there is nothing to press. */
+  /** The receivers of the reply. Without any, there is no button. */
   answerTo: readonly Addressee[];
 }
 
@@ -24,7 +24,7 @@ function useReply(answerTo: readonly Addressee[]) {
   };
 }
 
-/** A message with a button on the edge of its bubble. */
+/** A message with a reply button on the edge of its bubble. */
 export function AnswerButtonFrame({ answerTo, children }: ReplyProps & { children: ReactNode }) {
   const { colors, i18n } = useMessageRenderConfig();
   const reply = useReply(answerTo);
@@ -41,7 +41,7 @@ export function AnswerButtonFrame({ answerTo, children }: ReplyProps & { childre
   );
 }
 
-/** The same below a condensed message. */
+/** The reply button of a condensed message, shown as a link below it. */
 export function CondensedReplyLink({ answerTo }: ReplyProps) {
   const { colors, i18n } = useMessageRenderConfig();
   const reply = useReply(answerTo);

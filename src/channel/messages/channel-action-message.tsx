@@ -13,7 +13,7 @@ const IconRow = createMessageRow<{ icon: FormattedText }>(({ icon }) => (
   </Flex>
 ));
 
-/** What somebody does, such as "winkt": it stands beside the talk, without a bubble. */
+/** An action, such as "Basti winkt". It is shown without a bubble. */
 export function ActionMessage({ row }: { row: MessageRowOf<'ChannelMsgAction'> }) {
   const { renderMode, colors, isStackedLayout } = useMessageRenderConfig();
   const { sender, iconFormattedText } = row.message;

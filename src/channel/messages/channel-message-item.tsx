@@ -10,7 +10,7 @@ import { useMessageRenderConfig } from './message-render-config.ts';
 import type { MessageRowOf } from './message-row.ts';
 import { messageTexts } from './message-texts.ts';
 
-/** What somebody says to everybody. */
+/** A message to everyone in the channel. */
 export function PublicMessage({ row }: { row: MessageRowOf<'ChannelMsgPublic'> }) {
   const { renderMode, colors } = useMessageRenderConfig();
   const { sender } = row.message;
@@ -37,7 +37,7 @@ export function PublicMessage({ row }: { row: MessageRowOf<'ChannelMsgPublic'> }
   );
 }
 
-/** What the service has to say, or somebody by its voice. */
+/** A message from the service, or from a member through a command. */
 export function SystemMessage({ row }: { row: MessageRowOf<'ChannelMsgSystem'> }) {
   const { renderMode, colors, activeChannel } = useMessageRenderConfig();
   const { sender, sentFromChannel } = row.message;

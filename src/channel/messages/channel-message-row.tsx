@@ -15,8 +15,8 @@ interface SenderPictureProps {
 }
 
 /**
- * Follows the sender's picture for as long as they are in the channel, and keeps the last one after that. Only for
- * senders who were never there, as in private messages, the service is asked.
+ * Shows the sender's current picture while they are in the channel, and the last one afterwards. The picture is only
+ * loaded for senders who were never there, for example in private messages.
  */
 const SenderPicture = namedObserver<SenderPictureProps>('SenderPicture', ({ senderId, sender }) => {
   const { presses, findMember } = useMessageRenderConfig();
@@ -28,7 +28,7 @@ const SenderPicture = namedObserver<SenderPictureProps>('SenderPicture', ({ send
     presses.openProfile(senderId, 'Channel');
   };
   return (
-    // For the pointer alone: the nick beside it is the button.
+    // Has no role for screen readers and keyboards, because the nick next to it is already a button.
     <Box cursor="pointer" onPress={openProfile}>
       <UserImage
         userId={user ? undefined : senderId}
@@ -49,16 +49,16 @@ interface ChannelMessageRowProps {
   row: MessageRow;
   senderId: string;
   bubbleColor?: string;
-  /** For bubbles in the channel's strong colour, whatever is below it. */
+  /** Uses light text, for bubbles in the channel's highlight colour. */
   hasLightText?: boolean;
-  /** Keeps room for an answer button that sticks out. */
+  /** Leaves room for a reply button that extends beyond the bubble. */
   additionalMargin?: number;
-  /** Otherwise only the first message of a set has the sender's picture. */
+  /** By default, only the first message of a set shows the picture. */
   showImage?: boolean;
   children: ReactNode;
 }
 
-/** A message in its bubble, beside the picture of who has said it. */
+/** A message in a bubble next to its sender's picture. */
 export function ChannelMessageRow({
   row,
   bubbleColor,

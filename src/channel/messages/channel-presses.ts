@@ -18,7 +18,7 @@ interface Addressee {
 
 type Profiles = ServiceOf<typeof $ProfileNavigationService>;
 
-/** What a press on a member or on an answer button does, wherever in a channel it is. */
+/** Handles presses on members and reply buttons in the whole channel. */
 export class ChannelPresses {
   static readonly inject = [
     $MacroBoxService,
@@ -42,7 +42,7 @@ export class ChannelPresses {
     this.profiles = new LateService(loadProfiles);
   }
 
-  /** The menu of what one can do with the member, or the profile if there is none. */
+  /** Opens the menu with actions for the member, or the profile if the menu isn't available. */
   pressUser(userId: string, openedFrom?: string): void {
     if (this.macroBox.mayShowMacroBox(userId)) this.macroBox.showMacroBox(userId);
     else this.openProfile(userId, openedFrom);
@@ -54,7 +54,7 @@ export class ChannelPresses {
     press.answer(() => profiles.showProfile(userId, openedFrom));
   }
 
-  /** Observable. The card beside a nick whose row the mouse rests on. */
+  /** Observable. Whether the card that opens when the mouse rests on a member's row is open. */
   isQuickCardOpen(userId: string): boolean {
     return this.profiles.service?.findQuickWhoisOverlay(userId) !== undefined;
   }
@@ -74,7 +74,10 @@ export class ChannelPresses {
     this.views.openView(albumDetailsViewId.with(state => state.showAlbumDetails(ownerId, photoId)));
   }
 
-  /** Several can only be answered in the channel. For one, the member has chosen where. */
+  /**
+   * Starts a reply. With several receivers, it is always written in the channel. With a single one, the settings decide
+   * where.
+   */
   reply(users: readonly Addressee[]): void {
     const [first] = users;
     if (users.length > 1) this.fillInput(`/tf-override /p ${users.map(({ nick }) => nick).join(',')}:`);

@@ -13,7 +13,7 @@ import { messageTexts } from './message-texts.ts';
 
 type PrivateGroupRow = MessageRowOf<'ChannelMsgPrivateGroup'>;
 
-/** A whisper to some of those in the channel. */
+/** A whisper, which only some of the members in the channel receive. */
 export function PrivateGroupMessage({ row }: { row: PrivateGroupRow }) {
   const { renderMode, colors, currentUser, canReply } = useMessageRenderConfig();
   const { message, text, isFirstOfSet, isLastOfSet } = row;
@@ -58,7 +58,7 @@ interface PrivateGroupTitleProps {
   state: TextState;
 }
 
-/** "Basti an dich, Clara (privat)". */
+/** The title of a whisper, for example "Basti an dich, Clara (privat)". */
 function PrivateGroupTitle({ message: { sender, receiver }, state }: PrivateGroupTitleProps) {
   const { currentUser, i18n } = useMessageRenderConfig();
   const isOwn = sender.id === currentUser?.id;

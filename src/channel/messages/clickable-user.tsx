@@ -6,12 +6,12 @@ import './messages.css';
 
 interface ClickableUserProps extends Pick<TextProps, 'state'> {
   userId: string;
-  /** Takes the place of the state's colour. */
+  /** Overrides the colour of `state`. */
   color?: string;
   children: ReactNode;
 }
 
-/** A nick in a message. A press opens the menu of what one can do with the member. */
+/** A nick in a message. A press opens the menu with actions for the member. */
 export function ClickableUser({ userId, state = 'secondary', color, children }: ClickableUserProps) {
   const { presses } = useMessageRenderConfig();
   const press = (event: MouseEvent) => {

@@ -9,7 +9,7 @@ interface CondensedTextProps extends Pick<MessageRow, 'text'> {
   suffix?: ReactNode;
 }
 
-/** A message as one line that begins with its sender. */
+/** A message as a single line that begins with the sender's nick. */
 export function CondensedText({ text, prefix, suffix }: CondensedTextProps) {
   const { colors } = useMessageRenderConfig();
   return (

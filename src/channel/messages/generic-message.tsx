@@ -5,23 +5,23 @@ import { Text, type TextProps } from '#ui/text/text.tsx';
 import { useMessageRenderConfig } from './message-render-config.ts';
 import './messages.css';
 
-/** The member's own nick stands out in what others say. */
+/** Returns a function for links in messages that highlights mentions of the member's own nick. */
 export function useMentionColor() {
   const { currentUser, colors } = useMessageRenderConfig();
   return (_text: string, href: string) => (href === `/w ${currentUser?.nick}` ? colors.mention : undefined);
 }
 
-/** Bubbles in strong colours would swallow the usual grey. */
+/** The usual grey would be illegible on a bubble in a strong colour. */
 const TITLE_ON_COLOR = 'rgba(255, 255, 255, 0.77)';
 
 interface GenericMessageProps {
   title?: ReactNode;
-  /** Where there are bubbles, this one has a strong colour. */
+  /** True if the bubble has a strong colour. Ignored in layouts without bubbles. */
   isOnColor?: boolean;
   children: ReactNode;
 }
 
-/** Who speaks, and below it what is said. */
+/** The title of a message with its content below. */
 export function GenericMessage({ title, isOnColor, children }: GenericMessageProps) {
   const { renderMode } = useMessageRenderConfig();
   const titleColor = isOnColor && renderMode !== 'modernWithoutBubbles' ? TITLE_ON_COLOR : undefined;
@@ -42,7 +42,7 @@ interface MessageTextProps {
   textProps?: TextProps;
 }
 
-/** What is said. Its links may be commands, which know that they were pressed in a channel. */
+/** The text of a message. Commands in its links know that they were pressed in a channel. */
 export function MessageText({ text, textProps }: MessageTextProps) {
   return (
     <FormattedTextDisplayWithCommandHandling

@@ -18,22 +18,22 @@ function colorsOf(look: ChannelGroupInfo) {
     isOnDark: isDarkRgb(withAlpha(backgroundColor, 1)),
     highlight: withAlpha(highlightColor, 1),
     privateBubble: withAlpha(highlightColor, 0.66),
-    /** For the member's own nick in a text. */
+    /** Colour of the member's own nick in messages. */
     mention: withAlpha(highlightColor, 0.88),
     condensedPrivate: condensed ? withAlpha(condensed, 1) : undefined,
   };
 }
 
-/** What all messages of a history have in common. */
+/** The settings and data that all messages of a history share. */
 export interface MessageRenderConfig {
   readonly renderMode: MessageRenderMode;
   readonly colors: ReturnType<typeof colorsOf>;
   readonly isStackedLayout: boolean;
   readonly currentUser: { readonly id: string; readonly nick: string } | undefined;
-  /** What was said somewhere else names its channel. */
+  /** Messages from other channels show the name of their channel. */
   readonly activeChannel: { readonly id: string; readonly name: string } | undefined;
   readonly canReply: boolean;
-  /** Observable. A member as the channel knows them now; undefined once they have left. */
+  /** Observable. Returns the current data of a member in the channel. Undefined if they have left. */
   readonly findMember: (userId: string) => ChannelUser | undefined;
   readonly i18n: I18n;
   readonly presses: ChannelPresses;
@@ -47,7 +47,9 @@ export function useMessageRenderConfig(): MessageRenderConfig {
   return config;
 }
 
-/** To be called in an observer. It stays the same until something changes that all messages show. */
+/**
+ * Must be called in an observer component. The result only changes when something changes that affects all messages.
+ */
 export function useCreateMessageRenderConfig(look: ChannelGroupInfo, canReply: boolean): MessageRenderConfig {
   const i18n = useService($I18n);
   const presses = useService($ChannelPresses);

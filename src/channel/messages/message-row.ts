@@ -2,15 +2,18 @@ import type { FormattedText } from '#core/formatted-text/formatted-text.ts';
 import type { ChannelMessage } from '../session/channel-message.ts';
 import type { ChannelUser } from '../session/participants.ts';
 
-/** A message with all that it takes to draw it. It never changes: what the member chooses is read by the rows. */
+/**
+ * A message with the data needed to render it. It never changes, because the rows read the member's settings
+ * themselves.
+ */
 export interface MessageRow<TMessage extends ChannelMessage = ChannelMessage> {
   readonly uniqueKey: string;
   readonly message: TMessage;
-  /** Empty for a private message, whose content may be anything. */
+  /** The parsed text. Empty for private messages, which may contain other things than text. */
   readonly text: FormattedText;
-  /** As the channel knew the sender at that moment. Undefined if the sender wasn't in it. */
+  /** The sender's data when the message arrived. Undefined if the sender wasn't in the channel. */
   readonly sender: ChannelUser | undefined;
-  /** Neighbouring messages of one sender are a set: the first names the sender, the last can be answered. */
+  /** Consecutive messages of one sender form a set. The first one shows the sender, the last one the reply button. */
   readonly isFirstOfSet: boolean;
   readonly isLastOfSet: boolean;
   readonly isOwn: boolean;

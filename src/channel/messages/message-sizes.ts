@@ -4,7 +4,10 @@ import type { $MessageLayoutSettingsService } from '#settings/service-ids.ts';
 
 type Layout = ServiceOf<typeof $MessageLayoutSettingsService>;
 
-/** For the element around messages: it gives their texts the member's size without drawing them again. */
+/**
+ * Returns styles for the element around the messages. They apply the chosen text size without rendering the messages
+ * again.
+ */
 export const messageSizes = ({ fontSizePx, lineHeightPx, messageSpacingPx }: Layout) =>
   ({
     '--fontSize-body1': `${fontSizePx}px`,

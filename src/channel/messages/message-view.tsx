@@ -19,7 +19,7 @@ const renderers: Renderers = {
   CLIENT_MESSENGER_MESSAGE: MessengerMessage,
 };
 
-/** Any line of a channel. A kind that a newer service sends has no look yet. */
+/** Renders a message of any type. Renders nothing for types that only newer clients know. */
 export function MessageView({ row }: { row: MessageRow }) {
   const Renderer = renderers[row.message.__typename] as ((props: { row: MessageRow }) => ReactNode) | undefined;
   if (!Renderer) return null;

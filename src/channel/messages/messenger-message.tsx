@@ -16,7 +16,7 @@ import { CondensedMessengerTitle, MessengerTitle } from './messenger-title.tsx';
 import { MurvelTransfer } from './murvel-transfer.tsx';
 import { PhotoComment, photoCommentText } from './photo-comment.tsx';
 
-/** They stand below the title like the next line. Pictures keep their distance. */
+/** Contents that are text and therefore stand directly below the title. Others, such as pictures, have a margin. */
 const writtenContents: readonly string[] = [
   'ConversationTextMessageContent',
   'ConversationMurvelTransferMessageContent',
@@ -24,17 +24,17 @@ const writtenContents: readonly string[] = [
 
 export type MessengerRow = MessageRowOf<'CLIENT_MESSENGER_MESSAGE'>;
 
-/** Whom a private message comes from and goes to, as the member sees it. */
+/** The participants of a private message from the member's point of view. */
 export interface MessengerRoles {
   readonly isOwn: boolean;
   readonly isToOneself: boolean;
   readonly sender: Addressee;
   readonly receiver: Addressee;
-  /** The other one, whoever has written. For a note to oneself there is nobody else. */
+  /** The other participant, whoever has sent the message. In a note to oneself, it is the member. */
   readonly named: Addressee;
 }
 
-/** A private message from the messenger, in the middle of the talk. */
+/** A private message that is also shown in the channel. */
 export const MessengerMessage = namedObserver('MessengerMessage', ({ row }: { row: MessengerRow }) => {
   const { renderMode, colors, currentUser, canReply, i18n } = useMessageRenderConfig();
   if (!currentUser) return null;
@@ -90,7 +90,10 @@ const AlbumMark = () => (
   </Box>
 );
 
-/** Murvels and photo comments have a look of their own here; everything else is the messenger's. */
+/**
+ * The content of a private message. Murvels and photo comments look different in a channel, everything else looks the
+ * same as in the messenger.
+ */
 function MessengerContent({ row, roles }: { row: MessengerRow; roles: MessengerRoles }) {
   const { renderMode, presses } = useMessageRenderConfig();
   const { ConversationMessageContent } = useService($MessengerComponents);
@@ -117,7 +120,7 @@ function MessengerContent({ row, roles }: { row: MessengerRow; roles: MessengerR
     />
   );
   if (message.content.__typename !== 'ConversationSnapMessageContent') return drawn;
-  // A picture that isn't allowed yet has buttons in its place, which act alone.
+  // A picture that isn't released yet has buttons, which must not open the conversation.
   const open = ({ originalEvent }: PressEvent) => {
     if (!(originalEvent.target as Element).closest('button')) presses.openConversation(roles.named.id);
   };

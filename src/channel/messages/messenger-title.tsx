@@ -13,7 +13,7 @@ interface MessengerTitleProps {
   roles: MessengerRoles;
 }
 
-/** "Basti (privat) aus Flirt", or "Du an Basti (privat)". */
+/** The title of a private message, for example "Basti (privat) aus Flirt" or "Du an Basti (privat)". */
 export function MessengerTitle({ message: { message, conversation }, roles }: MessengerTitleProps) {
   const { renderMode, colors, activeChannel, i18n } = useMessageRenderConfig();
   const { isOwn, isToOneself, named } = roles;
@@ -41,7 +41,7 @@ export function MessengerTitle({ message: { message, conversation }, roles }: Me
   );
 }
 
-/** The same at the beginning of a condensed line. Here the nicks lead to the profiles. */
+/** The title in a condensed message. Its nicks open the profiles. */
 export function CondensedMessengerTitle({ roles }: { roles: MessengerRoles }) {
   const { colors, i18n, presses } = useMessageRenderConfig();
   const { isOwn, isToOneself, sender, receiver } = roles;

@@ -31,7 +31,7 @@ const texts = defineTexts({
 
 const PHOTO_SIZE = 276;
 
-/** Who has commented on whose photo, and with what. */
+/** Returns the text for a photo comment, which says who has commented on whose photo and quotes the comment. */
 export function photoCommentText(content: PhotoCommentContent, roles: MessengerRoles, i18n: I18n): FormattedText {
   const { isOwn, named } = roles;
   const quote = new FormattedTextSpan('"');

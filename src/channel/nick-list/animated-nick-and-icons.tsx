@@ -6,7 +6,7 @@ import type { NicklistState } from '../session/nick-list-states.ts';
 import './nick-list-entry.css';
 
 interface AnimatedNickAndIconsProps {
-  /** Moves the end of a line into sight that is too long for its place. */
+  /** Scrolls to the end of a line that is too long for the list. */
   animate: boolean;
   bold: boolean;
   nick: string;
@@ -14,12 +14,12 @@ interface AnimatedNickAndIconsProps {
   icons: NicklistState['iconsByType'] | undefined;
 }
 
-/** A nick between the icons that the service gives it, on one line. */
+/** A single line with a nick, and with the icons that the service adds before and after it. */
 export function AnimatedNickAndIcons({ animate, bold, nick, color, icons }: AnimatedNickAndIconsProps) {
   const line = useRef<HTMLDivElement>(null);
   const wasMoved = useRef(false);
   useLayoutEffect(() => {
-    // Rows that never had a card aren't measured.
+    // Avoids measuring rows that have never been animated.
     if (!animate && !wasMoved.current) return;
     wasMoved.current = animate;
     line.current?.scrollTo({ left: animate ? line.current.scrollWidth : 0, behavior: 'smooth' });

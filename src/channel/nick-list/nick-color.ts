@@ -18,6 +18,9 @@ const nickColors: Readonly<Record<ColorMode, NickColors>> = {
   },
 };
 
-/** Only members from a certain status on see the colours that the service gives to nicks. */
+/**
+ * Returns the colour that the service has assigned to a nick. Undefined for viewers with the lowest status, who don't
+ * see these colours.
+ */
 export const nickColor = (color: NicklistColor, mode: ColorMode, viewerStatus: string | null | undefined) =>
   viewerStatus && viewerStatus !== 'NORMAL' ? nickColors[mode][color] : undefined;

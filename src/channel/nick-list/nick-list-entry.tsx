@@ -23,11 +23,11 @@ const REST_MS = 150;
 
 interface NickListEntryProps {
   readonly user: ChannelUser;
-  /** Shown when the mouse rests on the row. */
+  /** Whether a card opens when the mouse rests on the row. */
   readonly hasQuickCard: boolean;
 }
 
-/** A row of the nick list. Its icons and colour change without redrawing the list. */
+/** A row of the nick list. Changes of its icons and colour don't render the whole list again. */
 export const NickListEntry = createInjectedComponent(
   {
     name: 'NickListEntry',
@@ -47,7 +47,7 @@ export const NickListEntry = createInjectedComponent(
     const isActive = presses.isQuickCardOpen(user.id);
 
     const endRest = () => clearTimeout(rest.current);
-    // Listens for movement, since `mouseenter` also fires when the list scrolls below a resting mouse.
+    // Uses `mousemove`, because `mouseenter` is also sent when the list scrolls below a resting mouse.
     const waitForRest = () => {
       endRest();
       rest.current = setTimeout(() => row.current && presses.showQuickCard(user.id, row.current), REST_MS);

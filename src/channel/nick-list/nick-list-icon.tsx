@@ -17,7 +17,7 @@ const texts = defineTexts({
   open: { id: 'channel.openNicklist', de: 'Nickliste öffnen', en: 'Open nicklist' },
 });
 
-/** The count is updated at most this often, in ms, so that it stays readable. */
+/** Minimum time between two updates of the number, in ms, so that it stays legible. */
 const COUNT_INTERVAL_MS = 5000;
 
 interface NickListIconProps {
@@ -52,7 +52,9 @@ class NickListIconModel {
   }
 }
 
-/** Opens the nick list where it has no room beside the chat, and says how many it holds. */
+/**
+ * Shows the number of members in the channel and opens the nick list. Used where the list has no room next to the chat.
+ */
 export const NickListIcon = createInjectedComponent(
   { name: 'NickListIcon', model: NickListIconModel, inject: { i18n: $I18n }, props: declareProps<NickListIconProps>() },
   function NickListIcon({ model, i18n, channel, onPress }) {

@@ -7,7 +7,9 @@ import { Bursts } from '#ui/lists/bursts.ts';
 import type { ChannelModel } from '../session/channel-model.ts';
 import type { ChannelParticipant, ChannelUser } from '../session/participants.ts';
 
-/** Each member keeps the same item until their record changes, so only changed rows are redrawn. */
+/**
+ * A row of the list. It stays the same object until the member's data changes, so that only changed rows are rendered.
+ */
 export interface NickListItem {
   readonly key: string;
   readonly user: ChannelUser;
@@ -16,12 +18,12 @@ export interface NickListItem {
 export interface NickListProps {
   readonly channel: ChannelModel;
   readonly isInBackground: boolean;
-  /** False where the list stands beside the chat. */
+  /** True if the list covers the chat instead of standing next to it. */
   readonly showFullScreen: boolean;
   readonly clickClose: () => void;
 }
 
-/** The members in the channel in the order of the list. Changes at the same moment are drawn together. */
+/** The sorted members of the channel. Changes that arrive together cause a single update. */
 export class NickListModel {
   static readonly inject = [props] as const;
 

@@ -17,7 +17,7 @@ const texts = defineTexts({
   title: { id: 'NICKLIST_TITLE', de: 'Nickliste', en: 'Nicklist' },
 });
 
-/** The first row on pages that carry advertising. */
+/** The first row if the page shows advertisements. */
 const adRow = { key: 'ad', height: 312 };
 type Row = NickListItem | typeof adRow;
 
@@ -37,7 +37,7 @@ function NickListAd() {
   );
 }
 
-/** Who is in the channel. */
+/** The list of members in the channel. */
 export const NickList = createInjectedComponent(
   {
     name: 'NickList',

@@ -47,7 +47,7 @@ interface Reason {
   readonly height: number;
   readonly headline: MessageDescriptor;
   readonly text: MessageDescriptor;
-  /** Offers to stay without a channel. */
+  /** Adds a button that closes the box without joining a channel. */
   readonly canStayOutside: boolean;
 }
 
@@ -80,7 +80,7 @@ class ChannelDisconnectedContentModel {
     private readonly joins: JoinChannelService,
   ) {}
 
-  /** A successful join removes the box. A failed one has shown its reason. */
+  /** Joins the channel again. The box disappears if that succeeds. Otherwise the join shows the reason itself. */
   async reconnect(): Promise<void> {
     const { activeChannel } = this.active;
     const options = { redirectToChannelListOnFail: true, redirectToChannelOnSuccess: true, mayJoinSubChannel: true };
@@ -99,7 +99,7 @@ class ChannelDisconnectedContentModel {
   }
 }
 
-/** Shown when the service has ended the member's place in the channel. Offers to join again. */
+/** Shown when the service has removed the member from the channel. Offers to join again. */
 export const ChannelDisconnectedContent = createInjectedComponent(
   {
     name: 'ChannelDisconnectedContent',

@@ -17,20 +17,23 @@ import { $ActiveChannelService, $JoinChannelService, channelViewId } from '../se
 import type { ActiveChannelService } from '../session/active-channel-service.ts';
 
 export interface ChannelRootProps {
-  /** The channel that the address names. */
+  /** The channel id in the URL. */
   readonly routeChatId: string | undefined;
   readonly nicklistOpen: boolean;
 }
 
-/** Joins a channel when the member looks at the view, and keeps address and channel in step. */
+/** Joins a channel when the view is visible, and keeps the URL and the channel in sync. */
 export class ChannelRootModel {
   static readonly inject = [props, $ActiveChannelService, $JoinChannelService, $ViewService] as const;
 
   readonly dispose = Disposable.fn();
 
-  /** True during a join. Address and channel are compared again when it has ended. */
+  /** True during a join. The URL and the channel are compared again afterwards. */
   @observable private accessor isJoining = false;
-  /** Tells whether the address or the channel has changed. Undefined after the view was in the background. */
+  /**
+   * The previous values, which show whether the URL or the channel has changed. Undefined after the view was in the
+   * background.
+   */
   private lastSeen: { readonly channelId: string; readonly routeChatId: string | undefined } | undefined;
 
   constructor(
@@ -40,7 +43,7 @@ export class ChannelRootModel {
     private readonly views: ViewService,
   ) {}
 
-  /** In the background no channel is joined. */
+  /** No channel is joined while this is true. */
   @computed get isShownInBackground(): boolean {
     return this.views.isViewInBackground(channelViewId, 'Main');
   }
@@ -93,7 +96,7 @@ export class ChannelRootModel {
     else if (!situation.hasLeft) this.joinFirst(routeChatId);
   }
 
-  /** Follows whichever has changed, the address or the channel. */
+  /** Called when the URL and the channel differ. Adapts the one that hasn't changed. */
   private matchRoute(channelId: string, routeChatId: string | undefined): void {
     const { lastSeen } = this;
     this.lastSeen = { channelId, routeChatId };
@@ -109,7 +112,7 @@ export class ChannelRootModel {
     }
   }
 
-  /** If the join fails, the usual first channel is joined. */
+  /** Joins the channel named by a link. If that fails, the default channel is joined. */
   private joinLinked(name: string): void {
     this.join(
       () => this.joins.joinLinkedChannel(name),

@@ -14,7 +14,7 @@ import { ChannelRootModel, type ChannelRootProps } from './channel-root-model.ts
 import { ChannelViews } from './channel-views.tsx';
 import { ChatView } from './chat-view.tsx';
 
-/** The least width in px at which the nick list stands beside the chat. */
+/** Minimum width at which the nick list stands next to the chat, in px. */
 const SIDE_BY_SIDE_WIDTH = 760;
 
 const DashboardScreen = createLateComponent(
@@ -22,7 +22,7 @@ const DashboardScreen = createLateComponent(
   LoadingScreen,
 );
 
-/** Returns what covers the channel, or null while it is usable. */
+/** Returns the content that covers the channel. Null while the channel can be used. */
 function renderLightbox(kind: ChannelState['kind']): ReactNode {
   if (kind === 'active') return null;
   if (kind === 'noChannel') return <DashboardScreen />;
@@ -33,7 +33,7 @@ function renderLightbox(kind: ChannelState['kind']): ReactNode {
   );
 }
 
-/** The channel that the member is in, or what is there instead. */
+/** The current channel, or the dashboard if there is none. */
 export const ChannelRoot = createInjectedComponent(
   {
     name: 'ChannelRoot',

@@ -15,7 +15,7 @@ interface ChannelViewsProps {
   readonly nicklist: ReactNode;
 }
 
-/** Chat and nick list, beside each other or the list over the chat. */
+/** The chat and the nick list, either side by side or with the list above the chat. */
 export const ChannelViews = createInjectedComponent(
   {
     name: 'ChannelViews',
@@ -47,7 +47,7 @@ export const ChannelViews = createInjectedComponent(
   },
 );
 
-/** Slides its content in, and lets it leave in the same way before it is gone. */
+/** Animates its content in, and keeps it mounted until it has been animated out. */
 function KeepUntilAnimatedOut({ children }: { children: ReactNode }) {
   const [kept, setKept] = useState<ReactNode>(children);
   if (children && children !== kept) setKept(children);

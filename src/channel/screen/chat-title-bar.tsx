@@ -32,13 +32,13 @@ const texts = defineTexts({
 
 interface ChatTitleBarProps {
   readonly channel: ChannelModel;
-  /** Another view sets the colours at the edge of the screen. */
+  /** If true, another view determines the colours at the edge of the screen. */
   readonly isInBackground: boolean;
-  /** Set where the nick list has no room beside the chat. */
+  /** Only set if the nick list has no room next to the chat. */
   readonly clickNicklistIcon?: () => void;
 }
 
-/** Shows the channel's name, with buttons to leave it and to open its menus. */
+/** The channel's name, with buttons that leave the channel and open its menus. */
 export const ChatTitleBar = createInjectedComponent(
   {
     name: 'ChatTitleBar',

@@ -21,15 +21,18 @@ import type { ChannelModel } from '../session/channel-model.ts';
 import { ChatTitleBar } from './chat-title-bar.tsx';
 import { useNativeAppsBehindChat } from './use-native-apps-behind-chat.ts';
 
-/** The share of the chat's height that an app may take beside the messages. */
+/** Maximum share of the chat's height that an app may use above the messages. */
 const MAX_SPLIT_VIEW_PERCENTAGE = 0.55;
 
-/** With less room, as on a phone that is held sideways, the round button moves up instead of lying on the input. */
+/**
+ * If the chat is lower than this, for example on a phone in landscape orientation, the round button moves up so that it
+ * doesn't cover the input.
+ */
 const TRIGGER_AND_INPUT_HEIGHT = 104;
-/** Kept free for the input line, also while its editor takes its place. */
+/** Height of the input, in px. Reserved until the editor is loaded. */
 const INPUT_HEIGHT = 56;
 
-/** Loaded after the messages, since the editor is large. */
+/** Loaded after the messages, because the editor is large. */
 const ChatInput = createLateComponent(
   async () => (await import('../input/chat-input.tsx')).ChatInput,
   () => <FlexCol height={INPUT_HEIGHT} bg="inputFieldBg" />,
@@ -39,9 +42,9 @@ const getMessages = (channel: ChannelModel) => channel.getMessages();
 
 interface ChatViewProps {
   readonly channel: ChannelModel;
-  /** Lies behind another view, or below the nick list. */
+  /** True if the chat lies behind another view or below the nick list. */
   readonly isInBackground: boolean;
-  /** False while a box covers the chat. */
+  /** False while a dialog covers the chat. */
   readonly mayShowApps: boolean;
   readonly clickNicklistIcon?: () => void;
 }
@@ -67,7 +70,7 @@ export const ChatView = createInjectedComponent(
     const registerInput = useRegisterBottomInputContext();
     useEffect(() => (isInBackground ? undefined : registerInput()), [isInBackground, registerInput]);
     useEffect(() => {
-      // The first lines are drawn in the next frame, and what follows must not hold it up.
+      // The first messages are rendered in the next frame and must not be delayed by anything that follows.
       requestAnimationFrame(() => runWhenIdle(() => connection.firstScreen.show(), 500));
     }, [connection]);
 

@@ -4,7 +4,7 @@ import { observeEffect } from '#core/container/reactions.ts';
 import { blurActiveElement } from '#core/native/blur-active-element.ts';
 import { $NativeWebViewService, $OverlayService } from '#shell/service-ids.ts';
 
-/** Some phones draw the channel's apps above the page, so they are hidden while something covers the chat. */
+/** Hides the channel's apps while something covers the chat. Only needed on phones that draw them above the page. */
 export function useNativeAppsBehindChat(isInBackground: boolean): void {
   const nativeApps = useService($NativeWebViewService);
   const overlays = useService($OverlayService);

@@ -22,11 +22,11 @@ import type { SpokenMessage } from './channel-message.ts';
 import { ChannelModel } from './channel-model.ts';
 
 export interface ChannelState {
-  /** Active also while the first channel is still being joined. */
+  /** Also "active" while the first channel is being joined. */
   readonly kind: 'active' | 'noChannel' | 'disconnected-by-other-session' | 'disconnected-by-server';
 }
 
-/** Knows the channel that the member is in. */
+/** Keeps the channel that the member is in. */
 export class ActiveChannelService {
   static readonly inject = [
     $AuthenticatedClientService,
@@ -44,7 +44,7 @@ export class ActiveChannelService {
   @observableRef accessor state: ChannelState = { kind: 'active' };
   readonly channels: ChannelInfoManager;
 
-  /** Channels entered since the login. The member isn't warned of them again. */
+  /** Names of all channels entered since the login. They need no second confirmation. */
   private readonly visitedChannelNames = new Set<string>();
   private readonly runningJoins = new Set<Promise<unknown>>();
 
@@ -64,12 +64,12 @@ export class ActiveChannelService {
     );
   }
 
-  /** Also set while the box offers to connect again. */
+  /** The current channel. Still set after the service has removed the member, while the client offers to join again. */
   get activeChannel(): ChannelModel | undefined {
     return this.channels.activeChannel;
   }
 
-  /** The channel in which the service has this session, too. */
+  /** The channel that the member is in according to the service. Undefined after a disconnection. */
   @computed get joinedChannel(): ChannelModel | undefined {
     return this.state.kind === 'active' ? this.activeChannel : undefined;
   }
@@ -79,7 +79,7 @@ export class ActiveChannelService {
     this.state = state;
   }
 
-  /** Takes the answer to a join. Members who return after a loss of the connection keep their message filter. */
+  /** Applies the answer to a join. If the member returns after a lost connection, the message filter is kept. */
   @action('Initialize the active channel')
   initializeActiveChannel(record: ActiveChannelFragment, isReturn = false): void {
     this.visitedChannelNames.add(record.name);
@@ -119,7 +119,7 @@ export class ActiveChannelService {
     this.visitedChannelNames.delete(name);
   }
 
-  /** Must be given every join, so that `waitForRunningJoins` knows of it. */
+  /** Must be called with every join, so that `waitForRunningJoins` includes it. */
   async trackJoin<T>(join: PromiseLike<T>): Promise<T> {
     const running = Promise.resolve(join);
     this.runningJoins.add(running);

@@ -17,7 +17,9 @@ import type { ActiveChannelService } from './active-channel-service.ts';
 import { isWhole, type SpokenMessage } from './channel-message.ts';
 import type { ChannelEvent, ChannelSubscriptionService } from './channel-subscription-service.ts';
 
-/** Brings what happens in channels into the active one, and follows where the service moves the member. */
+/**
+ * Applies the events of the service to the active channel, and opens the channel that the service moves the member to.
+ */
 export class ChannelEventsService {
   static readonly inject = [
     $ChannelSubscriptionService,
@@ -76,7 +78,7 @@ export class ChannelEventsService {
     if (!isWhole(message) || this.filters.shouldFilterChannelMessage(message)) return;
     const { activeChannel, channels } = this.active;
     if (message.__typename === 'ChannelMsgPrivateGroup') {
-      // These messages are for the member, whichever channel they came from.
+      // These messages are addressed to the member, so they are shown in any channel.
       activeChannel?.addMessage(message);
       activeChannel?.addBotMessage(message);
       return;
@@ -84,13 +86,13 @@ export class ChannelEventsService {
     if (message.__typename === 'ChannelMsgSystem') activeChannel?.addBotMessage(message);
 
     const isElsewhere = activeChannel && activeChannel.id !== channelId;
-    // Apps speak to all their players, whichever channel they are in.
+    // Messages from apps are shown to all players, whichever channel they are in.
     const isFromApp = isElsewhere && (await isAppBot(message.sender.id, this.connection.currentMv3Client));
     if (isFromApp) this.active.activeChannel?.addMessage(message);
     else channels.handle(channelId, channel => channel.addMessage(message));
   }
 
-  /** Called when the member has entered a channel. Without a running join, the service has moved them there. */
+  /** Called when the member has entered a channel. If no join is running, the service has moved them there. */
   private async followTo(channelId: string): Promise<void> {
     const { active, connection } = this;
     const isSettled = () =>

@@ -4,13 +4,13 @@ import type { ChannelModel } from './channel-model.ts';
 
 type ChannelCallback = (channel: ChannelModel) => void;
 
-/** How many events are kept for a channel that the member may still enter. */
+/** Maximum number of events stored for a channel that isn't active yet. */
 const MOST_IN_WAITING = 1000;
 
-/** Holds the active channel, and what happens in others in case one of them becomes active. */
+/** Keeps the active channel, and stores the events of other channels in case one of them becomes active. */
 export class ChannelInfoManager {
   @observableRef accessor activeChannel: ChannelModel | undefined;
-  /** By channel id. News of a channel may come before the answer that opens it. */
+  /** Stored events by channel id. Events may arrive before the answer to the join. */
   private readonly eventsInWaiting = new Map<string, ChannelCallback[]>();
 
   constructor(private readonly createChannel: (id: string) => ChannelModel) {}

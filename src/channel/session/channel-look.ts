@@ -2,7 +2,7 @@ import type { ActiveChannelFragment, ColorFragment } from '#connection/operation
 
 type SentGroupInfo = ActiveChannelFragment['groupInfo'];
 
-/** Colours and background that a channel has of its own. */
+/** The colours and the background of a channel. */
 export interface ChannelGroupInfo extends SentGroupInfo {
   readonly backgroundColor: ColorFragment;
   readonly highlightColor: ColorFragment;
@@ -13,7 +13,7 @@ export type ColorMode = 'dark' | 'light';
 
 const black: ColorFragment = { __typename: 'Color', alpha: 1, red: 0, green: 0, blue: 0 };
 
-/** The look where there is no channel, and of a channel that has told none. */
+/** The look without a channel, and for channels without their own colours. */
 export const defaultChannelGroupInfo: ChannelGroupInfo = {
   __typename: 'ChannelGroupInfo',
   backgroundColor: black,
@@ -31,7 +31,7 @@ export const completeGroupInfo = (sent: SentGroupInfo | null): ChannelGroupInfo 
   highlightColor: sent?.highlightColor ?? black,
 });
 
-/** Decides for title bar and nicks only. Everything else asks how bright the colour looks. */
+/** Returns the colour mode for title bars and nicks. Everything else uses the perceived brightness instead. */
 export function colorModeOf({ red, green, blue }: ChannelColor): ColorMode {
   return red + green * 2.5 + blue * 2 < 560 ? 'dark' : 'light';
 }

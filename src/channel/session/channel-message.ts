@@ -3,7 +3,10 @@ import type { NewPrivateMessage } from '#messenger/service-ids.ts';
 
 export const clientMessengerMessageType = 'CLIENT_MESSENGER_MESSAGE';
 
-/** A private message that the member sees in the channel, too. The client makes it; no channel has ever heard it. */
+/**
+ * A private message that is also shown in the channel. Created by the client, so the service's channel doesn't contain
+ * it.
+ */
 export interface MirroredMessage {
   readonly __typename: typeof clientMessengerMessageType;
   readonly id: string;
@@ -11,12 +14,12 @@ export interface MirroredMessage {
   readonly conversation: NewPrivateMessage['conversation'];
 }
 
-/** What is said in a channel. */
+/** A message that was sent to the channel. */
 export type SpokenMessage = ChannelMessageFragment;
 
 export type ChannelMessage = SpokenMessage | MirroredMessage;
 
-/** Whether the message has everything that it takes to draw it. */
+/** Whether the message contains all data needed to render it. */
 export function isWhole(message: SpokenMessage | null): boolean {
   if (typeof message?.id !== 'string') return false;
   const named = message.__typename === 'ChannelMsgPrivateGroup' ? message.receiver : [];

@@ -17,7 +17,7 @@ const record = (id: string, name: string, participants: ChannelParticipant[] = [
 
 const createChannel = (id: string) => new ChannelModel(id, {} as never, {} as never);
 
-test('the nick list goes by priority, then by arrival, and a new priority puts behind its equals', () => {
+test('the nick list is sorted by priority, then by arrival, and a new priority moves members behind their equals', () => {
   const channel = createChannel('1');
   const order = () => channel.sortedParticipants.map(({ user }) => user.id).join('');
   channel.updateData(
@@ -49,7 +49,7 @@ test.each([
   expect(colorModeOf({ red: 0, green, blue: 0 })).toBe(mode);
 });
 
-test('an icon stands once beside a nick, where it was last put', () => {
+test('an icon appears only once beside a nick, at its latest position', () => {
   const store = new NicklistStateStore();
   const icon = (iconName: string, listType: 'PREFIX' | 'SUFFIX', index: number | null = null) =>
     ({ iconName, listType, index }) as NicklistIconFragment;
@@ -65,7 +65,7 @@ test('an icon stands once beside a nick, where it was last put', () => {
   expect(shown()).toBe(' | star cake | Gold');
 });
 
-test('what happens in a channel before it is entered is played when it is, and forgotten when another one is', () => {
+test('events of a channel are applied when it is entered, and dropped when another channel is entered', () => {
   const channels = new ChannelInfoManager(createChannel);
   const join = (id: string, user: string) => channels.handle(id, channel => channel.addUser(participant(user)));
   join('1', 'a');

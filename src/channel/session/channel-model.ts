@@ -16,14 +16,14 @@ import { BotMessageList, ChannelMessageList } from './message-lists.ts';
 import { NicklistStateStore } from './nick-list-states.ts';
 import { type ChannelParticipant, type ChannelUser, sortParticipants } from './participants.ts';
 
-/** The channel that the member is in: its look, who is there, and what is said. */
+/** The channel that the member is in, with its colours, members and messages. */
 export class ChannelModel {
   readonly id: string;
 
   @observable accessor name = '';
   @observableRef accessor groupInfo: ChannelGroupInfo = defaultChannelGroupInfo;
 
-  /** By user id, in the order in which they took their place in the nick list. */
+  /** By user id, sorted by the time of arrival or of the last change of priority. */
   readonly participants = observable.map<string, ChannelParticipant>([], { deep: false });
   readonly nicklistState = new NicklistStateStore();
   readonly messages: ChannelMessageList;
@@ -33,14 +33,17 @@ export class ChannelModel {
     id: string,
     private readonly client: Mv3Client,
     analytics: FirebaseAnalyticsService,
-    /** Whether the member doesn't want to see a message. */
+    /** Whether a message is hidden by the member's filters. */
     private readonly isHidden: (message: SpokenMessage) => boolean = () => false,
   ) {
     this.id = id;
     this.messages = new ChannelMessageList(analytics);
   }
 
-  /** The name that a channel shares with those that opened beside it when it was full. */
+  /**
+   * The channel's name without the number of the room. When a channel is full, the service opens further rooms with
+   * numbers.
+   */
   @computed get mainChannelName(): string {
     const number = Number(this.id.split(':')[1]);
     return number > 1 ? this.name.split(' ').slice(0, -1).join(' ') : this.name;
@@ -50,7 +53,7 @@ export class ChannelModel {
     return colorModeOf(this.groupInfo.backgroundColor);
   }
 
-  /** Computed, so a burst of arrivals is sorted only once. */
+  /** Cached, so that many arrivals at once are sorted only once. */
   @computed get sortedParticipants(): readonly ChannelParticipant[] {
     return sortParticipants(this.participants.values());
   }
@@ -74,7 +77,9 @@ export class ChannelModel {
     this.nicklistState.clearNicklistState(userId);
   }
 
-  /** Moves the member behind all others with the same priority, even if it hasn't changed. */
+  /**
+   * Changes the priority and moves the member behind all others with the same one, even if the priority is unchanged.
+   */
   @action('Update the priority of a user')
   updatePriority(userId: string, nicklistPriority: number | null): void {
     const participant = this.participants.get(userId);
@@ -83,14 +88,17 @@ export class ChannelModel {
     this.participants.set(userId, { ...participant, nicklistPriority });
   }
 
-  /** Rows and nick list draw members from here, not from the cached records. */
+  /** Updates a member's data. Messages and the nick list use this data instead of the query cache. */
   @action('Update a user of the channel')
   updateUser({ id, ...change }: Partial<ChannelUser> & { readonly id: string }): void {
     const participant = this.participants.get(id);
     if (participant) this.participants.set(id, { ...participant, user: { ...participant.user, ...change } });
   }
 
-  /** To be called before a join that may lead here again. Returns a function that takes the answer's messages. */
+  /**
+   * Must be called before a join that may lead to this channel again. Returns a function that must be called with the
+   * recent messages in the answer.
+   */
   awaitRecentMessages(): (messages: readonly SpokenMessage[] | undefined) => void {
     const addToList = this.messages.awaitRecentMessages();
     return action('Add recent messages to the channel', answer => {
@@ -120,12 +128,12 @@ export class ChannelModel {
     this.messages.clear();
   }
 
-  /** Sends the text unchanged. Failures aren't shown here. */
+  /** Sends the text unchanged. The caller has to handle errors. */
   send(text: string) {
     return this.client.mutateWithResultPromise(sendMessage, { channelId: this.id, text });
   }
 }
 
-/** Bots speak to a member in private, or as the channel itself. */
+/** Whether a message belongs to the list of bot messages. Bots use whispers and system messages. */
 const isForBotList = ({ __typename }: SpokenMessage) =>
   __typename === 'ChannelMsgPrivateGroup' || __typename === 'ChannelMsgSystem';

@@ -15,7 +15,7 @@ import type { ActiveChannelService } from './active-channel-service.ts';
 import { closeAppWithoutChannel } from './lost-channel-app.ts';
 import { mirrorPrivateMessages } from './private-message-mirror.ts';
 
-/** Joins the channel with what the member does beside it: private messages, apps, mentions. */
+/** Connects the channel with other features: private messages, apps and mentions. */
 export class ChannelNeighboursService {
   static readonly inject = [
     $ActiveChannelService,

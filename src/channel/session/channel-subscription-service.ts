@@ -8,7 +8,7 @@ import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
 
 export type ChannelEvent = PrimaryDataOf<typeof channelEvents>;
 
-/** Hears what happens in channels, and tells it on. */
+/** Subscribes to the events of all channels and passes them on. */
 export class ChannelSubscriptionService {
   static readonly inject = [$AuthenticatedClientService] as const;
 
@@ -20,7 +20,8 @@ export class ChannelSubscriptionService {
   constructor({ currentMv3Client }: AuthenticatedClientService) {
     const pixelDensity = getPixelDensity();
     const next = (event: ChannelEvent) => {
-      // The event brings the small picture along. Places that show a larger one read it from the cache.
+      // The event only contains a small picture. The larger one is loaded into the cache, where other components read
+      // it.
       if (event.__typename === 'ProfilePictureChanged') {
         const variables = { userId: event.user.id, pixelDensity, size: 60 };
         currentMv3Client.query(getProfilePictureByUserId, variables, 'network-only');

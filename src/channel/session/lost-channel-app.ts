@@ -23,7 +23,10 @@ interface Services {
   readonly views: ViewService;
 }
 
-/** Closes an app that needs the channel when the channel is lost, and says so on phones, where it fills the screen. */
+/**
+ * Closes an app that needs a channel when the member leaves the channel. Shows a message on phones, where the app fills
+ * the screen.
+ */
 export function closeAppWithoutChannel(isInChannel: () => boolean, services: Services): () => void {
   const { globalApps, i18n, screen, snackbars, views } = services;
   return watchValue({ name: 'Close global app on leaving channel', fireImmediately: true }, isInChannel, isIn => {

@@ -15,7 +15,7 @@ function createList() {
 }
 
 test.each([
-  // "~" lets 50 ms pass, "p" is a private message from the messenger
+  // "~" waits 50 ms, "p" is a private message from the messenger
   ['10', '', 0],
   ['10 p', '10', 0],
   ['10 ~ 11', '10 11', 0],
@@ -34,14 +34,14 @@ test.each([
   expect(logEvent).toHaveBeenCalledTimes(late);
 });
 
-test('whatever the line does, each line that the service still has is shown once', () => {
+test('after any sequence of outages, each message that the service still has is shown exactly once', () => {
   let seed = 1;
   const chance = (share: number) => {
     seed = (seed * 48_271) % 2_147_483_647;
     return seed / 2_147_483_647 < share;
   };
   for (let run = 0; run < 400; run++) {
-    // An answer that takes very long finds newer lines shown already.
+    // If the answer takes very long, newer messages are already visible.
     const isSlow = run % 2 === 1;
     const { list } = createList();
     const said: SpokenMessage[] = [];
@@ -76,7 +76,7 @@ test('whatever the line does, each line that the service still has is shown once
   }
 });
 
-test('the oldest lines go, and "/clear" brings none of them back', () => {
+test('removes the oldest messages, and "/clear" brings none of them back', () => {
   const { list } = createList();
   for (let id = 1; id <= 1005; id++) list.add(spoken(id));
   vi.advanceTimersByTime(50);

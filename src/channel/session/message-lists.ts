@@ -9,12 +9,12 @@ import { MessageOrderingQueue } from './message-order.ts';
 export const maxChannelMessages = 1000;
 
 const ORDERING_DELAY_MS = 50;
-/** New messages wait no longer than this for the answer to a join. */
+/** Maximum time that new messages wait for the answer to a join, in ms. */
 const LONGEST_HOLD_MS = 10_000;
 
 /** The latest messages, oldest first. */
 export class OrderedMessageList {
-  /** Replaced with every change; the messages stay the same objects. */
+  /** Replaced with every change. The messages in it stay the same objects. */
   @observableRef accessor messages: readonly ChannelMessage[] = [];
 
   @action('Add a message to a list')
@@ -33,13 +33,13 @@ export class OrderedMessageList {
   }
 }
 
-/** What the member reads in the channel, in the order in which it was said. */
+/** The messages of a channel, in the order in which they were sent. */
 export class ChannelMessageList extends OrderedMessageList {
   private readonly messageOrderingQueue = new MessageOrderingQueue<SpokenMessage>(
     ({ id }) => Number(id),
     run => disposableTimeout(ORDERING_DELAY_MS, run),
   );
-  /** The last line before a loss of the connection, while it isn't known what was said after it. */
+  /** Id of the last message before the connection was lost. Undefined once the missing messages have been added. */
   private lastBeforeLoss: number | undefined;
   private questions = 0;
   private hold = Disposable.empty;
@@ -54,8 +54,9 @@ export class ChannelMessageList extends OrderedMessageList {
   }
 
   /**
-   * To be called when the channel is asked for what it remembers: until that is there, everything new waits.
-   * Gives what takes the answer, or nothing if there was none. Only lines from after the last one shown are added.
+   * Must be called before the recent messages are requested. New messages wait until the returned function is called
+   * with the answer, or with undefined if there was none. Only messages that are newer than the last visible one are
+   * added.
    */
   awaitRecentMessages(): (messages: readonly SpokenMessage[] | undefined) => void {
     const queue = this.messageOrderingQueue;
@@ -73,13 +74,13 @@ export class ChannelMessageList extends OrderedMessageList {
         if (messages) this.lastBeforeLoss = undefined;
         queue.complete(missed, this.insert);
       } else {
-        // The connection was lost again meanwhile, so the answer to a later question is still to come.
+        // If the connection was lost again in the meantime, a later answer is still missing.
         for (const message of missed) queue.insert(message, this.insert);
       }
     });
   }
 
-  /** The answer to a join and the running events may both bring a message. */
+  /** Whether the message has already been added. The answer to a join may contain the same messages as the events. */
   private isKnown(message: SpokenMessage): boolean {
     const key = Number(message.id);
     const { lastProcessedKey: last } = this.messageOrderingQueue;
@@ -92,7 +93,7 @@ export class ChannelMessageList extends OrderedMessageList {
   });
 }
 
-/** Messages of bots to the member, from all channels. They are shown in the conversations with these bots. */
+/** Messages that bots have sent to the member in any channel. They are shown in the conversations with these bots. */
 export class BotMessageList extends OrderedMessageList {
   @action('Insert bot channel message')
   add(message: ChannelMessage): void {

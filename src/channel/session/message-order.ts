@@ -10,8 +10,8 @@ interface Entry<T> {
 }
 
 /**
- * Puts into order what may overtake each other on the way. Whatever follows the last one directly goes through at
- * once; everything else waits a moment for those that belong before it. Who comes too late goes through out of order.
+ * Sorts elements that may arrive in the wrong order. An element that directly follows the last one is passed on at
+ * once. Others wait a moment for missing ones. Elements that arrive too late are passed on out of order.
  */
 export class MessageOrderingQueue<T> {
   lastProcessedKey: number | undefined;
@@ -20,7 +20,7 @@ export class MessageOrderingQueue<T> {
 
   constructor(
     private readonly orderingKeyExtractor: (element: T) => number,
-    /** Runs something later, unless it is disposed. */
+    /** Calls a function later unless the result is disposed. */
     private readonly delayAction: (run: () => void) => Disposable,
   ) {}
 
@@ -32,12 +32,12 @@ export class MessageOrderingQueue<T> {
     else entry.delayedAction = this.delayAction(() => this.process(entry.key));
   }
 
-  /** From now on everything waits, because more than a moment's worth may be missing. */
+  /** Makes all further elements wait until `complete` is called, because many may be missing. */
   hold(): void {
     this.isHeld = true;
   }
 
-  /** Adds the missing elements and lets everything pass. */
+  /** Adds the missing elements and passes on everything in order. */
   complete(missing: readonly T[], processElement: ProcessElement<T>): void {
     this.isHeld = false;
     for (const element of missing) this.add(element, processElement);
@@ -55,7 +55,7 @@ export class MessageOrderingQueue<T> {
     return entry;
   }
 
-  /** Lets everything up to the key pass, and whatever follows it without a gap. */
+  /** Passes on all elements up to the key, and those that follow without a gap. */
   private process(upTo: number): void {
     this.queue.sort((one, other) => one.key - other.key);
     let handled: number | undefined;

@@ -2,7 +2,7 @@ import { action, observable } from 'mobx';
 import type { NicklistIconFragment } from '#connection/operations/fragments/channels.generated.ts';
 import type { NicklistColor } from '#connection/schema.generated.ts';
 
-/** What the service shows of a member beside the nick. Replaced with every change. */
+/** The icons and the colour of a nick in the list. Replaced with every change. */
 export interface NicklistState {
   readonly iconsByType: Readonly<Record<NicklistIconFragment['listType'], readonly NicklistIconFragment[]>>;
   readonly color: NicklistColor;
@@ -16,12 +16,12 @@ interface AddedIcons {
 
 const plainState: NicklistState = { iconsByType: { PREFIX: [], SUFFIX: [] }, color: 'Default' };
 
-/** Knows the icons and colours of the nicks in a channel. */
+/** Stores the icons and colours of all nicks in a channel. */
 export class NicklistStateStore {
   /** By user id. */
   readonly nicklistStateMap = observable.map<string, NicklistState>([], { deep: false });
 
-  /** Takes the icons of many members at once. */
+  /** Adds the icons of several members in a single update. */
   @action('Add nick list icons')
   addIcons(participants: readonly AddedIcons[]): void {
     for (const { user, iconsToAdd, nicklistColor } of participants) {
@@ -48,7 +48,7 @@ export class NicklistStateStore {
   }
 }
 
-/** An icon appears only once, on one side of the nick. */
+/** Adds an icon. If it is already there, even on the other side of the nick, it is moved. */
 function withIcon(state: NicklistState, icon: NicklistIconFragment): NicklistState {
   const { color, iconsByType } = withoutIcon(state, icon.iconName);
   const side = iconsByType[icon.listType];

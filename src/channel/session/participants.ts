@@ -1,10 +1,10 @@
 import type { ActiveChannelFragment } from '#connection/operations/fragments/channels.generated.ts';
 
-/** Somebody in a channel. Replaced with every change. */
+/** A member in a channel. Replaced with every change. */
 export type ChannelParticipant = ActiveChannelFragment['participants'][number];
 export type ChannelUser = ChannelParticipant['user'];
 
-/** The order of the nick list: higher priorities first, within one as they came. */
+/** Returns the members in the order of the nick list: by priority, highest first, then by arrival. */
 export function sortParticipants(participants: Iterable<ChannelParticipant>): readonly ChannelParticipant[] {
   const groups = new Map<number, ChannelParticipant[]>();
   for (const participant of participants) {

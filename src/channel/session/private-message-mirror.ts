@@ -7,7 +7,7 @@ import type { ViewService } from '#shell/views/view-service.ts';
 import { clientMessengerMessageType, type MirroredMessage } from './channel-message.ts';
 import type { ChannelModel } from './channel-model.ts';
 
-/** Notices of the messenger itself. In the middle of a chat they would only disturb. */
+/** Notices of the messenger that aren't shown in the channel. */
 const unmirroredContents: readonly string[] = [
   'ConversationMentorAchievedMessageContent',
   'ConversationPrivateSystemMessageContent',
@@ -15,7 +15,7 @@ const unmirroredContents: readonly string[] = [
   'ConversationNicknameChangeMessageContent',
 ];
 
-/** Observable, since a photo comment may be hidden or deleted after it was shown. */
+/** Observable, because a photo comment may be hidden or deleted later. */
 class PrivateMessage implements MirroredMessage {
   readonly __typename = clientMessengerMessageType;
   readonly id: string;
@@ -30,7 +30,7 @@ class PrivateMessage implements MirroredMessage {
   }
 }
 
-/** Shows private messages in the channel, too, while the member doesn't see the messenger. */
+/** Also shows new private messages in the channel while the messenger isn't visible. */
 export function mirrorPrivateMessages(
   messenger: ServiceOf<typeof $MessengerService>,
   views: ViewService,

@@ -1,16 +1,16 @@
 export interface ChannelSlashCommandDefinition {
-  /** What the parameter names. */
+  /** The kind of suggestions for the parameter. */
   readonly autocompleteType: 'channel' | 'user' | 'none';
   readonly description: string;
-  /** Without one the command does nothing. */
+  /** If true, the command has no effect without a parameter. */
   readonly parameterRequired?: boolean;
-  /** Behind the named member stands a text, with a colon before it. */
+  /** Whether the name of the member is followed by a colon and a text. */
   readonly hasFreeParams?: boolean;
-  /** Not suggested itself; only its parameter is completed. */
+  /** Hides the command from the suggestions. Its parameter is still completed. */
   readonly isHidden?: boolean;
 }
 
-/** What members can do by typing a slash, as far as it is offered to them. */
+/** The slash commands that the client suggests. */
 export const channelSlashCommands: Readonly<Record<string, ChannelSlashCommandDefinition>> = {
   go: { autocompleteType: 'channel', parameterRequired: true, description: 'Wechsele in einen anderen Channel!' },
   ct: { autocompleteType: 'none', description: 'Alle Infos zum Chattertreffen!' },

@@ -1,7 +1,7 @@
 import type { AutocompleteOption } from '#shell/autocomplete/autocomplete-options.ts';
 import { type ChannelSlashCommandDefinition, channelSlashCommands } from './slash-commands.ts';
 
-/** A command that is offered, or the typed word itself. */
+/** A suggested command, or the typed word itself. */
 export class SlashCommandOption implements AutocompleteOption {
   constructor(
     readonly key: string,
@@ -18,13 +18,15 @@ const offeredCommands = Object.entries(channelSlashCommands)
   .map(([command, data]) => new SlashCommandOption(command, data))
   .sort((one, other) => (one.key < other.key ? -1 : 1));
 
-/** May stand before the name of a channel. */
+/** Prefix of a channel name. */
 const controlPrefix = /^\+/;
 
 export const withoutControlKeys = (text: string): string => text.replace(controlPrefix, '');
 export const controlKeysOf = (text: string): string => controlPrefix.exec(text)?.[0] ?? '';
 
-/** The commands that begin with a word, after the word itself unless it is one. */
+/**
+ * Returns the commands that begin with the typed word. Unless the word itself is a command, it is the first suggestion.
+ */
 export function completeCommandWord(typed: string): readonly SlashCommandOption[] {
   const word = withoutControlKeys(typed);
   const matches = offeredCommands.filter(({ key }) => key.startsWith(word));
@@ -35,7 +37,7 @@ export function completeCommandWord(typed: string): readonly SlashCommandOption[
 /** The command whose parameter is being typed. */
 export interface SlashContext {
   readonly command: ChannelSlashCommandDefinition | undefined;
-  /** With its slash. */
+  /** The typed command, including the slash. */
   readonly trigger: string;
 }
 

@@ -43,19 +43,19 @@ function withTypedText(found: readonly ParameterOption[], query: string, isChann
   return [own, ...found];
 }
 
-/** The text that the caret stands in. */
+/** Returns the text node with the caret. */
 function findTypedText() {
   const selection = $getSelection();
   const node = $isRangeSelection(selection) ? selection.getNodes()[0] : undefined;
   return $isTextNode(node) ? node : undefined;
 }
 
-/** Completes slash commands, and the members and channels that they are about. */
+/** Suggests slash commands, and members or channels for their parameters. */
 export function SlashPlugin({ anchor }: { anchor: RefObject<HTMLElement | null> }) {
   const [editor] = useLexicalComposerContext();
   const suggestions = useService($AutocompleteProviderService);
   const context = useRef<SlashContext>(undefined);
-  /** What is being completed. */
+  /** The typed text that the suggestions complete. */
   const typed = useRef('');
   const lastText = useRef<string>(undefined);
 
@@ -114,7 +114,8 @@ export function SlashPlugin({ anchor }: { anchor: RefObject<HTMLElement | null> 
 
     const isChannel = command.autocompleteType === 'channel';
     const begins = (option: SlashOption) => option.toString().toLowerCase().startsWith(query);
-    // Removes the old suggestions, which Enter would choose while the answer is on its way.
+    // Only keeps the suggestions that still match, because Enter would choose an outdated one before the answer
+    // arrives.
     setOptions(withTypedText(options.filter(begins).filter(isFound), query, isChannel));
     const asked = { context: context.current, typed: typed.current };
     const found: readonly ParameterOption[] = isChannel

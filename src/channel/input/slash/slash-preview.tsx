@@ -5,13 +5,13 @@ import { FullscreenLayer } from '#ui/layout/layers.tsx';
 import { Text } from '#ui/text/text.tsx';
 import { useContentClass } from '#ui/theme/theme-scope.tsx';
 
-/** Shows the rest of the selected suggestion behind the typed text. */
+/** Shows the rest of the selected suggestion after the typed text. */
 export function SlashPreview({ text }: { text: string }) {
   const [editor] = useLexicalComposerContext();
   const contentClass = useContentClass('inputFieldBg');
   const [place, setPlace] = useState<{ left: number; top: number; height: number }>();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: with another text the caret stands elsewhere
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the position of the caret changes with the text
   useLayoutEffect(() => {
     const key = editor.getEditorState().read(() => $getSelection()?.getNodes()[0]?.getKey());
     const rect = key && editor.getElementByKey(key)?.getBoundingClientRect();

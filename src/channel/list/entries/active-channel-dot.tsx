@@ -1,7 +1,9 @@
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { $ActiveChannelService } from '../../service-ids.ts';
 
-/** Marks the channel that the member is in, and its room. A room's id is the channel's with a number behind it. */
+/**
+ * Marks the channel and the room that the member is in. The id of a room is that of its channel, followed by a number.
+ */
 export const ActiveChannelDot = createInjectedComponent(
   {
     name: 'ActiveChannelDot',

@@ -8,21 +8,21 @@ import { useExpansion } from './expanded-groups.tsx';
 import { useChannelJoinActions } from './use-channel-join-actions.ts';
 
 export interface EntryOptions {
-  /** The list, as the statistics name it. */
+  /** The name of the list in analytics. */
   readonly trackingContentType: string;
   readonly shouldUseShortDescription?: boolean;
-  /** Gets the name of the channel or room that was pressed. */
+  /** Called with the name of the channel or room that was pressed. */
   readonly onChannelSelected?: (name: string) => void;
 }
 
 interface ChannelGroupEntryProps
   extends EntryOptions,
     Pick<ChannelGroupRow, 'channelGroup' | 'userCount' | 'isLast' | 'size'> {
-  /** Remembers whether its rooms are unfolded. */
+  /** Key for remembering whether the rooms are visible. */
   readonly expansionKey: string;
 }
 
-/** A channel and, if it has several, its rooms. */
+/** A channel and, if there are several, its rooms. */
 export const ChannelGroupEntry = createInjectedComponent(
   { name: 'ChannelGroupEntry', inject: { i18n: $I18n }, props: declareProps<ChannelGroupEntryProps>() },
   function ChannelGroupEntry({ i18n, channelGroup, userCount, isLast, size, expansionKey, ...options }) {

@@ -2,7 +2,7 @@ import type { I18n } from '#core/i18n/i18n.ts';
 import type { ListedChannelGroup } from './channel-records.ts';
 import { entryTexts } from './entry-texts.ts';
 
-/** What kind of channel it is, or in short what it is about. */
+/** Returns the channel's category or its short description. */
 export function channelGroupSubline(
   { shortDescription, mainCategoryName, isMyChannel }: ListedChannelGroup['info'],
   i18n: I18n,

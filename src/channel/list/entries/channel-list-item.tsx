@@ -25,13 +25,13 @@ interface ChannelListItemProps {
   readonly subline?: string;
   readonly isJoining: boolean;
   readonly onPress: () => void;
-  /** One of several rooms, below the channel that they belong to. */
+  /** True for a room, which is shown below its channel. */
   readonly isRoom?: boolean;
   readonly isExpanded?: boolean;
   readonly onToggle?: () => void;
 }
 
-/** A channel to be entered by a press, on its own colours. */
+/** A channel or room in its own colours. A press joins it. */
 export const ChannelListItem = createInjectedComponent(
   { name: 'ChannelListItem', inject: { i18n: $I18n }, props: declareProps<ChannelListItemProps>() },
   function ChannelListItem({ i18n, channel, info, userCount, size, isLast, subline, onPress, ...props }) {

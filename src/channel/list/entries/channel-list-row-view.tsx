@@ -6,7 +6,7 @@ import { ChannelGroupEntry, type EntryOptions } from './channel-group-entry.tsx'
 import type { ChannelListRow } from './channel-list-row.ts';
 import { SmallChannelGroupEntry } from './small-channel-group-entry.tsx';
 
-/** Gives what draws a row, whatever its kind. It stays the same, so that only new rows are drawn. */
+/** Returns the function that renders a row of any type. It stays the same, so that only new rows are rendered. */
 export function useChannelListRowRenderer(options: EntryOptions): (row: { item: ChannelListRow }) => ReactNode {
   const { trackingContentType, shouldUseShortDescription } = options;
   const onChannelSelected = useStableCallback((name: string) => options.onChannelSelected?.(name));

@@ -6,7 +6,7 @@ export type EntrySize = 'default' | 'condensed';
 
 interface GroupRow {
   readonly key: string;
-  /** About, in px: the rooms that the member unfolds come on top. */
+  /** Estimated height in px, without the channel's rooms. */
   readonly height: number;
   readonly channelGroup: ListedChannelGroup;
   readonly userCount: number;
@@ -23,7 +23,7 @@ export interface SmallChannelGroupRow extends GroupRow {
   readonly isFirst: boolean;
 }
 
-/** Channels with many games, as cards beside each other. */
+/** A row of cards for channels with many games. */
 export interface HighlightRow {
   readonly type: 'highlightChannelGroup';
   readonly key: string;

@@ -8,7 +8,7 @@ export type ChannelCategory = ChannelCategoryFragment;
 export type ChannelGroup = ChannelGroupFragment;
 export type SearchChannelGroup = SearchChannelGroupFragment;
 
-/** A channel with its rooms, however it was found. */
+/** The data of a channel and its rooms that all lists and the search have in common. */
 export type ListedChannelGroup = Pick<ChannelGroup, 'id' | 'name' | 'info' | 'previewMembers'> & {
   readonly channels: readonly ListedChannel[];
 };
@@ -17,7 +17,7 @@ export type ListedChannel = Pick<ChannelGroup['channels'][number], 'id' | 'name'
 
 type GroupList<TGroup> = readonly TGroup[] | null | undefined;
 
-/** Leaves out what can't be read: one broken record must not take the others away. */
+/** Leaves out invalid records, so that one of them can't break the whole list. */
 export const readableGroups = <TGroup extends Pick<ListedChannelGroup, 'channels'>>(groups: GroupList<TGroup>) =>
   groups?.filter?.(group => Array.isArray(group?.channels)) ?? [];
 

@@ -8,11 +8,11 @@ import { useChannelListRowRenderer } from './channel-list-row-view.tsx';
 
 interface ChannelRowsProps extends EntryOptions {
   rows: readonly ChannelListRow[];
-  /** Hears which channels are in view. */
+  /** Called with the ids of the visible channels. */
   onVisibleChannelsChanged?: (ids: readonly string[]) => void;
 }
 
-/** A list of channels, however long. */
+/** A virtual list of channels. */
 export function ChannelRows({ rows, onVisibleChannelsChanged, ...options }: ChannelRowsProps) {
   const renderRow = useChannelListRowRenderer(options);
   const [range, setRange] = useState<RowRange>({ startIndex: 0, endIndex: 0 });
@@ -20,7 +20,7 @@ export function ChannelRows({ rows, onVisibleChannelsChanged, ...options }: Chan
     .slice(range.startIndex, range.endIndex + 1)
     .flatMap(row => ('channelGroup' in row ? row.channelGroup.id : []));
   const report = useStableCallback(() => onVisibleChannelsChanged?.(visibleIds));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the same channels in new rows are nothing new
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of the visible channels is reported
   useEffect(report, [visibleIds.join()]);
   useEffect(() => void allChannelsShownTrace.stop(), []);
   return (

@@ -11,11 +11,11 @@ interface ChannelThumbnailProps {
   size: 'small' | 'default' | 'large';
   info: ListedChannelGroup['info'];
   userCount: number;
-  /** The member is on the way there. */
+  /** Shows that the channel is being joined. */
   isJoining?: boolean;
 }
 
-/** The channel's picture, and how many people are there. */
+/** The channel's picture with the number of members in it. */
 export function ChannelThumbnail({ size, info, userCount, isJoining }: ChannelThumbnailProps) {
   const i18n = useService($I18n);
   const isSmall = size === 'small';

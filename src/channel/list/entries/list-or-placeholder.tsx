@@ -8,7 +8,9 @@ interface ListOrPlaceholderProps<TData> {
   children: (data: NonNullable<TData>) => ReactNode;
 }
 
-/** Draws what is known. After a failure the list also asks again by itself. */
+/**
+ * Renders the list once it is loaded. If loading fails, it shows a retry button. The list also tries again by itself.
+ */
 export const ListOrPlaceholder = namedObserver('ListOrPlaceholder', function ListOrPlaceholder<
   TData,
 >({ list: { data, hasFailed, load }, children }: ListOrPlaceholderProps<TData>) {

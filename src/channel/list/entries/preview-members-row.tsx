@@ -5,7 +5,7 @@ import type { ChannelGroup } from './channel-records.ts';
 
 type PreviewMembers = ChannelGroup['previewMembers'];
 
-/** Pictures of members in the channel, friends first. Those without room on the line are hidden. */
+/** Pictures of members in the channel, friends first. Those that don't fit into the line are hidden. */
 export function PreviewMembersRow({ members }: { members: PreviewMembers }) {
   const lists = [members.friends, members.watchlist, members.others]
     .map(list => onlyRecords(list).filter(({ profilePicture }) => profilePicture))

@@ -16,7 +16,7 @@ interface SmallChannelGroupEntryProps extends Pick<SmallChannelGroupRow, 'channe
   isLast: boolean;
 }
 
-/** A quiet channel: one line of a block. */
+/** A quiet channel, shown as a single line. */
 export function SmallChannelGroupEntry(props: SmallChannelGroupEntryProps) {
   const { channelGroup, userCount, trackingContentType, isFirst, isLast } = props;
   const row = useRef<HTMLDivElement>(null);

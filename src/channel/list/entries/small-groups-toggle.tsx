@@ -8,7 +8,7 @@ interface SmallGroupsToggleProps {
   onToggle: () => void;
 }
 
-/** Shows or hides the empty channels. */
+/** A button that shows or hides the empty channels. */
 export function SmallGroupsToggle({ isOpen, onToggle }: SmallGroupsToggleProps) {
   const i18n = useService($I18n);
   return <TextPillButton text={i18n.format(isOpen ? entryTexts.less : entryTexts.all)} onPress={onToggle} />;

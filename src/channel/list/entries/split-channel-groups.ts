@@ -7,12 +7,12 @@ import {
 } from './channel-list-row.ts';
 import { countUsers, type ListedChannelGroup } from './channel-records.ts';
 
-/** The least number of members in a channel that is shown as a card. */
+/** Channels with fewer members are shown as a single line. */
 const LEAST_USERS_OF_BIG_GROUP = 10;
 
 interface SplitOptions {
   readonly size: EntrySize;
-  /** Otherwise all are shown large. */
+  /** If false, all channels are shown large. */
   readonly grouped: boolean;
   /** Includes empty channels. */
   readonly showsEmptyGroups: boolean;
@@ -23,7 +23,7 @@ interface SplitRows {
   readonly smallRows: readonly SmallChannelGroupRow[];
 }
 
-/** Shows the channels of a category by how much is going on there. */
+/** Splits the channels of a category into busy and quiet ones. */
 export function splitChannelGroups(
   groups: readonly ListedChannelGroup[],
   { size, grouped, showsEmptyGroups }: SplitOptions,

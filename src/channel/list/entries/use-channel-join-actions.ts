@@ -4,7 +4,7 @@ import { useService } from '#core/container/container-context.ts';
 import { $AdsService } from '#engagement/ads/service-ids.ts';
 import { $ChannelListService, $JoinChannelService } from '../../service-ids.ts';
 
-/** Joins channels of the list. `joiningId` is the one that is being joined, so that its row can show it. */
+/** Returns functions that join a channel from the list. `joiningId` is the id of the channel that is being joined. */
 export function useChannelJoinActions(trackingContentType: string) {
   const joins = useService($JoinChannelService);
   const list = useService($ChannelListService);

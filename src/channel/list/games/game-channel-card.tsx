@@ -13,7 +13,7 @@ import { useChannelJoinActions } from '../entries/use-channel-join-actions.ts';
 import { GameIconStrip } from './game-icon-strip.tsx';
 import type { TopGameChannel } from './top-game-channel.ts';
 
-/** The service's pictures of these channels are large animations, so the client brings its own. */
+/** Pictures that replace those of the service, which are large animations. */
 const ownPictures: readonly (readonly [file: string, picture: string])[] = [
   ['channelauswahl_gralmoor.gif', gralmoorPicture],
   ['channelauswahl_quorvan.gif', quorvanPicture],
@@ -32,7 +32,7 @@ interface GameChannelCardProps {
   trackingContentType: string;
 }
 
-/** A channel and the games that are played there. */
+/** A card with a channel and its games. */
 export function GameChannelCard({ channel, itemWidth, footerHeight, trackingContentType }: GameChannelCardProps) {
   const { group, longDescription, headerImage, glowOverlay, games, gameCount } = channel;
   const card = useRef<HTMLDivElement>(null);

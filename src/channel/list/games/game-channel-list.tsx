@@ -20,7 +20,7 @@ interface GameChannelListProps {
   readonly trackingContentType: string;
 }
 
-/** Channels with games: the large ones as cards, then the busy and the quiet ones. */
+/** Channels with games: those with many games as cards, followed by the other busy ones and the quiet ones. */
 export const GameChannelList = createInjectedComponent(
   { name: 'GameChannelList', inject: { i18n: $I18n }, props: declareProps<GameChannelListProps>() },
   function GameChannelList({ i18n, list, top, groups, width, showsEmptyGroups, onToggleEmptyGroups, ...tracking }) {

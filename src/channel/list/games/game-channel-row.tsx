@@ -5,7 +5,7 @@ interface GameChannelRowProps extends Pick<HighlightRow, 'channels' | 'itemWidth
   trackingContentType: string;
 }
 
-/** Cards beside each other. Those of a short row are no wider. */
+/** A row of cards. The cards of an incomplete row have the same width as all others. */
 export function GameChannelRow({ channels, isLast, ...card }: GameChannelRowProps) {
   return (
     <div className={isLast ? 'GameChannelRow last' : 'GameChannelRow'}>

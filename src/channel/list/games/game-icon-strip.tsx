@@ -12,7 +12,7 @@ interface GameIconStripProps extends Pick<TopGameChannel, 'games' | 'gameCount'>
   width: number;
 }
 
-/** The first games of a channel, and how many more there are. */
+/** The icons of a channel's first games, and the number of further ones. */
 export function GameIconStrip({ games, gameCount, width }: GameIconStripProps) {
   const i18n = useService($I18n);
   const { shown, overflow } = fitGameIcons(width, games.length, gameCount);

@@ -15,7 +15,7 @@ test.each([
   expect(buildHighlightRows(channels(count), width).map(row => row.channels.length)).toEqual(expected);
 });
 
-test('cards fill the width, and one with games makes its row taller', () => {
+test('cards fill the width, and a card with games makes its row higher', () => {
   const [first, second] = buildHighlightRows(channels(4, [1]), 700);
   expect(first).toMatchObject({ itemWidth: 326, footerHeight: 128 });
   expect(second).toMatchObject({ itemWidth: 326, footerHeight: 68 });

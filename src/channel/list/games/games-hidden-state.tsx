@@ -6,7 +6,7 @@ import emptyPicture from '#ui/pictures/empty.svg';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import { gameTexts } from './game-texts.ts';
 
-/** The member has switched games off, and may want them back. */
+/** Shown if the member has hidden games in the settings. Offers to show them again. */
 export const GamesHiddenState = createInjectedComponent(
   {
     name: 'GamesHiddenState',

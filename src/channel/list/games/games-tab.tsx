@@ -15,7 +15,7 @@ import { GamesHiddenState } from './games-hidden-state.tsx';
 
 const trackingContentType = 'ChannelSelection_Games';
 
-/** Channels in which games are played. */
+/** The tab with the channels in which games are played. */
 export const GamesTab = createInjectedComponent(
   { name: 'GamesTab', inject: { service: $ChannelListService }, props: declareProps<{ readonly tab: number }>() },
   function GamesTab({ service, tab }) {

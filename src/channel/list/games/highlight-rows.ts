@@ -1,13 +1,13 @@
 import type { HighlightRow } from '../entries/channel-list-row.ts';
 import type { TopGameChannel } from './top-game-channel.ts';
 
-/** In px. */
+/** Sizes in px. */
 const gap = 16;
 const gapBelowRow = 12;
 const leastCardWidth = 312;
 const footerHeights = { withGames: 128, withoutGames: 68 };
 
-/** Rows of cards that fill the width. A card with games makes all cards of its row taller. */
+/** Arranges cards in rows that fill the width. If one card shows games, all cards of its row are higher. */
 export function buildHighlightRows(channels: readonly TopGameChannel[], width: number): readonly HighlightRow[] {
   const cardsPerRow = Math.max(1, Math.floor(width / (leastCardWidth + gap)));
   const mostRows = cardsPerRow > 1 ? 4 : 3;

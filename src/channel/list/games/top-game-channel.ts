@@ -1,4 +1,4 @@
 import type { TopChannelCategoryFragment } from '#connection/operations/fragments/channels.generated.ts';
 
-/** A channel with many games. */
+/** A channel with many games, which is shown as a card. */
 export type TopGameChannel = TopChannelCategoryFragment;

@@ -6,11 +6,11 @@ interface SectionOptions {
   readonly size: EntrySize;
   /** Returns the latest record of a channel, which may be newer than its category. */
   readonly latest: (group: ChannelGroup) => ChannelGroup;
-  /** Leads to all channels of a category. */
+  /** Renders the button that opens all channels of a category. */
   readonly drawAllButton: (category: ChannelCategory) => ReactNode;
 }
 
-/** The first channels of each category, under its name. */
+/** Returns the rows for the first channels of each category, below its name. */
 export function buildCategorySections(
   categories: readonly ChannelCategory[],
   { size, latest, drawAllButton }: SectionOptions,

@@ -8,7 +8,7 @@ import { useLiveChannelList } from '../refresh/live-channel-list.ts';
 import { useRefetchAfter } from '../refresh/use-refetch-after.ts';
 import { CategorySections } from './category-sections.tsx';
 
-/** The categories that the member has chosen, in their order. */
+/** The tab with the categories that the member has chosen, in their order. */
 export const CategoriesTab = createInjectedComponent(
   { name: 'CategoriesTab', inject: { service: $ChannelListService }, props: declareProps<{ readonly tab: number }>() },
   function CategoriesTab({ service, tab }) {

@@ -18,7 +18,7 @@ interface CategoryChannelListProps {
 
 const detailedCategories = ['games', 'lastvisited'];
 
-/** The busy channels of a category, and the quiet ones below them. */
+/** The busy channels of a category, followed by the quiet ones. */
 export const CategoryChannelList = createInjectedComponent(
   { name: 'CategoryChannelList', inject: { i18n: $I18n }, props: declareProps<CategoryChannelListProps>() },
   function CategoryChannelList({ i18n, list, category, grouped, showsEmptyGroups, onToggleEmptyGroups }) {

@@ -13,14 +13,14 @@ import { useLiveChannelList } from '../refresh/live-channel-list.ts';
 import { CategoryChannelList } from './category-channel-list.tsx';
 import { categoryTitles } from './category-titles.ts';
 
-/** How many channels the tabs ask for. */
+/** The numbers of channels per category that the tabs request. Their answers may be in the cache. */
 const KNOWN_AMOUNTS = [9, 4];
 
 /** All channels of a category. */
 export function CategoryScreen() {
   const params = channelListNavigation.useParams('category');
   const { pop } = channelListNavigation.useRouter();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: an address doesn't say which category
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the parameters are only missing if the screen was opened by its URL
   useEffect(() => {
     if (!params) pop();
   }, []);

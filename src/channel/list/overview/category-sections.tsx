@@ -18,7 +18,7 @@ interface CategorySectionsProps {
   readonly trackingContentType: string;
 }
 
-/** Some channels of each category, and the way to all of them. */
+/** The first channels of each category, with a button that shows all of them. */
 export const CategorySections = createInjectedComponent(
   { name: 'CategorySections', inject: { i18n: $I18n }, props: declareProps<CategorySectionsProps>() },
   function CategorySections({ i18n, list, categories, size, trackingContentType }) {

@@ -35,5 +35,5 @@ const special = new Map<string, CategoryTitles>([
   ['friends', { ...general, screen: texts.allFriends }],
 ]);
 
-/** What the screen of a category and its two parts are called. Most of them go by the category's name. */
+/** Returns the titles for the screen of a category and its two parts. Most of them contain the category's name. */
 export const categoryTitles = (categoryId: string): CategoryTitles => special.get(categoryId.toLowerCase()) ?? general;

@@ -9,7 +9,7 @@ import { ExpansionScope } from '../entries/expanded-groups.tsx';
 import { ChannelSearch } from '../search/channel-search.tsx';
 import { ChannelListTabs } from './channel-list-tabs.tsx';
 
-/** The tabs, or the search in their place. */
+/** The tabs of the channel list, or the search. */
 export function Overview() {
   const i18n = useService($I18n);
   const navigate = channelListNavigation.useNavigate();

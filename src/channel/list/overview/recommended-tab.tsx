@@ -8,7 +8,7 @@ import { useLiveChannelList } from '../refresh/live-channel-list.ts';
 import { useRefetchAfter } from '../refresh/use-refetch-after.ts';
 import { CategorySections } from './category-sections.tsx';
 
-/** The channels that were visited last, and the most popular ones. */
+/** The tab with the recently visited and the most popular channels. */
 export const RecommendedTab = createInjectedComponent(
   { name: 'RecommendedTab', inject: { service: $ChannelListService }, props: declareProps<{ readonly tab: number }>() },
   function RecommendedTab({ service, tab }) {

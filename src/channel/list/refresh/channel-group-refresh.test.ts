@@ -31,7 +31,7 @@ function start() {
   return { refresh, updated, fetchGroups, state };
 }
 
-test('one question a cycle, and every channel in view changes once, evenly spread', async () => {
+test('sends one query per cycle and updates each visible channel once, at equal intervals', async () => {
   const { refresh, updated, fetchGroups, state } = start();
   await vi.advanceTimersByTimeAsync(2999);
   expect(fetchGroups).not.toHaveBeenCalled();
@@ -42,7 +42,7 @@ test('one question a cycle, and every channel in view changes once, evenly sprea
   expect(updated.toSorted()).toEqual(['a', 'b', 'c', 'd']);
   expect(fetchGroups).toHaveBeenCalledTimes(1);
 
-  // The sixth cycle begins with an interval of the first kind, and goes on with longer ones.
+  // The sixth cycle still begins with a short interval, and continues with longer ones.
   await vi.advanceTimersByTimeAsync(4 * 12_000 + 3000);
   expect(fetchGroups).toHaveBeenCalledTimes(6);
   const { length } = updated;
@@ -57,7 +57,7 @@ test('one question a cycle, and every channel in view changes once, evenly sprea
   refresh.dispose();
 });
 
-test('scrolling starts the wait anew, and nobody is asked for a list that isn’t seen', async () => {
+test("restarts the interval after scrolling, and sends no queries while the list isn't visible", async () => {
   const { refresh, updated, fetchGroups } = start();
   await vi.advanceTimersByTimeAsync(2000);
   refresh.setVisibleChannels(['e', 'f']);

@@ -4,14 +4,14 @@ import type { ChannelGroup } from '../entries/channel-records.ts';
 import { shuffle } from './shuffle.ts';
 
 interface RefreshOptions {
-  /** Undefined if the service doesn't answer. */
+  /** Resolves to undefined if the service doesn't answer. */
   readonly fetchGroups: (ids: readonly string[]) => Promise<readonly ChannelGroup[] | undefined>;
   readonly update: (group: ChannelGroup) => void;
-  /** Asked before every step. */
+  /** Checked before every step. */
   readonly isSwitchedOff: () => boolean;
 }
 
-/** The time for one round of updates, in ms. It grows while the list stays open. */
+/** Returns the length of a cycle in ms. Cycles get longer while the list stays open. */
 export function refreshIntervalMs(cycleCount: number): number {
   if (cycleCount <= 5) return 12_000;
   if (cycleCount <= 10) return 18_000;
@@ -19,8 +19,8 @@ export function refreshIntervalMs(cycleCount: number): number {
 }
 
 /**
- * Keeps the channels in view fresh: one question for all of them, and then one after the other changes, in no order
- * that anybody could notice.
+ * Updates the visible channels in cycles. A single query loads all of them. Then one channel after the other is updated
+ * in random order, so that the list doesn't change all at once.
  */
 export class ChannelGroupRefresh {
   readonly dispose = Disposable.fn();
@@ -36,14 +36,14 @@ export class ChannelGroupRefresh {
     this.dispose.track(() => this.setActive(false));
   }
 
-  /** A channel may stand in several categories. */
+  /** Duplicates are removed, because a channel may be in several categories. */
   setVisibleChannels(ids: readonly string[]): void {
     this.ids = shuffle([...new Set(ids)]);
     this.cancel();
     this.schedule();
   }
 
-  /** Starts again with short rounds when the member returns to the list. */
+  /** Starts again with short cycles when the list becomes visible. */
   setActive(isActive: boolean): void {
     if (isActive === this.isActive) return;
     this.isActive = isActive;
@@ -62,7 +62,7 @@ export class ChannelGroupRefresh {
     this.pendingStep = undefined;
   }
 
-  /** Skips channels that the member has scrolled away from since the question was asked. */
+  /** Updates the next channel. Skips it if the member has scrolled away from it since the query. */
   private async step(): Promise<void> {
     this.pendingStep = undefined;
     const position = this.position % this.ids.length;

@@ -22,26 +22,29 @@ import { mergeRefreshedGroup } from './merge-refreshed-group.ts';
 interface ListOptions<TPrimary, TData, TVariables> {
   readonly operation: QueryOperation<TPrimary, TData, TVariables>;
   readonly variables: TVariables;
-  /** Variables whose answer other screens may have left in the cache, the best first. `variables` by default. */
+  /**
+   * Variables of other screens' queries whose cached answers can be shown at first, best one first. Defaults to
+   * `variables`.
+   */
   readonly cachedVariables?: readonly TVariables[];
   readonly groupsOf: (answer: TPrimary) => readonly ChannelGroup[];
-  /** Observable. Whether the member sees the list. */
+  /** Observable. Whether the list is visible. */
   readonly isActive: () => boolean;
 }
 
-/** What a list needs to know to draw its channels. */
+/** Gives the list's components the latest data of its channels. */
 export interface ShownChannels {
-  /** Observable. The channel as it was last told. */
+  /** Observable. Returns the latest data of a channel. */
   latest(group: ChannelGroup): ChannelGroup;
   setVisibleChannels(ids: readonly string[]): void;
 }
 
-/** A depth that no record of a channel reaches. */
+/** Deeper than any record of a channel, so that the comparison includes all levels. */
 const WHOLE = 10;
 
 /**
- * The answer that a list of channels is made of. What is known already shows at once, until the service has answered;
- * from then on the channels in view are kept fresh, each by itself.
+ * Loads a list of channels. Shows cached data at first, then the service's answer, and afterwards updates each visible
+ * channel separately.
  */
 export class LiveChannelList<TPrimary, TData, TVariables extends OperationVariables> implements ShownChannels {
   readonly dispose = Disposable.fn();
@@ -49,7 +52,7 @@ export class LiveChannelList<TPrimary, TData, TVariables extends OperationVariab
   @observableRef accessor data: TPrimary | undefined;
   @observable accessor hasFailed = false;
 
-  /** What has changed since the answer, by the channel's id. */
+  /** The channels that have been updated since the answer, by id. */
   private readonly refreshedGroups = observable.map<string, ChannelGroup>({}, { deep: false });
   private readonly refresh: ChannelGroupRefresh;
   private answer: CurrentAnswer | undefined;
@@ -75,7 +78,7 @@ export class LiveChannelList<TPrimary, TData, TVariables extends OperationVariab
     );
   }
 
-  /** Called again when the member wants another try. */
+  /** Loads the list. Called again when the member presses the retry button. */
   readonly load = (): void => {
     const { operation, variables } = this.options;
     this.setFailed(false);
@@ -138,7 +141,7 @@ export class LiveChannelList<TPrimary, TData, TVariables extends OperationVariab
   }
 }
 
-/** For as long as the component is shown. */
+/** Returns a list that is disposed when the component is unmounted. */
 export function useLiveChannelList<TPrimary, TData, TVariables extends OperationVariables>(
   options: ListOptions<TPrimary, TData, TVariables>,
 ): LiveChannelList<TPrimary, TData, TVariables> {

@@ -1,9 +1,9 @@
 import type { ChannelGroup } from '../entries/channel-records.ts';
 
-/** How many of the previewed strangers are replaced at a time. */
+/** Maximum number of members' pictures that are replaced in one update, not counting friends. */
 const CHANGED_PREVIEWS = 3;
 
-/** Takes over the new record, but replaces only few pictures of strangers at a time. Otherwise the row flickers. */
+/** Returns the new record, but only replaces a few of the members' pictures. Otherwise the row would flicker. */
 export function mergeRefreshedGroup(shown: ChannelGroup, fresh: ChannelGroup, random = Math.random): ChannelGroup {
   const others = [...shown.previewMembers.others];
   const newcomers = fresh.previewMembers.others;

@@ -1,4 +1,4 @@
-/** The same items, each order as likely as any other. */
+/** Returns the items in random order. */
 export function shuffle<T>(items: readonly T[]): T[] {
   const shuffled = [...items];
   for (let last = shuffled.length - 1; last > 0; last--) {

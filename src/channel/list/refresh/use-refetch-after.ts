@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import type { Event } from '#core/foundation/event-emitter.ts';
 
-/** Asks for the list anew when something has happened that changes it. */
+/** Reloads the list whenever the event is emitted. */
 export function useRefetchAfter(list: { refetch(): void }, event: Event<[]>): void {
   useEffect(() => {
     const subscription = event.sub(() => list.refetch());

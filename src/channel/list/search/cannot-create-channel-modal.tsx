@@ -34,5 +34,5 @@ function CannotCreateChannelModal() {
   );
 }
 
-/** Tells newcomers what they need to make a channel of their own. */
+/** Explains to new members when they can create a channel. */
 export const cannotCreateChannelModal = new OverlayFactory(CannotCreateChannelModal);

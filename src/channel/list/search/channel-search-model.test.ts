@@ -51,7 +51,7 @@ test.each([
   expect(names()).toEqual(expected);
 });
 
-test('a whole name finds also what no list shows, unless the member has written on meanwhile', async () => {
+test('a complete name also finds channels that no list contains, unless the member has continued typing', async () => {
   const { connection, write, names, pass } = await startSearch();
   connection.answer(exactMatchChannelSearch, async ({ searchText }) => {
     await new Promise(resolve => setTimeout(resolve, 1000));

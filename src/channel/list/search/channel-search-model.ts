@@ -26,7 +26,7 @@ import { matchesSearchText } from './matches-search-text.ts';
 
 export const searchContentType = 'ChannelSelection_Search';
 
-/** How long the member has to stop typing, in ms, before the text is looked up as a whole name. */
+/** How long the member must have stopped typing before the text is searched as a complete name, in ms. */
 const EXACT_SEARCH_DELAY = 500;
 
 type Exact = { readonly group: SearchChannelGroup | null } | undefined;
@@ -34,7 +34,9 @@ type Exact = { readonly group: SearchChannelGroup | null } | undefined;
 const hasName = (group: SearchChannelGroup | null | undefined, name: string) =>
   group?.name.toLowerCase() === name.toLowerCase();
 
-/** Finds channels by the beginning of their name, and those that no list shows by the whole of it. */
+/**
+ * Finds channels by the beginning of their name. Channels that no list contains are only found by their complete name.
+ */
 export class ChannelSearchModel {
   static readonly inject = [
     $AuthenticatedClientService,
@@ -48,13 +50,13 @@ export class ChannelSearchModel {
   readonly dispose = Disposable.fn();
 
   @observable accessor text = '';
-  /** The channel with the typed name is being joined. */
+  /** True while the channel with the typed name is being joined. */
   @observable accessor isEntering = false;
 
-  /** The channels couldn't be asked for. */
+  /** True if the channels couldn't be loaded. */
   @observable accessor hasFailed = false;
 
-  /** All that begin with the same letter. */
+  /** All channels that begin with the same letter as the typed text. */
   @observableRef private accessor candidates: readonly SearchChannelGroup[] | undefined;
   @observableRef private accessor exactMatch: SearchChannelGroup | null = null;
 
@@ -75,7 +77,7 @@ export class ChannelSearchModel {
     });
   }
 
-  /** The keyboards of phones put a blank behind a chosen word. */
+  /** Trimmed, because phone keyboards add a space after a chosen word. */
   @computed private get searchedName(): string {
     return this.text.trim();
   }
@@ -84,7 +86,7 @@ export class ChannelSearchModel {
     return this.searchedName !== '' && !this.candidates;
   }
 
-  /** The one with exactly this name comes first. */
+  /** The matching channels. A channel with exactly this name comes first. */
   @computed get results(): readonly SearchChannelGroup[] {
     const { searchedName: name, exactMatch, candidates = [] } = this;
     const matching = name ? candidates.filter(group => matchesSearchText(group, name)) : [];
@@ -101,13 +103,15 @@ export class ChannelSearchModel {
     if (name) this.pendingExactSearch = disposableTimeout(EXACT_SEARCH_DELAY, () => this.searchExactly(name));
   }
 
-  /** The member has found what they looked for. */
+  /** Called when the member has pressed a result. Adds the search to the recent ones. */
   rememberSelection(name: string): void {
     const isCompleted = name.toLowerCase().startsWith(this.searchedName.toLowerCase());
     this.remember(isCompleted ? name : this.searchedName);
   }
 
-  /** Enters the channel of this name. If there is none, the service makes it for those who may. */
+  /**
+   * Joins the channel with the typed name. If it doesn't exist, the service creates it for members who are allowed to.
+   */
   async submit(): Promise<void> {
     const { searchedName: name } = this;
     if (!name || this.isEntering) return;
@@ -124,7 +128,7 @@ export class ChannelSearchModel {
   private async enter(name: string): Promise<void> {
     const press = currentPress();
     const listed = this.results.find(group => hasName(group, name));
-    // Some channels are in no list, so only the service knows whether the channel exists.
+    // Some channels aren't in any list, so only the service knows whether the channel exists.
     const exact: Exact = listed ? { group: listed } : await this.askExactly(name);
     if (this.dispose.disposed) return;
     const mayCreate = this.users.currentUser?.status !== 'NORMAL';
@@ -181,7 +185,7 @@ export class ChannelSearchModel {
     this.exactMatch = group;
   }
 
-  /** Undefined if the service doesn't answer. */
+  /** Resolves to undefined if the service doesn't answer. */
   private async askExactly(searchText: string): Promise<Exact> {
     const result = await this.connection.currentMv3Client.queryWithResultPromise(
       exactMatchChannelSearch,

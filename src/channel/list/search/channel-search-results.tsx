@@ -15,7 +15,7 @@ import { type ChannelSearchModel, searchContentType } from './channel-search-mod
 import { RecentSearches } from './recent-searches.tsx';
 import { searchTexts } from './search-texts.ts';
 
-/** What was found, or what can be done to find something. */
+/** The search results. While the search field is empty, it shows the recent searches. */
 export const ChannelSearchResults = createInjectedComponent(
   {
     name: 'ChannelSearchResults',

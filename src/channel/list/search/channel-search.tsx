@@ -8,7 +8,7 @@ import { ChannelSearchBar } from './channel-search-bar.tsx';
 import { ChannelSearchModel } from './channel-search-model.ts';
 import { ChannelSearchResults } from './channel-search-results.tsx';
 
-/** Takes the place of title bar and tabs. */
+/** The search, which replaces the title bar and the tabs. */
 export const ChannelSearch = createInjectedComponent(
   { name: 'ChannelSearch', model: ChannelSearchModel, props: declareProps<{ readonly onClose: () => void }>() },
   function ChannelSearch({ model, onClose }) {

@@ -9,7 +9,7 @@ import { Text } from '#ui/text/text.tsx';
 import { CategoryHeaderRow } from '../entries/category-header-row.tsx';
 import { searchTexts } from './search-texts.ts';
 
-/** What the member has looked for before, the latest on top. */
+/** The member's recent searches, latest first. */
 export function RecentSearches({ onSelect }: { onSelect: (text: string) => void }) {
   const i18n = useService($I18n);
   const { data: searches } = useUncachedQuery(getPreviousSearches, {});

@@ -16,7 +16,7 @@ import { buildLayoutPreviewMessages } from './preview-messages.ts';
 const color = (red: number, green: number, blue: number) =>
   ({ __typename: 'Color', red, green, blue, alpha: 1 }) as const;
 
-/** For members who are in no channel whose look could be shown. */
+/** Returns a sample layout for members who aren't in a channel. */
 const previewChannelGroupInfo = (accent: string): ChannelGroupInfo => ({
   ...defaultChannelGroupInfo,
   highlightColor: color(...(readChannels(accent) ?? [0, 0, 0])),
@@ -25,7 +25,7 @@ const previewChannelGroupInfo = (accent: string): ChannelGroupInfo => ({
   highlightColorCondensedPrivateMessage: color(71, 209, 179),
 });
 
-/** Some messages in the chosen look, to decide by. */
+/** Sample messages in the chosen layout, for the settings. */
 export const LayoutPreview = createInjectedComponent(
   { name: 'LayoutPreview', inject: { active: $ActiveChannelService, layout: $MessageLayoutSettingsService } },
   function LayoutPreview({ active, layout }) {

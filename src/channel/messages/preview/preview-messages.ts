@@ -18,7 +18,7 @@ const list = (...items: readonly FormattedText[]) => new FormattedTextList(items
 
 const member = (nick: string): Addressee => ({ id: `preview-${nick}`, nick });
 
-/** A line of somebody who doesn't exist, so nobody has to be asked for their picture. */
+/** Creates a message from a fictitious member. It includes a picture, so that none is requested from the service. */
 function createRow(message: object, content: FormattedText = FormattedText.empty): Omit<MessageRow, 'uniqueKey'> {
   const sender = { profilePicture: { urlCustomSizeSquare: silhouette }, profilePictureOverlays: [] };
   return {
@@ -51,7 +51,7 @@ function whisper(nick: string, words: string) {
   return createRow({ __typename: 'CLIENT_MESSENGER_MESSAGE', message, conversation });
 }
 
-/** A little of everything that is said in a channel. */
+/** Returns sample messages of all common types. */
 export function buildLayoutPreviewMessages(currentUser: Addressee | undefined, mode: MessageRenderMode) {
   const { id, nick } = currentUser ?? { id: '1', nick: '' };
   const greeting = ` winkt kurz allen Anwesenden, besonders ${nick}, zur Begrüßung.`;
