@@ -6,7 +6,7 @@ import type { ControlCommands } from './server/control-commands.ts';
 type Order<Name extends keyof ControlCommands> = Parameters<ControlCommands[Name]>[0];
 type Result<Name extends keyof ControlCommands> = Awaited<ReturnType<ControlCommands[Name]>>;
 
-/** Sets the scene for a walk, and looks behind it. The commands are told in `README.md`. */
+/** Prepares the community for a test and checks its state. `README.md` explains the commands. */
 export class ControlClient {
   constructor(private readonly origin: string) {}
 
@@ -25,13 +25,13 @@ export class ControlClient {
     return this.order('reset', {});
   }
 
-  /** What operations call a member by. */
+  /** Returns the id of a member, which operations need as an argument. */
   async idOf(nick: string): Promise<string> {
     const { user } = await this.act('Anna', GetUserIdFromNickDocument, { nick, accountForNickSwitch: false });
     return user.userFromNick!.id;
   }
 
-  /** Lets a member do what a client could do, with the client's own documents. */
+  /** Runs an operation of the client as the given member. */
   async act<Data, Variables extends Record<string, unknown>>(
     as: string,
     document: TypedDocumentNode<Data, Variables>,

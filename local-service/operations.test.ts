@@ -28,7 +28,7 @@ const schema = createExecutableSchema(areas);
 let community = new Community('secret');
 afterEach(() => {
   community.dispose();
-  // The same people with the same ids, and nothing of what the last operation did.
+  // The ids are the same after every reset, and changes by the previous operation are gone.
   community = new Community('secret');
 });
 
@@ -47,7 +47,7 @@ const sessionInfo = {
 };
 const appEvent = { appId: 'pellix', eventKey: 'ready' };
 
-/** What a variable of this name usually holds … */
+/** Default values for variables with these names. */
 const usual: Record<string, unknown> = {
   albumId: album?.id,
   albumPhotoCommentId: photo && album?.photos[0]?.comments[0]?.id,
@@ -95,7 +95,7 @@ const usual: Record<string, unknown> = {
   vote: 'YES',
 };
 
-/** … and where an operation means something else by it. */
+/** Values for operations that need something other than the defaults. */
 const particular: Record<string, Record<string, unknown>> = {
   ...Object.fromEntries(
     [
@@ -149,17 +149,17 @@ function variablesOf({ name, variableDefinitions = [] }: OperationDefinitionNode
   return Object.fromEntries(required.map(variable => [variable, own?.[variable] ?? usual[variable]]));
 }
 
-/** An operation as the given member's client would send it. */
+/** Returns the operation as the given member's client would send it. */
 function requestOf(operation: OperationDefinitionNode, nick: string, variables = {}) {
   const document = { kind: Kind.DOCUMENT, definitions: [operation, ...fragments] } as const;
   const contextValue: Asking = { community, viewer: community.members.named(nick), origin: 'http://localhost' };
   return { schema, document, contextValue, variableValues: { ...variablesOf(operation), ...variables } };
 }
 
-/** Every document brings all fragments along. */
+/** Every document contains all fragments, so unused ones are allowed. */
 const rules = specifiedRules.filter(rule => rule !== NoUnusedFragmentsRule);
 
-describe('every operation of the contract is answered', () => {
+describe('every operation of the contract has an answer', () => {
   test.each(operations.map(operation => [operation.name?.value, operation] as const))(
     '%s',
     async (_name, operation) => {
@@ -178,7 +178,10 @@ describe('every operation of the contract is answered', () => {
   );
 });
 
-/** Everything that the members' clients hear, as "Anna MessengerSubscription". */
+/**
+ * Subscribes to everything as the given members. Returns a list to which each event is added, for example as "Anna
+ * MessengerSubscription".
+ */
 async function listen(...nicks: string[]): Promise<string[]> {
   const heard: string[] = [];
   for (const operation of operations.filter(({ operation }) => operation === 'subscription')) {

@@ -52,7 +52,7 @@ describe('login', () => {
     expect(data.login.refreshSession.user).toEqual({ nick, lockInfo: { __typename: lock } });
   });
 
-  test('a newcomer is told that a restart has forgotten them', async () => {
+  test('a new member is told that their account was lost in a restart', async () => {
     const newcomer = { submitElement: 'fullRegV1', nick: 'Eintagsfliege', password: 'geheim', age: '25' };
     await submit('/registration/registration_submit.html', newcomer);
     const { jwt } = await submit('/logincheck.html', { nick: 'Eintagsfliege', pwd: 'geheim' });
@@ -61,7 +61,7 @@ describe('login', () => {
     expect(data.login.refreshSession.formattedErrorMessage).toContain('Eintagsfliege');
   });
 
-  test('each token reaches as far as it should', async () => {
+  test('each token only allows certain operations', async () => {
     const device = await control.order('deviceToken', { nick: 'Anna' });
     const session = await sessionOf('Anna');
     const statuses = async (query: string) => {
@@ -73,14 +73,14 @@ describe('login', () => {
     expect(await statuses('{ login { createDeviceToken(username: "x", password: "y") { result } } }')).toEqual([
       200, 200, 200, 200,
     ]);
-    // An innocent operation name opens no door.
+    // Only the requested fields count, not the name of the operation.
     expect((await ask(`query CreateDeviceToken ${whoAmI}`)).status).toBe(401);
     await control.order('clock', { offset: 3_600_000 });
     expect((await ask(whoAmI, session)).status).toBe(401);
   });
 });
 
-test('a newcomer proves the phone number, gets in, and is known to everybody', async () => {
+test('a new member verifies their phone number, logs in, and can be found by others', async () => {
   const newcomer = {
     submitElement: 'fullRegV1',
     nick: 'Handy Hugo',
@@ -111,7 +111,7 @@ test('a newcomer proves the phone number, gets in, and is known to everybody', a
   expect(found.data.user.userFromNick).toEqual({ age: 25, gender: 'MALE' });
 });
 
-test('a socket takes a fresh token, brings what concerns its member, and ends with its token', async () => {
+test("a socket accepts a new token, sends its member's events, and closes when its token expires", async () => {
   const token = await sessionOf('Anna');
   const sockets: WebSocket[] = [];
   const closings: number[] = [];
@@ -144,7 +144,7 @@ test('a socket takes a fresh token, brings what concerns its member, and ends wi
   await expect.poll(() => closings, { timeout: 3000 }).toEqual([4403]);
 });
 
-test('one of two windows sits in the channel, apps open where they were asked for, and closing one leaves the other', async () => {
+test('only one of two windows is in the channel, apps open in the window that requested them, and closing one window keeps the other', async () => {
   const heard: string[] = [];
   const open = async (name: string) => {
     const token = await sessionOf('Anna');
@@ -190,7 +190,7 @@ test('one of two windows sits in the channel, apps open where they were asked fo
   expect(await second.say()).toEqual({ error: null });
 });
 
-test('a message that is sent again stays one, also if the answer got lost', async () => {
+test("a message that is sent again isn't duplicated, even if the first answer was lost", async () => {
   const send = `mutation Send { messenger { sendMessage(conversationId: "1001-1002", text: "Nur einmal", messageCorrelationId: "a") { error { type } } } }`;
   const count = `{ messenger { conversation(id: "1001-1002") { conversationMessages(limit: 99) { messages { content { ... on ConversationTextMessageContent { formattedText } } } } } } }`;
   const token = await sessionOf('Anna');
@@ -201,7 +201,7 @@ test('a message that is sent again stays one, also if the answer got lost', asyn
   expect(JSON.stringify(data).split('Nur einmal')).toHaveLength(2);
 });
 
-test('faults hit one field, or every path that begins alike', async () => {
+test('an error can affect a single field, or all paths with the same beginning', async () => {
   await control.order('fault', { operation: 'Two', field: 'friends', refusal: true });
   const two = await ask(
     'query Two { contacts { friends(userId: "1002") { __typename } commonFriends(userId: "1002") { __typename } } }',
@@ -217,7 +217,7 @@ test('faults hit one field, or every path that begins alike', async () => {
   expect((await upload()).status).toBe(403);
 });
 
-test('an order tells that a message was refused', async () => {
+test('a command fails if its message is rejected', async () => {
   const write = { from: 'Vollmond', to: 'Anna' };
   await expect(control.order('write', write)).rejects.toThrow('INVALID_USER');
   const birthday = { __typename: 'ConversationBirthdayMessageContent' } as const;

@@ -18,13 +18,13 @@ import { StaticSite } from './server/static-site.ts';
 import { SubscriptionSockets } from './server/subscription-sockets.ts';
 
 export interface LocalServiceOptions {
-  /** 0 picks a free one. */
+  /** 0 selects a free port. */
   readonly port?: number;
-  /** Send the built files as a real host does. Worth its while only where somebody measures. */
+  /** Compresses the files like a real host. Only useful for measurements. */
   readonly isCompressing?: boolean;
-  /** Members talk, come and go by themselves. A test would rather call them. */
+  /** Lets simulated members write, join and leave by themselves. Tests trigger this when they need it. */
   readonly isBustling?: boolean;
-  /** Serve the sources instead of the built files, and refresh what changes. */
+  /** Serves the sources instead of the built files, and updates the page when they change. */
   readonly isDeveloping?: boolean;
 }
 
@@ -63,7 +63,7 @@ export async function startLocalService(options: LocalServiceOptions = {}): Prom
   async function answer(visit: Visit): Promise<void> {
     const { response, url } = visit;
     const [, answerRoute] = routes.find(([path]) => path.test(url.pathname)) ?? [];
-    // Operations are noted by their own names, the site's files not at all.
+    // Operations are recorded by their names elsewhere. Files of the client aren't recorded.
     if (answerRoute && !/^\/control\/|\/graphql$/.test(url.pathname)) service.journal.note(url.pathname);
     const fault = service.faults.take(url.pathname);
     if (fault?.delay) await sleep(fault.delay);
@@ -88,11 +88,11 @@ export async function startLocalService(options: LocalServiceOptions = {}): Prom
     if (/^(\/api-gateway)?\/subscriptions$/.test(request.url ?? '')) sockets.accept(request, stream, head);
     else if (!isDeveloping) stream.destroy();
   });
-  // Loaded only when it is asked for: a test starts quicker without the build tools.
+  // Loaded on demand, because tests start faster without the build tools.
   const site = isDeveloping
     ? await (await import('./server/dev-site.ts')).DevSite.open(server)
     : new StaticSite(fileURLToPath(new URL('../dist/', import.meta.url)), isCompressing);
-  // This computer only: the control door lets anybody be anyone.
+  // Only reachable from this computer, because the control door allows acting as any member.
   await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, '127.0.0.1', resolve));
 
   return {

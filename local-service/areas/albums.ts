@@ -31,7 +31,7 @@ interface Album {
 
 const MOST_ALBUMS = 10;
 
-/** Ids begin with the owner's, so that a photo is found without asking everybody. */
+/** All albums. An album's id begins with its owner's id, so that its photos are found without searching all members. */
 export class Albums {
   private lastId = 0;
   private readonly albums = new PerMember<Album[]>(owner =>
@@ -78,7 +78,7 @@ export class Albums {
     return isProfile ? this.profilePhoto(owner) : this.photosOf(owner).find(photo => photo.id === id);
   }
 
-  /** The profile picture can be commented on like any other photo. */
+  /** The profile picture as a photo, because it can be commented on as well. Undefined if there is none. */
   profilePhoto(owner: Member): AlbumPhoto | undefined {
     return owner?.hasPicture ? this.profilePhotos.of(owner) : undefined;
   }
@@ -88,7 +88,7 @@ export class Albums {
     return { id: String(++this.lastId), sender, timestamp, text: chatText(text) };
   }
 
-  /** Whoever wrote a comment, or got one, finds it in the messenger as well: there it changes too. */
+  /** Removes a comment, and also hides it in the messenger, where both members can see it. */
   removeComment(photo: AlbumPhoto, comment: Comment): void {
     photo.comments = photo.comments.filter(other => other !== comment);
     this.community.conversations.revise(
@@ -123,7 +123,7 @@ const anyPhoto =
 const describe = ({ description }: AlbumPhoto) =>
   description ? { formattedText: chatText(description), rawText: description } : null;
 
-/** The owner reads a comment in the messenger too. */
+/** Adds a comment, and sends it to the photo's owner as a message. */
 function sendComment(photo: AlbumPhoto, text: string, { community, viewer }: Asking) {
   if (!community.relations.canWriteTo(viewer, photo.owner) && viewer !== photo.owner) {
     return { __typename: 'CantCommentError', reason: 'IGNORED' };

@@ -17,13 +17,13 @@ const PASSWORD_CHANGED = 'Dein Passwort ist geändert.';
 
 const NICK_SWITCH_FLAG = 594;
 
-/** Opens the service's own pages inside the client, and hears what they report. */
+/** Opens the service's apps in the client, and handles the events that they send. */
 export class Apps {
   constructor(private readonly community: Community) {}
 
   /**
-   * An app can be asked for under a longer id, such as "NickSwitchApp:overlay": it opens under that id, and in the
-   * client that asked.
+   * Opens an app in the client with the given session. The id may have a suffix, as in "NickSwitchApp:overlay", which
+   * the opened app keeps. Returns false if the member can't open the app.
    */
   open(member: Member, appId: string, session?: string): boolean {
     const [name = ''] = appId.split(':');
@@ -50,7 +50,7 @@ export class Apps {
           },
         }),
       },
-      // What belongs to a channel goes to the client that sits there.
+      // An app that needs a channel is opened in the client that is in the channel.
       channelName
         ? client => client.member === member && this.community.channels.whereIs(member, client.session) !== undefined
         : this.clientOf(member, session),
@@ -62,7 +62,7 @@ export class Apps {
     for (const app of entryOf(channelApps, name) ?? []) this.open(member, app);
   }
 
-  /** What the pages can bring about. A page that gets an answer stays open, every other one is done. */
+  /** Handles an event of an app. If the event has an answer, it is shown in the app. Otherwise the app is closed. */
   receive(member: Member, { appId, eventKey, eventValue }: AppDataEventInput, session?: string): void {
     const { clock, pushes } = this.community;
     const value = eventValue?.trim() ?? '';
@@ -91,7 +91,10 @@ export class Apps {
     pushes.send('appEvent', { ...event, appId }, this.clientOf(member, session));
   }
 
-  /** The one with this session. Where that doesn't listen, it is for all clients of the member. */
+  /**
+   * Returns a filter for the client with this session. If that client has no subscriptions, it matches all clients of
+   * the member.
+   */
   private clientOf(member: Member, session: string | undefined) {
     const isHeard = this.community.pushes.isHeard(member, other => other === session);
     return (client: Subscriber) => client.member === member && (!isHeard || client.session === session);
@@ -105,7 +108,7 @@ export class Apps {
     return PASSWORD_CHANGED;
   }
 
-  /** Says why not, where it doesn't work. */
+  /** Changes the member's nick. Returns an error message if that isn't possible. */
   private switchNick(member: Member, nick: string) {
     const { members, pushes } = this.community;
     const murvelAmount = (member.murvelAmount ?? 0) - NICK_SWITCH_COST;
@@ -159,7 +162,7 @@ function authenticityApp({ nick }: Member, parameter: string): string {
   return isOther ? 'AuthenticityInfoApp' : 'AuthenticityOverviewApp';
 }
 
-/** What a command opens outside a channel. */
+/** Returns the app that a command opens outside of a channel. */
 export function appOfCommand(member: Member, name: string, parameter: string): string | undefined {
   if (name === 'opensystemapp') return parameter.split(':{')[0];
   if (name === 'apps') return parameter.split(':open:')[1];

@@ -17,7 +17,7 @@ import { settingsResolvers } from './settings.ts';
 import { smileyboxResolvers } from './smileybox.ts';
 import { userResolvers } from './users.ts';
 
-/** Everything that can be asked, by area. */
+/** The resolvers of all areas. */
 export const areas: readonly Resolvers[] = [
   albumResolvers,
   appsResolvers,

@@ -22,7 +22,7 @@ function asColor([red, green, blue]: readonly [number, number, number]) {
 
 const isDark = ([red, green, blue]: readonly [number, number, number]) => red + 2.5 * green + 2 * blue < 560;
 
-/** Every category that the member wants to see, in the member's order. */
+/** Returns the categories that the member has chosen, in their order. */
 function categoriesFor({ community: { channels, settings }, viewer }: Asking): Category[] {
   const chosen = settings.client.of(viewer).channelListCategories?.categories ?? [];
   return chosen.filter(({ active }) => active).map(({ category }) => categoryOf(category, channels.groups));
@@ -48,7 +48,7 @@ function popular({ community }: Asking): Category {
 
 const games = (asking: Asking) => categoriesFor(asking).find(({ id }) => id === 'games');
 
-/** Whom the member knows comes first. */
+/** Returns the members whose pictures are shown with a channel. Friends come first. */
 function preview(members: readonly Member[], { community: { relations }, viewer }: Asking) {
   const friends = members.filter(member => relations.of(viewer, member).friendState === 'FRIENDS');
   const watchlist = members.filter(member => !friends.includes(member) && relations.of(viewer, member).isOnWatchlist);

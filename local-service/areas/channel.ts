@@ -4,7 +4,10 @@ import type { Channel, JoinAnswers, JoinResult } from './channels.ts';
 import { nicklistPriorityOf } from './nick-badges.ts';
 import { updateClientSettings } from './settings.ts';
 
-/** Whoever goes in or out by their own wish also decides how the next visit begins. */
+/**
+ * Stores whether the member is in a channel, so that the next login starts in the same way. Only called for joins and
+ * exits that the member has chosen.
+ */
 function rememberStart({ community, viewer }: Asking, isInChannel: boolean): void {
   const wanted = isInChannel ? 'ENABLED' : 'DISABLED_UNTIL_JOIN';
   const { initialJoinBehavior } = community.settings.client.of(viewer);
@@ -20,7 +23,7 @@ const join =
     return result;
   };
 
-/** What is said behind a closed door is for those inside. */
+/** Whether the member may read the channel's messages. Those of a channel with a password are only visible inside. */
 const isWithin = ({ group, participants }: Channel, { viewer }: Asking) =>
   !group.plan.password || participants.includes(viewer);
 
@@ -48,7 +51,7 @@ export const channelResolvers: Resolvers = {
       const channel = channels.named(args.name);
       return channel ? channels.join(viewer, channel, args, session) : channels.create(viewer, args.name, session);
     }),
-    /** Back to where the member sat last, if they want that and are let in. */
+    /** Joins the channel that the member last visited, if they want that and are allowed to enter. */
     initialJoin(_, { force }: { force?: boolean }, asking) {
       const { channels, settings } = asking.community;
       const { session, viewer } = asking;

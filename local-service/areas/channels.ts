@@ -21,7 +21,7 @@ export interface Channel {
   readonly id: string;
   readonly name: string;
   readonly group: ChannelGroup;
-  /** In the order in which they came. */
+  /** Sorted by arrival. */
   readonly participants: Member[];
   messages: ChannelMessage[];
 }
@@ -36,7 +36,10 @@ export interface ChannelMessage {
   readonly receiver?: readonly Member[];
 }
 
-/** One client of a member sits in a channel. Those whom the house has seated have none. */
+/**
+ * The channel that a member is in. The session belongs to the client that has joined it. It is undefined for members
+ * without a client.
+ */
 interface Seat {
   readonly channel: Channel;
   readonly session?: string;
@@ -48,18 +51,18 @@ export interface JoinAnswers {
   readonly confirmed?: boolean;
 }
 
-/** So many messages greet whoever comes in. */
+/** Number of recent messages that a member receives when they join. */
 const REMEMBERED = 30;
 
-/** The rooms, who sits in them, and what was said. */
+/** All channels with their members and messages. */
 export class Channels {
   readonly groups: ChannelGroup[] = [];
-  /** Latest first. */
+  /** The channels that each member has visited, latest first. */
   readonly visited: PerMember<ChannelGroup[]>;
   readonly searches = new PerMember<string[]>(({ nick }) => (nick === 'Anna' ? ['Quiz', 'Leipzig'] : []));
-  /** Whose bots the member doesn't want to hear, and for how long. */
+  /** The channels whose bots the member has silenced, and until when. */
   readonly silencedUntil = new PerMember<Map<ChannelGroup, number>>(() => new Map());
-  /** Whoever wants to answer. */
+  /** Called for every message, so that simulated members can answer. */
   onMessage: ((channel: Channel, sender: Member) => void) | undefined;
   private readonly seats = new Map<Member, Seat>();
   private lastGroupId = 10;
@@ -97,13 +100,15 @@ export class Channels {
     return this.groups.find(({ plan }) => plan.name.toLowerCase() === wanted);
   }
 
-  /** Where the member sits. If a session is given, it has to be the one that sits there. */
+  /**
+   * Returns the channel that the member is in. If a session is given, it must be the one that has joined the channel.
+   */
   whereIs(member: Member, session?: string): Channel | undefined {
     const seat = this.seats.get(member);
     return seat && (!session || !seat.session || session === seat.session) ? seat.channel : undefined;
   }
 
-  /** Without a session, the client that sits somewhere moves. */
+  /** Lets a member join a channel. Without a session, the client that is already in a channel moves. */
   join(member: Member, channel: Channel | undefined, answers: JoinAnswers = {}, session?: string): JoinResult {
     if (!channel) return { error: { type: 'DOES_NOT_EXIST' } };
     const seat = this.seats.get(member);
@@ -133,14 +138,14 @@ export class Channels {
     this.community.change(member, { currentOnlineChannelName: channel.name, latestOnlineChannelName: channel.name });
   }
 
-  /** After a lost line a client comes back with another session: it finds its seat as it left it. */
+  /** Called when a client reconnects with a new session after a lost connection. The member stays in the channel. */
   resume(member: Member, session: string | undefined): void {
     const seat = this.seats.get(member);
     const isDeserted = seat && !this.community.pushes.isHeard(member, other => other === seat.session);
     if (isDeserted) this.seats.set(member, { ...seat, session });
   }
 
-  /** Tells the client that sits in a channel that it doesn't any more. */
+  /** Removes the member from the channel and tells the client why. */
   disconnect(member: Member, reason: ChannelConnectionDisconnectedReason): void {
     const event = { __typename: 'ChannelConnectionDisconnected', reason };
     this.community.pushes.send(
@@ -161,7 +166,10 @@ export class Channels {
     if (group.plan.isTemporary && channel.participants.length === 0) this.groups.splice(this.groups.indexOf(group), 1);
   }
 
-  /** Members with some standing make a channel by entering it. It is gone when the last one leaves. */
+  /**
+   * Creates a channel when a member joins one that doesn't exist. Only members with a higher status can do this. The
+   * channel is removed when the last member leaves.
+   */
   create(member: Member, name: string, session?: string): JoinResult {
     if (member.status === 'NORMAL') return { error: { type: 'DOES_NOT_EXIST' } };
     if (!/^[\p{L}\d][\p{L}\d .&+-]*$/u.test(name)) return { error: { type: 'CHANNEL_NAME_CONTAINS_CORRUPT_CHAR' } };
@@ -183,7 +191,10 @@ export class Channels {
     this.onMessage?.(channel, sender);
   }
 
-  /** Brings a message to everybody in the channel, or only to some. Whoever ignores or silences the sender is spared. */
+  /**
+   * Sends a message to all members of the channel, or only to some. Members who ignore or have silenced the sender
+   * don't receive it.
+   */
   publish(channel: Channel, content: Omit<ChannelMessage, 'id'>, onlyTo?: readonly Member[]): void {
     const msg: ChannelMessage = { id: String(++this.lastMessageId), ...content };
     if (!onlyTo) channel.messages = [...channel.messages, msg].slice(-REMEMBERED);
@@ -204,7 +215,7 @@ export class Channels {
     );
   }
 
-  /** For what those who sit with a member see of them. */
+  /** Notifies everyone in the member's channel of a change to the member's picture. */
   tellAround(member: Member, __typename: 'ProfilePictureChanged' | 'ProfilePictureOverlaysChanged'): void {
     const channel = this.whereIs(member);
     if (channel) this.tell(channel, { __typename, user: member });
@@ -226,7 +237,7 @@ export class Channels {
     return group;
   }
 
-  /** Seats those who are online, and lets them have talked for a while. */
+  /** Puts the online members into channels and creates earlier messages. */
   private fill(): void {
     const random = new Random('seats');
     const { members } = this.community;
@@ -263,10 +274,10 @@ export class Channels {
   }
 }
 
-/** Answers to the member's own commands come all the same. */
+/** Whether silencing a channel's bots hides the message. Answers to the member's own commands are always sent. */
 const isByBot = ({ __typename, sender }: ChannelMessage) => sender.isAppBot && __typename !== 'ChannelMsgSystem';
 
-/** Gives the letters of a talk to members; fewer members play several parts. */
+/** Assigns the letters of a sample talk to members. If there are too few members, they play several parts. */
 export function castTalk(
   talk: readonly string[],
   members: readonly Member[],

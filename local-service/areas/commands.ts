@@ -11,12 +11,12 @@ import { smileyOfCode } from './smileybox.ts';
 
 export type CommandOutcome = 'Success' | 'InternalError' | 'NotFoundError' | 'NotSupportedError';
 
-/** Known, but not on this kind of client. */
+/** Commands that exist, but aren't available in this client. */
 const unsupported = ['dice', 'stream'];
-/** Somebody will look into it. */
+/** Commands that are only confirmed. */
 const noted = ['complaint'];
 
-/** What can be done by typing a slash. */
+/** Runs slash commands. */
 export class Commands {
   constructor(private readonly community: Community) {}
 
@@ -29,14 +29,14 @@ export class Commands {
     return app && this.community.apps.open(member, app, session) ? 'Success' : 'NotFoundError';
   }
 
-  /** What somebody types in a channel. */
+  /** Handles a text that a member has typed in a channel. */
   speak(member: Member, channel: Channel, text: string, session?: string): void {
     if (text.startsWith('/')) this.runInChannel(member, channel, text, session);
     else this.community.channels.say(member, channel, text);
     this.community.smileybox.noteUse(member, text);
   }
 
-  /** In a channel some commands speak to everybody there. */
+  /** Runs a command in a channel, where some commands send a message to everyone. */
   private runInChannel(member: Member, channel: Channel, text: string, session: string | undefined) {
     const { channels, members } = this.community;
     const { name, parameter } = parse(text);
@@ -55,7 +55,7 @@ export class Commands {
     else if (outcome !== 'Success') this.answer(member, channel, `Den Befehl „/${name}“ kenne ich leider nicht.`);
   }
 
-  /** The client follows when it hears that its member sits elsewhere. */
+  /** Moves the member to another channel. The client follows when it receives the event. */
   private go(member: Member, from: Channel, name: string) {
     const { channels } = this.community;
     const target = channels.named(name);
@@ -95,7 +95,10 @@ export class Commands {
     });
   }
 
-  /** "Nick:text" is a private message; with several nicks it is shown to all of them in the channel. */
+  /**
+   * Sends a whisper in the form "Nick:text". With a single nick it becomes a private message. With several nicks it is
+   * shown to them in the channel.
+   */
   private whisper(member: Member, channel: Channel, parameter: string) {
     const { channels, conversations, members } = this.community;
     const [nicks = '', ...words] = parameter.split(':');

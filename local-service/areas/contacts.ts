@@ -7,7 +7,7 @@ import { partnerOf } from './conversations.ts';
 
 const WATCHLIST_LIMIT = 100;
 
-/** Friendships and the watchlist, and who has to hear about a change. */
+/** Manages friendships and watchlists, and notifies the members concerned. */
 export class Contacts {
   constructor(private readonly community: Community) {}
 
@@ -35,7 +35,7 @@ export class Contacts {
     this.tellBoth(sender, receiver, 'Added');
   }
 
-  /** Answers a request, or takes one back. */
+  /** Accepts, rejects or withdraws a friend request. */
   settle(sender: Member, receiver: Member, isAccepted: boolean) {
     if (this.community.relations.of(sender, receiver).friendState !== 'REQUEST_INITIATED') return;
     if (isAccepted) return this.befriend(sender, receiver);
@@ -122,7 +122,7 @@ export const contactsResolvers: Resolvers = {
     }),
   },
   ContactsQuery: {
-    // The latest first, as clients put what comes in later.
+    // Latest first, because clients add new requests at the top.
     sentFriendRequests: (_, _args, { community, viewer }) =>
       community.relations.those(viewer, ({ friendState }) => friendState === 'REQUEST_INITIATED').reverse(),
     receivedFriendRequests: (_, _args, { community, viewer }) =>

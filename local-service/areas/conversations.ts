@@ -19,11 +19,11 @@ export interface Content {
   readonly collapse?: boolean;
   readonly oldNick?: string;
   readonly newNick?: string;
-  /** The photo in an album that a comment is about, or the picture sent along. */
+  /** The id of the album photo that a comment belongs to. */
   readonly albumPhotoId?: string;
   readonly commentId?: string;
   readonly pictureId?: string;
-  /** Seconds for which a snap can be looked at. */
+  /** How long a snap can be viewed, in seconds. */
   readonly duration?: number;
   readonly decryptionKey?: string;
   readonly classification?: SensitiveContentClassification;
@@ -34,12 +34,12 @@ export interface Message {
   readonly timestamp: string;
   readonly sender: Member;
   content: Content;
-  /** The sender's client knows its own message by it. */
+  /** Lets the sender's client recognise its own message. */
   readonly correlationId?: string;
-  /** Birthdays, notices and the like are shown to one side only. */
+  /** The only member who sees the message. Set for birthdays and similar notices. */
   readonly onlyFor?: Member;
   readonly starredBy: Set<Member>;
-  /** Who wanted to see a picture that was held back. */
+  /** The members who have chosen to see a sensitive picture. */
   readonly revealedTo: Set<Member>;
 }
 
@@ -63,15 +63,15 @@ export interface SendError {
 
 type NewMessage = Omit<Message, 'id' | 'timestamp' | 'starredBy' | 'revealedTo'> & { readonly timestamp?: string };
 
-/** Two who have written this much to each other might want to be friends. */
+/** Number of messages after which the client suggests a friendship. */
 const LONG_TALK = 12;
 
-/** Private talks, always between two. Any two members have one, even if nothing stands in it yet. */
+/** Private conversations, always between two members. Any two members have one, even without messages. */
 export class Conversations {
   private readonly known = new Map<string, Conversation>();
   private lastMessageId = 900_000;
 
-  /** Whoever wants to answer. */
+  /** Called for every message, so that simulated members can answer. */
   onMessage: ((conversation: Conversation, message: Message) => void) | undefined;
 
   constructor(private readonly community: Community) {}
@@ -88,13 +88,13 @@ export class Conversations {
     return conversation;
   }
 
-  /** Only what the member takes part in. */
+  /** Returns a conversation by its id. Undefined if the member doesn't take part in it. */
   get(id: string, member: Member): Conversation | undefined {
     const [one, other] = id.split('-').map(part => this.community.members.get(part));
     return one && other && one !== other && (one === member || other === member) ? this.between(one, other) : undefined;
   }
 
-  /** Those in which something was said, the latest first. */
+  /** Returns the member's conversations that contain messages, latest first. */
   list(member: Member, state: MessengerConversationState = 'ALL'): Conversation[] {
     const chosen = [...this.known.values()].filter(conversation => {
       const visibility = conversation.standings.get(member)?.visibility;
@@ -119,7 +119,10 @@ export class Conversations {
     return undefined;
   }
 
-  /** Own notices count as clients count them: a Murvel sent is news to the sender too, a photo comment isn't. */
+  /**
+   * Returns the number of unread messages, counted as in the clients: a Murvel that the member has sent counts as
+   * unread, their own photo comment doesn't.
+   */
   unreadCount(member: Member, conversation: Conversation): number {
     const lastRead = Number(conversation.standings.get(member)?.lastReadId ?? 0);
     return this.visibleTo(member, conversation).filter(
@@ -146,20 +149,26 @@ export class Conversations {
     this.tell(member, { __typename: 'MessengerConversationVisibilityChanged', conversation });
   }
 
-  /** Why a message wouldn't arrive. */
+  /** Returns the reason why a message can't be sent. Undefined if it can. */
   obstacle(sender: Member, receiver: Member): SendError | undefined {
     if (!this.community.relations.canWriteTo(sender, receiver)) return { type: 'INVALID_USER' };
     const filterReason = this.filterReason(sender, receiver);
     return filterReason && { type: 'CONTACT_FILTER', filterReason };
   }
 
-  /** The receiver's filter decides who may begin to write. Whoever got an answer is past it. */
+  /**
+   * Returns the reason why the receiver's contact filter blocks the sender. The filter no longer applies once the
+   * receiver has answered.
+   */
   filterReason(sender: Member, receiver: Member): SendMessageFilterReason | undefined {
     const isAnswered = this.between(sender, receiver).messages.some(message => message.sender === receiver);
     return isAnswered ? undefined : this.community.settings.filterReason(sender, receiver);
   }
 
-  /** Sends what somebody wrote; nothing comes back if it arrived. Sent again under the same id, it stays one message. */
+  /**
+   * Sends a member's message. Returns an error if that isn't possible. A message that is sent again with the same
+   * correlation id isn't added twice.
+   */
   send(sender: Member, conversation: Conversation, content: Content, correlationId?: string): SendError | undefined {
     const known = correlationId && conversation.messages.findLast(message => message.correlationId === correlationId);
     if (known && known.sender === sender) return void this.announce(sender, conversation, known);
@@ -191,7 +200,7 @@ export class Conversations {
     return this.send(sender, conversation, textContent(text), correlationId);
   }
 
-  /** A notice of the service itself, which needs no permission. */
+  /** Adds a notice of the service. Unlike a member's message, it is never refused. */
   notify(conversation: Conversation, message: NewMessage): void {
     const added = this.add(conversation, message);
     for (const member of message.onlyFor ? [message.onlyFor] : conversation.members)
@@ -210,7 +219,7 @@ export class Conversations {
     return added;
   }
 
-  /** What messages tell of isn't there any more. */
+  /** Changes the type of all matching contents, for example when a photo comment has been deleted. */
   revise(isMeant: (content: Content) => boolean, __typename: Content['__typename']): void {
     for (const conversation of this.known.values()) {
       for (const message of conversation.messages.filter(({ content }) => isMeant(content))) {
@@ -228,7 +237,7 @@ export class Conversations {
 
   private announce(member: Member, conversation: Conversation, message: Message): void {
     const standing = conversation.standings.get(member);
-    // A new message brings back what was put away.
+    // A new message makes an archived or deleted conversation visible again.
     if (standing) standing.visibility = 'VISIBLE';
     this.tell(member, {
       __typename: 'MessengerMessageReceived',
@@ -247,7 +256,10 @@ export function textContent(text: string): Content {
   return { __typename: 'ConversationTextMessageContent', formattedText: chatText(text) };
 }
 
-/** What of a message can stand in another one: the words of those that have any, or a picture that may be kept. */
+/**
+ * Returns the message to include when this one is quoted or forwarded: its text, or a picture that may be kept.
+ * Undefined if there is neither.
+ */
 export function innermost(message: Message): Message | undefined {
   const { content } = message;
   if (content.__typename === 'ConversationForwardedMessageContent') return content.nestedMessage;

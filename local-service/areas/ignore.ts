@@ -11,7 +11,7 @@ const changeTo =
     const wasIgnored = relations.ignores(viewer, other);
     relations.of(viewer, other).ignoreState = state;
     pushes.send('ignoreStateChanged', other, viewer);
-    // The private kind stays private.
+    // The other member isn't notified if they are only ignored privately.
     if (relations.ignores(viewer, other) !== wasIgnored) pushes.send('isIgnoringChanged', viewer, other);
     return { error: null };
   };

@@ -9,13 +9,13 @@ import { smileyOfCode } from './smileybox.ts';
 
 const POINTS_FOR_MENTEE = 10;
 
-/** Every hundred points bring a reward. */
+/** Mentors receive a reward for every hundred points. */
 function levelOf(points: number) {
   const reached = points - (points % 100);
   return { previousMentorLevelBoundary: reached, mentorLevelBoundary: reached + 100 };
 }
 
-/** Old hands who take newcomers by the hand, and earn points by it. */
+/** Lets experienced members become mentors of new ones and earn points for it. */
 export class Mentoring {
   readonly statuses = new PerMember(({ nick, status, mentorPoints }: Member) => ({
     __typename:
@@ -46,7 +46,7 @@ export class Mentoring {
     return this.mentees.of(mentor).get(other) ?? 'None';
   }
 
-  /** A newcomer is offered to the mentor, becomes a mentee, or is gone again. */
+  /** Changes the relation between a mentor and a new member, and notifies the mentor. */
   set(mentor: Member, user: Member, status: 'None' | 'Mentee' | 'PotentialMentee'): void {
     const mentees = this.mentees.of(mentor);
     if (status === 'None') mentees.delete(user);
@@ -59,14 +59,17 @@ export class Mentoring {
     this.community.pushes.send('mentorEvent', event, mentor);
   }
 
-  /** Somebody new could do with a helping hand. */
+  /** Offers a new member to all active mentors. */
   offer(newcomer: Member): void {
     for (const member of this.community.members.all) {
       if (this.isActive(member)) this.set(member, newcomer, 'PotentialMentee');
     }
   }
 
-  /** A first word to a newcomer counts, and their answer makes a mentee of them. */
+  /**
+   * Called for every message. A mentor's first message to a new member earns points. The new member's answer makes them
+   * a mentee.
+   */
   noteMessage(sender: Member, receiver: Member, isFirst: boolean): void {
     if (isFirst && this.statusOf(sender, receiver) === 'PotentialMentee') this.countStart(sender);
     if (this.statusOf(receiver, sender) === 'PotentialMentee') this.achieve(receiver, sender);

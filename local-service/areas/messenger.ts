@@ -6,7 +6,7 @@ import type { Asking, Resolver, Resolvers } from '../server/executable-schema.ts
 import { type Content, type Conversation, innermost, type Message, partnerOf } from './conversations.ts';
 import { smileyOfCode } from './smileybox.ts';
 
-/** Cuts a page out of a list. */
+/** Returns the first items of a list and whether there are more. */
 function page<Item>(items: readonly Item[], limit = 20): { items: Item[]; hasMore: boolean } {
   return { items: items.slice(0, limit), hasMore: items.length > limit };
 }
@@ -16,7 +16,10 @@ const isBefore = (before: string | null | undefined) => (message: Message | unde
 
 const notFound = { error: 'NOT_FOUND' };
 
-/** Changes a conversation that the viewer takes part in. */
+/**
+ * Returns a resolver that changes a conversation of the viewer. Returns `refusal` if the viewer doesn't take part in
+ * it.
+ */
 const inConversation =
   <Args>(
     act: (conversation: Conversation, asking: Asking, args: Args) => unknown,
@@ -148,7 +151,7 @@ export const messengerResolvers: Resolvers = {
     unstarMessage: setStar(false),
     notifyTyping: signalTyping({ __typename: 'MessengerUserTypingStarted', willReceiveStopEvent: true }),
     notifyStopTyping: signalTyping({ __typename: 'MessengerUserTypingStopped' }),
-    /** The picture becomes a message when it has been handed in. */
+    /** The message is created when the picture has been uploaded. */
     createImageUploadUrl: inConversation<{ expirationTimeInSeconds?: number }>(
       (conversation, asking, args) => {
         const { community, origin, viewer } = asking;
@@ -173,7 +176,7 @@ export const messengerResolvers: Resolvers = {
       },
       { error: 'BLOCKED' },
     ),
-    /** A picture can also stand in a message that quotes or forwards it. */
+    /** The picture may also be part of a quoted or forwarded message. */
     viewedSensitiveContent(_, args: { conversationMessageId: string }, { community, viewer }) {
       const message = community.conversations.findMessage(args.conversationMessageId, viewer)?.message;
       for (const shown of [message, message?.content.nestedMessage]) shown?.revealedTo.add(viewer);
@@ -217,7 +220,7 @@ export const messengerResolvers: Resolvers = {
     lastReadConversationMessage: ({ messages, standings }: Conversation, _args, { viewer }) =>
       messages.find(({ id }) => id === standings.get(viewer)?.lastReadId),
   },
-  // Contents see the whole message: who sent it, and who starred it.
+  // The resolvers of the contents need the whole message, for example its sender.
   ConversationMessage: { content: asContent },
   ConversationNestedMessage: { content: asContent },
   User: {

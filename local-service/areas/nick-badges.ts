@@ -8,7 +8,7 @@ const badges: Partial<Record<string, readonly [smiley: string, color: string, pl
   VIVOZA: ['klee', 'Blue'],
 };
 
-/** Those with some standing are marked in the nick list. */
+/** Returns the icons and colours in the nick list for members with a higher status. */
 export function badgesOf(members: readonly Member[]) {
   return members.flatMap(user => {
     const [smiley, nicklistColor, listType = 'SUFFIX'] = badges[user.status ?? ''] ?? [];
@@ -19,5 +19,5 @@ export function badgesOf(members: readonly Member[]) {
   });
 }
 
-/** They also stand further up. */
+/** Administrators are at the top of the nick list. */
 export const nicklistPriorityOf = ({ status }: Member) => (status === 'ADMIN' || status === 'SYSADMIN' ? 20 : 0);

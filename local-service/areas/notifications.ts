@@ -8,7 +8,7 @@ import type { Resolvers } from '../server/executable-schema.ts';
 type NewsKind = 'notifyNicknameChange' | 'notifyProfilePictureChange';
 type WantedNews = { readonly __typename: string } & Readonly<Record<NewsKind, boolean>>;
 
-/** Special offers that everybody can use while they last. */
+/** The current happy hour, and the push tokens of all members. */
 export class Promotions {
   happyHour: HappyHourPromotion | undefined;
   readonly pushTokens = new PerMember<Set<string>>(() => new Set());
@@ -37,7 +37,7 @@ export class Promotions {
   }
 }
 
-/** Whoever has somebody among their friends or on their watchlist can ask to hear of their news. */
+/** Notifies all members who have subscribed to news of this kind about a friend or someone on their watchlist. */
 export function tellNews(community: Community, member: Member, kind: NewsKind, words: string): void {
   const isWanted = (status: WantedNews) => status.__typename === 'NotificationEnabled' && status[kind];
   const notification = {

@@ -17,15 +17,15 @@ const DAILY_VOTES = 25;
 
 interface Game {
   enabled: boolean;
-  /** Who was judged, and when. Premium members may change their mind. */
+  /** The members that the player has judged, and when. Premium members can change a decision. */
   readonly judged: Map<Member, number>;
-  /** Who is still to be judged, the next one first. */
+  /** The members to judge, next one first. */
   readonly candidates: Member[];
-  /** Who has already said yes. */
+  /** The members who already like the player. */
   readonly admirers: Member[];
 }
 
-/** The photo game: two who say yes to each other are a match. */
+/** The photo game Picora. Two members who like each other are a match. */
 export class Picora {
   readonly games: PerMember<Game>;
   readonly matches: PerMember<Match[]>;
@@ -41,7 +41,7 @@ export class Picora {
         40,
       );
       candidates.sort(() => random.next() - 0.5);
-      // The second one says yes too, so that a match is never far away.
+      // Every fifth candidate already likes the player, so that matches are frequent.
       return {
         enabled: member.nick !== 'Clara',
         judged: new Map(),
@@ -71,7 +71,7 @@ export class Picora {
     this.setAdmirer(candidate, member, vote === 'YES');
   }
 
-  /** Whoever is liked hears how many they are, and will come to judge this one soon. */
+  /** Updates the number of members who like the player, and makes the new admirer one of the next candidates. */
   private setAdmirer(liked: Member, admirer: Member, isAdmirer: boolean): void {
     const game = this.games.of(liked);
     const { admirers, candidates, judged } = game;
@@ -84,7 +84,7 @@ export class Picora {
     this.community.pushes.send('picoraEvent', event, liked);
   }
 
-  /** Whoever writes to a match has seen it. */
+  /** A match no longer counts as new once the member has written to them. */
   noteMessage(sender: Member, receiver: Member): void {
     const match = this.matches.of(sender).find(({ user }) => user === receiver);
     if (match) match.isNew = false;
@@ -190,7 +190,7 @@ export const picoraResolvers: Resolvers = {
   PicoraUser: {
     isPotentialMatch: (member: Member, _args, { community, viewer }) =>
       community.picora.games.of(viewer).admirers.includes(member),
-    /** Who it is shows to premium members, and as soon as it can become a match. */
+    /** Without premium, a candidate's name is only visible if the candidate already likes the viewer. */
     userInfo: (member: Member, _args, { community, viewer }) =>
       viewer.hasMurvelsPlus || community.picora.games.of(viewer).admirers.includes(member) ? member : null,
     imageUrl,

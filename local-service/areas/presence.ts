@@ -3,7 +3,7 @@ import type { Community } from '../community/community.ts';
 import type { Member } from '../community/member.ts';
 import type { Resolvers } from '../server/executable-schema.ts';
 
-/** A client reports every minute. Whoever stays silent for this long has left without a word. */
+/** Clients report every minute. After this time without a report, a member counts as offline. */
 const SILENCE = 150 * SECOND;
 
 export class Presence {
@@ -22,7 +22,7 @@ export class Presence {
     return this.lastSeen.has(member);
   }
 
-  /** Comes online without a client that would have to report. */
+  /** Makes a simulated member online. They have no client that reports. */
   arrive(member: Member): void {
     this.set(member, true);
   }
@@ -33,7 +33,10 @@ export class Presence {
     this.set(member, false);
   }
 
-  /** A closed window takes its own seat along. The member stays as long as another one is open. */
+  /**
+   * Called when a client is closed. The member leaves the channel if this client was in it, and goes offline if it was
+   * the last one.
+   */
   close(member: Member, session: string | undefined): void {
     const { channels, pushes } = this.community;
     if (!pushes.isHeard(member, other => other !== session)) this.leave(member);

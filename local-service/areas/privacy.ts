@@ -8,13 +8,13 @@ import { given, success } from './answers.ts';
 
 const options = ['showOnTopOfNickList', 'showNickListIcon', 'specialGreeting', 'showNickListEffect'] as const;
 
-/** What a member shows of themselves, and what they want to be shown. */
+/** The privacy settings of all members. */
 export const createPrivacy = ({ clock }: Community) =>
   new PerMember(({ nick }: Member) => {
     const now = clock.now();
     const nicknameChangeOptions = options.map((option, place) => [
       option,
-      // Offered for a while after a new nick; the last one is over already.
+      // After a change of nick, these options are available for a limited time. For the last one, that time is over.
       {
         checked: place < 2,
         toggleable: nick === 'Anna' && place < 3,
@@ -36,7 +36,7 @@ export const createPrivacy = ({ clock }: Community) =>
 
 export type Privacy = ReturnType<ReturnType<typeof createPrivacy>['of']>;
 
-// biome-ignore lint/suspicious/noExplicitAny: every field has its own argument
+// biome-ignore lint/suspicious/noExplicitAny: every field has different arguments
 const change = (apply: (privacy: Privacy, args: any) => void): Resolver => {
   return (_, args, { community, viewer }) => {
     const privacy = community.privacy.of(viewer);

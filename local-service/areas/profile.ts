@@ -8,7 +8,7 @@ import { towns } from '../seed/everyday-life.ts';
 import type { Resolver, Resolvers } from '../server/executable-schema.ts';
 import { NICK_SWITCH_COST } from './apps.ts';
 
-/** Who looked at whose profile. */
+/** The visitors of each member's profile. */
 export class Visitors {
   private readonly visitors = new PerMember<Member[]>(({ nick }) => {
     const nicks =
@@ -30,7 +30,7 @@ export class Visitors {
     this.community.pushes.send('profileVisitorsEvent', { __typename: 'ProfileVisitorAdded', visitor }, visited);
   }
 
-  /** Names and faces are for members with premium. */
+  /** Only premium members see the names and pictures of their visitors. */
   visibilityFor({ hasMurvelsPlus, nick }: Member): string {
     return hasMurvelsPlus || nick === 'Anna' ? 'VISIBLE' : 'NOT_VISIBLE';
   }
@@ -45,7 +45,7 @@ export class Visitors {
 interface Entry {
   readonly type: string;
   readonly value: string;
-  /** Where the member's record keeps it. */
+  /** The field of the member's record that stores the entry. */
   readonly field: keyof Member;
   readonly longest?: number;
   readonly more?: (now: number) => object;
@@ -65,7 +65,7 @@ const freeText = (
 });
 const list = (field: keyof Member): Entry => ({ type: 'StringList', value: 'stringListValue', field });
 
-/** What a member can tell about themselves. */
+/** The profile entries that members can edit. */
 const entries: Partial<Record<ProfileEditField, Entry>> = {
   README: freeText('readMe', 500, true),
   NAME: freeText('name', 40),

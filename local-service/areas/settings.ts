@@ -14,14 +14,14 @@ import { clientSettingsOf, contactFilterOf, notificationsOf, tanOf } from '../se
 import type { Asking, Resolver, Resolvers } from '../server/executable-schema.ts';
 import { given, success } from './answers.ts';
 
-/** One record for each member. */
+/** The settings of all members. */
 export class Settings {
   readonly client = new PerMember<ClientSettings>(clientSettingsOf);
   readonly contactFilter = new PerMember<ContactFilterSettingsWithConstraints>(contactFilterOf);
   readonly notifications = new PerMember(notificationsOf);
   readonly tan = new PerMember(tanOf);
 
-  /** Why the receiver's contact filter keeps the sender out. */
+  /** Returns the reason why the receiver's contact filter blocks the sender. Undefined if it doesn't. */
   filterReason(sender: Member, receiver: Member): SendMessageFilterReason | undefined {
     const filter = this.contactFilter.of(receiver).settings;
     const age = sender.age ?? filter.minAge;
@@ -34,7 +34,7 @@ export class Settings {
   }
 }
 
-/** What a change of client settings makes of the stored record. */
+/** Returns the settings after a change. */
 function changed(settings: ClientSettings, change: ClientUpdateSettings): ClientSettings {
   const { contactListTabs, macroBoxQuickAccessEntries, macroBoxInteractionEntries, ...rest } = given(change);
   const isToggleable = (wanted: string) =>
@@ -50,7 +50,9 @@ function changed(settings: ClientSettings, change: ClientUpdateSettings): Client
   } as ClientSettings;
 }
 
-/** Every accepted change goes to all sessions of the member, the one that made it too. */
+/**
+ * Changes the client settings, and sends them to all of the member's clients, including the one that made the change.
+ */
 export function updateClientSettings({ pushes, settings }: Community, member: Member, change: ClientUpdateSettings) {
   const updated = changed(settings.client.of(member), change);
   settings.client.set(member, updated);
@@ -80,7 +82,7 @@ const switchGroup = (group: 'friendStatus' | 'watchlistStatus', isOn: boolean) =
 const changeGroup = (group: 'friendStatus' | 'watchlistStatus') =>
   changeNotifications((current, { status }) => ({ [group]: { ...current[group], ...given(status) } }));
 
-/** The new state follows the answer after a moment, as it does when a text message has to go out first. */
+/** The new status is sent a moment after the answer, as if a text message had to be sent first. */
 const changeTan =
   (change: (args: { status: TanEnabledInput }) => object): Resolver =>
   (_, args, { community, viewer }: Asking) => {
@@ -138,7 +140,7 @@ export const settingsResolvers: Resolvers = {
     status: (_, _args, { community, viewer }) => community.settings.tan.of(viewer),
   },
   TanMutation: {
-    /** The codes go to the member's phone. */
+    /** The codes are sent by text message, so a verified phone number is required. */
     enableTan: (parent, args, asking) =>
       asking.viewer.verifiedPhoneNumber ? switchTanOn(parent, args, asking) : { __typename: 'InternalError' },
     disableTan: changeTan(() => ({ __typename: 'TanDisabled' })),

@@ -18,7 +18,7 @@ const smileys: readonly Smiley[] = [
     image: JSON.stringify({ smiley: { json: JSON.stringify(parts) } }),
     textRepresentation: `:${name}:`,
   })),
-  // An old one whose picture got lost: clients show its code.
+  // An old smiley whose picture is missing. Clients show its code instead.
   { id: '100', image: 'verloren', textRepresentation: ':knallfrosch:' },
 ];
 
@@ -43,7 +43,7 @@ const firstRecent = idsOf(
 );
 const reactions = idsOf('herz', 'tränenlachen', 'staun', 'traurig', 'freu', 'rose');
 
-/** Who may use which smileys, and which ones came last. */
+/** The smileys that each member can use, and those used last. */
 export class Smileybox {
   readonly usable = new PerMember(({ nick }) =>
     smileys.map(({ id }) => id).filter(id => id !== '100' || nick === 'Gero'),
@@ -56,7 +56,7 @@ export class Smileybox {
     return smileys.find(smiley => smiley.id === id);
   }
 
-  /** A sent message brings its smileys to the front. */
+  /** Moves the smileys of a sent message to the front of the recent ones. */
   noteUse(member: Member, text: string): void {
     const used = (text.match(/:[^\s:]+:/g) ?? []).flatMap(code => smileyOfCode.get(code)?.id ?? []);
     if (used.length === 0) return;

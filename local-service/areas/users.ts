@@ -2,13 +2,13 @@ import { nickToPicturePath, ProfilePictureSize } from '#shared/nick-picture.ts';
 import type { Member } from '../community/member.ts';
 import type { Resolver, Resolvers } from '../server/executable-schema.ts';
 
-/** Nobody's business but the member's own. */
+/** Returns a resolver for a field that only the member can see. */
 const onlyForOneself =
   (field: keyof Member): Resolver =>
   (member: Member, _args, { viewer }) =>
     member === viewer ? member[field] : null;
 
-/** A version in the address: browsers keep pictures, and a changed one has to be seen. */
+/** Returns the URL of a profile picture. It contains a version, because browsers cache pictures. */
 function pictureUrl({ nick, pictureVersion }: Member, origin: string, size: ProfilePictureSize, more = ''): string {
   const path = nickToPicturePath(nick);
   return `${origin}/profile-pictures/${path.slice(0, 3)}/${path}-pro0${size}0p.img?v=${pictureVersion}${more}`;
@@ -25,9 +25,9 @@ export const userResolvers: Resolvers = {
     ) => community.members.withNick(nick, accountForNickSwitch),
   },
   User: {
-    /** Nothing is far or near for members whose own place isn't known. */
+    /** The distance is only known if the viewer has entered a city. */
     distance: (member: Member, _args, { viewer }) => (viewer.city ? member.distance : null),
-    /** Premium shows as a golden frame. */
+    /** Premium members have a golden frame. */
     profilePictureOverlays: ({ hasMurvelsPlus }: Member, _args, { origin }) =>
       hasMurvelsPlus ? [`${origin}/pics/frames/plus.svg`] : [],
     profilePicture: (member: Member) => member,

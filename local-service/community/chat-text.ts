@@ -1,10 +1,10 @@
 import { smileyOfCode } from '../areas/smileybox.ts';
 import { link, plain, richText, type TextPiece } from './formatted-text.ts';
 
-/** Mentions travel in braces: `{@Basti}` is a member, `{^Flirt}` a channel. */
+/** Mentions are sent in braces: `{@Basti}` is a member, `{^Flirt}` a channel. */
 const special = /(\{[@^][^{}]+\}|:[^\s:]+:|https?:\/\/[^\s<>"]+[^\s<>".,!?)])/u;
 
-/** What members type becomes a rich text: "#" breaks the line, smiley codes get their pictures, addresses a link. */
+/** Converts typed text to formatted text: "#" becomes a line break, smiley codes become pictures, URLs become links. */
 export function chatText(text: string): string {
   return richText(...chatPieces(text));
 }

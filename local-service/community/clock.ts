@@ -1,4 +1,4 @@
-/** The community's own time. Moving it ends tokens and locks, and makes clients see that their clock is off. */
+/** The service's time. Tests change `offset` to let tokens expire, or to simulate a client with a wrong clock. */
 export class Clock {
   offset = 0;
 

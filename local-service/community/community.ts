@@ -27,7 +27,7 @@ import { Pushes, type Subscriber } from './pushes.ts';
 import { Relations } from './relations.ts';
 import { Uploads } from './uploads.ts';
 
-/** What others can ask to be told about, by the field it stands in. */
+/** The fields of a member that clients can subscribe to, with their names in the subscription. */
 const watchedFields = {
   isOnline: 'isOnline',
   currentOnlineChannelName: 'CurrentOnlineChannelName',
@@ -37,7 +37,7 @@ const watchedFields = {
   loyalty: 'EvergreenData',
 } satisfies { [Field in keyof Member]?: UserField };
 
-/** Everything that is true in the community at this moment. A reset makes a new one. */
+/** The current state of the community. A reset creates a new one. */
 export class Community {
   private readonly timers = new Set<NodeJS.Timeout>();
   private strangers = 0;
@@ -56,12 +56,12 @@ export class Community {
   readonly apps = new Apps(this);
   readonly commands = new Commands(this);
   readonly privacy = createPrivacy(this);
-  /** With these, newly registered members may hand in their first picture. */
+  /** Upload tokens for the first profile picture of newly registered members. */
   readonly passes = new Map<Member, string>();
   readonly mailbox = new Mailbox();
-  /** PINs on their way to a phone, by the number's proof. */
+  /** PINs sent by text message, by the id of the registration. */
   readonly pins = new Map<string, { readonly pin: string; readonly validUntil: number; tries: number }>();
-  /** Whose password may be set anew by whoever has the link. */
+  /** The members who have requested a new password, by the token in the link. */
   readonly resets = new Map<string, Member>();
   readonly tokens: Tokens;
   readonly members: Members;
@@ -84,7 +84,10 @@ export class Community {
     this.pushes.onListen = (field, subscriber) => this.tellWhereabouts(field, subscriber);
   }
 
-  /** A client may sit down in a channel before it listens, and sits there already when it is loaded anew. */
+  /**
+   * Sends a new subscriber the state of its channel. A client may join a channel before it subscribes, and stays in it
+   * when it is reloaded.
+   */
   private tellWhereabouts(field: string, { member, session }: Subscriber): void {
     this.channels.resume(member, session);
     const channel = this.channels.whereIs(member, session);
@@ -92,7 +95,7 @@ export class Community {
     if (channel && field === 'appEvent') this.apps.openForChannel(member, channel);
   }
 
-  /** So many people come in addition, each with a life of their own. */
+  /** Adds simulated members. */
   invite(count: number): Member[] {
     return Array.from({ length: count }, () => {
       const member = createStranger(this.members.nextId(), strangersNick(this.strangers++), this.clock.now());
@@ -106,7 +109,7 @@ export class Community {
     this.members.forget(member);
   }
 
-  /** Changes a member's record and tells those who follow it. */
+  /** Changes a member's record and notifies the subscribers of the changed fields. */
   change(member: Member, change: Partial<Member>): void {
     Object.assign(member, change);
     const changed = Object.entries(watchedFields).filter(([name]) => name in change);
@@ -121,7 +124,10 @@ export class Community {
     if (member.hasPicture) tellNews(this, member, 'notifyProfilePictureChange', 'hat ein neues Profilbild.');
   }
 
-  /** Premium opens the visitors' names and the photo game, and shows as a frame around the picture. */
+  /**
+   * Notifies the client of everything that depends on the premium status: the names of visitors, the photo game and the
+   * frame around the picture.
+   */
   private tellPremium(member: Member): void {
     this.pushes.send('hasMurvelsPlusChanged', member, member);
     this.visitors.tellVisibility(member);
@@ -129,7 +135,7 @@ export class Community {
     if (member.hasMurvelsPlus) this.pushes.send('picoraEvent', { __typename: 'PicoraPremiumAcquired' }, member);
   }
 
-  /** Does something a little later, unless the community is gone by then. */
+  /** Calls a function later, unless the community has been reset by then. */
   later(delay: number, action: () => void): void {
     const timer = setTimeout(() => {
       this.timers.delete(timer);
@@ -138,7 +144,7 @@ export class Community {
     this.timers.add(timer);
   }
 
-  /** Gives the way to end it. */
+  /** Calls a function repeatedly. Returns a function that stops it. */
   repeat(interval: number, action: () => void): () => void {
     const timer = setInterval(action, interval);
     this.timers.add(timer);

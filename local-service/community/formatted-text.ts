@@ -4,7 +4,7 @@ interface TextStyle {
   readonly color?: { readonly red: number; readonly green: number; readonly blue: number };
 }
 
-/** One piece of a rich text as the service writes it. */
+/** A part of a formatted text in the service's JSON format. */
 export type TextPiece =
   | { readonly text: TextStyle & { readonly text: string } }
   | { readonly link: TextStyle & { readonly text: string; readonly href: string } }
@@ -19,7 +19,7 @@ export const link = (text: string, href: string, style: TextStyle = {}): TextPie
   link: { text, href, bold: false, italic: false, ...style },
 });
 
-/** A rich text is sent as JSON inside a text field. */
+/** Returns a formatted text as JSON, which is how it is sent in text fields. */
 export function richText(...pieces: readonly (string | TextPiece)[]): string {
   const items = pieces.map(piece => (typeof piece === 'string' ? plain(piece) : piece));
   return JSON.stringify(items.length === 1 ? items[0] : { list: { items } });

@@ -4,11 +4,11 @@ export interface Letter {
   readonly link?: string;
 }
 
-/** E-mails and text messages that would leave the house. They are read at `/postfach`. */
+/** Collects the e-mails and text messages that a real service would send. They are shown at `/postfach`. */
 export class Mailbox {
   readonly letters: Letter[] = [];
 
-  /** Says on the console that something came, never what: codes and links are as good as a password. */
+  /** Only logs the receiver, not the text, because it may contain codes and links that allow a login. */
   send(letter: Letter): void {
     this.letters.unshift(letter);
     console.log(`Neue Post für ${letter.to}: siehe /postfach`);

@@ -1,7 +1,7 @@
 import type { User } from '#connection/schema.generated.ts';
 import { DAY } from './clock.ts';
 
-/** Answered from what the community knows, seen by whoever asks. */
+/** Fields that aren't stored in the record, because their resolvers compute them for each viewer. */
 type Answered =
   | '__typename'
   | 'albumPhotos'
@@ -28,28 +28,28 @@ type Answered =
   | 'readMe';
 
 export type LoginRefusal =
-  /** The login form itself says no. */
+  /** The login form rejects the member. */
   | { readonly at: 'form'; readonly reasons: string[]; readonly contact: string; readonly days?: number }
-  /** The form lets the member pass, the session doesn't start. */
+  /** The login form accepts the member, but no session is created. */
   | {
       readonly at: 'session';
       readonly message: string;
       readonly lock?: { reason: string; by?: string; days?: number };
     };
 
-/** What the community keeps of a member. Fields of the contract have its names and are answered as they stand. */
+/** The stored data of a member. Fields with the same name as in the contract are returned unchanged. */
 export interface Member extends Omit<User, Answered> {
-  /** As typed: the profile shows it as a rich text. */
+  /** The text as it was typed. The profile shows it as formatted text. */
   readMe: string;
   zipCode: string;
   passwordHash: string;
   loginRefusal?: LoginRefusal;
-  /** Registered today: nothing is known of their past. */
+  /** True if the member has registered today and has no history yet. */
   isNewcomer: boolean;
-  /** Can't be ignored or blocked. */
+  /** True if the member can't be ignored or blocked. */
   isProtected: boolean;
   hasPicture: boolean;
-  /** An uploaded picture takes the place of the drawn one. */
+  /** An uploaded picture, shown instead of the generated one. */
   picture?: { readonly type: string; readonly bytes: Uint8Array };
   pictureVersion: number;
   loyalty: { currentLevel: number; state: string; card: string };

@@ -1,6 +1,6 @@
 import type { Member } from './member.ts';
 
-/** Everybody, found by id or by nick. */
+/** All members, by id and by nick. */
 export class Members {
   private readonly byId = new Map<string, Member>();
   private readonly byNick = new Map<string, Member>();
@@ -26,7 +26,7 @@ export class Members {
     return this.byId.get(id ?? '');
   }
 
-  /** Former nicks lead to the member too if asked for. */
+  /** Returns the member with this nick. With `orFormerNick`, previous nicks are searched as well. */
   withNick(nick: string, orFormerNick = false): Member | undefined {
     const wanted = nick.trim().toLowerCase();
     const member = this.byNick.get(wanted);
@@ -34,14 +34,14 @@ export class Members {
     return this.all.find(({ aliasNicks }) => aliasNicks.some(alias => alias.toLowerCase() === wanted));
   }
 
-  /** For the seeds and the bots, which know whom they mean. */
+  /** Like `withNick`, but throws if the member doesn't exist. For the initial data and the bots. */
   named(nick: string): Member {
     const member = this.withNick(nick);
     if (!member) throw new Error(`Nobody is called "${nick}"`);
     return member;
   }
 
-  /** What somebody has written stays, without a name. */
+  /** Deletes a member's account. Their messages stay, but without a nick. */
   forget(member: Member): void {
     this.byNick.delete(member.nick.toLowerCase());
     Object.assign(member, { nick: '', readMe: '', hasPicture: false, isOnline: false });

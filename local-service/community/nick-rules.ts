@@ -9,7 +9,7 @@ export interface NickError {
   readonly suggestions?: readonly string[];
 }
 
-/** Why nobody can have this nick. */
+/** Returns the reason why a nick isn't available. Undefined if it is. */
 export function nickError(nick: string, members: Members): NickError | undefined {
   const wanted = nick.trim();
   if (!wanted || wanted.length > LONGEST) return { error: wanted ? 'TOO_LONG' : 'EMPTY' };

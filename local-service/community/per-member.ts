@@ -1,6 +1,6 @@
 import type { Member } from './member.ts';
 
-/** A record that everybody has, made when it is first asked for. */
+/** Stores a record for each member. It is created on first access. */
 export class PerMember<Record> {
   private readonly records = new Map<Member, Record>();
 

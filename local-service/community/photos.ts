@@ -6,15 +6,15 @@ export interface UploadedPhoto {
   readonly bytes: Uint8Array;
 }
 export type Photo = (UploadedPhoto | { readonly scene: SceneName; readonly seed: string }) & {
-  /** Leaves the house enciphered. */
+  /** Snaps are encrypted before they are sent. */
   readonly isSnap?: boolean;
 };
 
-/** Photos in albums and messages: the first ones are drawn, the others were uploaded. */
+/** Photos in albums and messages. The initial ones are generated, others have been uploaded. */
 export class Photos {
   private readonly photos = new Map<string, Photo>();
 
-  /** Pictures are fetched without a token: an id that nobody can guess keeps them among those who were told it. */
+  /** Stores a photo. The random id protects it, because photos are requested without a token. */
   add(photo: Photo, id: string = randomUUID()): string {
     this.photos.set(id, photo);
     return id;

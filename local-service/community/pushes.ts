@@ -11,7 +11,7 @@ export type PushField = Exclude<keyof Subscription, '__typename'>;
 export interface Subscriber {
   readonly member: Member;
   readonly session?: string;
-  /** The arguments the subscription was made with. */
+  /** The arguments of the subscription. */
   readonly args: Record<string, unknown>;
 }
 
@@ -19,10 +19,10 @@ interface Listener extends Subscriber {
   deliver(event: unknown): void;
 }
 
-/** Brings events to the open subscriptions of those whom they concern. */
+/** Sends events to the subscriptions of the members concerned. */
 export class Pushes {
   private readonly listeners = new Map<string, Set<Listener>>();
-  /** For what a client has to hear as soon as it listens. */
+  /** Called for each new subscription, to send it the current state. */
   onListen: ((field: string, subscriber: Subscriber) => void) | undefined;
 
   send(field: PushField, event: unknown, concerns: Member | ((subscriber: Subscriber) => boolean)): void {
@@ -32,7 +32,7 @@ export class Pushes {
     }
   }
 
-  /** Tells those who asked to know when one of these fields of the member changes. */
+  /** Notifies the subscribers of a member that one of these fields has changed. */
   sendChange(member: Member, ...changed: UserField[]): void {
     const isChanged = ({ fields }: { fields: UserField[] }) => fields.some(field => changed.includes(field));
     this.send('userChanged', member, ({ args }) => {
@@ -45,13 +45,13 @@ export class Pushes {
     });
   }
 
-  /** Is one of the member's clients there for which this holds? */
+  /** Whether a matching client of the member has an open subscription. */
   isHeard(member: Member, matches: (session: string | undefined) => boolean): boolean {
     const listeners = [...this.listeners.values()].flatMap(each => [...each]);
     return listeners.some(listener => listener.member === member && matches(listener.session));
   }
 
-  /** The events of one subscription, for as long as somebody reads them. */
+  /** Returns the events of a subscription until the iterator is closed. */
   listen(field: string, subscriber: Subscriber): AsyncIterableIterator<unknown> {
     const waiting: unknown[] = [];
     let wake: (() => void) | undefined;

@@ -1,4 +1,4 @@
-/** Chances that fall the same way at every start, so that a picture of the community can be compared with an older one. */
+/** A random number generator that returns the same numbers after every start, so that screenshots can be compared. */
 export class Random {
   private state: number;
 
@@ -6,7 +6,7 @@ export class Random {
     this.state = hash(seed);
   }
 
-  /** A number from 0 up to, but not including, 1. */
+  /** Returns a number from 0 up to, but not including, 1. */
   next(): number {
     this.state = (this.state + 0x6d2b79f5) | 0;
     let mixed = Math.imul(this.state ^ (this.state >>> 15), 1 | this.state);
@@ -18,7 +18,7 @@ export class Random {
     return this.next() < probability;
   }
 
-  /** A whole number; both ends can come up. */
+  /** Returns an integer between both values, inclusive. */
   between(least: number, most: number): number {
     return least + Math.floor(this.next() * (most - least + 1));
   }
@@ -27,7 +27,7 @@ export class Random {
     return items[Math.floor(this.next() * items.length)] as Item;
   }
 
-  /** Several different ones, in the order of the list. */
+  /** Returns `count` different items in the order of the list. */
   some<Item>(items: readonly Item[], count: number): Item[] {
     const ranked = items.map((item, place) => ({ item, place, rank: this.next() }));
     const chosen = ranked.sort((one, other) => one.rank - other.rank).slice(0, count);

@@ -1,13 +1,13 @@
 import type { FriendState, IgnoreState } from '#connection/schema.generated.ts';
 import type { Member } from './member.ts';
 
-/** How one member stands to another. The other way round is a record of its own. */
+/** The relation of one member to another. The opposite direction has a record of its own. */
 export interface Relation {
   friendState: FriendState;
   ignoreState: IgnoreState;
   isOnWatchlist: boolean;
   hasSeenProfileAfterFriendshipStarted: boolean;
-  /** May the other send pictures? */
+  /** Whether the member accepts pictures from the other one. */
   acceptsImages: boolean;
 }
 
@@ -28,7 +28,7 @@ export class Relations {
     return relation;
   }
 
-  /** Those for whom the question is answered with yes, the latest last. */
+  /** Returns the members whose relation matches, latest last. */
   those(member: Member, matches: (relation: Relation) => boolean): Member[] {
     return [...(this.known.get(member) ?? [])].filter(([, relation]) => matches(relation)).map(([other]) => other);
   }
@@ -41,7 +41,10 @@ export class Relations {
     return ['IGNORE', 'BLOCK'].includes(this.of(member, other).ignoreState);
   }
 
-  /** Ignoring keeps messages away in both directions; the private kind only tidies the own list. */
+  /**
+   * Whether the receiver can get messages from the sender. Ignoring someone blocks messages in both directions, except
+   * for the private kind, which only hides the other member.
+   */
   canWriteTo(sender: Member, receiver: Member): boolean {
     return (
       sender !== receiver &&

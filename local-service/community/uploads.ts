@@ -3,7 +3,7 @@ import type { UploadedPhoto } from './photos.ts';
 
 type Receive = (photo: UploadedPhoto) => void;
 
-/** Addresses at which one picture can be handed in. */
+/** Manages the upload URLs, each of which accepts a single picture. */
 export class Uploads {
   private readonly awaited = new Map<string, Receive>();
 

@@ -2,7 +2,7 @@ import { DAY } from '../community/clock.ts';
 import { readForm, sendJson, type Visit } from '../server/http.ts';
 import type { Service } from '../server/service.ts';
 
-/** The login of the landing pages: a form goes in, a device token comes out. */
+/** Handles the login form of the landing pages. Returns a device token. */
 export async function checkLogin({ request, response }: Visit, { community }: Service): Promise<void> {
   const form = await readForm(request);
   const nick = String(form.get('nick') ?? '').trim();

@@ -17,13 +17,13 @@ const notices: Readonly<Record<string, readonly [title: string, text: string]>> 
   '/photo-desk': ['Fotos prüfen', 'Hier sieht sich das Team die Fotos an. Heute ist alles erledigt.'],
 };
 
-/** Pages behind links that would otherwise lead nowhere. One stands for all below it. */
+/** Shows a placeholder for pages that the local service doesn't have. Each entry also covers all paths below it. */
 export function sendNotice({ response, url }: Visit): void {
   const [title, text] = notices[`/${url.pathname.split('/')[1]}`] ?? ['Nicht gefunden', ''];
   sendPage(response, title, `<p>${escapeHtml(text)}</p>`);
 }
 
-/** What would have gone out by e-mail or as a text message. */
+/** Shows the e-mails and text messages that a real service would have sent. */
 export function sendMailbox({ response }: Visit, { community }: Service): void {
   const rows = community.mailbox.letters.map(
     ({ to, text, link }) =>

@@ -26,7 +26,7 @@ export async function setNewPassword({ request, response }: Visit, { community }
       success: false,
       errorMsg: 'Dieser Link gilt nicht mehr. Fordere bitte einen neuen an.',
     });
-  // The login page cuts blanks off: whoever had one at an end would never get in again.
+  // The login page trims the password, so one that begins or ends with a space would never work.
   if (!password || /\s/.test(password)) {
     return sendJson(response, { success: false, errorMsg: 'Dein Passwort darf keine Leerzeichen enthalten.' });
   }

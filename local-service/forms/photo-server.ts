@@ -4,7 +4,7 @@ import { readForm, sendJson, type Visit } from '../server/http.ts';
 import { drawMember, sendPicture } from '../server/pictures.ts';
 import type { Service } from '../server/service.ts';
 
-/** Tells where a new profile picture can be handed in, or why it can't. */
+/** Returns the upload URL for a new profile picture, or an error. */
 export function openProfileUpload({ request, response, url }: Visit, { community }: Service) {
   const { members, passes, tokens, uploads } = community;
   const bearer = decodeURIComponent(request.headers.authorization ?? '').replace(/^bearer /i, '');
@@ -26,14 +26,14 @@ export async function receivePhoto({ request, response, url }: Visit, { communit
   const file = form.get('uploadFile') ?? form.get('image');
   if (!receive || !(file instanceof Blob)) return void response.writeHead(403).end();
   receive({
-    // A drawing could bring a script along, which would run as a part of the client.
+    // SVG isn't accepted, because it may contain a script that would run as part of the client.
     type: /^image\/(png|gif|webp|avif)$/.test(file.type) ? file.type : 'image/jpeg',
     bytes: new Uint8Array(await file.arrayBuffer()),
   });
   response.writeHead(200, { 'content-type': 'text/html' }).end('OK');
 }
 
-/** Photos out of albums, messages and the photo game. */
+/** Sends a photo from an album, a message or the photo game. */
 export function sendPhoto({ response, url }: Visit, { community }: Service) {
   const id = url.pathname.replace('/photos/', '');
   const member = community.members.get(/^(?:picora|profile)-(\d+)$/.exec(id)?.[1]);
@@ -48,7 +48,7 @@ export function sendPhoto({ response, url }: Visit, { community }: Service) {
   response.writeHead(200, { 'content-type': 'application/octet-stream' }).end(answer);
 }
 
-/** The key travels with the message, the picture doesn't show without it. */
+/** Encrypts a snap. The client receives the key with the message. */
 function encipher(bytes: Uint8Array, key: string): Buffer {
   const derived = pbkdf2Sync(key, key, 128, 16, 'sha1');
   const cipher = createCipheriv('aes-128-cbc', derived, key.slice(0, 16));

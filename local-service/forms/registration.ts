@@ -17,7 +17,7 @@ const genders: Record<string, Gender> = {
 };
 const interests: Record<string, RegistrationInterest> = { chat: 'Chat', play: 'Games' };
 
-/** The last digit of a number decides what becomes of it; every other digit gets its PIN. */
+/** The result for a phone number depends on its last digit. Numbers with any other last digit receive a PIN. */
 const refusedNumbers: Record<string, string> = {
   1: 'PHONE_NUMBER_INVALID',
   2: 'PHONE_NUMBER_COUNTRY_BLOCKED',
@@ -29,7 +29,7 @@ const MOST_TRIES = 3;
 
 type Fields = Record<string, string>;
 
-/** One address, three questions: is the nick free, send me a PIN, take me in. */
+/** Handles all three steps of the registration: checking the nick, sending a PIN, and creating the account. */
 export async function answerRegistration({ request, response }: Visit, { community }: Service): Promise<void> {
   const fields = Object.fromEntries([...(await readForm(request))].map(([name, value]) => [name, String(value)]));
   const answers: Record<string, (fields: Fields, community: Community) => object> = {

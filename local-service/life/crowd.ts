@@ -7,7 +7,7 @@ import { smallTalk } from '../seed/small-talk.ts';
 
 export interface CrowdOrder {
   readonly channel: string;
-  /** How many sit there, with those who do already. */
+  /** Number of members in the channel, including those who are already there. */
   readonly members: number;
   readonly messagesPerSecond?: number;
   readonly movesPerSecond?: number;
@@ -15,7 +15,7 @@ export interface CrowdOrder {
 
 const lines = smallTalk.flat().map(line => line.slice(2));
 
-/** Fills a channel with strangers who talk, come and go without a pause. */
+/** Fills a channel with simulated members who constantly write, join and leave. */
 export class Crowd {
   private readonly random = new Random('crowd');
   private readonly guests: Member[] = [];
@@ -51,7 +51,7 @@ export class Crowd {
     if (present.length > 0) this.community.channels.say(this.random.pick(present), channel, this.random.pick(lines));
   }
 
-  /** One leaves, then one comes. */
+  /** Lets a member leave if the channel is full. Otherwise lets one join. */
   private move(channel: Channel, members: number): void {
     const { channels } = this.community;
     const isFull = channel.participants.length >= members;

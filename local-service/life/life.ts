@@ -13,13 +13,13 @@ const WISH = /\bmurvel bitte\b/i;
 const GIFT = 20;
 
 export interface LifeSettings {
-  /** Somebody answers when a member writes. */
+  /** Whether simulated members answer messages. */
   readonly answers: boolean;
-  /** Members talk, come and go by themselves. */
+  /** Whether simulated members write, join and leave by themselves. */
   readonly bustle: boolean;
 }
 
-/** Moves all those who have no client of their own. */
+/** Controls all members without a client. */
 export class Life {
   private readonly random = new Random('life');
   private readonly quizMaster: QuizMaster;
@@ -73,7 +73,7 @@ export class Life {
     return answers ? this.random.pick(answers) : 'Hm?';
   }
 
-  /** Only where somebody listens. */
+  /** Lets simulated members write. Skips channels without a real member. */
   private talk(): void {
     if (!this.settings.bustle) return;
     for (const channel of this.community.channels.all) {
@@ -99,7 +99,7 @@ export class Life {
     }
   }
 
-  /** Comings and goings show most among those whom somebody knows. */
+  /** Lets a member come online or go offline. Prefers friends of logged-in members, who notice the change. */
   private moveSomebody() {
     if (!this.settings.bustle) return;
     const { channels, contacts, members, presence } = this.community;

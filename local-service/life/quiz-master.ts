@@ -4,7 +4,7 @@ import type { Community } from '../community/community.ts';
 import type { Member } from '../community/member.ts';
 import { quiz } from '../seed/quiz.ts';
 
-/** Asks one question after the other, and pays a Murvel for the right answer. */
+/** A bot that asks questions and pays a Murvel for each correct answer. */
 export class QuizMaster {
   private round = 0;
   private awaited: string | undefined;

@@ -4,8 +4,8 @@ import { type Clock, MINUTE } from '../community/clock.ts';
 import type { Member } from '../community/member.ts';
 
 /**
- * Tokens are signed texts, not entries of a list: a login outlives a restart of the service.
- * They consist of letters, digits, "-", "_" and ".", so that they can stand in a cookie as they are.
+ * Creates and checks tokens. They are signed instead of stored, so that a login survives a restart. They only contain
+ * letters, digits, "-", "_" and ".", which need no escaping in cookies.
  */
 export class Tokens {
   sessionLife = 30 * MINUTE;
@@ -20,13 +20,15 @@ export class Tokens {
     return this.signed(`device.${id}.${Buffer.from(nick).toString('base64url')}`);
   }
 
-  /** Whom a device token was made for; nothing if it wasn't made here. */
+  /** Returns the member that a device token belongs to. Undefined if the token is invalid. */
   holderOf(deviceToken: string | undefined): { id: string; nick: string } | undefined {
     const [kind, id, nick] = this.read(deviceToken);
     return kind === 'device' && id && nick ? { id, nick: Buffer.from(nick, 'base64url').toString() } : undefined;
   }
 
-  /** Whoever brings the old token goes on with the same session, also when the token has run out. */
+  /**
+   * Returns a new session token. If an old one is given, the session stays the same, even if that token has expired.
+   */
   sessionTokenFor(member: Member, oldToken?: string): { token: string; expiry: string } {
     const [, memberId] = this.read(oldToken);
     const session = (memberId === member.id && this.sessionOf(oldToken)) || randomUUID();
@@ -34,7 +36,7 @@ export class Tokens {
     return { token: this.signed(`session.${member.id}.${expiry}.${Date.now()}.${session}`), expiry: String(expiry) };
   }
 
-  /** Tells the clients of one member apart. */
+  /** Returns the session id of a token, which distinguishes the clients of a member. */
   sessionOf(sessionToken: string | undefined): string | undefined {
     const [kind, , , , session] = this.read(sessionToken);
     return kind === 'session' ? session : undefined;
@@ -46,7 +48,7 @@ export class Tokens {
     return kind === 'session' && !isOver ? memberId : undefined;
   }
 
-  /** Whatever session tokens the member has stop working now. */
+  /** Invalidates all current session tokens of the member. */
   endSessions(member: Member): void {
     this.endedAt.set(member.id, Date.now());
   }
@@ -55,7 +57,7 @@ export class Tokens {
     return this.sign(`password.${memberId}.${password}`);
   }
 
-  /** The key of one enciphered picture. */
+  /** Returns the key for an encrypted picture. */
   snapKeyFor(pictureId: string): string {
     return this.sign(`snap.${pictureId}`).slice(0, 32);
   }
@@ -76,7 +78,7 @@ export class Tokens {
   }
 }
 
-/** Made at the first start and kept, or every restart would log everybody out. */
+/** Returns the secret for signing tokens. It is created once and stored, because a new one would log everyone out. */
 export function keptSecret(): string {
   if (process.env.LOCAL_SERVICE_SECRET) return process.env.LOCAL_SERVICE_SECRET;
   const folder = new URL('../../.cache/', import.meta.url);

@@ -8,7 +8,7 @@ const outlines: Readonly<Record<string, string>> = {
   castle: 'M3 3h3v3h3V3h6v3h3V3h3v8l-2 2v8h-5v-4a2 2 0 00-4 0v4H5v-8l-2-2z',
 };
 
-/** Games in the navigation, which gives them its own colours. */
+/** Returns a game's icon for the navigation, which applies its own colours. */
 export function drawEmblem(name: string): string | undefined {
   const outline = entryOf(outlines, name);
   if (!outline) return undefined;

@@ -5,7 +5,7 @@ const HEIGHT = 640;
 
 let painted: Uint8Array | undefined;
 
-/** A snap has to be a PNG, which a drawing isn't. So this one is painted dot by dot: a low sun over water. */
+/** Returns a picture of a sunset over water. It is calculated pixel by pixel, because a snap must be a PNG. */
 export function eveningSky(): Uint8Array {
   painted ??= paint();
   return painted;

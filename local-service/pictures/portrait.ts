@@ -20,7 +20,7 @@ const clothes = ['#5d4265', '#3c6e8f', '#d9584f', '#e8a33d', '#4f9d69', '#f4f1ec
 
 type Paint = (hair: string) => string;
 
-/** Hair behind the head, then hair in front of it. */
+/** Hairstyles, each with a part behind the head and a part in front of it. */
 const styles: Record<'long' | 'short', readonly (readonly [behind: Paint, front: Paint])[]> = {
   long: [
     [
@@ -94,7 +94,7 @@ const mouths = [
 const glasses =
   '<g fill="#fff" fill-opacity=".25" stroke="#3a2f3a" stroke-width="2"><circle cx="50" cy="57" r="8"/><circle cx="70" cy="57" r="8"/><path d="M58 57h4" fill="none"/></g>';
 
-/** A friendly face that always belongs to the same nick. */
+/** Returns a portrait that is always the same for a nick. */
 export function drawPortrait(nick: string, gender: Gender | null | undefined): string {
   const random = new Random(`portrait ${nick}`);
   const [light, strong] = random.pick(backgrounds);

@@ -19,7 +19,7 @@ const firs = (random: Random, y: number, color: string) =>
     fir(place * 31 + random.between(-8, 8), y + random.between(-4, 6), random.between(44, 86), color),
   ).join('');
 
-/** What people put into their albums, and what stands for a channel. */
+/** Generated pictures for albums and channels. */
 export const scenes = {
   sunset: random =>
     `${sky('#6a4a8c', '#ffb27a')}<circle cx="${random.between(120, 280)}" cy="176" r="44" fill="#ffe3a8"/><path d="M0 190h400v110H0z" fill="#3d4a7c"/><g stroke="#ffcf9a" stroke-width="4" stroke-linecap="round" opacity=".6"><path d="M150 206h100M130 224h70M212 224h80M160 244h90M120 266h60M220 268h60"/></g><path d="M40 190l16-30 4 30zM62 190V152l20 38z" fill="#2a2f52"/>`,
@@ -86,7 +86,7 @@ const finishes = {
   '': '',
   square: '',
   blurred: '<path d="M-99 0h999v300H-99z" fill="#000" opacity=".12"/>',
-  // Behind the lines of a chat, a picture has to keep quiet.
+  // For backgrounds of a chat, so that its text stays legible.
   dim: '<path d="M-99 0h999v300H-99z" fill="#14182a" opacity=".72"/>',
   pale: '<path d="M-99 0h999v300H-99z" fill="#fffaf2" opacity=".8"/>',
 };

@@ -99,7 +99,7 @@ export function drawFace({ eyes: look, mouth, extra, skin = 'yellow', motion }: 
 <g>${motion ? motions[motion] : ''}<circle cx="16" cy="17" r="13.4" fill="url(#f)" stroke="${strong}" stroke-width=".8"/>${eyes[look]}${mouths[mouth]}${extra ? extras[extra] : ''}</g>`);
 }
 
-/** Things instead of faces. */
+/** Smileys that show an object instead of a face. */
 export const objects = {
   heart: `<path d="M16 28C-4 14 6 1 16 9.4 26 1 36 14 16 28z" fill="#e63a56"><animateTransform attributeName="transform" type="scale" values="1;.92;1" dur="1s" repeatCount="indefinite" additive="sum"/></path><path d="M8 12q1-4 4.6-4" fill="none" stroke="#fff" stroke-width="2" stroke-linecap="round" opacity=".7"/>`,
   rose: '<path d="M16 14v16M16 22q-7-1-8-6 6 0 8 6zM16 26q6-1 8-5-6-1-8 5z" fill="#4f9d56" stroke="#3c8245" stroke-width="1.4"/><path d="M16 2q8 1 7 8-1 6-7 6t-7-6q-1-7 7-8z" fill="#d92c4c"/><path d="M12 7q4-3 8 0-1 5-4 5t-4-5zM16 7v3" fill="none" stroke="#8f142e" stroke-width="1.2"/>',

@@ -1,18 +1,18 @@
-/** Whoever has no picture. */
+/** Placeholder for members without a picture. */
 export const silhouette =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 120 120" width="240" height="240"><path d="M0 0h120v120H0z" fill="#dcd6e3"/><circle cx="60" cy="48" r="23" fill="#b6abc4"/><path d="M16 122c3-28 20-40 44-40s41 12 44 40z" fill="#b6abc4"/></svg>';
 
-/** Lies over the picture of a member with premium, whether it is shown round or square. */
+/** Frame around the picture of a premium member. Suits round and square pictures. */
 export const goldenFrame =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 120 120" width="240" height="240"><circle cx="60" cy="60" r="57" fill="none" stroke="#f5c531" stroke-width="5"/><path d="M60 102l4 8 9 1-7 6 2 3H52l2-3-7-6 9-1z" fill="#f5c531"/></svg>';
 
-/** The quiet pattern behind the client's surfaces; it has to join at every edge. */
+/** Returns a tile of the client's background pattern. Its edges match, so that it can be repeated. */
 export const patternTile = (isDark: boolean) => {
   const [ground, line] = isDark ? ['#2d2b31', '#393640'] : ['#f6f4f9', '#ece7f3'];
   return `<svg xmlns="http://www.w3.org/2000/svg" width="260" height="260"><path d="M0 0h260v260H0z" fill="${ground}"/><g fill="none" stroke="${line}" stroke-width="5" stroke-linecap="round"><path d="M36 50q0-20 24-20t24 20-24 20h-10l-14 12zM160 34a18 18 0 1036 0 18 18 0 10-36 0M170 36q8 8 16 0M40 170c-24-18-10-34 0-22 10-12 24 4 0 22zM204 120l6 14 15 2-11 10 3 15-13-8-13 8 3-15-11-10 15-2zM110 130v-26l22-5v24M110 130a7 6 0 11-14 0 7 6 0 0114 0M132 123a7 6 0 11-14 0 7 6 0 0114 0M120 208h30v12q0 14-15 14t-15-14zM150 212q12 0 10 8t-12 6M208 208l14 22h-28zM24 226q14-12 28 0t28 0"/></g></svg>`;
 };
 
-/** Lies over the picture of a game that is new. */
+/** Overlay for the picture of a new game. */
 export const glow =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 300" width="800" height="600"><g fill="#fff2b8"><path d="M60 210l6 16 16 6-16 6-6 16-6-16-16-6 16-6zM330 60l8 22 22 8-22 8-8 22-8-22-22-8 22-8zM210 120l4 11 11 4-11 4-4 11-4-11-11-4 11-4z"/><circle cx="120" cy="80" r="4"/><circle cx="280" cy="220" r="5"/><circle cx="180" cy="250" r="3"/><circle cx="90" cy="140" r="3"/></g></svg>';
 

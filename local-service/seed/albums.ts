@@ -5,7 +5,7 @@ import { type SceneName, sceneNames } from '../pictures/scenes.ts';
 interface AlbumPlan {
   readonly title: string;
   readonly scenes: readonly SceneName[];
-  /** The first photo is the one that is talked about. */
+  /** The description and the comments belong to the first photo. */
   readonly description?: string;
   readonly comments?: readonly (readonly [nick: string, text: string])[];
 }
@@ -27,7 +27,7 @@ const annas: readonly AlbumPlan[] = [
 
 const titles = ['Urlaub', 'Mein Alltag', 'Lieblingsorte', 'Schnappschüsse', 'Sommer'];
 
-/** Long enough to scroll. */
+/** An album that is long enough to scroll. */
 const journey: AlbumPlan = {
   title: 'Einmal um die Welt',
   scenes: Array.from({ length: 60 }, (_, place) => sceneNames[place % sceneNames.length] as SceneName),

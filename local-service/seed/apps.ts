@@ -1,16 +1,16 @@
 import type { AppDisplay } from '#connection/schema.generated.ts';
 
-/** What a button or the start of an app tells the client, or does in the page itself (`app-page.js` knows which). */
+/** A command that an app sends to the client or runs in its own page. `app-page.js` decides which. */
 export interface AppSignal {
   readonly command: string;
   readonly [field: string]: unknown;
 }
 
-/** A tile with a picture; pressing it does something. */
+/** A tile with a picture that runs commands when it is pressed. */
 export interface AppCard {
   readonly title: string;
   readonly text: string;
-  /** Below the folder of pictures. */
+  /** Path in the folder of pictures. */
   readonly picture: string;
   readonly signals: readonly AppSignal[];
 }
@@ -19,20 +19,22 @@ export interface AppPlan {
   readonly title: string;
   readonly text: string;
   readonly display: AppDisplay;
-  /** Nobody else's business. */
+  /** True if only team members can open the app. */
   readonly isForTeam?: boolean;
-  /** Made by members: the client trusts it less. */
+  /** True if the app was made by members. The client grants it fewer permissions. */
   readonly isUserApp?: boolean;
-  /** Ends with the channel in which the member sits, wherever it is shown. */
+  /** Closes the app when the member leaves the channel. */
   readonly needsChannel?: boolean;
   readonly fields?: readonly { readonly label: string; readonly type?: string }[];
-  /** In the data of a signal, "$1" stands for the first field's content, and "$all" for a list of all of them. */
+  /**
+   * In the data of a command, "$1" is replaced by the content of the first field, and "$all" by a list of all contents.
+   */
   readonly buttons?: readonly { readonly label: string; readonly signals: readonly AppSignal[] }[];
   readonly cards?: readonly AppCard[];
-  /** Takes the place of text and cards for members who have registered today. */
+  /** Shown instead of the text and the cards to members who have registered today. */
   readonly firstDayText?: string;
   readonly atStart?: readonly AppSignal[];
-  /** What the page shows in place of its usual content when the view in which it lies is at another screen. */
+  /** The content for other screens of the view that contains the app. */
   readonly screens?: Readonly<Record<string, { readonly title: string; readonly text: string }>>;
 }
 
@@ -42,13 +44,13 @@ const toClient = (key: string, data: object = {}): AppSignal => ({
   key,
   data: JSON.stringify({ type: key, ...data }),
 });
-/** The game counts in its page: whoever lets it load anew sees a 0. */
+/** The number is only stored in the page, so tests can detect a reload by a 0. */
 const count = (unit: string): AppSignal => ({ command: 'count', text: unit });
 const openTask = (taskId: string): AppSignal => ({ command: 'go', path: 'taskDetail', params: { taskId } });
 const run = (cmd: string): AppSignal => ({ command: 'executeSlashCommand', cmd });
 const close = { label: 'Schließen', signals: [toClient('CLOSE_APP'), { command: 'close' }] };
 
-/** A finished quest pays some stars; so many are left to be collected. */
+/** Simulates a finished quest with a reward. `count` is the number of rewards that are left to collect. */
 const claim = (bonusShopPointReward: number, count: number) => [
   toClient('REWARD_RECEIVED', { bonusShopPointReward }),
   toClient('CLAIMABLE_TASK_CHANGED', { count }),
@@ -70,7 +72,7 @@ const favorites = [
   },
 ];
 
-/** Small stand-ins for the pages of the service. Each can do what the client listens to. */
+/** Simple replacements for the apps of the real service. Together they cover all commands that the client supports. */
 export const appPlans: Readonly<Record<string, AppPlan>> = {
   globalAppOverview: {
     title: 'Apps und Spiele',
@@ -409,7 +411,7 @@ export const appPlans: Readonly<Record<string, AppPlan>> = {
   },
 };
 
-/** Which app a slash command opens. */
+/** The apps that slash commands open. */
 export const appCommands: Readonly<Record<string, string>> = {
   admincall: 'UserReport',
   ai: 'AdminInfoApp',
@@ -434,7 +436,7 @@ export const appCommands: Readonly<Record<string, string>> = {
   vip: 'MurvelsPlusShopApp',
 };
 
-/** Opened for everybody who sits in the channel. */
+/** Apps that are opened for everyone in the channel. */
 export const channelApps: Readonly<Record<string, readonly string[]>> = {
   Lagerfeuer: ['embers'],
   'Quizduell am Abend': ['quizApp'],

@@ -8,13 +8,15 @@ import { smallTalk } from './small-talk.ts';
 export interface ArchiveOrder {
   readonly nick: string;
   readonly conversations?: number;
-  /** In each of them. */
+  /** Number of messages in each conversation. */
   readonly messages?: number;
-  /** How far back the oldest one lies. */
+  /** Age of the oldest message in days. */
   readonly days?: number;
 }
 
-/** Years of talking with strangers, all of it read. Gives the nicks of the partners, the latest first. */
+/**
+ * Creates old conversations with simulated members, all of them read. Returns the nicks of the partners, latest first.
+ */
 export function fillArchive(
   community: Community,
   { nick, conversations: count = 1, messages = 100, days = 365 }: ArchiveOrder,

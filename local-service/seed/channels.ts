@@ -14,24 +14,24 @@ export interface ChannelPlan {
   readonly scene: SceneName;
   readonly background: Rgb;
   readonly highlight: Rgb;
-  /** How the picture lies behind the chat; it covers everything unless told otherwise. */
+  /** How the background picture is placed. Covers the whole chat by default. */
   readonly backgroundMode?: ChannelBackgroundMode;
-  /** An old channel that nobody has given a colour for private messages in condensed lines. */
+  /** True for old channels without a colour for private messages in the condensed layout. */
   readonly hasNoPrivateColor?: boolean;
-  /** How many of the online members sit here; a list stands for sub-channels. */
+  /** Number of online members in the channel. A list contains a number for each room. */
   readonly crowd: number | readonly number[];
   readonly keywords?: readonly string[];
-  /** Who is always there when the community wakes up. */
+  /** Nicks of the members who are in the channel after every start. */
   readonly regulars?: readonly string[];
-  /** Its owner, if members made it. */
+  /** Nick of the member who owns the channel. */
   readonly owner?: string;
   readonly password?: string;
   readonly isAdult?: boolean;
-  /** Made by entering it, and gone when everybody has left. */
+  /** True if the channel is removed when the last member leaves. */
   readonly isTemporary?: boolean;
-  /** Why some or all have to stay outside. */
+  /** The error that prevents members from joining. */
   readonly barrier?: Partial<ChannelJoinMutationResponseError> & Pick<ChannelJoinMutationResponseError, 'type'>;
-  /** Shown large among the games. */
+  /** Shows the channel as a large card among the games. */
   readonly game?: {
     readonly about: string;
     readonly games: readonly SceneName[];
@@ -47,7 +47,7 @@ const sand: Rgb = [246, 236, 220];
 const mint: Rgb = [222, 241, 230];
 const rose: Rgb = [92, 28, 54];
 
-/** Nearly every town has a room of its own, mostly an empty one. */
+/** Most towns have a channel of their own, which is usually empty. */
 const towns = [
   ...['Aachen', 'Augsburg', 'Bamberg', 'Bautzen', 'Berlin', 'Bielefeld', 'Bonn', 'Braunschweig', 'Bremen', 'Chemnitz'],
   ...[

@@ -11,10 +11,10 @@ import { eveningSky } from '../pictures/evening-sky.ts';
 import { smallTalk } from './small-talk.ts';
 import { annasTalks, oldTalks } from './talks.ts';
 
-/** How many of the latest messages Anna hasn't seen. */
+/** Number of messages that Anna hasn't read, by the partner's nick. */
 const unread = { Basti: 3, Mirabelle: 1, Radler82: 2, Elbkind: 2 };
 
-/** More than one page in Anna's list, and something for the others too. */
+/** Number of additional conversations. Anna's list needs more than one page. */
 const oldFriends = { Anna: 34, Ben: 7, Gero: 4 };
 
 export function seedConversations(community: Community): void {
@@ -32,13 +32,13 @@ export function seedConversations(community: Community): void {
       write(conversations.between(member, partner), sender, age + minutes * MINUTE, textContent(line.slice(2)));
     }
   };
-  /** Something for Anna that isn't a line of text. */
+  /** Adds a message to Anna's conversation that isn't a plain text. */
   const send = (nick: string, age: number, content: Content) =>
     write(withAnna(nick), members.named(nick), age, content);
   const tell = (nick: string, age: number, content: Content) =>
     write(withAnna(nick), members.named(nick), age, content, anna);
 
-  // What was said about her photos, also about some that are gone.
+  // Comments on Anna's photos, including photos that have been deleted.
   for (const { id: albumPhotoId, comments } of community.albums.photosOf(anna)) {
     for (const { id: commentId, sender, text: formattedText, timestamp } of comments) {
       const __typename = 'ConversationVisiblePhotoCommentMessageContent';
@@ -52,7 +52,7 @@ export function seedConversations(community: Community): void {
   });
   send('Wolkenfee', 20 * DAY, { __typename: 'ConversationDeletedPhotoCommentMessageContent' });
 
-  // A friendship of years: long enough to scroll.
+  // A conversation that is long enough to scroll.
   const elbkind = withAnna('Elbkind');
   const years = Array.from({ length: 9 }, () => smallTalk).flat();
   const lines = years.flatMap(talk => castTalk(talk, elbkind.members, random)).slice(-120);

@@ -1,4 +1,4 @@
-/** What the profiles are made of. */
+/** Data for generated profiles. */
 export const towns = [
   ['10115', 'Berlin', 0],
   ['20095', 'Hamburg', 255],

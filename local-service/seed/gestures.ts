@@ -1,4 +1,4 @@
-/** What members do to each other with a slash command: the smiley beside it, and the sentence. */
+/** Slash commands that members use on each other, each with its smiley and sentence. */
 export const gestures: Readonly<Record<string, readonly [smiley: string, sentence: string]>> = {
   kiss: ['kuss', '{a} drückt {b} einen dicken Kuss auf die Wange.'],
   kizz: ['verliebt', '{a} küsst {b}, bis die Musik aufhört.'],

@@ -33,7 +33,7 @@ const formerNicks: Readonly<Record<string, string[]>> = {
   Basti: ['Bastian der Bäcker'],
 };
 
-/** Somebody has to need a mentor. */
+/** New members who need a mentor. */
 const newcomers = ['Kichererbse', 'Schnattchen'];
 
 function lifeOf(nick: string, now: number): Partial<Member> {

@@ -1,4 +1,4 @@
-/** The people who make up the crowd. Whoever plays a part of their own stands in `residents.ts`. */
+/** Nicks of generated members. Members with special properties are listed in `residents.ts`. */
 export const crowd = {
   FEMALE: [
     'Sternschnuppe',

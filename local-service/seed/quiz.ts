@@ -1,4 +1,4 @@
-/** What Quizzo wants to know. One word of the answer is enough. */
+/** The questions of the quiz bot. An answer is correct if it contains this word. */
 export const quiz: readonly (readonly [question: string, answer: string])[] = [
   ['Welcher Fluss fließt durch Leipzig und reimt sich auf „heiße“?', 'Pleiße'],
   ['Wie viele Beine hat eine Spinne?', 'acht'],

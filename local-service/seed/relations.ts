@@ -1,7 +1,7 @@
 import type { Community } from '../community/community.ts';
 import { Random } from '../community/random.ts';
 
-/** Who knows whom when the community wakes up. */
+/** Creates the initial friendships and ignored members. */
 export function seedRelations({ members, relations, settings }: Community): void {
   const befriend = (one: string, other: string) => {
     const pair = [members.named(one), members.named(other)] as const;
@@ -33,7 +33,7 @@ export function seedRelations({ members, relations, settings }: Community): void
   for (const nick of ['Waldfee', 'Plattenspieler', 'Juno'])
     relations.of(members.named('Anna'), members.named(nick)).isOnWatchlist = true;
 
-  // Why some talks can't go on.
+  // Members who can't exchange messages, each for a different reason.
   relations.of(members.named('Anna'), members.named('Brummbär')).ignoreState = 'IGNORE';
   relations.of(members.named('Vollmond'), members.named('Anna')).ignoreState = 'IGNORE';
   settings.contactFilter.of(members.named('Kuschelrocker')).settings.maxAge = 25;
@@ -42,12 +42,12 @@ export function seedRelations({ members, relations, settings }: Community): void
     automaticComplaintCommand: '/complaint new',
   });
 
-  // A stranger whom all her friends know, and a friend who knows everybody.
+  // One member who isn't Anna's friend but knows all of her friends, and one with a very long list of friends.
   for (const nick of annas) befriend('Waldfee', nick);
   const everybody = members.all.filter(({ id, nick }) => Number(id) > 2000 && nick !== 'Kaffeetante');
   for (const { nick } of everybody.slice(0, 150)) befriend('Kaffeetante', nick);
 
-  // The others know each other too, or nobody would have a friend in common.
+  // Without further friendships, members would have no friends in common.
   const random = new Random('friends');
   const nicks = members.all.filter(({ id }) => Number(id) > 2000).map(({ nick }) => nick);
   for (const nick of [...annas, 'Ben', 'Gero'])

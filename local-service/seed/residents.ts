@@ -1,12 +1,12 @@
 import { DAY, HOUR, YEAR } from '../community/clock.ts';
 import type { Member } from '../community/member.ts';
 
-/** Every switch the client knows; a few of them change nothing any more. */
+/** The ids of all feature flags that the client knows. Some of them no longer have an effect. */
 export const allFeatures = [580, 585, 594, 599, 610, 656, 657];
 
 type Facts = Partial<Member> & Pick<Member, 'nick'>;
 
-/** Whoever plays a part: the logins to try, the refused ones, and those who run the place. */
+/** Members with special properties: accounts for logging in, accounts that are rejected, bots and the team. */
 export const residents = (now: number): Facts[] => [
   {
     nick: 'Anna',

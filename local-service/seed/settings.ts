@@ -7,12 +7,12 @@ import {
 import type { Member } from '../community/member.ts';
 
 const quickAccess = ['murvel', 'ignore', 'report'];
-/** The first two have become the third: whoever chose them long ago still has them. */
+/** The first two were replaced by the third, but old settings still contain them. */
 const oldQuickAccess = ['conversation', 'openProfile', ...quickAccess];
 const interactions = [
   ...['kiss', 'happy', 'snuggle', 'tickle', 'dance', 'sorry', 'comfort', 'sulk', 'complain', 'trick', 'cake', 'splash'],
   ...['kick', 'slap', 'love', 'flirt', 'massage', 'romantic', 'frenchkiss', 'secretkiss'],
-  // Newer than the client: shown by its id until the client learns a name for it.
+  // Unknown to the client, which therefore shows the id.
   'highfive',
 ];
 

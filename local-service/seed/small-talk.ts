@@ -1,4 +1,4 @@
-/** Talks among channel members. Each letter is somebody else, chosen anew every time. */
+/** Sample talks for channels. Each letter stands for a different member, who is chosen at random. */
 export const smallTalk: readonly (readonly string[])[] = [
   [
     'A Guten Abend in die Runde! :winke:',
@@ -106,7 +106,7 @@ export const smallTalk: readonly (readonly string[])[] = [
   ],
 ];
 
-/** What is only said where it belongs. */
+/** Sample talks for channels with a certain topic. */
 export const themeTalk: Readonly<Record<string, readonly (readonly string[])[]>> = {
   FLIRT: [
     [
@@ -171,7 +171,7 @@ export const themeTalk: Readonly<Record<string, readonly (readonly string[])[]>>
   ],
 };
 
-/** How friends begin a private talk. */
+/** First messages of friends in a private conversation. */
 export const openers = [
   'Na, was machst du gerade?',
   'Eben habe ich an dich gedacht :winke:',
@@ -180,7 +180,7 @@ export const openers = [
   'Kennst du ein gutes Rezept für Zucchini? Ich frage für einen Garten.',
 ];
 
-/** Answers in a private talk. The first entry whose words occur is taken. */
+/** Answers in a private conversation. The first entry whose pattern matches is used. */
 export const replies: readonly (readonly [words: RegExp, answers: readonly string[]])[] = [
   [/^$/, ['Was für ein Bild! :staun:', 'Oh, schön! Wo ist das?']],
   [/murvel bitte/i, ['Bitte sehr! Aber nicht alles auf einmal ausgeben :zwinker:']],

@@ -1,6 +1,6 @@
 import type { Face, objects } from '../pictures/smileys.ts';
 
-/** One picture each. The name is the code between colons and the picture's file. */
+/** Smileys with a single picture. The name is both the code between the colons and the file name. */
 export const faces: Record<string, Face> = {
   freu: { eyes: 'happy', mouth: 'grin', motion: 'bounce' },
   lachen: { eyes: 'happy', mouth: 'laugh' },
@@ -75,7 +75,7 @@ export const part = (name: string, more: PseudoCss = {}): Part => ({
   pseudoCSS: { pw: SIZE, ph: SIZE, ...more },
 });
 
-/** Put together from several pictures, or drawn in a way of their own. */
+/** Smileys that consist of several pictures or need special drawing instructions. */
 export const compositions: Record<string, readonly Part[]> = {
   umarmung: [part('knuddel', { w: '19' }), part('rotwerden', { w: '26' })],
   händchen: [

@@ -8,7 +8,7 @@ const endings = [
   ...['maus', 'otter', 'qualle', 'reiher', 'robbe', 'schnecke', 'spatz', 'wolf'],
 ];
 
-/** A nick for everybody who comes beyond the lists, another one for each number. */
+/** Returns a unique nick for each number, for members beyond the lists. */
 export function strangersNick(number: number): string {
   const couple = Math.floor(number / beginnings.length);
   const round = Math.floor(couple / endings.length);

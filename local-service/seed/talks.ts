@@ -1,6 +1,6 @@
 import { DAY, HOUR, MINUTE } from '../community/clock.ts';
 
-/** What Anna finds in her messenger. "<" is the other one, ">" herself; the newest line comes last. */
+/** Anna's initial conversations. "<" marks the partner's messages, ">" her own. The newest message comes last. */
 export const annasTalks: readonly {
   readonly nick: string;
   readonly age: number;
@@ -82,7 +82,7 @@ export const annasTalks: readonly {
     age: 6 * DAY,
     lines: ['< Bist du beim Treffen in Kassel dabei?', '> Ich muss arbeiten :heul: Nächstes Mal!'],
   },
-  // Talks that can't go on, each for a reason of its own.
+  // Conversations in which no more messages can be sent, each for a different reason.
   { nick: 'Brummbär', age: 8 * DAY, lines: ['< Hallo', '< Hallo???', '< HALLO', '> Bitte nicht in diesem Ton.'] },
   { nick: 'Vollmond', age: 9 * DAY, lines: ['> Hallo! Kommst du auch aus Leipzig?', '< Nein.'] },
   { nick: 'Kuschelrocker', age: 11 * DAY, lines: ['> Hey, was hörst du gerade?'] },
@@ -103,7 +103,7 @@ export const annasTalks: readonly {
   },
 ];
 
-/** Small talk of former times, for whoever scrolls that far. */
+/** Older messages that appear when the member scrolls up. */
 export const oldTalks: readonly (readonly string[])[] = [
   ['< Alles Gute nachträglich! :torte:', '> Danke dir, wie lieb!'],
   ['> Danke für die nette Runde gestern', '< Jederzeit wieder! :freu:'],

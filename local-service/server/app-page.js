@@ -1,4 +1,4 @@
-// Runs in the page of an app: greets the client, learns its colours, and reports what is pressed.
+// Runs in the page of an app. Connects to the client, applies its colours, and reports presses.
 
 const { actions, atStart, firstDayText, screens } = JSON.parse(document.getElementById('plan').textContent);
 const own = Math.random().toString(36).slice(2);
@@ -13,13 +13,13 @@ const post = message => parent?.postMessage(JSON.stringify({ securityIdFromApp: 
 const tellClient = (type, data = {}) =>
   post({ command: 'sendEventToClient', key: type, data: JSON.stringify({ type, ...data }) });
 
-/** What a button does in the page itself. Everything else is for the client. */
+/** Commands that run in the page itself. All others are sent to the client. */
 const ownCommands = {
   presentDialog({ text }) {
     tellClient('OVERLAY_MOUNT');
     parent.frames['system-app-overlay-presenter']?.present(appId, text, () => tellClient('OVERLAY_UNMOUNT'));
   },
-  /** Lost when the page loads anew. */
+  /** Counts presses. Starts again at 0 when the page is reloaded. */
   count({ text: unit }) {
     text.textContent = `${++count} ${unit}`;
   },
@@ -36,7 +36,7 @@ function style({ theme, accentColor, contentBg }) {
   if (accentColor) document.documentElement.style.setProperty('--accent', accentColor);
 }
 
-/** The screens of the view in which the app lies, the first one first. */
+/** Shows the content for the screens of the surrounding view, whose root comes first. */
 function show(routes) {
   stack = routes;
   const { taskId, activeTab } = stack.at(-1)?.params ?? {};
@@ -71,7 +71,7 @@ function start({ securityIdFromClient, context = {}, nick, pageData }) {
   text.textContent = usual.text = usual.text.replace('{nick}', nick);
   post({ command: 'onAppInit', securityIdFromClient });
   post({ command: 'onAppReady' });
-  // New members have no favourites and no finished tasks.
+  // New members have no favourites and no finished tasks yet.
   if (!JSON.parse(pageData).config.isFirstDay) atStart.forEach(post);
   else if (firstDayText) {
     text.textContent = usual.text = firstDayText;

@@ -4,7 +4,7 @@ import { type AppCard, appPlans } from '../seed/apps.ts';
 import { escapeHtml, type Visit } from './http.ts';
 
 const read = (file: string) => readFileSync(new URL(file, import.meta.url), 'utf8');
-/** In the page itself: a page from nowhere may not fetch fonts. */
+/** Included in the page, because a sandboxed page can't load fonts. */
 const fontFaces = [
   ['Dosis', 'dosis', 700],
   ['Source Sans Pro', 'source-sans-pro', 400],
@@ -22,13 +22,13 @@ const looks: Readonly<Record<string, string>> = {
   AppDisplayChannelBackground: 'behind',
 };
 
-/** Attacks the client. No command opens it, only an event sent by the control door. */
+/** A page that attacks the client. It can only be opened with an event sent by the control door. */
 export function sendHostilePage({ response }: Visit): void {
   response.writeHead(200, { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store' });
   response.end(read('hostile-page.html'));
 }
 
-/** A page as the client shows it in a frame. What it does there stands in `app-page.js`. */
+/** Sends the page of an app. Its script is `app-page.js`. */
 export function sendAppPage({ response, url }: Visit): void {
   const plan = entryOf(appPlans, url.pathname.replace('/apps/', ''));
   if (!plan) return void response.writeHead(404).end();
@@ -44,7 +44,7 @@ export function sendAppPage({ response, url }: Visit): void {
 <title>${escapeHtml(title)}</title>
 <style>${styles}</style>
 <script>
-  // Before the client's colours come.
+  // Sets the background before the client sends its colours.
   document.documentElement.style.setProperty('--ground', new URLSearchParams(location.search).get('bg') ?? '#fff');
 </script>
 <body class="${looks[plan.display.__typename] ?? ''}">

@@ -13,7 +13,7 @@ export interface Control {
   readonly service: Service;
   readonly api: GraphqlApi;
   readonly sockets: SubscriptionSockets;
-  /** The address the order came by. */
+  /** The URL through which the command was sent. */
   readonly origin: string;
   reset(): void;
 }
@@ -23,7 +23,7 @@ interface WriteOrder {
   readonly to: string;
   readonly text?: string;
   readonly content?: ContentOrder;
-  /** Who alone sees it. */
+  /** Nick of the only member who sees the message. */
   readonly onlyFor?: string;
   readonly times?: number;
 }
@@ -34,22 +34,22 @@ function refuse(error: { type?: string; filterReason?: string } | undefined): vo
   if (error) throw new Error(`Refused: ${[error.type, error.filterReason].filter(Boolean).join(', ')}`);
 }
 
-/** What a test may order. Everybody is called by their nick. */
+/** The commands for tests. Members are identified by their nicks. */
 export const controlCommands = {
-  /** Everything as it was at the start. Open sockets are cut. */
+  /** Restores the initial state and closes all sockets. */
   reset: (_: object, { reset }: Control) => reset(),
 
-  /** Runs any operation as any member, from a device of its own. */
+  /** Runs any operation as any member, as if it came from another device. */
   act: ({ as, ...operation }: OperationRequest & { as: string }, { api, origin, service }: Control) =>
     api.run(operation, { viewer: service.community.members.named(as), session: 'control', origin }),
 
-  /** The token that the login form would give, for a walk that starts behind the login. */
+  /** Returns the token that the login form would create, for tests that start after the login. */
   deviceToken({ nick }: { nick: string }, { service }: Control) {
     const { members, tokens } = service.community;
     return tokens.deviceTokenFor(members.named(nick));
   },
 
-  /** Sends an event to one member's subscriptions. In it, `{"member": "Ben"}` stands for everything known of Ben. */
+  /** Sends an event to the subscriptions of a member. In the event, `{"member": "Ben"}` is replaced by Ben's record. */
   push({ to, field, event }: { to: string; field: PushField; event: unknown }, { service }: Control) {
     const { members, pushes } = service.community;
     const revived = JSON.parse(JSON.stringify(event), (_key, value) =>
@@ -58,7 +58,7 @@ export const controlCommands = {
     pushes.send(field, revived, members.named(to));
   },
 
-  /** Private messages, one after the other: texts, or any other kind by its content. Fails if one is refused. */
+  /** Sends private messages with a text or any other content. Fails if a message is rejected. */
   write(order: WriteOrder, { service }: Control) {
     const { conversations, members } = service.community;
     const { text = 'Hallo!', content = textOnly, times = 1 } = order;
@@ -74,7 +74,10 @@ export const controlCommands = {
     return conversation.id;
   },
 
-  /** A message or command in a channel; whoever isn't there yet comes in first. Fails if they aren't let in. */
+  /**
+   * Sends a message or command in a channel. The member joins the channel first if necessary. Fails if the join is
+   * rejected.
+   */
   say({ nick, channel: name, text }: { nick: string; channel: string; text: string }, { service }: Control) {
     const { channels, commands, members } = service.community;
     const channel = channels.named(name);
@@ -84,10 +87,16 @@ export const controlCommands = {
     else commands.speak(member, result.channel, text);
   },
 
-  /** A room full of strangers who talk, come and go: for looking at how the client keeps up. 0 members end it. */
+  /**
+   * Fills a channel with simulated members who write, join and leave, to measure the client's speed. With 0 members it
+   * stops.
+   */
   crowd: (order: CrowdOrder, { service }: Control) => service.life.crowd.gather(order),
 
-  /** Long histories, which a client finds when it is loaded anew. Gives the partners' nicks, the latest first. */
+  /**
+   * Creates long conversations. A client only shows them after a reload. Returns the nicks of the partners, latest
+   * first.
+   */
   archive: (order: ArchiveOrder, { service }: Control) => fillArchive(service.community, order),
 
   /** Changes fields of a member's record, such as `isOnline`, `murvelAmount`, `hasMurvelsPlus` or `featureFlags`. */
@@ -100,19 +109,19 @@ export const controlCommands = {
     else service.community.promotions.endHappyHour();
   },
 
-  /** Which smileys the member can use from now on. An id that nobody knows gives a cell whose details fail. */
+  /** Sets the smileys that the member can use. An unknown id results in a smiley whose details can't be loaded. */
   smileys({ nick, ids }: { nick: string; ids: string[] }, { service }: Control) {
     service.community.smileybox.grant(service.community.members.named(nick), ids);
   },
 
-  /** Two find each other in the photo game, or lose each other again. */
+  /** Makes two members a match in the photo game, or ends the match. */
   match({ nick, other, isOver = false }: { nick: string; other: string; isOver?: boolean }, { service }: Control) {
     const { members, picora } = service.community;
     if (isOver) picora.part(members.named(nick), members.named(other));
     else picora.match(members.named(nick), members.named(other));
   },
 
-  /** So many strangers become friends of the member. Gives their nicks. */
+  /** Creates friends for the member. Returns their nicks. */
   friends({ nick, count }: { nick: string; count: number }, { service }: Control) {
     const { contacts, members } = service.community;
     return service.community.invite(count).map(stranger => {
@@ -126,51 +135,51 @@ export const controlCommands = {
     mentoring.set(members.named(order.mentor), members.named(order.nick), order.status);
   },
 
-  /** Whether others answer, and whether they talk, come and go by themselves. */
+  /** Sets whether simulated members answer, and whether they write, join and leave by themselves. */
   life(order: Partial<LifeSettings>, { service: { life } }: Control) {
     life.settings = { ...life.settings, ...order };
   },
 
-  /** Something goes wrong with the next answers of an operation, or of a path such as "/logincheck.html". */
+  /** Makes the next answers fail, either of an operation or of a path such as "/logincheck.html". */
   fault: (order: Fault, { service }: Control) => service.faults.order(order),
 
-  /** Nobody answers the API and its sockets for so many milliseconds. Pages and pictures still come. */
+  /** Makes the API and its sockets unreachable for some milliseconds. Pages and pictures still work. */
   outage({ duration }: { duration: number }, { service, sockets }: Control) {
     service.faults.apiIsDownUntil = Date.now() + duration;
     sockets.refuse(duration);
   },
 
-  /** Cuts the open sockets, holds everything on them back, or refuses new ones for so many milliseconds. */
+  /** Closes the open sockets, holds back their data, or rejects new ones for some milliseconds. */
   sockets({ drop, freeze, refuse }: { drop?: boolean; freeze?: boolean; refuse?: number }, { sockets }: Control) {
     if (refuse !== undefined) sockets.refuse(refuse);
     if (freeze !== undefined) sockets.freeze(freeze);
     if (drop) sockets.drop();
   },
 
-  /** How long new session tokens live, and whose sessions end now. */
+  /** Sets the lifetime of new session tokens, or ends the sessions of a member. */
   sessions({ life, end }: { life?: number; end?: string }, { service }: Control) {
     const { members, tokens } = service.community;
     if (life !== undefined) tokens.sessionLife = life;
     if (end !== undefined) tokens.endSessions(members.named(end));
   },
 
-  /** Puts the service's clock ahead, or behind. */
+  /** Changes the difference between the service's clock and the real time. */
   clock({ offset }: { offset: number }, { service }: Control) {
     service.community.clock.offset = offset;
   },
 
-  /** The disturbance that the login page tells of. */
+  /** Sets the notice of a disruption that the login page shows. */
   notice(order: Service['notice'], { service }: Control) {
     service.notice = order;
   },
 
-  /** What was asked since the last reset: operations by name, everything else by path. */
+  /** Returns everything requested since the last reset: operations by name, other requests by path. */
   received: (_: object, { service }: Control) => service.journal.entries,
 
-  /** The open sockets, whose they are, and what is subscribed on them. */
+  /** Returns the open sockets with their members and subscriptions. */
   connections: (_: object, { sockets }: Control) => sockets.open,
 
-  /** E-mails and text messages, the latest first. */
+  /** Returns all e-mails and text messages, latest first. */
   mailbox: (_: object, { service }: Control) => service.community.mailbox.letters,
 };
 

@@ -1,10 +1,16 @@
 import { type Control, type ControlCommands, controlCommands } from './control-commands.ts';
 import { readBody, sendJson, type Visit } from './http.ts';
 
-/** A foreign page could give this computer a name of its own, and would then count as one of ours. */
+/**
+ * Only accepts known host names. Otherwise, a foreign page could point its own domain to this computer and send
+ * commands.
+ */
 const isThisComputer = /^(localhost|127\.0\.0\.1)(:\d+)?$/;
 
-/** `POST /control/<command>` with the order as JSON. The content type keeps the forms of foreign pages out. */
+/**
+ * Handles `POST /control/<command>` with a JSON body. Requires the JSON content type, which forms on foreign pages
+ * can't send.
+ */
 export async function answerControl(
   { request, response, url }: Visit,
   control: Omit<Control, 'origin'>,

@@ -5,11 +5,11 @@ import type { Visit } from './http.ts';
 
 const project = fileURLToPath(new URL('../../', import.meta.url));
 
-/** The files at the root are the landing site's too. */
+/** Includes files at the root that belong to the landing pages. */
 const LANDING_PATHS =
   /^\/(landing-page|_site)(\/|$)|^\/(manifest\.json|favicon\.ico|robots\.txt|sw\.js|static\/app-icon\.png)$/;
 
-/** The sources as they are being written: the client and the landing pages, each by its own build, at one address. */
+/** Serves the client and the landing pages from their sources. Each has its own build, but both share one address. */
 export class DevSite {
   private constructor(
     private readonly client: ViteDevServer,
@@ -25,7 +25,7 @@ export class DevSite {
   }
 
   async answer({ request, response, url }: Visit): Promise<void> {
-    // The sources are linked relative to their folder.
+    // The landing pages link to their files by relative paths, which need a slash at the end of the URL.
     if (/^\/landing-page(\/[^./]+)*$/.test(url.pathname)) {
       return void response.writeHead(302, { location: `${url.pathname}/${url.search}` }).end();
     }

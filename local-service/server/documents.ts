@@ -4,11 +4,13 @@ export interface KnownDocument {
   readonly document: DocumentNode;
   readonly name: string;
   readonly errors: readonly GraphQLError[];
-  /** What is asked for, such as "login.refreshSession". */
+  /** The requested fields, for example "login.refreshSession". */
   readonly fields: readonly string[];
 }
 
-/** Clients send the same few texts over and over: each is parsed and checked once. */
+/**
+ * Parses and validates GraphQL documents. Results are cached, because clients send the same documents again and again.
+ */
 export class Documents {
   private readonly known = new Map<string, KnownDocument>();
 

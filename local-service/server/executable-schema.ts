@@ -6,24 +6,24 @@ import type { PushField } from '../community/pushes.ts';
 import type { Fault } from './faults.ts';
 import { refusedAnswer } from './refused-answer.ts';
 
-/** Who asks, and what for. */
+/** The context of a request. */
 export interface Asking {
   readonly community: Community;
-  /** Whose token came along. Only the few operations that are open to everybody are asked without one. */
+  /** The member whose token was sent. A few operations can be used without one. */
   readonly viewer: Member;
-  /** Which of the member's clients it is. Nobody's particular one if it is missing. */
+  /** Identifies the member's client. Undefined if the request doesn't come from a specific client. */
   readonly session?: string;
-  /** The address the client came by: pictures and pages are linked with it. */
+  /** The URL at which the client reached the service. Links to pictures and pages begin with it. */
   readonly origin: string;
-  /** What a test wants to go wrong. */
+  /** The error that a test has requested for this operation. */
   readonly fault?: Fault;
 }
 
-/** Answers one field. The source is the record that the parent field gave. */
-// biome-ignore lint/suspicious/noExplicitAny: each area names the records and arguments it takes
+/** Returns the value of a field. `source` is the result of the parent field. */
+// biome-ignore lint/suspicious/noExplicitAny: each area declares its own types for records and arguments
 export type Resolver = (source: any, args: any, asking: Asking) => unknown;
 
-/** The answers of one area: by type, then by field. Fields without one are read from the record. */
+/** The resolvers of one area, by type and field. Other fields are read from the record. */
 export type Resolvers = Readonly<Record<string, Readonly<Record<string, Resolver>>>>;
 
 export function createExecutableSchema(areas: readonly Resolvers[]): GraphQLSchema {
@@ -42,7 +42,10 @@ export function createExecutableSchema(areas: readonly Resolvers[]): GraphQLSche
   return schema;
 }
 
-/** The fields below `query { messenger {…} }` have no record of their own, and a test may ask to have them refused. */
+/**
+ * Adds resolvers for namespaces such as `messenger` in `query { messenger {…} }`, which have no record. Also applies
+ * the errors that tests have requested.
+ */
 function openNamespaces(schema: GraphQLSchema): void {
   for (const root of [schema.getQueryType(), schema.getMutationType()]) {
     for (const namespace of Object.values(root?.getFields() ?? {})) {
@@ -68,7 +71,7 @@ function openSubscriptions(schema: GraphQLSchema): void {
       asking.community.pushes.listen(field.name as PushField, {
         member: asking.viewer,
         args,
-        // An open socket may get the token of another session.
+        // Read on every access, because an open socket may receive a token with another session.
         get session() {
           return asking.session;
         },

@@ -1,24 +1,27 @@
 export interface Fault {
-  /** The operation whose next answers are meant; the path, or its beginning, for one that isn't GraphQL. */
+  /** The name of an operation, or the beginning of a path for requests that aren't GraphQL. */
   readonly operation: string;
-  /** How many answers; one unless told otherwise. */
+  /** Number of answers that fail. Defaults to 1. */
   readonly times?: number;
   readonly delay?: number;
-  /** An HTTP status in place of an answer. */
+  /** An HTTP status that is sent instead of an answer. */
   readonly status?: number;
-  /** GraphQL errors in place of data. */
+  /** GraphQL errors that are sent instead of data. */
   readonly errors?: readonly string[];
-  /** The service declines: `true` for the field's usual error, else the field's value itself. For a path, the answer. */
+  /**
+   * With `true`, the field returns the usual error of its type. Any other value is returned as it is. For a path, it is
+   * the whole answer.
+   */
   readonly refusal?: unknown;
-  /** Refuses only this one of the fields that are asked for, such as "friends". */
+  /** Limits the refusal to one of the requested fields, for example "friends". */
   readonly field?: string;
-  /** The connection breaks off without an answer, before or after the service has done what was asked. */
+  /** Closes the connection without an answer. With "afterwards", the request is still carried out. */
   readonly hangUp?: boolean | 'afterwards';
 }
 
-/** What tests have ordered to go wrong. */
+/** The errors that tests have requested. */
 export class Faults {
-  /** Whoever calls the API while this lasts finds nobody. */
+  /** Until this time, the API can't be reached. */
   apiIsDownUntil = 0;
   private ordered: { fault: Fault; left: number }[] = [];
 
@@ -27,7 +30,7 @@ export class Faults {
     this.ordered.push({ fault, left: fault.times ?? 1 });
   }
 
-  /** Takes the next fault ordered for this operation or path, if there is one. */
+  /** Returns the next requested error for this operation or path, if there is one. */
   take(operation: string): Fault | undefined {
     const isMeant = (ordered: string) =>
       ordered.startsWith('/') ? operation.startsWith(ordered) : operation === ordered;

@@ -15,7 +15,7 @@ export interface OperationRequest {
 const openToAll = ['login.createDeviceToken', 'pushnotification.removeFirebaseInstanceId'];
 const openToDevices = ['login.refreshSession'];
 
-/** Queries and mutations, each with the token that belongs to it. */
+/** Answers queries and mutations, after checking the token that each of them requires. */
 export class GraphqlApi {
   constructor(private readonly service: Service) {}
 
@@ -42,7 +42,7 @@ export class GraphqlApi {
     else sendJson(response, answer);
   }
 
-  /** Runs an operation as the given member, whatever its token would allow. */
+  /** Runs an operation as the given member without checking a token. */
   async run(operation: OperationRequest, asking: Omit<Asking, 'community'>): Promise<ExecutionResult> {
     const { document, errors } = this.service.documents.read(operation.query);
     if (errors.length > 0) return { errors };
@@ -64,14 +64,18 @@ export class GraphqlApi {
     }
   }
 
-  /** Whose rights the request has. Nobody's if its token doesn't reach this far. */
+  /**
+   * Returns the member for whom the request is carried out. Undefined if the token isn't sufficient for the requested
+   * fields.
+   */
   private findViewer({ fields }: KnownDocument, token: string | undefined): Member | undefined {
     const { members, tokens } = this.service.community;
     if (fields.every(field => openToAll.includes(field))) return nobody;
     if (!fields.every(field => openToDevices.includes(field))) return members.get(tokens.memberIdOf(token));
     const holder = tokens.holderOf(token);
     if (!holder) return undefined;
-    // Ids are given anew after a restart: the nick has to fit too, be it a former one.
+    // After a restart, an id may belong to another member. So the nick in the token must match as well, or be a
+    // previous one.
     const member = members.get(holder.id);
     return member && [member.nick, ...member.aliasNicks].includes(holder.nick) ? member : departed(holder.nick);
   }
@@ -79,7 +83,7 @@ export class GraphqlApi {
 
 const nobody = createMember({ id: '0', nick: '' }, 0);
 
-/** Somebody whose token is good, but who registered before the service was started anew. */
+/** Returns a placeholder for a member who registered before the service was restarted. Their token is still valid. */
 const departed = (nick: string): Member =>
   createMember(
     {

@@ -1,13 +1,13 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 
-/** One request, read far enough to be routed. */
+/** A request with its parsed URL. */
 export interface Visit {
   readonly request: IncomingMessage;
   readonly response: ServerResponse;
   readonly url: URL;
 }
 
-/** The path as it was meant. Addresses are typed and mangled on their way: a broken one is taken as it stands. */
+/** Returns the decoded path. Returns it unchanged if it can't be decoded. */
 export function pathOf({ pathname }: URL): string {
   try {
     return decodeURIComponent(pathname);
@@ -29,7 +29,7 @@ export async function readBody(request: IncomingMessage): Promise<Buffer> {
   return Buffer.concat(chunks);
 }
 
-/** Reads a posted form, with files or without. */
+/** Reads a form, which may contain files. */
 export async function readForm(request: IncomingMessage): Promise<FormData> {
   const type = request.headers['content-type'] ?? 'application/x-www-form-urlencoded';
   return new Response(new Uint8Array(await readBody(request)), { headers: { 'content-type': type } }).formData();

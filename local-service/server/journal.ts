@@ -8,7 +8,7 @@ export interface JournalEntry {
 const LONGEST = 2000;
 const secret = /password|pwd|token|otp|code/i;
 
-/** Remembers what was asked, for tests to look at. Passwords and tokens never get in. */
+/** Records all requests for tests. Passwords and tokens are left out. */
 export class Journal {
   entries: JournalEntry[] = [];
 

@@ -15,7 +15,7 @@ type Draw = (name: string) => string | undefined;
 
 const giftBoxes: Record<string, 'gift' | 'openGift'> = { geschenk: 'gift', 'geschenk-offen': 'openGift' };
 
-/** Everything drawn that belongs to no member, by its path. */
+/** Generated pictures that don't belong to a member, by their paths. */
 const drawings: readonly (readonly [path: RegExp, draw: Draw])[] = [
   [
     /\/smileys\/(.+)\.svg$/,
@@ -33,7 +33,9 @@ const drawings: readonly (readonly [path: RegExp, draw: Draw])[] = [
   [/\/pattern-bg(-dark)?\.jpg$/, dark => patternTile(Boolean(dark))],
 ];
 
-/** "campfire-12" is one of many campfires; a third word tells how it is finished. */
+/**
+ * Returns a scene by its name. In "campfire-12", the number selects one of many variants. A third part adds a filter.
+ */
 function drawNamedScene(name: string): string | undefined {
   const [scene, seed = '', finish] = name.split('-');
   return sceneNames.includes(scene as SceneName)
@@ -51,7 +53,10 @@ export function sendDrawing({ response, url }: Visit) {
   response.writeHead(404).end();
 }
 
-/** `…/ann/anna-pro0lsq0p.img`, whatever the size: the drawings have none. */
+/**
+ * Sends a profile picture, for example `…/ann/anna-pro0lsq0p.img`. The size in the URL is ignored, because the
+ * generated pictures are vector graphics.
+ */
 export function sendProfilePicture({ response, url }: Visit, { community }: Service) {
   const path = /\/([^/]+)-pro0[a-z]*0p\.img$/.exec(url.pathname)?.[1];
   const member = community.members.all.find(({ nick }) => nickToPicturePath(nick) === path);
@@ -59,9 +64,9 @@ export function sendProfilePicture({ response, url }: Visit, { community }: Serv
   sendPicture(response, member?.hasPicture ? drawMember(member) : silhouette);
 }
 
-/** Not everybody shows a face. */
+/** Returns the generated picture of a member: usually a portrait, otherwise a scene. */
 export function drawMember({ aliasNicks, gender, nick }: Member): string {
-  const firstNick = aliasNicks[0] ?? nick; // a new nick doesn't change the face
+  const firstNick = aliasNicks[0] ?? nick; // a new nick doesn't change the picture
   const random = new Random(`picture ${firstNick}`);
   const showsFace = random.chance(0.8) || firstNick === 'Anna' || firstNick === 'Ben';
   return showsFace ? drawPortrait(firstNick, gender) : drawScene(random.pick(sceneNames), firstNick, 'square');

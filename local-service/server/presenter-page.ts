@@ -1,6 +1,6 @@
 import type { Visit } from './http.ts';
 
-/** Shows dialogs for the apps, over the whole client. They call `present` in the frame that holds this page. */
+/** Sends a page that shows dialogs above the whole client. Apps call `present` in its frame. */
 export function sendPresenterPage({ response }: Visit): void {
   response.writeHead(200, { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store' });
   response.end(`<!doctype html>

@@ -2,7 +2,7 @@ import { type GraphQLOutputType, getNamedType, isEnumType, isNonNullType, isObje
 
 const usualErrors = ['INTERNAL', 'InternalError', 'FAILED', 'OTHER', 'ERROR'];
 
-/** What the service answers when it won't do something: the error that the field's type has for it. */
+/** Returns the answer for a refused field. With `true`, it is the usual error of the field's type. */
 export function refusedAnswer(type: GraphQLOutputType, refusal: unknown): unknown {
   return refusal === true ? errorOf(type) : refusal;
 }

@@ -13,7 +13,7 @@ import type { Service } from './service.ts';
 
 type Route = readonly [path: RegExp, answer: (visit: Visit, service: Service) => void | Promise<void>];
 
-/** Who answers at which address; the first that fits does. Whatever isn't listed belongs to the built site. */
+/** The handlers by path. The first match is used. All other paths belong to the client's files. */
 export const createRoutes = (control: Omit<Control, 'origin'>): readonly Route[] => [
   [/^(\/api-gateway)?\/graphql$/, visit => control.api.answer(visit)],
   [/^\/control\//, visit => answerControl(visit, control)],

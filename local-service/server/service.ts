@@ -5,15 +5,15 @@ import type { Documents } from './documents.ts';
 import type { Faults } from './faults.ts';
 import type { Journal } from './journal.ts';
 
-/** What the doors of the service share. */
+/** The objects that all request handlers share. */
 export interface Service {
   readonly schema: GraphQLSchema;
   readonly documents: Documents;
   readonly faults: Faults;
   readonly journal: Journal;
-  /** A known disturbance, which the login page tells of. */
+  /** A known disruption, which the login page shows. */
   notice: { readonly statusText?: string; readonly validUntil?: number };
-  /** Another one after every reset: ask for it when it is needed. */
+  /** Replaced with every reset, so read it again each time. */
   readonly community: Community;
   readonly life: Life;
 }

@@ -26,10 +26,13 @@ const types: Record<string, string> = {
 };
 const isText = /text|json|svg|x-icon|manifest/;
 
-/** The address changes with the content, so a browser never has to ask again. */
+/** The names of these files change with their content, so browsers can cache them permanently. */
 const isHashed = /^\/assets\/|^\/_site\/.*\.[\w-]{8}\.\w+$/;
 
-/** Nothing below these is a view of the client: what is missing there is missing. */
+/**
+ * Paths that never belong to a view of the client. If a file is missing there, the answer is an error instead of the
+ * client.
+ */
 const isNoView =
   /^\/(assets|_site|landing-page|static|pics|profile-pictures|photos|api-gateway|api|control)(\/|$)|\.js$/;
 
@@ -49,13 +52,13 @@ interface SiteFile {
   readonly compressed: Partial<Record<Encoding, Promise<Buffer>>>;
 }
 
-/** The built client and the landing pages, served as a good host would: compressed, and cached for as long as may be. */
+/** Serves the built client and the landing pages, compressed and with suitable cache headers. */
 export class StaticSite {
   private readonly files = new Map<string, SiteFile>();
 
   constructor(
     private readonly folder: string,
-    /** Costs seconds of work once, which a test on this computer doesn't get back. */
+    /** Off by default in tests, because the compression takes several seconds. */
     private readonly isCompressing: boolean,
   ) {
     if (isCompressing) void this.prepare();
@@ -63,7 +66,7 @@ export class StaticSite {
 
   async close(): Promise<void> {}
 
-  /** Compresses everything ahead of the first visitor. */
+  /** Compresses all files in advance. */
   private async prepare(): Promise<void> {
     const entries = await readdir(this.folder, { recursive: true }).catch(() => []);
     for (const entry of entries) {
@@ -103,7 +106,7 @@ export class StaticSite {
     response.end(request.method === 'HEAD' ? undefined : body);
   }
 
-  /** Looks at the disk each time, so that a new build shows without a restart. */
+  /** Reads the file each time, so that a new build needs no restart. */
   private async read(path: string): Promise<SiteFile | undefined> {
     const place = resolve(this.folder, `.${path}`);
     if (!place.startsWith(resolve(this.folder) + sep)) return undefined;

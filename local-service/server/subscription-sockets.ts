@@ -10,13 +10,13 @@ import type { Service } from './service.ts';
 
 const PING_INTERVAL = 12 * SECOND;
 
-/** One client's connection and what we know of it. */
+/** The connection of a client and its state. */
 class Connection {
   token = '';
   member: Member | undefined;
   isAlive = true;
   readonly subscriptions = new Map<string, string>();
-  /** What a frozen connection would have sent. */
+  /** Messages held back while the connection is frozen. */
   frozen: string[] | undefined;
 
   constructor(
@@ -30,7 +30,10 @@ class Connection {
   }
 }
 
-/** The subscriptions' way to the clients. It understands one frame more than the protocol: the one with a fresh token. */
+/**
+ * Sends events to the clients over WebSockets. In addition to the standard protocol, it accepts messages with a new
+ * token.
+ */
 export class SubscriptionSockets {
   private readonly server = new WebSocketServer({ noServer: true, handleProtocols });
   private readonly connections = new Set<Connection>();
@@ -42,7 +45,7 @@ export class SubscriptionSockets {
   constructor(private readonly service: Service) {
     this.protocol = makeServer<{ authToken?: string }, { connection: Connection }>({
       connectionInitWaitTimeout: 10 * SECOND,
-      // Our own, or a test runner that loads the package twice refuses the schema.
+      // Passed explicitly, because a test runner may load the package twice, and a second copy rejects the schema.
       execute,
       subscribe,
       onConnect: ({ connectionParams, extra: { connection } }) => {
@@ -88,7 +91,7 @@ export class SubscriptionSockets {
     this.server.handleUpgrade(request, stream, head, socket => this.welcome(socket, `http://${request.headers.host}`));
   }
 
-  /** The line is cut without a word, as in a tunnel. */
+  /** Closes all connections without a message, as if the network had failed. */
   drop(): void {
     for (const { socket } of this.connections) socket.terminate();
   }
@@ -98,7 +101,7 @@ export class SubscriptionSockets {
     if (duration > 0) this.drop();
   }
 
-  /** Nothing comes through in either direction, yet the connections stay open. */
+  /** Holds back all data in both directions while the connections stay open. */
   freeze(isFrozen: boolean): void {
     for (const connection of this.connections) {
       const held = connection.frozen;
@@ -159,7 +162,7 @@ export class SubscriptionSockets {
     return member !== undefined && this.service.community.tokens.memberIdOf(token) === member.id;
   }
 
-  /** Whoever didn't bring a fresh token in time has to connect anew with one. */
+  /** Closes the connections of clients that haven't sent a new token in time. They have to connect again. */
   private closeExpired(): void {
     for (const connection of this.connections) {
       if (connection.member && !this.isEntitled(connection)) connection.socket.close(CloseCode.Forbidden, 'Forbidden');

@@ -6,10 +6,10 @@ import { eveningSky } from '../pictures/evening-sky.ts';
 
 type Kind = Content['__typename'];
 
-/** An order names the kind of a message and what matters to it. */
+/** The type of a message's content and the relevant fields. All others are added automatically. */
 export type ContentOrder = { readonly __typename: Kind } & Partial<Omit<Content, 'nestedMessage'>>;
 
-/** These are written by members, and may be refused. The service itself makes all others. */
+/** Contents that members can send, and that may be rejected. All others are notices of the service. */
 const byMembers: readonly Kind[] = [
   'ConversationTextMessageContent',
   'ConversationQuotedMessageContent',
@@ -20,7 +20,7 @@ const byMembers: readonly Kind[] = [
 
 export const isByMember = ({ __typename }: ContentOrder) => byMembers.includes(__typename);
 
-/** Fills in whatever else a message of its kind has. */
+/** Adds the fields that the content of this type needs. */
 export function completeContent(
   community: Community,
   [sender, receiver]: readonly [Member, Member],
