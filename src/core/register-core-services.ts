@@ -5,7 +5,7 @@ import { AppHistory } from './environment/app-history.ts';
 import { Environment } from './environment/environment.ts';
 import { NativeInterface } from './environment/native-interface.ts';
 import { FeatureService } from './feature-flags/feature-service.ts';
-import './i18n/core-texts.ts'; // some features still name these texts by id
+import './i18n/core-texts.ts'; // some features still use these texts by their ids
 import { I18n } from './i18n/i18n.ts';
 import { enUS } from './i18n/locale-id.ts';
 import { MessageFormatProvider } from './i18n/message-format-provider.ts';
@@ -26,7 +26,7 @@ export function registerEnvironment({ globalScope }: Mv3Container): void {
   globalScope.bind($NativeShell).toDynamicSingleton({}, getNativeShell);
   globalScope.bind($Environment).toDynamicSingleton({ shell: $NativeShell }, ({ shell }) => {
     const { messengerSystemAppInterface: desktopHost } = window;
-    // Neither a phone's app nor the desktop edition shows an address.
+    // In a phone app and in the desktop edition no URL is visible, so the browser's history isn't used.
     const history = new AppHistory(shell.platform === 'web' && !desktopHost ? window : undefined);
     return new Environment(new NativeInterface(shell, history), desktopHost);
   });

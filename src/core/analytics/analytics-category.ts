@@ -1,4 +1,4 @@
-/** The part of the client that an event tells about, exactly as reports name it. */
+/** Names of the parts of the client, as they appear in analytics reports. */
 export const AnalyticsCategory = {
   Core: 'Core',
   ChannelSelectionAll: 'ChannelSelection_All',

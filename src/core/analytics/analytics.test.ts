@@ -27,7 +27,7 @@ const sent = async () => {
   return calls;
 };
 
-test('a tracker reports its category and the label, and nothing in the same turn', async () => {
+test('a tracker reports its category and the label, but not synchronously', async () => {
   const tracker = createAnalyticsEvent('Chat_Nicklist', 'Nicklist_User');
   tracker.track('Anna');
   tracker.track({ a: 1 });
@@ -56,7 +56,7 @@ test.each([
   expect((await sent()).flat().slice(1)).toMatchObject(event);
 });
 
-test('an event that cannot be sent costs neither the others of its batch nor the next batch', async () => {
+test("an event that can't be sent affects neither the rest of its batch nor the next batch", async () => {
   const reached: unknown[] = [];
   const { shell } = new SimulatedPhone('android', (_name, [event]) => {
     if (event === 'broken') throw new Error(event);

@@ -4,7 +4,7 @@ interface AnalyticsTracker {
   track(label?: string | object, value?: number, name?: string, callback?: () => void): void;
 }
 
-/** Returns a tracker for one kind of use. Reports show its category and each label. */
+/** Returns a tracker for one kind of event. Reports contain its category and the label of each event. */
 export function createAnalyticsEvent(category: string, action: string): AnalyticsTracker {
   return {
     track: (label, value, name, callback) =>

@@ -2,7 +2,7 @@ import { getMv3Container } from '../container/app-container.ts';
 import { $Mv3Firebase } from '../service-ids.ts';
 import type { PerformanceTrace } from './mv3-firebase.ts';
 
-/** Measures one thing at a time: a second start forgets the first. */
+/** Returns a trace that measures one duration at a time. A second start discards the first one. */
 export function createPerformanceTrace(category: string, name: string) {
   let running: Promise<PerformanceTrace> | undefined;
   return {

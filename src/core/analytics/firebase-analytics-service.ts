@@ -1,7 +1,7 @@
 import { $Mv3Firebase } from '../service-ids.ts';
 import type { Mv3Firebase, PerformanceTrace } from './mv3-firebase.ts';
 
-/** What features report about their use. */
+/** Lets features report how they are used. */
 export class FirebaseAnalyticsService {
   static readonly inject = [$Mv3Firebase] as const;
 

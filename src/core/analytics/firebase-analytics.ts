@@ -3,7 +3,7 @@ import type { AnalyticsParams, AnalyticsPort } from '../native/native-shell.ts';
 
 const LONGEST_WAIT_MS = 2000;
 
-/** Sends usage events in batches, when the page has nothing better to do. */
+/** Sends analytics events in batches when the page is idle. */
 export class FirebaseAnalytics {
   private batch: { readonly name: string; readonly params: AnalyticsParams }[] = [];
 
@@ -17,7 +17,7 @@ export class FirebaseAnalytics {
     if (id) attempt(() => this.port.setUserId(id));
   }
 
-  /** Null clears a property. */
+  /** Sets properties of the member. Null removes a property. */
   setUserProperties(properties: Readonly<Record<string, string | null>>): void {
     for (const [key, value] of Object.entries(properties)) attempt(() => this.port.setUserProperty(key, value));
   }
@@ -40,7 +40,7 @@ export class FirebaseAnalytics {
   }
 }
 
-/** An event that is lost costs the member nothing, and must not cost the events after it. */
+/** Ignores errors, so that an event that can't be sent doesn't prevent the following ones. */
 async function attempt(call: () => Promise<void>): Promise<void> {
   try {
     await call();

@@ -8,15 +8,15 @@ export interface PerformanceTrace {
   stop(): Promise<void>;
 }
 
-/** The analytics and push services behind the shell. */
+/** The analytics and push services of the platform. */
 export class Mv3Firebase {
   static readonly inject = [$NativeShell, $LocalStorage] as const;
 
   readonly analytics: FirebaseAnalytics;
-  /** Resolves with nothing where push messages can't reach the device. */
+  /** Resolves to undefined if the device can't receive push messages. */
   readonly messaging: Promise<PushMessaging | undefined>;
 
-  /** Marks what is worth measuring. Nothing is recorded. */
+  /** Accepts performance traces, but doesn't record anything. */
   readonly perf = {
     startTrace: async (_name: string): Promise<PerformanceTrace> => ({ stop: async () => {} }),
   };

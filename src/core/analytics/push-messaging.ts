@@ -8,7 +8,10 @@ export type NotificationPermission = 'granted' | 'denied' | 'undecided';
 
 const allowedNotificationOnce = new StorageKey({ name: 'allowedNotificationOnce', serializer: booleanSerializer });
 
-/** Wraps the push port of the shell: translates its answers, and remembers that the permission was once given. */
+/**
+ * Wraps the push interface of the platform. Converts its answers, and remembers whether the permission was ever
+ * granted.
+ */
 export class PushMessaging {
   constructor(
     private readonly port: PushPort,
@@ -45,7 +48,7 @@ export class PushMessaging {
   }
 }
 
-/** The system may still ask a member who hasn't been asked, or who has only closed the question. */
+/** Converts the platform's answer. "undecided" means that the system can still ask the member. */
 function mapNotificationPermission(answer: string): NotificationPermission {
   if (answer === 'prompt' || answer === 'prompt-with-rationale') return 'undecided';
   return answer as NotificationPermission;

@@ -12,7 +12,7 @@ interface PurchasedItem {
 
 interface TrackedParams {
   readonly event_category?: string;
-  /** A record is sent as its JSON text. */
+  /** Objects are sent as JSON. */
   readonly event_label?: string | object;
   readonly value?: number;
   readonly name?: string;
@@ -20,7 +20,7 @@ interface TrackedParams {
   readonly items?: readonly PurchasedItem[];
 }
 
-/** Turns what trackers report into the events of the analytics service. Only three actions have events of their own. */
+/** Sends an event to the analytics service. Only three actions have an event type of their own. */
 export function trackAnalytics(_kind: 'event', action: string, params: TrackedParams): void {
   const { event_callback, items, ...rest } = params;
   const { event_category, name, value } = rest;

@@ -2,14 +2,14 @@ import type { Container } from './container.ts';
 import type { Dependency, InjectableClass } from './dependencies.ts';
 import type { ServiceId, ServiceIdMap, ServiceOf, ServicesOf } from './service-id.ts';
 
-/** One binding, ready to be applied to a container: now, and to every later one of the same scope. */
+/** Adds a binding to a container. Stored, because it is applied again to every new container of the same scope. */
 export type Binding = (container: Container) => void;
 
 export interface BindingTarget {
   add(binding: Binding): void;
 }
 
-/** Binds one id. */
+/** Binds a service id. */
 type Binder<TService> = (id: ServiceId<TService>) => void;
 
 class ServiceBinding<TService> {
@@ -23,7 +23,7 @@ class ServiceBinding<TService> {
     this.apply(container => container.bindClass(this.id, Class as InjectableClass<TService>));
   }
 
-  /** The service is made as soon as its scope starts. */
+  /** Creates the service as soon as its scope starts, instead of on first use. */
   toSingletonAutostart<TList extends readonly Dependency[]>(Class: InjectableClass<TService, TList>): void {
     this.apply(container => {
       container.bindClass(this.id, Class as InjectableClass<TService>);
@@ -47,7 +47,7 @@ class ServiceBinding<TService> {
   }
 }
 
-/** The place where services of one lifetime are bound. */
+/** Binds the services that share a lifetime. */
 export class BindingScope {
   constructor(private readonly target: BindingTarget) {}
 
@@ -76,7 +76,7 @@ export class BindingScope {
   };
 }
 
-/** Binds every id of a module; the compiler asks for a binder for each. */
+/** Binds all services of a module. The compiler reports missing ones. */
 export function bindServiceIds<TMap extends ServiceIdMap>(
   ids: TMap,
   binders: { readonly [TName in keyof TMap]: Binder<ServiceOf<TMap[TName]>> },

@@ -3,7 +3,7 @@ import { AssertionError } from '../foundation/assertion-error.ts';
 import type { ServiceSource } from './mv3-container.ts';
 import type { ServiceId } from './service-id.ts';
 
-/** The container that the components below take their services from. */
+/** The container that provides the services for all components below. */
 export const ContainerContext = createContext<ServiceSource | null>(null);
 
 export function useService<TService>(id: ServiceId<TService>): TService {

@@ -4,15 +4,15 @@ import { Disposable } from '../foundation/disposable.ts';
 import { type Dependency, defined, type InjectableClass } from './dependencies.ts';
 import { defineServiceId, type ServiceId, type ServiceIdMap, type ServicesOf } from './service-id.ts';
 
-/** Every service that starts with its scope is bound a second time under this id. */
+/** Additional id of all services that are created when their scope starts. */
 const $autostart = defineServiceId<unknown>('$autostart');
 
-/** Bound for each component model in its own small container. */
+/** The props of a component, bound in the container of its model. */
 export const $props = defineServiceId<object>('$props');
 
 type LazyResolver = (id: ServiceId<never>) => () => Promise<unknown>;
 
-/** What stands under an id: an instance, or the way to make it on first use. */
+/** A binding: either an instance, or the function that creates it on first use. */
 class Entry {
   private isMaking = false;
 
@@ -42,9 +42,9 @@ class Entry {
 }
 
 /**
- * Holds services by id and makes them on first use. A lookup goes on in the parent,
- * and a service is always built from the container that owns its binding,
- * so that a page-wide service can never hold on to one of the logged-in member.
+ * Holds services by id and creates them on first use. Ids that it doesn't contain are looked up in the parent. A
+ * service only gets its dependencies from the container that has its binding, so that a service of the page can't hold
+ * one of the logged-in member.
  */
 export class Container {
   private entries: Map<string, Entry[]> | undefined;
@@ -100,12 +100,17 @@ export class Container {
     return new (Class as new (...needs: unknown[]) => TService)(...needs.map(need => this.resolveNeed(defined(need))));
   }
 
-  /** Makes the services that start with their scope. One that fails is tried again with the next module. */
+  /**
+   * Creates the services that start with their scope. If one fails, it is tried again when the next module is loaded.
+   */
   startAutostartServices(): void {
     for (const entry of this.entries?.get($autostart.id) ?? []) attempt(() => entry.resolve());
   }
 
-  /** Ends what was made or given so far, id by id as first bound. One that fails doesn't save the others. */
+  /**
+   * Disposes all services created so far, in the order in which their ids were bound. An error in one doesn't prevent the others from
+   * being disposed.
+   */
   disposeServices(): void {
     for (const [id, entries] of this.entries ?? []) {
       if (id === $autostart.id) continue;

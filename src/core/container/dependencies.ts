@@ -1,12 +1,12 @@
 import { AssertionError } from '../foundation/assertion-error.ts';
 import type { ServiceId } from './service-id.ts';
 
-/** Every entry bound under an id, in binding order; an empty list when there is none. */
+/** Injects all services bound to an id, in the order of their bindings. The list may be empty. */
 interface ManyDependency<TService> {
   readonly many: ServiceId<TService>;
 }
 
-/** A loader that first fetches the feature module behind the id. */
+/** Injects a function that loads the service, and its module first if necessary. */
 interface LazyDependency<TService> {
   readonly lazy: ServiceId<TService>;
 }
@@ -17,7 +17,7 @@ interface PropsDependency {
 
 export type Dependency = ServiceId<never> | ManyDependency<never> | LazyDependency<never> | PropsDependency;
 
-// biome-ignore lint/suspicious/noExplicitAny: the component that owns the model fixes the type of its properties
+// biome-ignore lint/suspicious/noExplicitAny: the component that owns the model determines the type
 type AnyProps = any;
 
 export type Injected<TDependency> = TDependency extends PropsDependency
@@ -32,7 +32,7 @@ export type Injected<TDependency> = TDependency extends PropsDependency
 
 type InjectedList<TList extends readonly Dependency[]> = { [TIndex in keyof TList]: Injected<TList[TIndex]> };
 
-/** A class that the container can construct: `inject` says what its constructor receives. */
+/** A class that the container can create. `inject` lists its constructor arguments. */
 export type InjectableClass<TService, TList extends readonly Dependency[] = readonly Dependency[]> =
   (new () => TService) | ({ readonly inject: TList } & (new (...needs: InjectedList<TList>) => TService));
 
@@ -40,7 +40,7 @@ export const many = <TService>(id: ServiceId<TService>): ManyDependency<TService
 
 export const lazy = <TService>(id: ServiceId<TService>): LazyDependency<TService> => ({ lazy: defined(id) });
 
-/** The observable properties of the component that a model belongs to. */
+/** Injects the observable props of the component that the model belongs to. */
 export const props: PropsDependency = { props: true };
 
 export function defined<T>(id: T | undefined): T {

@@ -9,7 +9,7 @@ import type { ServiceSource } from './mv3-container.ts';
 import { runNamedAction } from './reactions.ts';
 import type { ServiceIdMap, ServicesOf } from './service-id.ts';
 
-/** Carries the type of a component's properties; nothing of it runs. */
+/** Carries the type of a component's props. It has no effect at runtime. */
 interface PropsDeclaration<TProps> {
   readonly _props?: TProps;
 }
@@ -25,14 +25,14 @@ interface Declaration<TProps, TModel, TMap, TList extends readonly Dependency[]>
 
 type InjectedView<TProps, TModel, TMap> = FunctionComponent<TProps & ServicesOf<TMap> & { readonly model: TModel }>;
 
-/** A model may ask to be told when its component has appeared. */
+/** A model can implement this to be notified when its component has been mounted. */
 interface MountableModel {
   componentDidMount?(): void;
 }
 
 /**
- * A component that takes its services by id and, with a `model`, keeps an object of its own:
- * made in its first render, disposed when it goes.
+ * Creates a component that gets services by their ids. With `model`, it also has an object of its own, which is created
+ * during the first render and disposed when the component is unmounted.
  */
 export function createInjectedComponent<
   // biome-ignore lint/complexity/noBannedTypes: a component without properties
@@ -59,7 +59,7 @@ export function createInjectedComponent<
   return Injected;
 }
 
-/** What a component keeps from its first render on. */
+/** The values that stay the same from the first render on. */
 interface KeptModel<TModel> {
   readonly declaration: object;
   readonly model: TModel & MountableModel;
@@ -67,7 +67,7 @@ interface KeptModel<TModel> {
 }
 
 function useModel<TModel>(
-  // biome-ignore lint/suspicious/noExplicitAny: the public signature has checked the declaration
+  // biome-ignore lint/suspicious/noExplicitAny: the public signature has already checked the types
   declaration: Declaration<any, TModel, ServiceIdMap, any>,
   container: ServiceSource,
   props: object,
@@ -75,7 +75,7 @@ function useModel<TModel>(
   const kept = useRef<KeptModel<TModel> | null>(null);
   const { model: Class, name } = declaration;
 
-  // While developing, an edited file declares the component anew under one that is shown: it gets a new model, too.
+  // The declaration only changes during development, when the file is edited. The component then needs a new model.
   if (Class && kept.current?.declaration !== declaration) {
     const observableProps = observable({ ...props }, undefined, { deep: false, name: `${name}.props` });
     const scope = container.createSubContainer().container;

@@ -40,7 +40,7 @@ beforeEach(() => {
   container.globalScope.bind($Entry).toConstant('second');
 });
 
-test('a second member inherits nothing of the first', async () => {
+test('a second member gets no services of the first one', async () => {
   container.loggedInScope.bind($Member).toSingletonAutostart(MemberService);
   expect(() => container.getService($Member)).toThrow('$Member');
   expect(log).toEqual([]);
@@ -59,7 +59,7 @@ test('a second member inherits nothing of the first', async () => {
   expect(log).toEqual(['member made', 'member disposed', 'member made']);
 });
 
-test('a service that fails at its start or its end stops no other, and is reported', () => {
+test("a service that fails when it is created or disposed is reported and doesn't affect others", () => {
   vi.useFakeTimers();
   class Unable {
     constructor() {
@@ -86,7 +86,7 @@ test('a service that fails at its start or its end stops no other, and is report
   vi.useRealTimers();
 });
 
-test('a page-wide service that asks for one of the member fails instead of holding on to it', () => {
+test('a service of the page that requests one of the member fails', () => {
   class Greedy {
     static readonly inject = [$Member] as const;
     constructor(readonly member: MemberService) {}
@@ -99,7 +99,7 @@ test('a page-wide service that asks for one of the member fails instead of holdi
   expect(() => container.getService($Greedy)).toThrow('No service is bound under $Member.');
 });
 
-test('misuse is named: a circle, several services under one id', () => {
+test('reports circular dependencies, and several services with the same id', () => {
   const $A = defineServiceId<object>('$A');
   const $B = defineServiceId<object>('$B');
   class A {
@@ -117,7 +117,7 @@ test('misuse is named: a circle, several services under one id', () => {
   expect(() => container.getService($Entry)).toThrow('Several services are bound under $Entry.');
 });
 
-test('a binding can replace an earlier one', () => {
+test('a binding can replace a previous one', () => {
   container.globalScope.rebind($Entry).toConstant('only');
   expect(container.getService($Entry)).toBe('only');
 });

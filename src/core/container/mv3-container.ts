@@ -11,7 +11,7 @@ export interface ServiceSource {
   createSubContainer(): ServiceContainer;
 }
 
-/** A container whose bindings apply at once. */
+/** A container that always exists, so its bindings are applied at once. */
 class ServiceContainer implements BindingTarget, ServiceSource {
   constructor(readonly container = new Container()) {}
 
@@ -32,7 +32,7 @@ class ServiceContainer implements BindingTarget, ServiceSource {
   }
 }
 
-/** A container that comes and goes; its bindings are written down and return with the next one. */
+/** A container that is created and disposed repeatedly. Its bindings are stored and applied to each new one. */
 class SwitchableContainer implements BindingTarget {
   container: Container | undefined;
   private readonly bindings: Binding[] = [];
@@ -56,7 +56,7 @@ class SwitchableContainer implements BindingTarget {
   }
 }
 
-/** The application's services: those of the page, and those of the member who is logged in. */
+/** All services of the client: those of the page, and those of the logged-in member. */
 export class Mv3Container implements ServiceSource {
   private readonly global = new ServiceContainer();
   private readonly loggedIn = new SwitchableContainer(() => new Container(this.global.container));
@@ -68,7 +68,7 @@ export class Mv3Container implements ServiceSource {
     this.globalScope.bind($Mv3Container).toConstant(this);
   }
 
-  /** For ids that are bound per instance elsewhere. */
+  /** Does nothing. Used for ids that are bound elsewhere, once for each instance. */
   readonly dynamic = (): void => {};
 
   setLazyResolver(resolver: (id: ServiceId<never>) => () => Promise<unknown>): void {

@@ -1,7 +1,7 @@
 import { autorun, configure, type IReactionPublic, reaction, runInAction } from 'mobx';
 
 interface EffectOptions {
-  /** What the reaction does, readable in a trace. */
+  /** Describes the reaction in debugging tools. */
   readonly name: string;
 }
 
@@ -11,23 +11,23 @@ interface WatchOptions extends EffectOptions {
 
 type WatchEffect<T> = (value: T, oldValue: T | undefined, handle: IReactionPublic) => void;
 
-/** Observed state changes in named actions only. */
+/** Makes MobX warn when an observed value is changed outside of an action. */
 export function configureStateLibrary(): void {
   configure({ enforceActions: 'observed' });
 }
 
 export function runNamedAction<T>(name: string, change: () => T): T {
-  // runInAction takes no name; an action made for the one call would cost more than it tells
+  // `runInAction` accepts no name, and creating an action for a single call would be too slow
   if (import.meta.env.DEV) return runInAction(Object.defineProperty(() => change(), 'name', { value: name }));
   return runInAction(change);
 }
 
-/** Runs now, and again whenever something it read has changed. */
+/** Runs the effect now, and again whenever an observable value that it has read changes. */
 export function observeEffect(options: EffectOptions, effect: (handle: IReactionPublic) => void): () => void {
   return autorun(effect, options);
 }
 
-/** Runs the effect in the same run as the test, whenever the test holds. */
+/** Runs the effect whenever the condition is true. Values that the effect reads are tracked as well. */
 export function observeCondition<T>(options: EffectOptions, test: () => T, effect: (value: NonNullable<T>) => void) {
   return autorun(() => {
     const value = test();
@@ -70,7 +70,10 @@ interface ConditionTests<T, TAnswer> {
   readonly rejectTest?: (value: T) => unknown;
 }
 
-/** Settles as soon as one of the tests gives an answer; 0 and the empty text are answers. */
+/**
+ * Resolves to the first answer of `resolveTest`, or rejects with that of `rejectTest`. While `resolveTest` returns
+ * false, null or undefined, it keeps waiting. 0 and '' are valid answers.
+ */
 export function waitForCondition<T, TAnswer>(
   options: EffectOptions,
   expression: () => T,
@@ -88,7 +91,7 @@ export function waitForCondition<T, TAnswer>(
       return Boolean(reason);
     };
     if (settle(expression())) return;
-    // Inside an action the reaction first looks when the action has ended: that look counts too.
+    // Inside of an action, the first check only happens when the action has ended.
     watchValue({ ...options, fireImmediately: true }, expression, (value, _oldValue, handle) => {
       if (settle(value)) handle.dispose();
     });

@@ -1,4 +1,4 @@
-/** Names a service. The type lives in the compiler only; ids compare by their text. */
+/** Identifies a service. Two ids with the same text are the same. The type only exists for the compiler. */
 export interface ServiceId<TService = unknown> {
   readonly id: string;
   readonly _accepts?: (service: TService) => void;
@@ -6,7 +6,7 @@ export interface ServiceId<TService = unknown> {
 
 export type ServiceIdMap = Readonly<Record<string, ServiceId<never>>>;
 
-/** The type behind an id. */
+/** The type of the service with this id. */
 export type ServiceOf<TId> = TId extends ServiceId<infer TService> ? TService : never;
 
 export type ServicesOf<TMap> = { readonly [TName in keyof TMap]: ServiceOf<TMap[TName]> };

@@ -4,12 +4,12 @@ import { BindingScope } from './binding-scope.ts';
 import { ContainerContext } from './container-context.ts';
 
 interface ServiceInjectorProps {
-  /** Keep it stable: another function makes another container. */
+  /** Must be the same function in every render. Otherwise a new container is created. */
   readonly registerServices: (scope: BindingScope) => void;
   readonly children: ReactNode;
 }
 
-/** Lends services to the components below it only. */
+/** Provides additional services to the components inside it. */
 export function ServiceInjector({ registerServices, children }: ServiceInjectorProps) {
   const container = useContext(ContainerContext);
   if (!container) throw new AssertionError('ServiceInjector only works with existing container context.');

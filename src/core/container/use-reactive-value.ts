@@ -1,17 +1,20 @@
 import { type DependencyList, useLayoutEffect, useState } from 'react';
 import { observeEffect } from './reactions.ts';
 
-/** Lets a component that isn't an observer follow observable state. */
+/**
+ * Returns a value computed from observable state and renders again when it changes. For components that aren't
+ * observers.
+ */
 export function useReactiveValue<T>(compute: () => T, dependencies: DependencyList): T {
   const [value, setValue] = useState(compute);
-  // Before the page is painted: a value for other dependencies must never be seen.
+  // Runs before the browser paints, so that the value for the previous dependencies is never visible.
   useLayoutEffect(
     () =>
       observeEffect({ name: 'Update reactive state' }, () => {
         const next = compute();
         setValue(() => next);
       }),
-    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller names what compute depends on
+    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller lists the dependencies of `compute`
     dependencies,
   );
   return value;

@@ -4,7 +4,7 @@ import { AppHistory } from './app-history.ts';
 
 type PageEntry = { state: unknown; address: string };
 
-/** A tab's own history, which outlives the page it shows. */
+/** Simulates a browser tab. Its history is kept when the page is reloaded. */
 class Tab {
   entries: PageEntry[];
   position = 0;
@@ -21,7 +21,7 @@ class Tab {
       const { origin, pathname, search, hash } = new URL(address);
       expect(origin).toBe('https://chat.example.org');
       tab.position += position;
-      const replacedCount = position === 0 ? 1 : tab.entries.length; // a new entry ends the way forward
+      const replacedCount = position === 0 ? 1 : tab.entries.length; // a new entry removes all entries after the current one
       const entry = { state: structuredClone(state), address: pathname + search + hash };
       tab.entries.splice(tab.position, replacedCount, entry);
     };
@@ -47,7 +47,7 @@ class Tab {
     return this.entries[this.position]!;
   }
 
-  /** Nothing happens beyond the first and the last entry. */
+  /** Does nothing beyond the first and the last entry. */
   go(delta: number) {
     if (!this.entries[this.position + delta]) return;
     this.position += delta;
@@ -55,7 +55,7 @@ class Tab {
   }
 }
 
-test('each place has an address that brings it back after a reload and by the browser’s buttons', () => {
+test('each location has a URL that restores it after a reload and with the browser’s buttons', () => {
   const tab = new Tab('/channel/Flirt%20%26%20Fun?app=Quiz');
   const first = tab.open().history;
   expect(first.location).toMatchObject({ pathname: '/channel/Flirt & Fun', search: '?app=Quiz' });
@@ -74,7 +74,7 @@ test('each place has an address that brings it back after a reload and by the br
   expect(second.index).toBe(0);
 });
 
-test('entries that others put into the page’s history change nothing', () => {
+test("ignores entries that other code has added to the browser's history", () => {
   const tab = new Tab('/');
   const { page, history } = tab.open();
   page.history.pushState({ stepId: 'nick' }, '', 'https://chat.example.org/');
@@ -88,7 +88,7 @@ test('entries that others put into the page’s history change nothing', () => {
   expect(tab.current.address).toBe('/messenger');
 });
 
-test('a place that the page refuses to remember is reached all the same', () => {
+test('a location opens even if the browser refuses to add it to its history', () => {
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   const tab = new Tab('/');
   const { history } = tab.open();
@@ -109,7 +109,7 @@ test.each([
   expect(tab.current.address).toBe(shown);
 });
 
-test('inside an app the list alone is the history', () => {
+test('in a native app, only the internal list is used', () => {
   const history = new AppHistory();
   history.push({ pathname: '/a' });
   history.push({ pathname: '/b', state: () => 'anything' });
@@ -123,7 +123,7 @@ test('inside an app the list alone is the history', () => {
 });
 
 describe('layers without an address', () => {
-  /** Dialogs over the places, closed by "back" or by their own button. */
+  /** Simulates dialogs, which can be closed with "back" or with their own button. */
   function open(tab: Tab) {
     const { history } = tab.open();
     const opened = new EventEmitter();
@@ -136,7 +136,7 @@ describe('layers without an address', () => {
       onOpened: listener => opened.sub(listener),
     });
     const show = (name: string) => {
-      vi.advanceTimersByTime(1000); // a dialog that "back" itself opens gets no step
+      vi.advanceTimersByTime(1000); // a dialog that opens right after "back" gets no entry
       dialogs.push(name);
       opened.emit();
     };
@@ -152,7 +152,7 @@ describe('layers without an address', () => {
   beforeEach(() => void vi.useFakeTimers());
   afterEach(() => void vi.useRealTimers());
 
-  test('each step back closes one, and tells no change of the place', () => {
+  test('each step back closes one dialog and reports no new location', () => {
     const tab = new Tab('/a');
     const { history, show, press } = open(tab);
     history.push({ pathname: '/b' });
@@ -167,7 +167,7 @@ describe('layers without an address', () => {
     expect(press(-1)).toBe('/a');
   });
 
-  test('one that was closed otherwise leaves a step that the next place takes, or that is passed over', () => {
+  test('the entry of a dialog that was closed otherwise is reused by the next location, or skipped', () => {
     const tab = new Tab('/a');
     const { history, dialogs, show, press } = open(tab);
     show('menu');
@@ -188,7 +188,7 @@ describe('layers without an address', () => {
     ]);
   });
 
-  test('one that has outlived its place is closed, and the new place stays', () => {
+  test('a dialog that is still open after its location has changed is closed, and the new location stays', () => {
     const tab = new Tab('/a');
     const { history, show, press } = open(tab);
     show('call');
@@ -196,7 +196,7 @@ describe('layers without an address', () => {
     expect([press(-1), press(-1)]).toEqual(['/b', '/a']);
   });
 
-  test('no way leads back to a game that has ended', () => {
+  test('neither back nor forward leads to a game that has ended', () => {
     const tab = new Tab('/a');
     const { history, press } = open(tab);
     history.push({ pathname: '/b' });
@@ -211,7 +211,7 @@ describe('layers without an address', () => {
   });
 });
 
-test('after a logout no way leads back to the places before it', () => {
+test('after a logout, going back leads to no earlier location', () => {
   const tab = new Tab('/messenger');
   const { history } = tab.open();
   history.push({ pathname: '/profile/Anna', state: { draft: 'geheim' } });

@@ -3,44 +3,47 @@ import { EventEmitter } from '../foundation/event-emitter.ts';
 import { makeRandomId } from '../foundation/make-random-id.ts';
 
 export interface HistoryLocation {
-  /** Raw text, as members would read it. The encoding of the address is made and undone here. */
+  /** Decoded text. `AppHistory` encodes and decodes the URL. */
   readonly pathname: string;
   readonly search: string;
   readonly hash: string;
-  /** Has to survive structured cloning: plain data, no functions and no observables. */
+  /** Must be plain data without functions and observables, because the browser clones it. */
   readonly state: unknown;
 }
 
-/** What lies over a location without an address of its own, such as dialogs and menus. */
+/** Layers above the current location that aren't part of the URL, such as dialogs and menus. */
 export interface Layers {
-  /** How many "back" closes before it changes the location. */
+  /** Number of layers that "back" closes before it changes the location. */
   readonly count: number;
   closeNewest(): void;
   onOpened(listener: () => void): Disposable;
 }
 
-/** What the page's own history keeps for each of our entries. Other code, such as the landing pages, has its own. */
+/**
+ * The state that the browser's history stores for each of our entries. Other code, such as the landing pages, stores
+ * different data.
+ */
 interface PageEntry {
-  /** Counts the page's entries. */
+  /** Number of the entry in the browser's history. */
   readonly step: number;
-  /** The step at which the location began. The steps above it belong to layers. */
+  /** The step at which the location was opened. Later steps with the same value belong to layers. */
   readonly appIndex: number;
-  /** Entries of an earlier member lead nowhere. */
+  /** Changes with every logout. Entries of an earlier member have another value and are ignored. */
   readonly epoch: string;
   readonly state: unknown;
 }
 
-/** A step that the member has taken through the page's history. */
+/** The last movement through the browser's history with "back" or "forward". */
 interface Move {
   readonly from: HistoryLocation;
   readonly direction: 1 | -1;
   readonly time: number;
 }
 
-/** The way back to the step from which "back" has only closed a layer. */
+/** Describes the return to a step after "back" has closed a layer that has no step of its own. */
 interface Return {
   readonly step: number;
-  /** What is to be written there meanwhile. */
+  /** Changes of the browser's history that have to wait until the return has finished. */
   readonly writes: (() => void)[];
 }
 
@@ -48,19 +51,19 @@ type Page = Pick<Window, 'history' | 'location' | 'addEventListener'>;
 
 const START: HistoryLocation = { pathname: '/', search: '', hash: '', state: undefined };
 
-/** What opens or changes this soon after a step through the history is its answer. */
+/** Anything that opens within this time after "back" or "forward" counts as their result, in ms. */
 const ANSWER_MS = 500;
 
 /**
- * The places the member has been to. The list here is the truth; in a browser each entry is mirrored into the page's
- * address, so that reload, bookmarks and the browser's buttons work. Inside an app there is no address to mirror to.
+ * The history of visited locations. The internal list is always correct. In a browser, each entry is also written to
+ * the browser's history, so that reloading, bookmarks and the browser's buttons work. A native app has no visible URL.
  *
- * In a browser each layer gets a step of its own, with the address of the location below it, so that the browser's
- * "back" closes the layer. A layer that is closed otherwise leaves its step. The next layer or location takes that
- * step, and "back" and "forward" pass over it, as over every step that would show nothing new.
+ * In a browser each layer has a step of its own with the same URL as the location below it, so that the browser's
+ * "back" closes the layer. If a layer is closed in another way, its step remains. The next layer or location reuses it,
+ * and "back" and "forward" skip it like every step that would change nothing.
  */
 export class AppHistory {
-  /** By the step at which each location began. */
+  /** The locations, by the step at which each one was opened. */
   private readonly entries: HistoryLocation[] = [];
   private readonly changeEmitter = new EventEmitter<[HistoryLocation]>();
   private currentIndex: number;
@@ -84,12 +87,12 @@ export class AppHistory {
     return this.entries[this.currentIndex]!;
   }
 
-  /** 0 for the first entry. */
+  /** Position of the current location. 0 for the first one. */
   get index(): number {
     return this.currentIndex;
   }
 
-  /** Missing fields keep their value. */
+  /** Opens a new location. Missing fields keep their current values. */
   push(location: Partial<HistoryLocation>): void {
     const next = { ...this.location, ...location };
     const isStepFree = this.spareSteps > 0;
@@ -108,7 +111,7 @@ export class AppHistory {
     this.passOverKnown();
   }
 
-  /** Goes on from a location that has ended for good: no way leads back to it. */
+  /** Replaces a location that no longer exists, so that "back" doesn't lead to it. */
   leave(location: Partial<HistoryLocation>): void {
     const before = this.entries.findLastIndex((entry, index) => entry && index < this.currentIndex);
     if (before >= 0 && isSame(this.entries[before]!, { ...this.location, ...location })) {
@@ -119,7 +122,7 @@ export class AppHistory {
     this.replace(location);
   }
 
-  /** In a browser the change follows when the page has moved. */
+  /** Goes back. In a browser, the location changes asynchronously. */
   goBack(): void {
     if (this.page) this.page.history.back();
     else if (this.currentIndex > 0) {
@@ -129,11 +132,12 @@ export class AppHistory {
     }
   }
 
-  /** Forgets all places, so that neither "back" nor "forward" leads the next member to them. */
+  /** Deletes all locations, so that "back" and "forward" don't lead the next member to them. */
   forget(): void {
     this.epoch = makeRandomId('epoch');
     if (!this.page) {
-      // An app's back button would have to be pressed once for each; a page keeps its entries whatever we do.
+      // The list is only shortened in a native app, where the back button would need one press for each entry. The
+      // entries in a browser can't be removed.
       this.entries.length = 1;
       this.currentIndex = 0;
       this.step = 0;
@@ -142,12 +146,12 @@ export class AppHistory {
     this.replace(START);
   }
 
-  /** The listener is called before the change returns. */
+  /** Calls the listener synchronously after every change. */
   listen(listener: (location: HistoryLocation) => void): Disposable {
     return this.changeEmitter.sub(listener);
   }
 
-  /** Lets the browser's "back" close the layers. The apps' own button doesn't come by here. */
+  /** Lets the browser's "back" close layers. The back button of a native app handles them elsewhere. */
   followLayers(layers: Layers): Disposable {
     if (!this.page) return Disposable.empty;
     this.layers = layers;
@@ -155,14 +159,14 @@ export class AppHistory {
   }
 
   private addStep(): void {
-    // Browsers skip steps that are added while the member only goes back.
+    // No entry is added as a result of "back", because browsers skip entries that were added without a click.
     if (this.isAnswering || this.spareSteps >= 0) return;
     this.entries.length = this.currentIndex + 1;
     this.step += 1;
     this.mirror('pushState');
   }
 
-  /** How many steps of the current location no open layer needs; negative if some are missing. */
+  /** Number of steps of the current location that no layer needs. Negative if there are too few. */
   private get spareSteps(): number {
     return this.step - this.currentIndex - (this.layers?.count ?? 0);
   }
@@ -179,14 +183,15 @@ export class AppHistory {
     this.lastMove = { from, direction, time: Date.now() };
     const closesLayer = direction === -1 && layers !== undefined && layers.count > 0;
     if (closesLayer && entry.appIndex !== this.currentIndex) {
-      // The layer has no step here: it has outlived the location below it, or "back" itself has opened it.
+      // The layer has no step of its own, because it was opened by "back" or is still open after its location has
+      // changed. So it is closed, and the browser returns to the previous step.
       this.ongoingReturn = { step, writes: [] };
       this.page.history.go(step - entry.step);
       layers.closeNewest();
       return;
     }
     const isOwn = entry.epoch === this.epoch;
-    // After a reload the list knows only the entry it started with.
+    // After a reload, the list only contains the current entry.
     this.entries[entry.appIndex] ??= isOwn ? readPage(this.page) : START;
     this.currentIndex = entry.appIndex;
     this.step = entry.step;
@@ -195,13 +200,16 @@ export class AppHistory {
       layers.closeNewest();
       return;
     }
-    // An earlier member's entries all look alike: passing over them would lead out of the client at once.
+    // All entries of an earlier member look the same. If they were skipped, a single "back" would leave the client.
     if (!isOwn) this.lastMove = undefined;
     if (!isSame(this.location, from)) this.changeEmitter.emit(this.location);
     this.passOverKnown();
   }
 
-  /** Presses of "back" that come meanwhile are taken back, too. */
+  /**
+   * Called when the browser has arrived at a step. If the member has pressed "back" again in the meantime, that is
+   * undone as well.
+   */
   private continueReturn({ step, writes }: Return, arrivedAt: number): void {
     if (arrivedAt !== step) {
       this.page?.history.go(step - arrivedAt);
@@ -211,7 +219,7 @@ export class AppHistory {
     for (const write of writes) write();
   }
 
-  /** Goes on in the same direction when the member would see again what they have just left. */
+  /** Moves on in the same direction if the new entry shows the same location as the previous one. */
   private passOverKnown(): void {
     if (!this.lastMove || !this.isAnswering || !isSame(this.location, this.lastMove.from)) return;
     const { direction } = this.lastMove;
@@ -228,13 +236,13 @@ export class AppHistory {
     if (!page) return;
     const { pathname, search, hash, state } = this.location;
     const entry: PageEntry = { step: this.step, appIndex: this.currentIndex, epoch: this.epoch, state };
-    // With the origin in front, a path that begins with two slashes stays a path.
+    // The origin is added because a path that begins with two slashes would otherwise be read as another host.
     const address = page.location.origin + encodePath(pathname) + search + hash;
     const writeEntry = () => {
       try {
         page.history[write](entry, '', address);
       } catch (error) {
-        // The member moves on, even when the browser finds that the address has changed too often.
+        // Browsers reject changes of the history that are too frequent. The location still changes.
         console.error(error);
       }
     };
@@ -245,7 +253,7 @@ export class AppHistory {
 
 function readPageEntry(pageState: unknown): PageEntry | undefined {
   const entry = pageState as PageEntry | null | undefined;
-  // Earlier versions of the client had no steps of layers.
+  // Entries created by earlier versions of the client have no `step`.
   return typeof entry?.appIndex === 'number' ? { ...entry, step: entry.step ?? entry.appIndex } : undefined;
 }
 
@@ -260,7 +268,7 @@ const encodePath = (pathname: string) => pathname.split('/').map(encodeURICompon
 
 const decodePath = (pathname: string) => pathname.split('/').map(decodeItem).join('/');
 
-/** Somebody may have typed the address. */
+/** Decodes a part of the path. Returns it unchanged if that fails, because it may have been typed by hand. */
 function decodeItem(item: string): string {
   try {
     return decodeURIComponent(item);

@@ -5,11 +5,11 @@ import { BuildInfo } from './build-info.ts';
 import type { NativeInterface } from './native-interface.ts';
 import { openInNewWindow } from './open-in-new-window.ts';
 
-/** The one place that features ask about the world around the client. */
+/** Gives features access to the device and to the application that contains the client. */
 export class Environment {
   constructor(
     readonly nativeInterface: NativeInterface,
-    /** Set only in the windows of the desktop edition. */
+    /** Only defined in the windows of the desktop edition. */
     readonly messengerSystemAppInterface?: DesktopHost,
   ) {}
 
@@ -26,7 +26,7 @@ export class Environment {
     return this.nativeInterface.defaultLocale;
   }
 
-  /** The compact list of conversations that the desktop edition shows beside its chat. */
+  /** Whether the client is the compact list of conversations in the desktop edition's sidebar. */
   get isOspraSidebarOverview(): boolean {
     const { isSidebarOverview = true } = this.messengerSystemAppInterface?.client.pageData ?? {};
     return BuildInfo.product === 'ospra-messenger' && isSidebarOverview;

@@ -5,7 +5,7 @@ import { NativeInterface } from './native-interface.ts';
 
 afterEach(() => void vi.unstubAllGlobals());
 
-test('the back button asks the handlers in order, and leaves the app when none takes it', () => {
+test('the back button calls the handlers in order and leaves the app if none of them handles it', () => {
   const log: string[] = [];
   const phone = new SimulatedPhone('android', name => log.push(name));
   const native = new NativeInterface(phone.shell, new AppHistory());
@@ -29,7 +29,7 @@ test('the back button asks the handlers in order, and leaves the app when none t
   expect(press()).toEqual(['history']);
 });
 
-test('the focus follows the shell', async () => {
+test('the focus follows the native app', async () => {
   const phone = new SimulatedPhone('ios');
   phone.answer('app.isActive', false);
   const native = new NativeInterface(phone.shell, new AppHistory());

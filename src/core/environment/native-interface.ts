@@ -5,10 +5,10 @@ import { enUS, LocaleId } from '../i18n/locale-id.ts';
 import type { NativeShell } from '../native/native-shell.ts';
 import type { AppHistory } from './app-history.ts';
 
-/** Returns whether it has handled the press of the back button. */
+/** Returns true if it has handled the back button. */
 type BackHandler = () => boolean;
 
-/** The member's device as the client sees it: focus, history, back button, language. */
+/** The device's focus, history, back button and language. */
 export class NativeInterface {
   @observable accessor hasFocus = true;
 
@@ -24,12 +24,12 @@ export class NativeInterface {
   }
 
   get defaultLocale(): LocaleId {
-    // Phones may add habits to the language, as in "de-DE-u-fw-mon", and systems without one call it "C".
+    // The language may contain extensions, as in "de-DE-u-fw-mon". Systems without a language return "C".
     const [code = ''] = /^[a-z]{2,3}\b(-[a-z]{2}\b)?/i.exec(navigator.language) ?? [];
     return LocaleId.fromLocaleCode(code) ?? enUS;
   }
 
-  /** The handler is asked before all others. */
+  /** Adds a handler that is called before all others. */
   prependBackHandler(handler: BackHandler): Disposable {
     this.backHandlers.unshift(handler);
     return this.removal(handler);
@@ -48,7 +48,7 @@ export class NativeInterface {
     return 'DE';
   }
 
-  /** Today's shells talk to one server only. */
+  /** Has no effect, because current native apps only use a single server. */
   setServer(_id: string): void {}
 
   private goBack(): void {

@@ -4,8 +4,8 @@ export const Platform = { web: 0, ios: 1, android: 2 } as const;
 export type Platform = (typeof Platform)[keyof typeof Platform];
 
 /**
- * Builds that aren't deployed may act as a phone's app, by `?shell=android` or `?shell=ios`, and as a window of the
- * desktop edition, by `?desktop=messenger` or `?desktop=sidebar`.
+ * Whether the build can simulate other platforms, which production builds can't. `?shell=android` and `?shell=ios`
+ * simulate the phone apps, `?desktop=messenger` and `?desktop=sidebar` the windows of the desktop edition.
  */
 const canSimulate = typeof __SIMULATED_SHELL__ !== 'undefined' && __SIMULATED_SHELL__;
 const simulated = new URLSearchParams(canSimulate ? globalThis.location?.search : '');
@@ -13,7 +13,7 @@ const simulatedShell = simulated.get('shell');
 
 export const simulatedDesktopWindow = simulated.get('desktop');
 
-/** The platform by the name that the service and the landing pages know. */
+/** The name of the platform, as used by the service and the landing pages. */
 export const platformName: ShellPlatform =
   simulatedShell === 'ios' || simulatedShell === 'android' ? simulatedShell : 'web';
 
@@ -22,5 +22,5 @@ export const currentPlatform: Platform = Platform[platformName];
 export const isIosPlatform = (): boolean => currentPlatform === Platform.ios;
 export const isAndroidPlatform = (): boolean => currentPlatform === Platform.android;
 
-/** Focus, keyboard and overlays above native views follow the habits of iOS. */
+/** Whether focus, keyboard and overlays should behave as on iOS. */
 export const prefersIosBehaviour = isIosPlatform;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { countSteps, currentPress, isAnsweringPress, noteStep } from './press.ts';
 
-test('only the last press leads somewhere', () => {
+test('only the last press has an effect', () => {
   const first = currentPress();
   noteStep();
   const second = currentPress();
@@ -9,7 +9,7 @@ test('only the last press leads somewhere', () => {
   expect(second.answer(() => 'opened')).toBe('opened');
 });
 
-test('a press travels with what it has started, and not with what begins by itself', async () => {
+test("actions started by a press belong to it, others don't", async () => {
   const press = currentPress();
   let inner: unknown;
   const over = press.answer(async () => {

@@ -10,7 +10,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('prompts come one at a time, half a second apart, and a failed one holds up nobody', async () => {
+test("prompts are shown one at a time, half a second apart, and a failed one doesn't block the next", async () => {
   const started: [string, number][] = [];
   const begin = Date.now();
   const prompt = (name: string, ms: number) => async () => {

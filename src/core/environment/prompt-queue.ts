@@ -4,7 +4,7 @@ const PAUSE_MS = 500;
 
 let last: Promise<unknown> = Promise.resolve();
 
-/** Keeps the system's own prompts apart: one task at a time, with a pause after each. */
+/** Runs tasks that show a system dialog one after the other, with a pause after each. */
 export function enqueueAdTask<T>(task: () => Promise<T>): Promise<T> {
   const result = last.then(task);
   const pause = () => delay(PAUSE_MS);

@@ -1,6 +1,6 @@
 const isFileField = (target: EventTarget | null) => target instanceof HTMLInputElement && target.type === 'file';
 
-/** Some browsers leave the client for a file that is dropped on it. Only a field for files should take one. */
+/** Ignores files that are dropped outside of a file input. Some browsers would open them and leave the client. */
 export function refuseDroppedFiles(page: Pick<Window, 'addEventListener'>): void {
   const refuse = (event: DragEvent) => {
     const { dataTransfer } = event;

@@ -1,4 +1,4 @@
-/** A part of the client could not be fetched, however often it was tried. */
+/** Thrown when a part of the client couldn't be loaded after several attempts. */
 export class CodeUnavailableError extends Error {
   constructor(cause: unknown) {
     super(`Code could not be fetched: ${cause instanceof Error ? cause.message : String(cause)}`, { cause });

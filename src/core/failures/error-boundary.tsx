@@ -4,9 +4,9 @@ import { CodeUnavailableError } from './code-unavailable-error.ts';
 import { reportFailure } from './report-failure.ts';
 
 interface ErrorBoundaryProps {
-  /** The name of the content in error reports. */
+  /** Identifies the content in error reports. */
   readonly name: string;
-  /** Shown in place of content that has failed. By default nothing is. */
+  /** Shown instead of content that has failed. By default, nothing is shown. */
   readonly fallback?: (retry: () => void) => ReactNode;
   readonly children: ReactNode;
 }
@@ -15,7 +15,7 @@ interface ErrorBoundaryState {
   readonly failure?: { readonly error: unknown };
 }
 
-/** Keeps a component that throws from taking away what is around it. Without any boundary the whole page goes. */
+/** Catches errors of the components inside it. Without it, an error would remove the whole page. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundaryState> {
   static getDerivedStateFromError(error: unknown): ErrorBoundaryState {
     return { failure: { error } };
@@ -34,7 +34,8 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
 
   private readonly retry = (): void => {
     if (this.state.failure?.error instanceof CodeUnavailableError) {
-      // A newer release has taken the place of the files that this page knows. Without a line it would only be lost.
+      // A missing file usually means that a newer version has been released, so the page is reloaded. Waits for a
+      // connection, because the page would be lost without one.
       waitUntilOnline('/').then(() => location.reload());
     } else this.setState({ failure: undefined });
   };

@@ -6,7 +6,7 @@ import type { FeatureFlag } from './feature-flag.ts';
 
 interface ConditionalFeatureProps {
   readonly featureFlag: FeatureFlag;
-  /** Shows the children while the feature is off. */
+  /** Shows the children if the feature is off instead of on. */
   readonly invert?: boolean;
   readonly children?: ReactNode;
 }

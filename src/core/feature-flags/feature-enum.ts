@@ -3,7 +3,7 @@ import { AssertionError } from '../foundation/assertion-error.ts';
 import { Deferred } from '../foundation/deferred.ts';
 import { FeatureSetting } from './feature-setting.ts';
 
-/** A feature with more sides than on and off. */
+/** A feature with several variants. */
 export class FeatureEnum<TValue extends string = string> extends FeatureSetting {
   readonly kind = 'FeatureEnum';
   readonly default: TValue | undefined;
@@ -18,7 +18,7 @@ export class FeatureEnum<TValue extends string = string> extends FeatureSetting 
   }
 }
 
-/** Returns the value that the service has chosen for the logged-in member. Undefined until it is known. */
+/** The variant that the service has chosen for the logged-in member. Undefined until it is loaded. */
 export class FeatureEnumState<TValue extends string = string> {
   @observableRef accessor value: TValue | undefined;
 

@@ -3,7 +3,7 @@ import { AssertionError } from '../foundation/assertion-error.ts';
 import { Deferred } from '../foundation/deferred.ts';
 import type { FeatureFlag } from './feature-flag.ts';
 
-/** Whether a feature is on for the logged-in member. Undefined until that is known. */
+/** Whether a feature is on for the logged-in member. Undefined until it is loaded. */
 export class FeatureFlagState {
   @observable accessor isEnabled: boolean | undefined;
 
@@ -13,7 +13,7 @@ export class FeatureFlagState {
     if (flag.default !== undefined) this.setEnable(flag.default);
   }
 
-  /** Never resolves if the service doesn't send the flag for this member. */
+  /** Resolves when the flag is loaded. Never resolves if the service doesn't send the flag for this member. */
   get isEnabledPromise(): Promise<boolean> {
     return this.firstValue.promise;
   }
@@ -28,7 +28,7 @@ export class FeatureFlagState {
     this.firstValue.resolve(value);
   }
 
-  /** Drops the pending waits, which belong to the previous member. */
+  /** Discards pending promises, because they belong to the previous member. */
   @action('Reset feature flag') reset(): void {
     this.isEnabled = undefined;
     this.firstValue = new Deferred();

@@ -3,14 +3,14 @@ import { FeatureSetting } from './feature-setting.ts';
 interface FeatureFlagDeclaration {
   readonly id: string;
   readonly default?: boolean;
-  /** Wins over `default`. */
+  /** Overrides `default` in production builds. */
   readonly productionDefault?: boolean;
 }
 
-/** A feature that is on or off. */
+/** A feature that is either on or off. */
 export class FeatureFlag extends FeatureSetting {
   readonly kind = 'FeatureFlag';
-  /** Used until the service has answered. Without a default the flag counts as not loaded. */
+  /** The value until the service has answered. If undefined, the flag counts as not loaded. */
   readonly default: boolean | undefined;
 
   private constructor(declaration: FeatureFlagDeclaration) {

@@ -9,7 +9,7 @@ import { createFeatureGate } from './feature-gates.tsx';
 import { FeatureService } from './feature-service.ts';
 import { authenticityFlag, smileyTradeFlag } from './flags.ts';
 
-test('a flag is off until it is known, and off again for the next member', async () => {
+test('a flag is off until it is loaded, and off again for the next member', async () => {
   const features = new FeatureService();
   const { isEnabledPromise: firstMemberWaits } = features.getState(smileyTradeFlag);
   const registerCommand = vi.fn();
@@ -28,7 +28,7 @@ test('a flag is off until it is known, and off again for the next member', async
   expect(features.hasSomeFlagsEnabled([authenticityFlag, smileyTradeFlag])).toBe(false);
 });
 
-test('a flag may start with a value, and its id is taken for good', () => {
+test("a flag can have a default value, and its id can't be reused", () => {
   const flag = FeatureFlag.create({ id: 'test', default: false, productionDefault: true });
   expect(new FeatureService().hasSomeFlagsEnabled([flag])).toBe(true);
   expect(() => FeatureFlag.create({ id: 'test' })).toThrow(
@@ -36,7 +36,7 @@ test('a flag may start with a value, and its id is taken for good', () => {
   );
 });
 
-test('a feature of several sides takes only one of them', async () => {
+test('a feature with variants only accepts known ones', async () => {
   const state = new FeatureService().getState(new FeatureEnum('testSides', new Set(['a', 'b'])));
   expect(() => state.setValue('c')).toThrow(
     'Invalid value "c" for feature enum "testSides". Valid values are "a", "b"',
@@ -45,7 +45,7 @@ test('a feature of several sides takes only one of them', async () => {
   expect([state.valueAssertLoaded, await state.valuePromise]).toEqual(['b', 'b']);
 });
 
-test('a gate shows its child on one side of the flag, with further properties laid over', () => {
+test('a gate shows its child depending on the flag, and passes further props on to it', () => {
   const container = new Mv3Container();
   container.globalScope.bind($FeatureService).toSingleton(FeatureService);
   const Gate = createFeatureGate(authenticityFlag);

@@ -5,7 +5,7 @@ import { authenticityFlag, nickSwitchFlag, tanSystemEnabled } from './flags.ts';
 
 interface GateProps {
   readonly children: ReactElement<Record<string, unknown>>;
-  /** Laid over the properties of the child, as lists and menus do with their items. */
+  /** Passed on to the child. Lists and menus add props to their items in this way. */
   readonly [property: string]: unknown;
 }
 

@@ -4,7 +4,7 @@ import { type FeatureEnum, FeatureEnumState } from './feature-enum.ts';
 import type { FeatureFlag } from './feature-flag.ts';
 import { FeatureFlagState } from './feature-flag-state.ts';
 
-/** Knows which features are on. A flag that isn't loaded counts as off. */
+/** Returns the state of all features. A flag that isn't loaded counts as off. */
 export class FeatureService {
   private readonly flagStates = new LazyMap((flag: FeatureFlag) => new FeatureFlagState(flag));
   private readonly enumStates = new LazyMap((feature: FeatureEnum) => new FeatureEnumState(feature));

@@ -2,7 +2,7 @@ import { AssertionError } from '../foundation/assertion-error.ts';
 
 const definitions = new Map<string, FeatureSetting>();
 
-/** A feature that the service sets for single members. Its id is taken for good. */
+/** A feature that the service can set for each member. Its id must be unique. */
 export abstract class FeatureSetting {
   constructor(readonly id: string) {
     if (definitions.has(id)) {

@@ -12,7 +12,7 @@ export const newAppMurvelTransferFlag = FeatureFlag.create({ id: 'newAppMurvelTr
 export const miniChatTestFlag = FeatureFlag.create({ id: 'miniChatTestFlag' });
 export const miniChatControlFlag = FeatureFlag.create({ id: 'miniChatControlFlag' });
 
-/** The service names features by number. */
+/** The service identifies features by numbers. */
 export const FlagLookupByServerNumber: ReadonlyMap<number, FeatureFlag> = new Map([
   [580, engagementSystemChatGroup],
   [585, tanSystemEnabled],

@@ -15,7 +15,7 @@ const picture = (css: object, others: object = {}) => ({
 });
 const smiley = (...pictures: object[]) => ({ smiley: { json: JSON.stringify(pictures) } });
 
-test('neighbours of one style become one node, and a list of one is that one', () => {
+test('combines neighbours with the same style, and unwraps lists with a single item', () => {
   const red = { color: { red: 255, green: 0, blue: 0, alpha: 7 } };
   const link = { link: { href: '/w Anna', text: 'Anna', bold: true, italic: false }, lineIndent: true };
   const node = FormattedText.fromJson({
@@ -35,7 +35,7 @@ test('neighbours of one style become one node, and a list of one is that one', (
   expect(() => FormattedText.fromJson({})).toThrow('Unknown formatted text');
 });
 
-test('texts are kept by their JSON, and a flood of others only costs the kept ones', () => {
+test('caches parsed texts by their JSON, and clears the cache when it gets too large', () => {
   const json = JSON.stringify(text('hello'));
   const first = FormattedText.fromJsonString(json);
   expect(FormattedText.fromJsonString(json)).toBe(first);
@@ -58,7 +58,7 @@ test.each([
   if (json) expect(() => FormattedText.fromJsonString(json)).toThrow();
 });
 
-test('a smiley counts as content, and stands in plain text if wanted', () => {
+test('a smiley counts as content, and is optionally included in the plain text', () => {
   const node = FormattedText.fromJson({ list: { items: [text('Hi\nyou '), smiley(picture({}))] } });
   expect(node).toMatchObject({ meta: { containsImages: true } });
   expect(FormattedText.asText(node)).toBe('Hi\nyou [Smiley]');
@@ -84,7 +84,7 @@ test.each([
   expect(parseSmileyImageGroup(JSON.stringify([picture(css)]))?.images).toMatchObject([expected]);
 });
 
-test('the pictures of a smiley stand side by side, without those that cannot be drawn', () => {
+test('places the pictures of a smiley side by side and leaves out invalid ones', () => {
   const group = parseSmileyImageGroup(
     JSON.stringify([
       picture({ w: '20', b: '1' }),
@@ -107,7 +107,7 @@ test.each(['', '{}', '[]', '[{"url":"a.gif"}]', JSON.stringify([picture({ w: '-5
   },
 );
 
-test('a preview keeps the start of a text and leaves the text itself whole', () => {
+test('shortens a text for a preview without changing the original', () => {
   const group = parseSmileyImageGroup(JSON.stringify([picture({})]))!;
   const inner = new FormattedTextList([new FormattedTextSmiley(group), new FormattedTextSpan('0123456789')]);
   const list = new FormattedTextList([new FormattedTextSpan('abc'), inner, new FormattedTextSpan('end')]);

@@ -7,7 +7,7 @@ import {
   FormattedTextSpan,
 } from './nodes.ts';
 
-/** The rich text of messages, notices and profiles. */
+/** The formatted text of messages, notices and profiles. */
 export type FormattedText = FormattedTextNode;
 
 const nodeClasses = [FormattedTextSpan, FormattedTextLink, FormattedTextList, FormattedTextSmiley];
@@ -25,9 +25,9 @@ function asText(node: FormattedText, smileyAsPlaceholder = true): string {
 }
 
 export const FormattedText = {
-  /** Never throws: what can't be read is an empty text. Whatever shows texts by others takes this one. */
+  /** Returns an empty text instead of throwing if the JSON is invalid. Use this for texts by other members. */
   read,
-  /** Throws when the text is no rich text. */
+  /** Throws if the JSON isn't a formatted text. */
   fromJsonString,
   fromJson,
   asText,

@@ -16,7 +16,7 @@ interface StyledJson {
   readonly color?: { readonly red: number; readonly green: number; readonly blue: number };
 }
 
-/** One node as the service writes it: the first member that is there tells its kind. */
+/** A node in the service's JSON format. The first field that is set determines its type. */
 interface NodeJson {
   readonly text?: StyledJson;
   readonly link?: StyledJson & { readonly href: string };
@@ -30,7 +30,7 @@ const KEPT_TEXTS = 1000;
 export const emptyText = new FormattedTextSpan('');
 const parsedTexts = memberMemory(new Map<string, FormattedTextNode>());
 
-/** The same text gives the same nodes for as long as it is kept. */
+/** Parses a text. Results are cached, so the same JSON usually returns the same nodes. */
 export function fromJsonString(json: string): FormattedTextNode {
   const known = parsedTexts.get(json);
   if (known) return known;
@@ -40,7 +40,7 @@ export function fromJsonString(json: string): FormattedTextNode {
   return node;
 }
 
-/** Reads a text by other members. Returns an empty one if it is missing or malformed. */
+/** Parses a text by another member. Returns an empty text if it is missing or invalid. */
 export function read(json: string | null | undefined): FormattedTextNode {
   try {
     return json ? fromJsonString(json) : emptyText;
@@ -61,7 +61,7 @@ export function fromJson(json: NodeJson): FormattedTextNode {
   throw new Error(UNKNOWN);
 }
 
-/** Anything else would break whoever draws it. */
+/** Checks the type, because components would fail with other values. */
 function asString(value: unknown): string {
   if (typeof value !== 'string') throw new Error(UNKNOWN);
   return value;
@@ -76,7 +76,7 @@ function styleOf({ bold, italic, color }: StyledJson, { lineIndent }: NodeJson):
   };
 }
 
-/** Joins neighbours of one style, and leaves no list around a single item. */
+/** Combines neighbours with the same style, and unwraps a list with a single item. */
 function readList(itemsJson: readonly NodeJson[]): FormattedTextNode {
   const items: FormattedTextNode[] = [];
   for (const itemJson of itemsJson) {

@@ -6,13 +6,13 @@ export interface TextStyle {
   readonly indented?: boolean;
   /** A CSS colour. */
   readonly color?: string;
-  /** How much a text of our own stands out. Texts of the service have colours instead. */
+  /** Emphasis for texts that the client creates itself. Texts from the service use `color` instead. */
   readonly state?: 'primary' | 'secondary' | 'tertiary' | 'disabled' | 'highlighted' | 'success' | 'danger';
 }
 
 const plain: TextStyle = { bold: false, italic: false };
 
-/** Nodes are shared between all places that show the same text: never change one. */
+/** A node of a formatted text. Nodes are cached and shared, so they must never be changed. */
 export type FormattedTextNode = FormattedTextSpan | FormattedTextLink | FormattedTextList | FormattedTextSmiley;
 
 export class FormattedTextSpan {
@@ -28,7 +28,7 @@ export class FormattedTextLink {
   readonly kind = 'Link';
 
   constructor(
-    /** An address, or a slash command. */
+    /** A URL or a slash command. */
     readonly href: string,
     readonly text: string,
     readonly style: TextStyle = plain,
@@ -37,7 +37,7 @@ export class FormattedTextLink {
 
 export class FormattedTextList {
   readonly kind = 'List';
-  /** Looks at the direct items only. */
+  /** Only considers direct items, not nested ones. */
   readonly meta: { readonly containsImages: boolean };
 
   constructor(readonly items: readonly FormattedTextNode[]) {

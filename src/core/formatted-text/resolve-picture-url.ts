@@ -1,6 +1,6 @@
 import { picturesBase } from '#shared/deployment.ts';
 
-/** The address of a smiley, an icon or the like, which texts name by its path among the pictures. */
+/** Returns the full URL of a picture that a text refers to by its path, such as a smiley or an icon. */
 export function resolvePictureUrl(url: string): string {
   return /^(https?:)?\/\//.test(url) ? url : picturesBase + url.replace(/^pics\//, '');
 }

@@ -1,13 +1,13 @@
 const SAFE_SCHEMES = new Set(['http:', 'https:', 'mailto:', 'tel:', 'murvels:']);
 
 /**
- * Link targets come from texts that anybody may write. Gives the target back when it leads to an address, a mail, a
- * number or a place in the client, and nothing when it could run code.
+ * Checks a link in a text that any member may have written. Returns the target if it is a web address, an e-mail
+ * address, a phone number or a path in the client. Returns undefined for everything else, because it might run code.
  */
 export function safeLinkTarget(target: string): string | undefined {
   try {
-    // Parsed as browsers do it, so that line breaks or blanks inside a scheme hide nothing. A target without a scheme
-    // takes that of the page, for which the base stands.
+    // Parsed with `URL` like in a browser, so that a scheme can't be hidden with spaces or line breaks. The base URL
+    // stands for that of the page, whose scheme applies to targets without one.
     return SAFE_SCHEMES.has(new URL(target, 'https://page.invalid').protocol) ? target : undefined;
   } catch {
     return undefined;

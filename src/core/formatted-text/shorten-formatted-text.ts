@@ -1,9 +1,9 @@
 import { FormattedTextLink, FormattedTextList, type FormattedTextNode, FormattedTextSpan } from './nodes.ts';
 
-/** A smiley takes about as much room as this many letters. */
+/** The width of a smiley, measured in letters. */
 const SMILEY_LENGTH = 20;
 
-/** The start of a text, for places with little room. Without a length it stays whole. */
+/** Returns the beginning of a text. Without a maximum length, the whole text is returned. */
 export function shortenFormattedText(node: FormattedTextNode, maxTextLength?: number): FormattedTextNode {
   if (!maxTextLength) return node;
   switch (node.kind) {
@@ -20,11 +20,11 @@ export function shortenFormattedText(node: FormattedTextNode, maxTextLength?: nu
 
 function cut(text: string, length: number): string {
   if (text.length <= length) return text;
-  // Half of an emoji would be left as a question mark.
+  // Removes half of an emoji at the end, which would be shown as a question mark.
   return `${text.slice(0, length).replace(/[\uD800-\uDBFF]$/, '')}...`;
 }
 
-/** Items stay whole; the list ends after the one that passes the limit. */
+/** Shortens a list after the item that exceeds the limit. Items aren't cut. */
 function shortenList(list: FormattedTextList, maxTextLength: number): FormattedTextList {
   let length = 0;
 

@@ -1,15 +1,15 @@
 import { resolvePictureUrl } from './resolve-picture-url.ts';
 
-/** The pictures of one smiley, placed in a box of their own. Sizes are in pixels. */
+/** The pictures of one smiley and their positions. Sizes are in px. */
 export interface ImageGroup {
-  /** Stands on the line of the text instead of in its middle. */
+  /** Aligns the smiley with the baseline of the text instead of its middle. */
   readonly baseline: boolean;
   readonly containerWidth: number;
   readonly containerHeight: number;
   readonly images: readonly GroupImage[];
-  /** A click shows other pictures. */
+  /** Whether a click shows other pictures. */
   readonly clickable: boolean;
-  /** Groups with the same id stay clicked, and can't be clicked again. */
+  /** If set, the smiley can only be clicked once. This applies to all smileys with the same id. */
   readonly clickOnceId: string | undefined;
 }
 
@@ -18,10 +18,10 @@ export interface GroupImage {
   readonly linkUrl: string | undefined;
   readonly mx: number;
   readonly my: number;
-  /** The size in which the picture is drawn. */
+  /** The displayed size of the picture. */
   readonly pw: number;
   readonly ph: number;
-  /** The room it takes beside the others; not a number when the service sent none. */
+  /** The room that the picture takes up next to the others. `NaN` if the service hasn't sent it. */
   readonly w: number;
   readonly h: number;
   readonly b: string | undefined;
@@ -31,14 +31,14 @@ export interface GroupImage {
   readonly clickToggleOnce: boolean;
 }
 
-/** As the service sends it: numbers are texts. */
+/** A picture in the service's format, in which numbers are strings. */
 interface ImageDescriptor {
   readonly url: string;
   readonly linkUrl?: string;
   readonly pseudoCSS: Readonly<Record<string, string | undefined>>;
 }
 
-/** Returns undefined if the text describes no picture that can be shown. */
+/** Returns undefined if the JSON contains no valid picture. */
 export function parseSmileyImageGroup(json: string): ImageGroup | undefined {
   let descriptors: unknown;
   try {
@@ -97,7 +97,7 @@ function parseImage({ url, linkUrl, pseudoCSS: css }: ImageDescriptor): GroupIma
 
 const toInteger = (text: string | undefined) => Number.parseInt(text ?? '', 10);
 
-/** Scales by a percentage, up to the next whole pixel. */
+/** Returns a function that scales a length by a percentage and rounds it up. */
 function scaleBy(percentage: string | undefined): (value: number) => number {
   const percent = toInteger(percentage);
   return value => (Number.isNaN(percent) ? value : Math.ceil((value * percent) / 100));

@@ -1,9 +1,9 @@
-/** Raised for states that cannot occur and for misuse; stops in an attached debugger. */
+/** Thrown for impossible states and incorrect use. Pauses an attached debugger. */
 export class AssertionError extends Error {
   constructor(text: string) {
     super(text);
     this.name = 'AssertionError';
-    // biome-ignore lint/suspicious/noDebugger: a broken assumption is worth a look while somebody is looking
+    // biome-ignore lint/suspicious/noDebugger: only has an effect while a debugger is attached
     debugger;
   }
 }
@@ -17,12 +17,12 @@ export class UnexpectedStateError extends AssertionError {
 const unexpectedCaseText = (value: unknown) =>
   `Didn't expect to get here. Used discriminator: ${JSON.stringify(value)}`;
 
-/** Ends an exhaustive case analysis: the compiler accepts only a value with no cases left. */
+/** For the default case of a `switch`. The compiler reports an error if a case is missing. */
 export function failUnexpectedCase(value: never): never {
   throw new AssertionError(unexpectedCaseText(value));
 }
 
-/** For cases that a newer service may add: says so and goes on. */
+/** Like `failUnexpectedCase`, but only logs a warning. For values that a newer version of the service may add. */
 export function warnUnexpectedCase(value: never): void {
   console.warn(unexpectedCaseText(value));
 }

@@ -1,4 +1,7 @@
-/** For a step that must not keep the next ones from being done: its error goes to the page's reports, not to the caller. */
+/**
+ * Runs a step that must not prevent the following ones. An error is reported as uncaught instead of being thrown to the
+ * caller.
+ */
 export function attempt(step: () => void): void {
   try {
     step();

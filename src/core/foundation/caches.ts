@@ -1,4 +1,7 @@
-/** Computes once per key; a pass that wants to keep only what it used marks, reads and deletes. */
+/**
+ * Caches a value for each key. To remove unused values, mark all as unused, read those that are needed, and delete the
+ * rest.
+ */
 export class ComputeCache<TInput, TKey, TValue> {
   private readonly values = new Map<TKey, TValue>();
   private unused = new Set<TKey>();
@@ -28,7 +31,7 @@ export class ComputeCache<TInput, TKey, TValue> {
   }
 }
 
-/** Makes a missing value when it is first asked for. */
+/** A map that creates missing values on first access. */
 export class LazyMap<TKey, TValue> {
   private readonly values = new Map<TKey, TValue>();
 
@@ -42,7 +45,7 @@ export class LazyMap<TKey, TValue> {
     return value;
   }
 
-  /** Every key can be generated. */
+  /** Always true, because every value can be created. */
   has(_key: TKey): boolean {
     return true;
   }
@@ -56,7 +59,7 @@ export class LazyMap<TKey, TValue> {
   }
 }
 
-/** A map whose keys all pass one function first, such as lower-casing. */
+/** Returns a map that converts all keys first, for example to lower case. */
 export function createKeyMappedMap<TKey, TMappedKey, TValue>(
   mapKey: (key: TKey) => TMappedKey,
   map: Map<TMappedKey, TValue> = new Map(),

@@ -1,6 +1,6 @@
 /**
- * Every call restarts the wait; the last one counts.
- * With `leading`, the first call of a burst runs at once instead, and the end of the burst is silent.
+ * Returns a function that waits until it hasn't been called for `wait` ms, and then runs with the latest arguments.
+ * With `leading`, it runs at the first call instead, and ignores the others.
  */
 export function debounce<TArgs extends unknown[]>(run: (...args: TArgs) => void, wait = 200, leading = false) {
   let timer: ReturnType<typeof setTimeout> | undefined;

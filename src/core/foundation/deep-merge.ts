@@ -3,7 +3,7 @@ type PlainRecord = Record<string, unknown>;
 const isRecord = (value: unknown): value is PlainRecord =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** A part of a record, to any depth. */
+/** Any part of a record, including parts of nested records. */
 export type Patch<T> = T extends readonly unknown[]
   ? T
   : T extends object
@@ -11,11 +11,11 @@ export type Patch<T> = T extends readonly unknown[]
     : T;
 
 interface MergeOptions {
-  /** Whether null replaces what was there. Otherwise it leaves the base's value, as a missing one does. */
+  /** Whether null replaces the existing value. By default, null is ignored like undefined. */
   readonly takesNull?: boolean;
 }
 
-/** Returns a new record with the patch laid over the base. Lists replace lists; neither argument changes. */
+/** Returns a copy of `base` with the values of `patch`. Lists are replaced as a whole. */
 export function deepMerge<T extends object>(
   base: T,
   patch: Patch<NoInfer<T>>,

@@ -1,4 +1,4 @@
-/** A promise that is settled from outside, with a state that can be read at once. */
+/** A promise that is resolved or rejected from outside. Its state can be read synchronously. */
 export class Deferred<T = void> {
   readonly promise: Promise<T>;
   state: 'none' | 'resolved' | 'rejected' = 'none';

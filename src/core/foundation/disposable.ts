@@ -1,4 +1,4 @@
-/** Anything that was started and can be ended. */
+/** Something that has to be ended or cleaned up. */
 export interface Disposable {
   dispose(): void;
 }
@@ -6,7 +6,9 @@ export interface Disposable {
 export type DisposableLike =
   Disposable | (() => void) | readonly Disposable[] | ReadonlySet<Disposable> | null | undefined;
 
-/** The member by which a service ends what it started: callable, and collecting what it will end. */
+/**
+ * The `dispose` field of a service. It can be called, and collects everything that has to be disposed with the service.
+ */
 export interface Disposer extends Disposable {
   (): void;
   track<T extends DisposableLike>(started: T): T;
@@ -22,7 +24,7 @@ export class DisposableList implements Disposable {
   }
 }
 
-/** Collects what an owner starts, and ends all of it together, oldest first. */
+/** Collects disposables and disposes them together, oldest first. */
 export class DisposableStore implements Disposable {
   disposed = false;
   private readonly tracked = new Set<Disposable>();
@@ -46,7 +48,7 @@ export class DisposableStore implements Disposable {
 
 const empty: Disposable = { dispose() {} };
 
-/** One disposable per function, so that `untrack` finds what `track` was given. */
+/** Stores one disposable for each function, so that `untrack` finds the one that `track` has created. */
 const byFunction = new WeakMap<() => void, Disposable>();
 
 function fromFunction(end: () => void): Disposable {

@@ -1,6 +1,8 @@
 type DepthByKey = Readonly<Record<string, number>>;
 
-/** Compares two values field by field down to a depth; `depths` sets another depth for single top-level keys. */
+/**
+ * Compares two values field by field, down to a certain depth. `depths` overrides the depth for single top-level keys.
+ */
 export function equalToDepth(a: unknown, b: unknown, depths?: DepthByKey, depth = 1): boolean {
   if (Object.is(a, b)) return true;
   if (depth <= 0 && !depths) return false;

@@ -2,19 +2,19 @@ import type { Disposable } from './disposable.ts';
 
 type Handler<TArgs extends readonly unknown[]> = (...args: TArgs) => void;
 
-/** The side of an emitter that others may see. */
+/** The public side of an `EventEmitter`, which only allows subscriptions. */
 export interface Event<TArgs extends readonly unknown[] = []> {
-  /** Calls the handler at every emit until it is disposed. */
+  /** Calls the handler for every event until the result is disposed. */
   sub(handler: Handler<TArgs>): Disposable;
-  /** Calls the handler at the next emit only. */
+  /** Calls the handler for the next event only. */
   one(handler: Handler<TArgs>): Disposable;
-  /** The first argument of the next emit. */
+  /** Resolves to the first argument of the next event. */
   waitOne(): Promise<TArgs[0]>;
 }
 
 /**
- * An event source. Services keep it private and publish `asEvent()`.
- * The emit walks the live subscriptions: one that was removed meanwhile isn't called any more.
+ * Emits events. Services keep the emitter private and publish `asEvent()`. Handlers that are removed while an event is
+ * being emitted are no longer called for it.
  */
 export class EventEmitter<TArgs extends readonly [unknown?, unknown?] = []> implements Event<TArgs> {
   private readonly subscriptions = new Set<{ handler: Handler<TArgs>; isOnce: boolean }>();

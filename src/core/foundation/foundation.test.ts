@@ -8,7 +8,7 @@ import { EventEmitter } from './event-emitter.ts';
 import { getAtPath } from './get-at-path.ts';
 import { errorResult, okResult } from './result.ts';
 
-test('a disposer ends everything it tracks, in whatever form it was given, oldest first', () => {
+test('a disposer disposes all functions and objects that it tracks, oldest first', () => {
   const ended: string[] = [];
   const end = (name: string) => ({ dispose: () => void ended.push(name) });
   const dispose = Disposable.fn();
@@ -25,7 +25,7 @@ test('a disposer ends everything it tracks, in whatever form it was given, oldes
   expect(dispose.disposed).toBe(true);
 });
 
-test('an emit skips handlers that were removed during it and calls once-handlers once', async () => {
+test("handlers removed during an event aren't called, and handlers for a single event are called once", async () => {
   const emitter = new EventEmitter<[number]>();
   const calls: string[] = [];
   emitter.one(value => {
@@ -42,7 +42,7 @@ test('an emit skips handlers that were removed during it and calls once-handlers
   expect(await next).toBe(1);
 });
 
-test('results pass errors on untouched and turn data that names an error into one', () => {
+test('results pass on errors unchanged, and convert data that contains an error to one', () => {
   const failed = errorResult('lost');
   expect(failed.map(() => 1)).toBe(failed);
   expect(okResult({ error: 'FULL' }).selectErrorKind('error').unwrapError()).toEqual({ kind: 'FULL' });
@@ -79,7 +79,7 @@ test('paths', () => {
   expect(() => getAtPath({ a: null }, ['a', 'b'])).toThrow('Invalid path');
 });
 
-test('a compute cache keeps what the last pass used', () => {
+test('a compute cache keeps the values that were used last', () => {
   const compute = vi.fn((name: string) => ({ name }));
   const cache = new ComputeCache((name: string) => name, compute);
   const anna = cache.getEntry('Anna');
@@ -92,7 +92,7 @@ test('a compute cache keeps what the last pass used', () => {
   expect(compute).toHaveBeenCalledTimes(3);
 });
 
-test('debounce: the last call counts, or with leading the first', () => {
+test('debounce runs with the latest call, or with `leading` at the first one', () => {
   vi.useFakeTimers();
   const run = vi.fn();
   for (const leading of [false, true]) {

@@ -1,6 +1,6 @@
 import { AssertionError } from './assertion-error.ts';
 
-/** Follows member names from a value; only the last one may be missing. */
+/** Returns the value at a path of field names. Throws if any field but the last is missing. */
 export function getAtPath(value: unknown, path: readonly string[]): unknown {
   let reached = value;
   for (const name of path) {

@@ -2,7 +2,7 @@ export function lastOrUndefined<T>(list: readonly T[]): T | undefined {
   return list[list.length - 1];
 }
 
-/** The first item of each key, in the order in which the keys appear. */
+/** Returns the first item for each key, in the original order. */
 export function uniqueBy<T>(items: Iterable<T>, keyOf: (item: T) => unknown): T[] {
   const seen = new Set<unknown>();
   const unique: T[] = [];
@@ -15,6 +15,6 @@ export function uniqueBy<T>(items: Iterable<T>, keyOf: (item: T) => unknown): T[
   return unique;
 }
 
-/** Returns the readable records of a list from the service. Broken ones are left out. */
+/** Returns the valid records of a list from the service and leaves out broken ones. */
 export const onlyRecords = <TRecord>(records: readonly TRecord[]): readonly TRecord[] =>
   Array.isArray(records) ? records.filter(record => record instanceof Object) : [];

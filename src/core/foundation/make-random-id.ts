@@ -1,4 +1,4 @@
-/** The prefix, an underscore and four random hexadecimal digits. */
+/** Returns the prefix, followed by an underscore and four random hexadecimal digits. */
 export function makeRandomId(prefix: string): string {
   const digits = Math.floor(Math.random() * 0x10000)
     .toString(16)

@@ -3,7 +3,7 @@ import { AssertionError } from './assertion-error.ts';
 type Handler<TValue, TAnswer> = ((value: TValue) => TAnswer) | TAnswer;
 type Present<T> = Exclude<T, null | undefined | false>;
 
-/** Either data or an error, never thrown. Immutable. */
+/** Either data or an error. Immutable. */
 export class Result<TData, TError = undefined> {
   private constructor(
     readonly kind: 'ok' | 'error',
@@ -53,7 +53,7 @@ export class Result<TData, TError = undefined> {
     return this.map(data => data[key]);
   }
 
-  /** Data that names an error is one. */
+  /** Converts data that contains an error to an error result. Returns other results unchanged. */
   selectError<TFound>(find: (data: TData) => TFound): Result<TData, TError | Present<TFound>>;
   selectError<TKey extends keyof TData>(key: TKey): Result<TData, TError | Present<TData[TKey]>>;
   selectError(find: keyof TData | ((data: TData) => unknown)): Result<TData, unknown> {
@@ -63,7 +63,7 @@ export class Result<TData, TError = undefined> {
     return isPresent(found) ? Result.error(found) : this;
   }
 
-  /** The same, with the error as `{kind}`, as our own error records have it. */
+  /** Like `selectError`, but wraps the error as `{ kind }`, which is the format of the client's own errors. */
   selectErrorKind<TKey extends keyof TData>(key: TKey): Result<TData, TError | { kind: Present<TData[TKey]> }> {
     if (this.kind === 'error') return this as Result<TData, TError>;
     const found = (this.value as TData)?.[key];
@@ -85,11 +85,11 @@ export function errorResult(error?: unknown) {
   return Result.error(error);
 }
 
-/** A promise of a result, with one handler per outcome. */
+/** A promise of a result, with separate methods for data and errors. */
 export class ResultPromise<TData, TError = undefined> implements PromiseLike<Result<TData, TError>> {
   constructor(private readonly promise: Promise<Result<TData, TError>>) {}
 
-  // biome-ignore lint/suspicious/noThenProperty: it is awaited like the promise it holds
+  // biome-ignore lint/suspicious/noThenProperty: it can be awaited like a promise
   then<TNext = Result<TData, TError>, TFailed = never>(
     onResult?: ((result: Result<TData, TError>) => TNext | PromiseLike<TNext>) | null,
     onRejected?: ((reason: unknown) => TFailed | PromiseLike<TFailed>) | null,

@@ -10,7 +10,7 @@ export function disposableInterval(ms: number, run: () => void): Disposable {
   return { dispose: () => clearInterval(timer) };
 }
 
-/** Runs once when the page has nothing better to do, at the latest after `timeout` ms. */
+/** Runs a function when the page is idle, but at the latest after `timeout` ms. */
 export function runWhenIdle(run: () => void, timeout: number): void {
   if (typeof requestIdleCallback === 'function') requestIdleCallback(() => run(), { timeout });
   else setTimeout(run, 0);

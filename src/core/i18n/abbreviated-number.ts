@@ -4,7 +4,7 @@ import { failUnexpectedCase } from '../foundation/assertion-error.ts';
 import { $I18n } from '../service-ids.ts';
 import type { I18n } from './i18n.ts';
 
-/** "full" shortens from 10,000 on, "millionOnly" from a million on. */
+/** "full" abbreviates numbers from 10,000, "millionOnly" from a million. */
 export type AbbreviationMode = 'none' | 'millionOnly' | 'full';
 
 interface Step {

@@ -1,6 +1,6 @@
 import { defineTexts } from './define-texts.ts';
 
-/** Texts that are needed before any feature has loaded, or that several features share. */
+/** Texts that are needed before any feature is loaded, or that several features share. */
 export const coreTexts = defineTexts({
   cancelDeletion: { id: 'confirm-delete-dialog.cancel', de: 'Abbrechen', en: 'Cancel' },
   confirmDeletion: { id: 'confirm-delete-dialog.confirm', de: 'Ja, löschen', en: 'Yes, delete' },

@@ -11,19 +11,19 @@ const lastOnlineTexts = defineTexts({
   date: { id: 'core.last-online-time.absolute-date', de: 'am {date}', en: 'on {date}' },
 });
 
-/** The options are constants: the formatters behind them are found again by their identity. */
+/** Constants, because the formatters are cached by the identity of their options. */
 const inWords: Intl.RelativeTimeFormatOptions = { numeric: 'auto' };
 const shortDate: Intl.DateTimeFormatOptions = { day: '2-digit', month: '2-digit', year: '2-digit' };
 
-/** 0 for today, 1 for yesterday, negative for what is to come. Midnights count, not hours. */
+/** Returns 0 for today, 1 for yesterday, and negative numbers for the future. Compares calendar days, not hours. */
 export function daysAgo(time: number): number {
   return 0 - relativeAmount(time, 'day').amount;
 }
 
-/** The service's clock may be ahead of the device's: what it dates a moment later has happened now. */
+/** Returns the current time if the given time is in the future. The service's clock may be ahead of the device's. */
 export const notAfterNow = (time: number): number => Math.min(time, Date.now());
 
-/** "yesterday", or the date when that day lies at least `limit` days back. For what has happened. */
+/** Returns "yesterday" or a similar word, or the date if the day is at least `limit` days ago. For past events only. */
 export function formatDayOrDate(serviceTime: number, i18n: I18n, limit = 2): string {
   const time = notAfterNow(serviceTime);
   return daysAgo(time) < limit
@@ -31,7 +31,7 @@ export function formatDayOrDate(serviceTime: number, i18n: I18n, limit = 2): str
     : i18n.formatDateTime(time, shortDate);
 }
 
-/** Formats when somebody was last online, as short as a row of a list needs it. */
+/** Returns a short text that says when a member was last online. */
 export function formatLastOnline(serviceTime: number, i18n: I18n): string {
   const time = notAfterNow(serviceTime);
   const days = daysAgo(time);

@@ -6,10 +6,10 @@ interface Text {
   readonly en: string;
 }
 
-/** The words of every text whose file is loaded, by language and id. */
+/** The translations of all loaded texts, by language and id. */
 const words = { de: new Map<string, string>(), en: new Map<string, string>() };
 
-/** Declares texts beside the screen that shows them: whoever has the name of a text has its words, in both languages. */
+/** Declares texts in both languages. They are available as soon as the file that declares them is loaded. */
 export function defineTexts<TName extends string>(
   texts: Readonly<Record<TName, Text>>,
 ): Readonly<Record<TName, MessageDescriptor>> {
@@ -21,14 +21,14 @@ export function defineTexts<TName extends string>(
   return Object.fromEntries(descriptors);
 }
 
-/** Whether both are the words of one text, in whatever language. */
+/** Whether both strings are translations of the same text. */
 export function areSameText(a: string, b: string): boolean {
   const isTranslation = (de: string, en: string) =>
     [...words.de].some(([id, german]) => german === de && words.en.get(id) === en);
   return a === b || isTranslation(a, b) || isTranslation(b, a);
 }
 
-/** Members whose language we don't speak read English. */
+/** Returns the translation of a text. Languages other than German get the English one. */
 export function definedText(id: string, language: string): string | undefined {
   return words[language === 'de' ? 'de' : 'en'].get(id);
 }

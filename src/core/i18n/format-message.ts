@@ -6,7 +6,7 @@ import type { MessageValues } from './message-formatter.ts';
 
 export const getI18n = (): I18n => getMv3Container().getService($I18n);
 
-/** For code outside components and services. */
+/** Formats a text outside of components and services. */
 export function formatMessage(descriptor: MessageDescriptor, values?: MessageValues): string {
   return getI18n().format(descriptor, values);
 }

@@ -14,7 +14,7 @@ function FormattedMessageView({ id, values }: FormattedMessageProps) {
   return toNode(useService($I18n).formatStructured(id, values));
 }
 
-/** A text in the member's language. Values may be elements; they stand at their placeholders. */
+/** A text in the member's language. Its values may be elements. */
 export const FormattedMessage = namedObserver('FormattedMessage', FormattedMessageView);
 
 function toNode(message: StructuredMessage): ReactNode {

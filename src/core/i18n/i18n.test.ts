@@ -33,7 +33,7 @@ test.each([
   expect(LocaleId.fromLocaleCode(code)?.localeCode).toBe(expected);
 });
 
-test('a text comes from the latest catalog of the language, else from its default, else it is the id', () => {
+test('uses the latest catalog of the language, then the default text, then the id', () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const older = createFormatProvider({
     de: { 'test.greeting': 'Tag {name}', 'test.empty': '' },
@@ -56,7 +56,7 @@ test('a text comes from the latest catalog of the language, else from its defaul
   expect(i18n.format(greeting, { name: 'Anna' })).toBe('Servus Anna');
 });
 
-test('a language without catalogs shows English texts and its own numbers', () => {
+test('a language without catalogs uses English texts but its own number format', () => {
   const error = vi.spyOn(console, 'error').mockImplementation(() => {});
   const rules = declareMessage({ id: 'test.rules' });
   const { i18n } = createI18n(
@@ -80,7 +80,7 @@ test.each([
   expect(i18n.format(farewell, { name: 'Anna' })).toBe(expected);
 });
 
-test('elements keep their places in a structured text', () => {
+test('elements keep their positions in a structured text', () => {
   const { i18n } = createI18n('de-DE');
   const terms = declareMessage({ id: 'test.terms', defaultFormat: "It's <link>our rules</link> for {nick}" });
   const icon = { icon: true };
@@ -99,8 +99,8 @@ test.each([
   ['2024-06-10T12:00', '2024-06-10T11:58:30', 'minute', -1, 'minute'],
   ['2024-06-10T12:00', '2024-06-10T11:59:40', 'minute', 0, 'second'],
   ['2024-06-10T00:01', '2024-06-09T23:59', 'day', -1, 'day'],
-  ['2024-04-01T09:00', '2024-03-31T22:00', 'day', -1, 'day'], // a day of 23 hours
-  ['2024-10-28T09:00', '2024-10-27T22:00', 'day', -1, 'day'], // a day of 25 hours
+  ['2024-04-01T09:00', '2024-03-31T22:00', 'day', -1, 'day'], // this day has 23 hours
+  ['2024-10-28T09:00', '2024-10-27T22:00', 'day', -1, 'day'], // this day has 25 hours
 ] as const)('at %s, %s in the unit %s is %i %s', (now, date, unit, amount, shownUnit) => {
   vi.stubEnv('TZ', 'Europe/Berlin');
   const relative = relativeAmount(new Date(date), unit, Number(new Date(now)));
@@ -108,7 +108,7 @@ test.each([
   expect(relative.unit).toBe(shownUnit);
 });
 
-test('options in another order share one formatter, changed ones do not', () => {
+test('options with the same values in a different order share a formatter', () => {
   const format = memoizeConstructor(Intl.NumberFormat);
   const options = { minimumFractionDigits: 1, useGrouping: false };
   const first = format('de', options);

@@ -8,7 +8,7 @@ import type { MessageFormatProvider } from './message-format-provider.ts';
 import type { MessageValues, StructuredMessage } from './message-formatter.ts';
 import { relativeAmount } from './relative-time.ts';
 
-/** Writes texts, numbers and times as the member reads them. */
+/** Formats texts, numbers and times for the member's language. */
 export class I18n {
   @observable accessor currentLocale: LocaleId;
 
@@ -28,7 +28,7 @@ export class I18n {
     return new LocalePreference(this.currentLocale, this.fallbackLocale);
   }
 
-  /** Kept also while nobody watches it: it holds every text that was ever formatted. */
+  /** Kept alive without observers, because it caches all formatted texts. */
   @computed({ keepAlive: true }) get localizedFormatProvider(): LocalizedFormatterProvider {
     return this.formatProvider.getLocalizedFormatterProvider(this.currentLocalePreference);
   }
@@ -41,7 +41,7 @@ export class I18n {
     return this.localizedFormatProvider.getFormatter(descriptor).format(values);
   }
 
-  /** Keeps the values that aren't text, such as elements, in their places. */
+  /** Formats a text and keeps values that aren't strings, such as elements, at their positions. */
   formatStructured(descriptor: MessageDescriptor, values?: MessageValues): StructuredMessage {
     return this.localizedFormatProvider.getFormatter(descriptor).formatStructured(values);
   }

@@ -1,6 +1,6 @@
 import { AssertionError } from '../foundation/assertion-error.ts';
 
-/** A language, with the country whose habits it follows where one is known. */
+/** A language and optionally a country, which determines the formats of numbers and dates. */
 export class LocaleId {
   constructor(
     readonly language: string,
@@ -10,7 +10,7 @@ export class LocaleId {
     if (country !== undefined) assertLowercase('country', country);
   }
 
-  /** Reads codes such as "de", "de-AT" and "de_at". */
+  /** Parses codes such as "de", "de-AT" and "de_at". Returns undefined for invalid ones. */
   static fromLocaleCode(code: string): LocaleId | undefined {
     const [, language, country] = /^([a-z]+)(?:[-_]([a-z]+))?$/i.exec(code) ?? [];
     return language === undefined ? undefined : new LocaleId(language.toLowerCase(), country?.toLowerCase());

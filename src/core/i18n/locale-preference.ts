@@ -1,6 +1,6 @@
 import type { LocaleId } from './locale-id.ts';
 
-/** The member's locale and what stands in for it, best first. */
+/** The member's locale and its fallbacks, best one first. */
 export class LocalePreference {
   readonly preferredLocales: readonly LocaleId[];
 

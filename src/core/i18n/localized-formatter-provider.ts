@@ -4,7 +4,7 @@ import type { MessageDescriptor } from './message-descriptor.ts';
 import type { FormatProvider } from './message-format-provider.ts';
 import { MessageFormatter } from './message-formatter.ts';
 
-/** Finds the text of a message for one locale: in the catalogs, else its English default, else its id. */
+/** Finds the text of a message for one locale: first in the catalogs, then its English default, then its id. */
 export class LocalizedFormatterProvider {
   private readonly texts = new Map<string, string>();
   private readonly formatters = new Map<string, MessageFormatter>();
@@ -18,7 +18,7 @@ export class LocalizedFormatterProvider {
     this.localeCodes = preference.preferredLocales.map(locale => locale.localeCode);
   }
 
-  /** A formatter is kept for good: a text that was asked for before its catalog came stays in its default. */
+  /** Formatters are cached. A text that is requested before its catalog is loaded keeps its default. */
   getFormatter({ id, defaultFormat }: MessageDescriptor): MessageFormatter {
     let formatter = this.formatters.get(id);
     if (!formatter) {
@@ -36,7 +36,7 @@ export class LocalizedFormatterProvider {
     this.readCount = this.providers.size;
   }
 
-  /** Members whose language we don't speak read English. */
+  /** Adds the texts of a catalog. Languages without a catalog get the English one. */
   private readCatalog(provider: FormatProvider): void {
     const { localeId, fallback } = this.preference;
     const catalog = provider(localeId);

@@ -1,8 +1,8 @@
 type InstanceCache<TInstance> = Record<string, TInstance>;
 
 /**
- * One instance for each distinct list of arguments, however the keys of its records are ordered.
- * Callers that keep their options in a constant are served without comparing them.
+ * Returns a function that creates one instance for each combination of arguments and then reuses it. The order of keys
+ * in objects doesn't matter. It is fastest if callers store their options in a constant.
  */
 export function memoizeConstructor<TArgs extends readonly unknown[], TInstance>(
   Class: new (...args: TArgs) => TInstance,

@@ -2,7 +2,7 @@ import type { MessageValues } from './message-formatter.ts';
 
 interface MessageDeclaration {
   readonly id: string;
-  /** The English text in ICU message syntax, for when no catalog has the id. */
+  /** The English text in ICU message syntax. Used if no catalog contains the id. */
   readonly defaultFormat?: string;
 }
 
@@ -10,7 +10,7 @@ interface Formatter {
   format(descriptor: MessageDescriptor, values?: MessageValues): string;
 }
 
-/** A text that members see. There is one descriptor for each id, so descriptors compare by identity. */
+/** Identifies a text. There is only one descriptor for each id, so descriptors can be compared by identity. */
 export class MessageDescriptor {
   readonly id: string;
   readonly defaultFormat: string | undefined;
@@ -27,7 +27,7 @@ export class MessageDescriptor {
 
 const descriptors = new Map<string, MessageDescriptor>();
 
-/** The first declaration of an id fixes its default. */
+/** Declares a text. If the id has already been declared, the first default text is kept. */
 export function declareMessage(declaration: MessageDeclaration): MessageDescriptor {
   let descriptor = descriptors.get(declaration.id);
   if (!descriptor) {

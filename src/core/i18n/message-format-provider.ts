@@ -10,7 +10,7 @@ interface MessageCatalog {
 
 export type FormatProvider = (locale: LocaleId) => MessageCatalog | undefined;
 
-/** Collects the texts of all features. */
+/** Collects the text catalogs of all features. */
 export class MessageFormatProvider {
   readonly providers: Set<FormatProvider>;
 
@@ -18,7 +18,10 @@ export class MessageFormatProvider {
     this.providers = new Set(providers);
   }
 
-  /** Give a module constant: services register again at every login, and the set keeps it once. */
+  /**
+   * Adds a catalog. Pass a constant, because services register again after every login and the same catalog is only
+   * kept once.
+   */
   registerFormatProvider(provider: FormatProvider): void {
     this.providers.add(provider);
   }
@@ -28,7 +31,7 @@ export class MessageFormatProvider {
   }
 }
 
-/** Answers by language alone. The compiler asks for every text in both. */
+/** Returns a catalog with German and English texts. The compiler reports missing translations. */
 export function createFormatProvider<TId extends string>(texts: {
   readonly de: Readonly<Record<TId, string>>;
   readonly en: Readonly<Record<NoInfer<TId>, string>>;

@@ -1,7 +1,7 @@
 import { type Formatters, IntlMessageFormat, PART_TYPE } from 'intl-messageformat';
 import { memoizeConstructor } from './memoize-constructor.ts';
 
-/** What stands at the placeholders of a message: texts, numbers, dates, elements, and functions for its tags. */
+/** Values for the placeholders of a message: strings, numbers, dates, elements, or functions for its tags. */
 export type MessageValues = Readonly<Record<string, unknown>>;
 
 export type StructuredMessage =
@@ -9,7 +9,7 @@ export type StructuredMessage =
   | { readonly kind: 'object'; readonly data: unknown }
   | { readonly kind: 'sequence'; readonly items: readonly StructuredMessage[] };
 
-/** Shared by all messages: the platform's formatters cost far more to make than to use. */
+/** Shared by all messages, because creating the browser's formatters is slow. */
 const formatters = {
   getNumberFormat: memoizeConstructor(Intl.NumberFormat),
   getDateTimeFormat: memoizeConstructor(Intl.DateTimeFormat),
@@ -18,7 +18,7 @@ const formatters = {
 
 const ICU_SYNTAX = /[{<']/;
 
-/** One text in ICU message syntax, ready to be filled. */
+/** A text in ICU message syntax that can be formatted with different values. */
 export class MessageFormatter {
   private readonly pattern: IntlMessageFormat | undefined;
 
@@ -26,7 +26,7 @@ export class MessageFormatter {
     private readonly text: string,
     localeCodes: string[],
   ) {
-    // Most texts are plain; they need no parser.
+    // Most texts have no placeholders and needn't be parsed.
     if (ICU_SYNTAX.test(text)) this.pattern = new IntlMessageFormat(text, localeCodes, undefined, { formatters });
   }
 

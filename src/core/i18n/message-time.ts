@@ -2,7 +2,7 @@ import { daysAgo, formatDayOrDate, notAfterNow } from './day-texts.ts';
 import { defineTexts } from './define-texts.ts';
 import type { I18n } from './i18n.ts';
 
-/** Messages that are younger show their age instead of the time. */
+/** Newer messages show their age instead of the time. */
 const relativeTimestampWindowMs = 5 * 60_000;
 
 const texts = defineTexts({ dayAndTime: { id: 'datetime', de: '{date} um {time}', en: '{date} at {time}' } });
@@ -18,7 +18,8 @@ interface TimestampOptions {
 }
 
 /**
- * Formats when something was written. Without options the text is the same for a whole day, so it can tell days apart.
+ * Formats the time of a message. Without options, the text is the same for the whole day, so it can be used as a
+ * heading.
  */
 export function formatMessageTimestamp(
   serviceTime: number,

@@ -12,7 +12,7 @@ interface RelativeAmount {
   readonly unit: Intl.RelativeTimeFormatUnit;
 }
 
-/** Returns the distance of a moment from now, negative for the past. Days count from midnight to midnight. */
+/** Returns the distance between a time and now. Negative for the past. Days are counted from midnight to midnight. */
 export function relativeAmount(
   date: Date | number,
   unit: Intl.RelativeTimeFormatUnit,
@@ -21,7 +21,7 @@ export function relativeAmount(
   const length = UNIT_MS[unit];
   if (length === undefined) throw new AssertionError('Not implemented yet.');
 
-  // Days of 23 and 25 hours exist, so the distance of two midnights is rounded to the nearest day.
+  // Rounded, because days with a clock change have 23 or 25 hours.
   if (unit === 'day') return { amount: Math.round((midnightOf(date) - midnightOf(now)) / length), unit };
 
   const amount = Math.ceil((Number(date) - now) / length);

@@ -1,6 +1,6 @@
 import { defineTexts } from './define-texts.ts';
 
-/** What screens are called that one feature draws and others show inside their own. */
+/** Titles of screens that are also shown inside views of other features. */
 export const screenTitles = defineTexts({
   settingsTitle: { id: 'settings.title', de: 'Einstellungen', en: 'Settings' },
   accountSettingsTitle: {

@@ -33,7 +33,7 @@ test.each([
   expect(new KeyboardService(new SimulatedPhone('android').shell, storage).keyboardHeight).toBe(height);
 });
 
-test('the keyboard covers the page, unless the page has made room; its height stays known', () => {
+test('the keyboard covers the page unless the page has become smaller, and its height is remembered', () => {
   const phone = new SimulatedPhone('android');
   const keyboard = new KeyboardService(phone.shell, storage);
   phone.emit('keyboard.onWillShow', { height: 300, pageMadeRoom: false });
@@ -44,7 +44,7 @@ test('the keyboard covers the page, unless the page has made room; its height st
   expect([keyboard.coveredHeight, keyboard.smileyOrKeyboardVisible]).toEqual([0, true]);
 });
 
-test('upright and turned, the phone has a keyboard height of its own', () => {
+test('the height of the keyboard is stored separately for portrait and landscape', () => {
   const phone = new SimulatedPhone('android');
   const keyboard = new KeyboardService(phone.shell, storage);
   phone.emit('keyboard.onWillShow', { height: 300 });
@@ -56,7 +56,7 @@ test('upright and turned, the phone has a keyboard height of its own', () => {
   expect(keyboard.keyboardHeight).toBe(200);
 });
 
-test('the smiley box takes at most half of the page, also while the page is short for the keyboard', () => {
+test('the smiley box covers at most half of the page, even while the keyboard has made the page smaller', () => {
   vi.stubGlobal('innerHeight', 390);
   const phone = new SimulatedPhone('android');
   const keyboard = new KeyboardService(phone.shell, storage);
@@ -69,7 +69,7 @@ test('the smiley box takes at most half of the page, also while the page is shor
   expect(upright.smileyBoxHeight).toBe(300);
 });
 
-test('smiley box and keyboard take each other’s place', () => {
+test('the smiley box and the keyboard replace each other', () => {
   const phone = new SimulatedPhone('android');
   const keyboard = new KeyboardService(phone.shell, storage);
   const input = { setInputMode: vi.fn(), focus: vi.fn() };
@@ -86,7 +86,7 @@ test('smiley box and keyboard take each other’s place', () => {
   expect(keyboard.smileyBoxRecentlyToggled).toBe(false);
 });
 
-test('with a mouse, no keyboard follows the smiley box', () => {
+test('with a mouse, no keyboard opens after the smiley box', () => {
   vi.stubGlobal('matchMedia', () => ({ matches: false }));
   const keyboard = new KeyboardService(new SimulatedPhone('web').shell, storage);
   keyboard.showSmileyBoxToggle();
@@ -94,7 +94,7 @@ test('with a mouse, no keyboard follows the smiley box', () => {
   expect(keyboard.coveredHeight).toBe(0);
 });
 
-test('a focus that moves to another input keeps the smiley box open; one that leaves closes it', () => {
+test('the smiley box stays open if another input gets the focus, and closes otherwise', () => {
   const keyboard = new KeyboardService(new SimulatedPhone('android').shell, storage);
   const input = { setInputMode: vi.fn(), focus: vi.fn() };
   keyboard.setFocusable(input);
@@ -111,7 +111,7 @@ test('a focus that moves to another input keeps the smiley box open; one that le
   expect(keyboard.showSmileyBox).toBe(false);
 });
 
-test('who taps from the chat into a plain field can type there', () => {
+test("members can type in a plain field after they have used the chat's input", () => {
   const calls: string[] = [];
   const keyboard = new KeyboardService(new SimulatedPhone('android', name => calls.push(name)).shell, storage);
   keyboard.setFocusable({ setInputMode: vi.fn(), focus: vi.fn() });

@@ -12,46 +12,46 @@ import type { LocalStorage } from '#core/storage/local-storage.ts';
 import type { StorageEntry } from '#core/storage/storage-entry.ts';
 import { StorageKey } from '#core/storage/storage-key.ts';
 
-/** An input that can own the keyboard. */
+/** An input that can use the keyboard and the smiley box. */
 interface KeyboardFocusable {
-  /** With "none" the on-screen keyboard stays closed although the input has the focus. */
+  /** With "none", the on-screen keyboard stays closed even if the input has the focus. */
   setInputMode(mode: 'none' | 'text'): void;
   focus(): void;
 }
 
-/** A phone's keyboard is lower when the phone is turned. */
+/** Stored separately, because a phone's keyboard is lower in landscape orientation. */
 const heightKeys = {
   upright: StorageKey.withJsonSerializer<unknown>({ name: 'keyboardHeight' }),
   turned: StorageKey.withJsonSerializer<unknown>({ name: 'keyboardHeightTurned' }),
 };
 const DEFAULT_HEIGHT = 248;
 
-/** On the iOS shell a focus that comes too early would be lost. */
+/** Delay before an input is focused in the iOS app, in ms. The app would ignore an earlier focus. */
 const IOS_FOCUS_DELAY = 300;
 const FOCUS_RELEASE_DELAY = 100;
 const TOGGLE_MEMORY = 200;
 
-/** Knows what covers the lower end of the page: the on-screen keyboard, or the smiley box in its place. */
+/** Keeps track of what covers the lower part of the page: the on-screen keyboard or the smiley box. */
 export class KeyboardService {
   static readonly inject = [$NativeShell, $LocalStorage] as const;
 
   readonly dispose = Disposable.fn();
 
-  /** The mode of the channel's input. Only "new" is left. */
+  /** The kind of input in channels. Always "new", because older kinds no longer exist. */
   readonly modeInChannel = 'new';
 
   @observable accessor showSmileyBox = false;
   @observable accessor isKeyboardVisible = false;
-  /** The height that the keyboard has here, also while it is closed. */
+  /** The height of the keyboard on this device in px, also while it is closed. */
   @observable accessor keyboardHeight: number;
-  /** True for a moment after keyboard and smiley box have changed places. */
+  /** True for a moment after the smiley box has been opened or closed. */
   @observable accessor smileyBoxRecentlyToggled = false;
-  /** The page itself has become smaller, so the keyboard covers nothing of it. */
+  /** True if the page has become smaller for the keyboard, which therefore covers nothing. */
   @observable private accessor pageMadeRoom = false;
 
   @observable private accessor windowHeight = readWindowHeight();
 
-  /** The input that owns the keyboard. */
+  /** The input that currently uses the keyboard. */
   @observableRef accessor focusable: KeyboardFocusable | undefined;
 
   private heightEntry: StorageEntry<unknown>;
@@ -88,13 +88,13 @@ export class KeyboardService {
     return this.showSmileyBox || this.isKeyboardVisible;
   }
 
-  /** The smiley box is as high as the keyboard, but leaves half of the page to a phone held sideways. */
+  /** As high as the keyboard, but at most half of the page, for phones in landscape orientation. */
   @computed get smileyBoxHeight(): number {
     const lostHeight = this.isKeyboardVisible && this.pageMadeRoom ? this.keyboardHeight : 0;
     return Math.min(this.keyboardHeight, Math.floor((this.windowHeight + lostHeight) / 2));
   }
 
-  /** How much of the page lies below keyboard or smiley box, in px. */
+  /** Height of the area covered by the keyboard or the smiley box, in px. */
   @computed get coveredHeight(): number {
     if (this.showSmileyBox) return this.smileyBoxHeight;
     return this.isKeyboardVisible && !this.pageMadeRoom ? this.keyboardHeight : 0;
@@ -104,7 +104,7 @@ export class KeyboardService {
     this.isKeyboardVisible = visible;
   }
 
-  /** Changes between smiley box and keyboard, and tells whether the box is open now. */
+  /** Switches between the smiley box and the keyboard. Returns whether the smiley box is open. */
   @action showSmileyBoxToggle(): boolean {
     this.showSmileyBox = !this.showSmileyBox;
     this.smileyBoxRecentlyToggled = true;
@@ -115,7 +115,7 @@ export class KeyboardService {
     if (this.shell.platform === 'ios') setTimeout(() => input?.focus(), IOS_FOCUS_DELAY);
     else input?.focus();
 
-    // The keyboard comes back; were it marked only when it arrives, the page would go down and up again.
+    // Set in advance, because the keyboard only opens a moment later and the page would move down and up again.
     if (!this.showSmileyBox && this.hasOnScreenKeyboard) this.isKeyboardVisible = true;
     return this.showSmileyBox;
   }
@@ -125,7 +125,7 @@ export class KeyboardService {
     this.focusable = input;
   }
 
-  /** Waits a moment: the focus may only be on its way to another input. */
+  /** Releases the keyboard after a moment, unless another input has received the focus by then. */
   removeFocusable(): void {
     this.pendingRelease.dispose();
     this.pendingRelease = disposableTimeout(FOCUS_RELEASE_DELAY, () => {
@@ -150,7 +150,7 @@ export class KeyboardService {
     this.dismissKeyboard();
   }
 
-  /** From now on the page keeps its height, and the views make room for the keyboard themselves. */
+  /** Keeps the height of the page when the keyboard opens. The views then avoid the keyboard themselves. */
   async setViewNotResizing(): Promise<void> {
     this.shell.webviewResize.disable();
     await this.shell.keyboard.setResizeMode('none');
@@ -186,8 +186,11 @@ export class KeyboardService {
 
 const readHeight = (entry: StorageEntry<unknown>) => Number.parseInt(String(entry.get()), 10) || DEFAULT_HEIGHT;
 
-/** Without a window, as in tests, nothing limits the smiley box. */
+/** Returns infinity in tests, which have no window. */
 const readWindowHeight = () => globalThis.innerHeight ?? Number.POSITIVE_INFINITY;
 
-/** A search field or an app's page keeps the keyboard, though it has nothing to do with the smiley box. */
+/**
+ * Whether the element needs the keyboard. Includes inputs without a smiley box, such as a search field or an app's
+ * page.
+ */
 const isTypedIn = (element: Element | null) => isTextInput(element) || element?.matches('iframe');

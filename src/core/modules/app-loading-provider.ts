@@ -1,9 +1,9 @@
 import type { ServiceId } from '../container/service-id.ts';
 
-/** A step that has to be done before a member who has logged in sees the client. */
+/** A step that must be finished after the login before the client is shown. */
 export interface AppLoadingProvider {
   readonly serviceId: ServiceId<never>;
-  /** Runs again whenever the session is renewed. */
+  /** Also called whenever the session is renewed. */
   load(service: unknown): Promise<void>;
 }
 

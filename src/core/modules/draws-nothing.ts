@@ -1,2 +1,2 @@
-/** A component for other features to show while the feature that lends it has nothing to draw. */
+/** An empty component that a feature can provide to others while it has nothing to show. */
 export const drawsNothing = () => null;

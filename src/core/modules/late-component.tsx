@@ -5,13 +5,14 @@ import { fetchPatiently } from './fetch-patiently.ts';
 import { useLate } from './use-late.ts';
 
 export type LateComponent<TProps> = ComponentType<TProps> & {
-  /** Gets the code while the page is idle: then the component stands in the first frame in which it is shown. */
+  /** Loads the code in advance, so that the component is visible as soon as it is mounted. */
   preload(): void;
 };
 
 /**
- * A component that is fetched when it is first shown. What fills a screen or a layer needs something in its place
- * until then, and leaves it to that place to offer another try when it fails. Anything smaller is just missing.
+ * Returns a component whose code is loaded when it is first shown. With `Loading`, this is shown in the meantime, and
+ * errors are passed on to the surrounding error boundary, which can offer a retry. Without it, nothing is shown in
+ * either case.
  */
 export function createLateComponent<TProps extends object>(
   load: () => Promise<ComponentType<TProps>>,
@@ -43,6 +44,6 @@ export function createLateComponent<TProps extends object>(
   }
 
   return Object.assign(Loading ? LateScreen : SmallLateComponent, {
-    preload: () => void loadOnce().catch(() => {}), // showing it tries again
+    preload: () => void loadOnce().catch(() => {}), // repeated when the component is shown
   });
 }

@@ -1,7 +1,7 @@
 import { observableRef } from 'mobx';
 import { runNamedAction } from '#core/container/reactions.ts';
 
-/** An observable reference to a service of another feature. Undefined until that service has loaded. */
+/** An observable reference to a service of another feature. Undefined until the service is loaded. */
 export class LateService<TService> {
   @observableRef accessor service: TService | undefined;
 
@@ -11,7 +11,7 @@ export class LateService<TService> {
         runNamedAction('Set late service', () => {
           this.service = service;
         }),
-      () => {}, // it has been reported, and its readers do without
+      () => {}, // the error has already been reported
     );
   }
 }

@@ -7,7 +7,7 @@ import { $ModuleService } from './module-service.ts';
 import { useLate } from './use-late.ts';
 
 interface LoadServiceProps<TService> {
-  /** Fixed for the life of the component. */
+  /** Must stay the same while the component is mounted. */
   readonly service: ServiceId<TService>;
   readonly module?: ModuleDefinition;
   readonly loading?: ComponentType;
@@ -15,8 +15,8 @@ interface LoadServiceProps<TService> {
 }
 
 /**
- * Shows what a service draws, and fetches its module first where that is still to do. When the service doesn't come,
- * the boundary around it deals with that: the place of a view offers another try.
+ * Loads a service, and its module if necessary, and passes it to `children`. Errors are thrown to the surrounding error
+ * boundary, which can offer a retry.
  */
 export function LoadService<TService>({ service: id, module, loading: Loading, children }: LoadServiceProps<TService>) {
   const modules = useService($ModuleService);
@@ -36,7 +36,10 @@ interface LazyServiceComponentOptions<TService, TProps> extends Omit<LoadService
   readonly selector: (service: TService) => ComponentType<TProps>;
 }
 
-/** A component that a lazily loaded service lends to other features. Without a `loading` it is just missing when it fails. */
+/**
+ * Returns a component of a service that is loaded on demand. If loading fails and there is no `loading` component,
+ * nothing is shown.
+ */
 export function createLazyServiceComponent<TService, TProps extends object>({
   selector,
   ...load

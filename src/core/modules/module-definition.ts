@@ -2,7 +2,7 @@ import type { Mv3Container } from '../container/mv3-container.ts';
 import type { ServiceId, ServiceIdMap } from '../container/service-id.ts';
 import { fetchPatiently } from './fetch-patiently.ts';
 
-/** The part of a module that is fetched when it is first needed. */
+/** The part of a module that is loaded when it is first needed. */
 interface LoadablePart {
   registerServices(container: Mv3Container): void | Promise<void>;
 }
@@ -11,17 +11,17 @@ interface ModuleDeclaration {
   readonly name: string;
   readonly dependencies?: readonly (ModuleDefinition | undefined)[];
   readonly loadEvent?: 'onLogin' | 'onDemand';
-  /** Runs once, when the module becomes known, before anything of it is loaded. */
+  /** Called once when the page starts, before the module is loaded. */
   readonly loadStatic?: (container: Mv3Container) => void;
   readonly providedServices?: ServiceIdMap;
   readonly load: ((container: Mv3Container) => void | Promise<void>) | { readonly from: () => Promise<LoadablePart> };
-  /** Fetches what the member sees first. It is called while they log in. */
+  /** Loads the code of the screen that members see first. Called while they log in. */
   readonly prefetchScreen?: () => Promise<unknown>;
 }
 
 type FetchPart = () => Promise<LoadablePart>;
 
-/** A feature as the container sees it: what it provides, what it leans on, and how to get its code. */
+/** Describes a feature: the services that it provides, its dependencies, and how to load it. */
 export class ModuleDefinition {
   readonly name: string;
   readonly dependencies: readonly ModuleDefinition[];
@@ -48,11 +48,11 @@ export class ModuleDefinition {
     this.fetchPart = typeof load === 'function' ? async () => ({ registerServices: load }) : fetchOnce(load.from);
   }
 
-  /** Gets the module's files, and those of its dependencies, on their way before anybody needs them. */
+  /** Requests the files of the module and its dependencies in advance. */
   prefetch(): void {
-    this.fetchPart().catch(() => {}); // loading tries again, and reports
+    this.fetchPart().catch(() => {}); // repeated and reported when the module is loaded
     for (const dependency of this.dependencies) dependency.prefetch();
-    this.prefetchScreen().catch(() => {}); // showing it tries again
+    this.prefetchScreen().catch(() => {}); // repeated when the screen is shown
   }
 
   async load(container: Mv3Container): Promise<void> {
@@ -62,8 +62,8 @@ export class ModuleDefinition {
 }
 
 /**
- * What has arrived is there at once: even for a file that it holds, `import()` queues behind whatever the page is doing,
- * and the modules of a login wait for each other in long chains.
+ * Returns a function that calls `fetchPart` once and then always returns the same promise. Even for a loaded file, a
+ * second `import()` would wait for the page's other work, which delays a login with its many dependent modules.
  */
 function fetchOnce(fetchPart: FetchPart): FetchPart {
   let fetched: Promise<LoadablePart> | undefined;

@@ -6,7 +6,7 @@ import { $ModuleService, createAppContainer } from './module-service.ts';
 const $Chat = defineServiceId<{ name: string }>('$Chat');
 const $Static = defineServiceId<string>('$Static');
 
-test('a module loads once, after its dependencies, and its services return at every login', async () => {
+test('loads a module once, after its dependencies, and provides its services after every login', async () => {
   const order: string[] = [];
   const contacts = new ModuleDefinition({ name: 'contacts', load: () => void order.push('contacts') });
   const chat = new ModuleDefinition({
@@ -38,7 +38,7 @@ test('a module loads once, after its dependencies, and its services return at ev
   expect(order).toEqual(['contacts', 'chat']);
 });
 
-test('a service that can not be made is missing, and said to be', () => {
+test("a service that can't be created is null, and the error is reported", () => {
   const report = vi.spyOn(console, 'error').mockImplementation(() => {});
   const container = createAppContainer([]);
   const modules = container.getService($ModuleService);
@@ -54,7 +54,7 @@ test('a service that can not be made is missing, and said to be', () => {
   report.mockRestore();
 });
 
-test('a part that could not be fetched is asked for again before the module gives up, and when it is next needed', async () => {
+test('repeats a failed request several times, and again when the module is next needed', async () => {
   vi.useFakeTimers();
   const report = vi.spyOn(console, 'error').mockImplementation(() => {});
   const fetchPart = vi.fn<() => Promise<{ registerServices(): void }>>().mockRejectedValue(new Error('offline'));

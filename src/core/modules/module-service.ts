@@ -5,7 +5,7 @@ import type { ModuleDefinition } from './module-definition.ts';
 
 export const $ModuleService = defineServiceId<ModuleService>('$ModuleService');
 
-/** Knows the feature modules and loads each of them once, dependencies first. */
+/** Keeps all feature modules and loads each of them once, after its dependencies. */
 export class ModuleService {
   static readonly inject = [$Mv3Container] as const;
 
@@ -14,7 +14,7 @@ export class ModuleService {
 
   constructor(private readonly container: Mv3Container) {}
 
-  /** Live: a loop over it also reaches modules that are added meanwhile. */
+  /** The list is live, so a loop also includes modules that are added in the meantime. */
   get knownModules(): Iterable<ModuleDefinition> {
     return this.known;
   }
@@ -27,12 +27,12 @@ export class ModuleService {
     return [...this.known].some(module => provides(module, id));
   }
 
-  /** Returns null if the service isn't bound yet, or can't be made. */
+  /** Returns null if the service isn't bound yet or can't be created. */
   getService<TService>(id: ServiceId<TService>): TService | null {
     try {
       return this.container.hasService(id) ? this.makeService(id) : null;
     } catch {
-      return null; // it has been reported
+      return null; // the error has already been reported
     }
   }
 
@@ -42,7 +42,7 @@ export class ModuleService {
     module.loadStatic(this.container);
   }
 
-  /** A module that fails is reported, and loaded again when it is needed next. */
+  /** Loads a module. If this fails, the error is reported, and loading is repeated when the module is next needed. */
   loadModule(module: ModuleDefinition): Promise<void> {
     let load = this.loads.get(module);
     if (!load) {
@@ -61,7 +61,10 @@ export class ModuleService {
     }
   }
 
-  /** Services that no module lists are bound by the start of the page: they are there without any loading. */
+  /**
+   * Loads the module that provides the service, and returns the service. Services without a module were already bound
+   * when the page started.
+   */
   async loadServiceAndModule<TService>(id: ServiceId<TService>): Promise<TService> {
     await this.loadModuleThatProvidesService(id);
     return this.makeService(id);
@@ -71,7 +74,7 @@ export class ModuleService {
     try {
       return this.container.getService(id);
     } catch (error) {
-      // The member may have logged out meanwhile, which has ended their services.
+      // Not reported if the member has logged out in the meantime, because this removes the service.
       if (this.container.hasService(id)) reportFailure(`${id.id} could not be made`, error);
       throw error;
     }
@@ -95,7 +98,7 @@ export class ModuleService {
 const provides = (module: ModuleDefinition, id: ServiceId<never>) =>
   module.providedServices.some(provided => provided.id === id.id);
 
-/** Builds the application's container; every module's static part runs here, in list order. */
+/** Creates the client's container and runs the static part of all modules in the given order. */
 export function createAppContainer(modules: readonly ModuleDefinition[]): Mv3Container {
   const container = new Mv3Container();
   container.globalScope.bind($ModuleService).toSingleton(ModuleService);

@@ -2,25 +2,27 @@ import type { ComponentType } from 'react';
 import { defineServiceId } from '../container/service-id.ts';
 import type { ViewId } from './view-id.ts';
 
-/** The menu groups its entries by these. */
+/** The categories by which the menu groups its entries. */
 export const NavBarItemCategory = { Chat: 'Chat', Meet: 'Meet', Play: 'Play', Murvels: 'Murvels' } as const;
 export type NavBarItemCategory = (typeof NavBarItemCategory)[keyof typeof NavBarItemCategory];
 
-/** What a badge shows that tells no number: there is something new, or too much to count. */
+/** Shown in a badge instead of a number if there is something new, or too much to count. */
 export const badgeMark = '·';
 
 interface NavBarItemBase {
   readonly category: NavBarItemCategory;
-  /** Also tells the entries apart, wherever one of them is remembered. */
+  /** Also identifies the entry, for example in the member's settings. */
   readonly title: string;
   readonly menuTitle?: string;
-  /** The highest comes first. */
+  /** Entries with a higher priority come first. */
   readonly priority: number;
   readonly badge?: string | number | null;
   readonly badgeColor?: string;
   readonly clickTracking?: { readonly contentType: string; readonly itemId: string };
   readonly testId?: string;
-  /** Of the entries that have one, the highest fills the member's place in the bottom bar until they choose another. */
+  /**
+   * The entry with the highest value is shown next to the menu in the bottom bar, until the member chooses another one.
+   */
   readonly slotPriority?: number;
   onClick?(): void;
 }
@@ -36,13 +38,13 @@ export type NavBarItem =
       WithIcon & {
         readonly kind: 'view';
         readonly view: ViewId;
-        /** Measures the time from the press until the view is there. */
+        /** Measures the time from the press until the view is visible. */
         readonly traceId?: { readonly id: string };
       })
   | (NavBarItemBase & WithIcon & { readonly kind: 'link'; readonly url: string })
   | (NavBarItemBase & { readonly kind: 'favorite'; readonly iconUrl?: string; readonly parentView: ViewId });
 
-/** Features give their entries for the left bar, and for the bottom bar with the menu. */
+/** Provides the navigation entries of a feature. Those for "bottom" are also used in the menu. */
 export interface NavBarItemProvider {
   getItems(placement: 'left' | 'bottom'): readonly NavBarItem[];
 }

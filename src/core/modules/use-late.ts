@@ -2,14 +2,14 @@ import { useEffect, useState } from 'react';
 
 interface Late<T> {
   readonly value?: T;
-  /** Why loading has failed. It is tried again when the component is shown anew. */
+  /** The reason why loading has failed. Loading is repeated when the component is mounted again. */
   readonly error?: unknown;
 }
 
-/** Follows something that may be there already, and is loaded otherwise. The first load counts. */
+/** Returns a value that may already exist, and loads it otherwise. Only loads once. */
 export function useLate<T>(read: () => T | null | undefined, load: () => Promise<T>): Late<T> {
   const [late, setLate] = useState<Late<T>>(() => ({ value: read() ?? undefined }));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one load is enough
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the value is only loaded once
   useEffect(() => {
     if (late.value) return;
     let isShown = true;

@@ -5,13 +5,16 @@ import { currentPress } from '../environment/press.ts';
 import { $ModuleService } from './module-service.ts';
 import { useLate } from './use-late.ts';
 
-/** A function that loads the service, and its module first, when it is called. */
+/** Returns a function that loads the service, and its module if necessary. */
 export function useServiceLoader<TService>(id: ServiceId<TService>): () => Promise<TService> {
   const modules = useService($ModuleService);
   return useCallback(() => modules.loadServiceAndModule(id), [modules, id]);
 }
 
-/** For a press: loads the service and hands it on, unless the member has gone on to something else meanwhile. */
+/**
+ * Returns a function for press handlers. It loads the service and passes it to `act`, unless the member has done
+ * something else in the meantime.
+ */
 export function usePressWithService<TService>(id: ServiceId<TService>): (act: (service: TService) => void) => void {
   const load = useServiceLoader(id);
   return useCallback(
@@ -23,7 +26,7 @@ export function usePressWithService<TService>(id: ServiceId<TService>): (act: (s
   );
 }
 
-/** Returns undefined until the service has loaded, and for good if it can't be loaded. */
+/** Returns a service once it is loaded. Stays undefined if it can't be loaded. */
 export function useLoadedService<TService>(id: ServiceId<TService>): TService | undefined {
   const load = useServiceLoader(id);
   return useLate(() => undefined, load).value;

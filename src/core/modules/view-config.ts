@@ -1,21 +1,21 @@
 import type { CSSProperties, ReactNode } from 'react';
 import type { ViewId } from './view-id.ts';
 
-/** What the address keeps of a view. */
+/** The part of a view's state that is stored in the URL and the history. */
 export interface PersistedViewState {
-  /** Follow the view's name in the path. */
+  /** Added to the URL after the name of the view. */
   readonly pathItems: readonly string[];
-  /** Kept beside the path; plain data, since it goes through the browser's history. */
+  /** Stored in the browser's history, so it must be plain data. */
   readonly state?: unknown;
 }
 
-/** States are immutable: a change that changes nothing gives back the same object. */
+/** The state of a view. It is immutable, and methods must return the same object if nothing changes. */
 export interface ViewState {
   persist(): PersistedViewState;
-  /** The state to show when the member comes by the navigation bar, or by the menu. */
+  /** Returns the state for opening the view from the navigation bar or the menu. */
   onOpenByNav?(): ViewState;
   onOpenByMenu?(): ViewState;
-  /** The state to show when the entry of the open view is pressed again. */
+  /** Returns the state after the entry of the open view has been pressed again. */
   withOnlyRootViewOpened?(): ViewState;
 }
 
@@ -28,45 +28,47 @@ export class EmptyViewState implements ViewState {
 export const ViewPosition = { Side: 0, Main: 1, Overlay: 2 } as const;
 export type ViewPosition = (typeof ViewPosition)[keyof typeof ViewPosition];
 
-/** Classes of the window's width and height; XS and S have room for one column. */
+/** Size classes of the window. "XS" and "S" only have room for one column. */
 export type ScreenWidth = 'XS' | 'S' | 'M' | 'L' | 'XL';
 export type ScreenHeight = 'XS' | 'S' | 'L' | 'XL';
 
-/** What a feature says about one of its views. */
+/** The configuration of a view. */
 export interface ViewConfig<TState extends ViewState = ViewState> {
   readonly viewId: ViewId<TState>;
   readonly position: ViewPosition;
-  /** Also called with nothing at all, for the view's default state. */
+  /** Called without path items and state for the default state. */
   loadState(persisted: PersistedViewState): TState;
   render(state: TState): { readonly mainView: ReactNode };
 
-  /** Once shown, the view stays mounted behind the others; the number orders such views within their slot. */
+  /**
+   * If set, the view stays mounted in the background after it was first shown. The number determines its order there.
+   */
   readonly persistIndex?: number;
-  /** The view is mounted behind the others right after login. */
+  /** Mounts the view in the background right after the login. */
   readonly autostartInBackground?: boolean;
-  /** Whether the view fills a slot that is empty; the highest priority goes first. */
+  /** Whether the view fills an empty slot. If there are several, the one with the highest priority is used. */
   isDefault?(): boolean;
   readonly isDefaultPriority?: number;
   readonly requiredScreenWidths?: readonly ScreenWidth[];
-  /** The view to open in its place when this one is closed. */
+  /** Returns the view that replaces this one when it is closed. */
   getParentViewId?(state: TState): ViewId;
-  /** On wide screens the view's deeper screens stand beside its first one. */
+  /** In wide windows, shows the deeper screens next to the first one. */
   readonly useSplitView?: boolean;
   readonly splitViewPlaceholder?: ReactNode;
-  /** Opening a screen that is already on the view's stack brings it to the top. */
+  /** If a screen is already open further down, moves it to the top instead of opening it again. */
   readonly reuseEqualRoutes?: boolean;
   getOverrideStyles?(shown: {
     readonly viewState: TState;
     readonly width: ScreenWidth;
     readonly height: ScreenHeight;
   }): CSSProperties;
-  /** Going back never leads to this view. */
+  /** Excludes the view when the member goes back. */
   readonly preventStoringAsLastId?: boolean;
-  /** The view holds an app of the service, which has gestures of its own. */
+  /** True if the view contains an app of the service, which handles gestures itself. */
   readonly isSystemApp?: boolean;
-  /** Closing the view ends what it shows, so "back" never opens it again. */
+  /** True if closing the view ends its content, so that "back" must not open it again. */
   readonly endsWhenClosed?: boolean;
-  /** Several overlays of the view may be open, told apart by their state. */
+  /** Allows several overlays of the view with different states. */
   readonly allowMultipleOverlays?: boolean;
   /** Notifications with this key aren't shown while the view is visible. */
   readonly notificationAssociationKey?: string;
@@ -76,7 +78,7 @@ export interface ViewRegistry {
   registerView<TState extends ViewState>(config: ViewConfig<TState>): void;
 }
 
-/** A feature's way to make its views known. */
+/** Registers the views of a feature. */
 export interface ViewProvider {
   registerViews(registry: ViewRegistry): void;
 }

@@ -1,18 +1,18 @@
 import type { ViewState } from './view-config.ts';
 
-/** Asks for a view in a state worked out from the one it had last. */
+/** Opens a view. `effect` returns the new state, based on the last one. */
 export interface ViewOpenRequest<TState extends ViewState = ViewState> {
   readonly viewId: ViewId<TState>;
   effect(lastState: TState): TState;
 }
 
-/** Names a view, in the code as in the address. */
+/** Identifies a view in the code and in the URL. */
 export class ViewId<TState extends ViewState = ViewState> {
   readonly kind = 'ViewId';
 
   constructor(
     readonly id: string,
-    /** Further names that addresses may use for the view. */
+    /** Alternative names that URLs may use. */
     readonly aliasIds: readonly string[] = [],
   ) {}
 

@@ -6,14 +6,14 @@ interface AdKitConfiguration {
   readonly consent: { readonly type: string; readonly nonIABConsent: string };
 }
 
-/** The ad kit of the phone's app, call by call. It draws its banners over the page. */
+/** The interface to the advertising library of the phone apps, which draws its banners above the page. */
 export interface AdsPort {
   setDebugEnabled(enabled: boolean): Promise<void>;
   setDebugShakeEnabled(enabled: boolean): Promise<void>;
   initWithConfiguration(configuration: AdKitConfiguration): Promise<void>;
   muteVideoAds(muted: boolean): Promise<void>;
 
-  /** The member has to be asked before the kit goes on. */
+  /** Emitted when the member must be asked for consent first. */
   readonly onConsentNeeded: Event;
   showConsentDialogIfNeeded(): Promise<void>;
   editConsent(): Promise<void>;
@@ -28,6 +28,6 @@ export interface AdsPort {
   setPlacementAlignment(placement: string, alignment: 'TopCenter' | 'BottomCenter'): Promise<void>;
   setPlacementContentGravity(placement: string, gravity: 'Center'): Promise<void>;
   reloadPlacementForced(placement: string, forced: boolean): Promise<void>;
-  /** For placements that fill the screen. */
+  /** Shows an advertisement that fills the screen. */
   showPlacement(placement: string): Promise<void>;
 }

@@ -7,7 +7,7 @@ afterEach(() => {
 
 interface Window {
   readonly width?: number;
-  /** The part of the page that can be seen. */
+  /** Height of the visible part of the page. */
   readonly visible: number;
   readonly page?: number;
   readonly scale?: number;

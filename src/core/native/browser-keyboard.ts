@@ -3,14 +3,14 @@ import type { KeyboardFrame, NativeShell } from './native-shell.ts';
 import { isCoarsePointer } from './pointer.ts';
 import { isTextInput } from './text-input.ts';
 
-/** More than a collapsing address bar takes, less than any keyboard. */
+/** Minimum height of a keyboard, in px. Larger than a browser's address bar, which also changes the visible height. */
 const SMALLEST_KEYBOARD = 120;
 
 const isTyping = () => isTextInput(document.activeElement);
 
 /**
- * A phone's browser doesn't tell about its keyboard, but the visible part of the page shrinks by it.
- * Some browsers shrink the page itself as well, others only lay the keyboard over it.
+ * Detects a phone's keyboard in the browser, which sends no events for it, by the height of the visible area. Some
+ * browsers also make the page smaller, others only cover it.
  */
 export function createBrowserKeyboard(): NativeShell['keyboard'] {
   const onWillShow = new EventEmitter<[KeyboardFrame]>();
@@ -20,7 +20,7 @@ export function createBrowserKeyboard(): NativeShell['keyboard'] {
 
   const viewport = globalThis.visualViewport;
   if (viewport && isCoarsePointer()) {
-    // A zoomed page shows less of itself without any keyboard.
+    // Corrected by the zoom factor, because a zoomed page also has a smaller visible area.
     const visibleHeight = () => Math.round(viewport.height * viewport.scale);
     let shownHeight = 0;
     let width = innerWidth;

@@ -9,13 +9,13 @@ const answer =
   () =>
     Promise.resolve(value);
 
-/** For calls that the client never makes in a browser. */
+/** For functions that are never called in a browser. */
 const missing = () => Promise.reject(new Error('Not there in a browser'));
 
-// biome-ignore lint/suspicious/noExplicitAny: an event that never comes suits every listener
+// biome-ignore lint/suspicious/noExplicitAny: an event that is never emitted fits every type of listener
 const never: Event<any> = new EventEmitter<any>();
 
-/** The device as a plain page sees it. */
+/** The device interface for browsers. */
 export function createBrowserShell(): NativeShell {
   return {
     platform: 'web',
@@ -33,7 +33,8 @@ export function createBrowserShell(): NativeShell {
     screenOrientation: {
       lockToPortrait: done,
       unlock: done,
-      // Changes only: a desktop window always says landscape, and would get the side bar of a turned phone.
+      // Only reports changes. The initial value is "landscape" on every desktop, which would show the layout for turned
+      // phones.
       onChange: follow(screen.orientation, 'change', () => screen.orientation.type),
     },
     darkMode: createDarkMode(),
@@ -130,7 +131,7 @@ function connectionType(): string {
   return (navigator as { connection?: { type?: string } }).connection?.type ?? 'unknown';
 }
 
-/** No analytics service is reached from a plain page; its calls can be read in the console. */
+/** Logs analytics calls to the console during development, because browsers have no analytics service. */
 function tellWhileDeveloping(name: string) {
   return async (...args: unknown[]) => {
     if (import.meta.env.DEV) console.debug('analytics', name, ...args);

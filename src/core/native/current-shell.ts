@@ -4,13 +4,13 @@ import type { NativeShell } from './native-shell.ts';
 
 let shell: NativeShell | undefined;
 
-/** For plain functions. Services take `$NativeShell`. */
+/** Returns the device interface, for code outside of services. Services inject `$NativeShell`. */
 export function getNativeShell(): NativeShell {
   shell ??= createBrowserShell();
   return shell;
 }
 
-/** To be awaited before anything asks for the shell; a plain page has nothing to wait for. */
+/** Must be awaited before the device interface is used. Resolves at once unless another platform is simulated. */
 export async function connectNativeShell(): Promise<void> {
   if (typeof __SIMULATED_SHELL__ === 'undefined' || !__SIMULATED_SHELL__) return;
   if (platformName !== 'web') {

@@ -1,5 +1,5 @@
 /**
- * The desktop edition, which shows the messenger in windows of its own and lends them this interface before the client
+ * The interface of the desktop edition, which shows the messenger in its own windows. It is available before the client
  * starts.
  */
 export interface DesktopHost {
@@ -12,7 +12,7 @@ export interface DesktopHost {
 interface DesktopHostClient {
   readonly pageData: DesktopPageData;
   addEventListener(type: DesktopEventType, listener: DesktopEventListener): void;
-  /** Without a listener, all listeners of the type are removed. */
+  /** Without a listener, removes all listeners of this type. */
   removeEventListener(type: DesktopEventType, listener?: DesktopEventListener): void;
   sendEvent(type: string, data: unknown): void;
   sendClientEvent(type: string, text: string): void;
@@ -20,15 +20,15 @@ interface DesktopHostClient {
   triggerAppReadiness(): void;
 }
 
-/** What the host knows when it opens the window. */
+/** Data that the desktop edition passes to a new window. */
 export interface DesktopPageData {
   readonly deviceToken?: string;
   readonly serverKey?: string;
   readonly deviceIdentifiers?: readonly string[];
-  /** "ContactFilterSettings" opens those settings. */
+  /** "ContactFilterSettings" opens these settings. */
   readonly route?: string;
   readonly conversationId?: string;
-  /** The window is the narrow list beside the chat. */
+  /** True if the window is the narrow list next to the chat. */
   readonly isSidebarOverview?: boolean;
 }
 

@@ -7,13 +7,16 @@ import { getNativeShell } from './current-shell.ts';
 
 let fontScale = 1;
 
-/** The factor by which iOS members enlarge the texts of their whole system; 1 elsewhere. */
+/** Returns the factor by which the member has enlarged texts in the settings of iOS. 1 on other systems. */
 export async function loadFontScale(): Promise<number> {
   if (isIosPlatform()) fontScale = await getNativeShell().textZoom.getPreferred();
   return fontScale;
 }
 
-/** Follows the system's setting, which can only change while the member is elsewhere. */
+/**
+ * Returns the current text size factor. It is read again when the client comes to the foreground, because it can only
+ * change in the meantime.
+ */
 export function useFontScale(): number {
   const environment = useService($Environment);
   const [scale, setScale] = useState(fontScale);

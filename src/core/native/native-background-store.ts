@@ -13,10 +13,10 @@ interface TopBackground {
 const defaultTop: TopBackground = { color: 'rgb(0, 0, 0)', type: 'dark' };
 const defaultBottom = { color: 'rgb(25, 25, 25)' };
 
-/** A status bar that isn't ready at the start misses the first colour. */
+/** Delay before the first colour is sent again, in ms. The status bar may not be ready when the client starts. */
 const REPEAT_DELAY = 500;
 
-/** Lets the device's edges above and below the page continue the view that is shown. The last caller wins. */
+/** Sets the colours above and below the page to match the visible view. The last caller wins. */
 export class NativeBackgroundStore {
   static readonly inject = [$ScreenService, $NativeShell] as const;
 
@@ -75,7 +75,7 @@ function paint(elementId: string, color: string): void {
   if (element) element.style.backgroundColor = color;
 }
 
-/** rgb(34, 34, 34) becomes #222222, and an alpha value is left out. */
+/** Converts a CSS colour such as rgb(34, 34, 34) to #222222. Drops the alpha value. */
 export function toHexColor(color: string): string {
   if (color.startsWith('#')) return color;
   const channels = color.match(/\d+/g)?.slice(0, 3) ?? [];

@@ -3,7 +3,7 @@ import type { AdsPort } from './ads-port.ts';
 
 export type ShellPlatform = 'web' | 'ios' | 'android';
 
-/** What the client asks of the device it runs on. In a browser most of it answers at once and does nothing. */
+/** The interface to the device that the client runs on. In a browser, most functions have no effect. */
 export interface NativeShell {
   readonly platform: ShellPlatform;
   readonly app: AppPort;
@@ -13,7 +13,7 @@ export interface NativeShell {
   readonly statusBar: StatusBarPort;
   readonly screenOrientation: ScreenOrientationPort;
   readonly darkMode: DarkModePort;
-  /** Missing where no push project is connected, as in a plain browser: then nobody is asked for the permission. */
+  /** Undefined if push messages aren't supported, as in browsers. The member isn't asked for permission then. */
   readonly push?: PushPort;
   readonly analytics: AnalyticsPort;
   readonly crashReports: CrashReportsPort;
@@ -22,9 +22,9 @@ export interface NativeShell {
   readonly splashScreen: { hide(): Promise<void> };
   readonly badge: { isSupported(): Promise<boolean>; set(count: number): Promise<void> };
   readonly appReview: { request(): Promise<void> };
-  /** Offers the member to keep a login in the system's password store. */
+  /** Offers to save a login in the system's password manager. */
   readonly passwords: { offerToSave(login: { username: string; password: string }): Promise<void> };
-  /** The factor by which the member enlarges texts in the whole system. */
+  /** Returns the factor by which the member has enlarged texts in the system's settings. */
   readonly textZoom: { getPreferred(): Promise<number> };
   /** The kind of connection, such as "wifi", "cellular" or "none". */
   readonly network: { getConnectionType(): Promise<string> };
@@ -33,7 +33,7 @@ export interface NativeShell {
   readonly photos: PhotosPort;
   readonly files: FilesPort;
   readonly clipboard: { write(text: string): Promise<void> };
-  /** While it is on, the system takes no pictures of what the screen shows. */
+  /** While enabled, the system doesn't allow screenshots. */
   readonly privacyScreen: { enable(): Promise<void>; disable(): Promise<void> };
 }
 
@@ -41,7 +41,7 @@ interface AppPort {
   isActive(): Promise<boolean>;
   readonly onActiveChange: Event<[isActive: boolean]>;
   readonly onBackButton: Event;
-  /** The system opened an address that belongs to the app. */
+  /** Emitted when the system opens a URL that belongs to the app. */
   readonly onUrlOpen: Event<[url: string]>;
   minimize(): Promise<void>;
 }
@@ -71,23 +71,23 @@ interface KeyboardPort {
 
 export interface KeyboardFrame {
   readonly height: number;
-  /** The page has already made room, so nothing of it is covered and nothing needs to move. */
+  /** True if the page has become smaller, so that the keyboard covers nothing. */
   readonly pageMadeRoom: boolean;
 }
 
-/** `pickPhotos` and `savePicture` know how to use it, and what to do in a browser. */
+/** Use `pickPhotos` and `savePicture` instead, which also work in browsers. */
 interface PhotosPort {
   requestPermissions(): Promise<{ readonly camera: string; readonly photos: string }>;
-  /** Several from the library. Rejects when the member closes the picker. */
+  /** Lets the member choose several pictures from the library. Rejects if the dialog is closed. */
   pickImages(): Promise<readonly PhotoFile[]>;
-  /** One, from the library or a new one. */
+  /** Lets the member choose a picture from the library or take a new one. */
   getPhoto(prompt: PhotoPrompt): Promise<PhotoFile>;
   savePhoto(photo: { fileName: string; path: string }): Promise<void>;
 }
 
 export interface PhotoFile {
   readonly path: string;
-  /** Such as "png". */
+  /** The file format, for example "png". */
   readonly format: string;
 }
 
@@ -99,19 +99,19 @@ interface PhotoPrompt {
 }
 
 interface FilesPort {
-  /** The content in base64. */
+  /** Returns the content in base64. */
   readFile(path: string): Promise<string>;
   downloadFile(file: { url: string; directory: 'ExternalStorage'; path: string }): Promise<void>;
 }
 
-/** Whether the page shrinks when the on-screen keyboard opens. */
+/** Controls whether the page gets smaller when the on-screen keyboard opens. */
 interface WebviewResizePort {
   enable(): Promise<void>;
   disable(): Promise<void>;
 }
 
 interface StatusBarPort {
-  /** Names the background; the texts on it take the other shade. */
+  /** Describes the background. The text gets the opposite shade. */
   setStyle(style: 'dark' | 'light'): Promise<void>;
   setBackgroundColor(color: string): Promise<void>;
 }
@@ -119,7 +119,7 @@ interface StatusBarPort {
 interface ScreenOrientationPort {
   lockToPortrait(): Promise<void>;
   unlock(): Promise<void>;
-  /** Hands over types such as "landscape-primary". */
+  /** Emitted with the new orientation, for example "landscape-primary". */
   readonly onChange: Event<[type: string]>;
 }
 
@@ -131,10 +131,10 @@ interface DarkModePort {
 export interface PushPort {
   checkPermission(): Promise<string>;
   requestPermission(): Promise<string>;
-  /** Empty where push messages cannot reach the device. */
+  /** Returns an empty string if the device can't receive push messages. */
   getToken(): Promise<string>;
   readonly onTokenReceived: Event<[token: string]>;
-  /** The member opened a push message; hands over what the service sent with it. */
+  /** Emitted with the data of a push message when the member has opened it. */
   readonly onOpened: Event<[data: unknown]>;
   removeDelivered(): Promise<void>;
   listChannels(): Promise<readonly string[]>;
@@ -176,7 +176,7 @@ export interface WebviewLayout {
   readonly height: number;
 }
 
-/** Chat apps in views of the system, drawn over the page. */
+/** Chat apps in native views above the page. */
 interface WebviewsPort {
   render(view: { url: string; data: WebviewLayout; initialState: WebviewState }): Promise<{ id: string }>;
   updateLayout(id: string, data: WebviewLayout): Promise<void>;
@@ -186,9 +186,9 @@ interface WebviewsPort {
   hideContainer(): Promise<void>;
   updateContainerLayout(coords: { x: number; y: number; width: number; height: number }): Promise<void>;
   send(id: string, message: string): Promise<void>;
-  /** A JPEG picture in base64. */
+  /** Returns a JPEG picture in base64. */
   getSnapshot(id: string): Promise<string>;
-  /** Moves the whole page together with the keyboard. */
+  /** Moves the whole page up with the keyboard. */
   animateUp(heights: { keyboardHeight: number; safeAreaHeight: number }): Promise<void>;
   animateDown(): Promise<void>;
   readonly onLoad: Event<[id: string]>;
@@ -198,7 +198,7 @@ interface WebviewsPort {
 
 export type WebviewState = 'active' | 'inactive';
 
-/** In-app notifications drawn by the system, above its own views. */
+/** Notifications drawn by the system above its own views. */
 interface NotificationCardsPort {
   render(card: Readonly<Record<string, unknown>>): Promise<{ id: string }>;
   renderMentee(card: Readonly<Record<string, unknown>>): Promise<{ id: string }>;

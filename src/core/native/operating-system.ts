@@ -1,6 +1,6 @@
 export type OperatingSystem = 'android' | 'ios' | 'windows' | 'macos' | 'linux' | 'unknown';
 
-/** The first match counts: phones also name the system that theirs is built on. */
+/** The first match is used, because phones also mention the system that theirs is based on. */
 const names: readonly (readonly [name: RegExp, system: OperatingSystem])[] = [
   [/android/i, 'android'],
   [/iphone|ipad|ipod/i, 'ios'],
@@ -13,6 +13,6 @@ type Device = Pick<Navigator, 'userAgent' | 'maxTouchPoints'>;
 
 export function detectOperatingSystem({ userAgent, maxTouchPoints }: Device): OperatingSystem {
   const system = names.find(([name]) => name.test(userAgent))?.[1] ?? 'unknown';
-  // an iPad asks for the pages of computers and calls itself a Mac, which has no touch screen
+  // an iPad identifies itself as a Mac, but Macs have no touch screen
   return system === 'macos' && maxTouchPoints > 1 ? 'ios' : system;
 }

@@ -11,8 +11,8 @@ const prompt = {
 };
 
 /**
- * Asks the member where the system wants that. One of camera and library is enough, and so are the photos that they have
- * selected for the app ("limited").
+ * Asks for permission to use photos, if the system requires it. Access to either the camera or the library is enough,
+ * even if it is limited to selected photos.
  */
 export async function requestPhotoPermission(): Promise<PhotoPermission> {
   const { camera, photos } = await getNativeShell().photos.requestPermissions();
@@ -22,8 +22,8 @@ export async function requestPhotoPermission(): Promise<PhotoPermission> {
 }
 
 /**
- * The photos that the member chooses; none if they change their mind. To be called within a press, with this file
- * loaded before it: some browsers refuse a chooser that comes later.
+ * Lets the member choose photos. Returns an empty list if they cancel. Must be called during a press, and this file
+ * must already be loaded, because some browsers only open the dialog then.
  */
 export async function pickPhotos(multiselect = false): Promise<readonly File[]> {
   const { platform, photos } = getNativeShell();
@@ -32,7 +32,7 @@ export async function pickPhotos(multiselect = false): Promise<readonly File[]> 
     const picked = multiselect ? await photos.pickImages() : [await photos.getPhoto(prompt)];
     return await Promise.all(picked.map(readPickedPhoto));
   } catch {
-    return []; // a picker that is closed says so by an error
+    return []; // the dialog reports an error when it is closed
   }
 }
 
@@ -46,7 +46,7 @@ function chooseFiles(multiple: boolean): Promise<readonly File[]> {
     };
     input.onchange = () => end([...(input.files ?? [])]);
     input.oncancel = () => end([]);
-    // Some browsers forget a field that isn't in the page before its answer is there.
+    // Some browsers lose the input if it isn't part of the page while the dialog is open.
     document.body.append(input);
     input.click();
   });

@@ -1,4 +1,4 @@
-/** Whether the member points with a finger. */
+/** Whether the main input device is a finger. */
 export function isCoarsePointer(): boolean {
   return typeof matchMedia === 'function' && matchMedia('(pointer: coarse)').matches;
 }

@@ -1,6 +1,6 @@
 import { getNativeShell } from './current-shell.ts';
 
-/** Puts a picture where the member finds it again: among the downloads, or in the photo library of iOS. */
+/** Saves a picture to the downloads, or to the photo library on iOS. */
 export async function savePicture(url: string, fileName: string): Promise<void> {
   const { platform, files, photos } = getNativeShell();
   switch (platform) {
@@ -13,12 +13,12 @@ export async function savePicture(url: string, fileName: string): Promise<void> 
   }
 }
 
-/** Browsers open a picture of another server instead of saving it, so it is fetched first. */
+/** Loads the picture first, because browsers open a picture from another server instead of saving it. */
 async function download(url: string, fileName: string): Promise<void> {
   const response = await fetch(url);
   if (!response.ok) throw new Error(`The picture could not be loaded: ${response.status}`);
   const href = URL.createObjectURL(await response.blob());
   Object.assign(document.createElement('a'), { href, download: fileName }).click();
-  // Some browsers read the address only after the click.
+  // Released later, because some browsers only read the URL after the click.
   setTimeout(() => URL.revokeObjectURL(href), 60_000);
 }

@@ -1,8 +1,8 @@
 import type { DesktopEventListener, DesktopEventType, DesktopHost, DesktopPageData } from './desktop-host.ts';
 
 /**
- * Window messages by which a walk plays the desktop edition. The client posts a "call" for everything it asks of it;
- * the walk posts an "event". What the host knows from the start lies in `desktopPageData` before the page loads.
+ * Window messages with which a test simulates the desktop edition. The client posts a "call" for every function that it
+ * calls, and the test posts an "event". The initial data must be stored in `desktopPageData` before the page loads.
  */
 export type DesktopMessage =
   | { readonly desktop: 'call'; readonly name: string; readonly args: readonly unknown[] }

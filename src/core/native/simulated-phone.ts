@@ -5,7 +5,7 @@ type EventArgs = [unknown?, unknown?];
 
 const simulatedPhoto: PhotoFile = { path: 'photos/simulated-photo.png', format: 'png' };
 
-/** What a new phone answers, by name of the call. Everything else resolves with nothing. */
+/** Initial answers by the name of the function. All others resolve to undefined. */
 const firstAnswers: Readonly<Record<string, unknown>> = {
   'app.isActive': true,
   'device.getId': 'simulated-device',
@@ -26,11 +26,14 @@ const firstAnswers: Readonly<Record<string, unknown>> = {
   'photos.requestPermissions': { camera: 'granted', photos: 'granted' },
   'photos.getPhoto': simulatedPhoto,
   'photos.pickImages': [simulatedPhoto],
-  // One red dot.
+  // A picture with a single red pixel.
   'files.readFile': 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8DwHwAFBQIAX8jx0gAAAABJRU5ErkJggg==',
 };
 
-/** A phone that a test holds in its hand. Names are those of the shell's port, such as "keyboard.onWillShow". */
+/**
+ * A phone that a test controls. Names consist of the interface and the function or event, such as
+ * "keyboard.onWillShow".
+ */
 export class SimulatedPhone {
   readonly shell: NativeShell;
 
@@ -46,7 +49,7 @@ export class SimulatedPhone {
     ) as NativeShell;
   }
 
-  /** Calls of that name get this answer from now on. */
+  /** Sets the answer for all further calls of a function. */
   answer(name: string, value: unknown): void {
     this.answers.set(name, value);
   }

@@ -2,8 +2,8 @@ import type { NativeShell, ShellPlatform } from './native-shell.ts';
 import { SimulatedPhone } from './simulated-phone.ts';
 
 /**
- * Window messages by which a walk plays the phone. The client posts a "call" for everything it asks of the shell;
- * the walk posts an "event", or the "answer" that calls of that name get from then on.
+ * Window messages with which a test simulates a phone. The client posts a "call" for every function that it calls. The
+ * test posts an "event", or an "answer" for all further calls of a function.
  */
 export type ShellMessage =
   | { readonly shell: 'call'; readonly name: string; readonly args: readonly unknown[] }

@@ -1,14 +1,14 @@
 const CHECK_INTERVAL_MS = 5000;
 
 /**
- * Waits until the server at the address is in reach. A browser may call itself offline and reach the server all the same,
- * for example on the computer that runs it. So the server is asked before the network is waited for.
+ * Waits until the server can be reached. Browsers may report that they are offline although a local server is
+ * available, so the server is tried before waiting for the network.
  */
 export async function waitUntilOnline(address: string): Promise<void> {
   while (globalThis.navigator?.onLine === false && !(await isInReach(address))) await nextChance();
 }
 
-/** Any answer counts, errors included. */
+/** Any answer counts, even an error. */
 const isInReach = (address: string) =>
   fetch(address, { method: 'HEAD', mode: 'no-cors', cache: 'no-store' }).then(
     () => true,

@@ -1,6 +1,6 @@
 import type { ScreenHeight, ScreenWidth } from '#core/modules/view-config.ts';
 
-/** Inclusive bounds in px; a missing one is open. */
+/** Inclusive limits in px. Undefined means no limit. */
 interface ScreenRange {
   readonly min?: number;
   readonly max?: number;

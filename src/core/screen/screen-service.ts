@@ -5,7 +5,7 @@ import type { NativeShell } from '#core/native/native-shell.ts';
 import { $NativeShell } from '#core/service-ids.ts';
 import { isStackedWidth } from './screen-classes.ts';
 
-/** The kind of window the client is in. Narrow until the root has looked. */
+/** The size class and orientation of the window. It counts as narrow until it has been measured. */
 export class ScreenService {
   static readonly inject = [$NativeShell] as const;
 
@@ -13,7 +13,7 @@ export class ScreenService {
 
   @observable accessor screenWidth: ScreenWidth = 'S';
   @observable accessor screenHeight: ScreenHeight = 'S';
-  /** How a phone is held; a desktop window always stands upright. */
+  /** The orientation of a phone. Always "portrait" on desktops. */
   @observable accessor orientation: 'portrait' | 'landscape' = 'portrait';
 
   constructor(shell: NativeShell) {
@@ -24,7 +24,7 @@ export class ScreenService {
     return this.orientation === 'landscape';
   }
 
-  /** One column: a single view fills the window. */
+  /** Whether the window only has room for a single view. */
   @computed get isStackedLayout(): boolean {
     return isStackedWidth(this.screenWidth);
   }
@@ -33,7 +33,7 @@ export class ScreenService {
     return this.screenWidth === 'M';
   }
 
-  /** Takes types such as "landscape-primary". */
+  /** Accepts types such as "landscape-primary". */
   @action('set orientation') setOrientation(type: string): void {
     this.orientation = type.includes('landscape') ? 'landscape' : 'portrait';
   }

@@ -7,14 +7,17 @@ import { $ScreenService } from '../service-ids.ts';
 import { screenHeightRanges, screenWidthRanges, toMediaQuery } from './screen-classes.ts';
 import type { ScreenService } from './screen-service.ts';
 
-/** Tells the screen service which classes the window is in. Between two classes the last one stays. */
+/**
+ * Updates the screen service when the size class of the window changes. For sizes between two classes, the last class
+ * is kept.
+ */
 class ScreenSizeCalculatorModel {
   static readonly inject = [$ScreenService] as const;
 
   readonly dispose = Disposable.fn();
 
   constructor(screen: ScreenService) {
-    // The device only tells when it is turned. A desktop window would always say landscape.
+    // The event is only sent when the device is turned. Desktops are skipped, because they always report "landscape".
     if (isCoarsePointer()) screen.setOrientation(window.screen.orientation?.type ?? 'portrait');
     for (const [width, range] of Object.entries(screenWidthRanges)) {
       this.whenMatching(toMediaQuery('width', range), () => screen.setScreenWidth(width as ScreenWidth));

@@ -6,18 +6,18 @@ export function readCookie(name: string): string | undefined {
   return found === undefined ? undefined : decode(found.slice(start.length));
 }
 
-/** Without a lifetime the cookie ends with the browser session. */
+/** Writes a cookie. Without `days`, it is deleted when the browser is closed. */
 export function writeCookie(name: string, value: string, domain?: string, days?: number): void {
   const attributes = ['path=/'];
   if (domain) attributes.push(`domain=${domain}`);
   if (days !== undefined) attributes.push(`max-age=${days * 24 * 60 * 60}`);
-  // biome-ignore lint/suspicious/noDocumentCookie: the cookie store of newer browsers answers only later
+  // biome-ignore lint/suspicious/noDocumentCookie: the newer cookie API is asynchronous
   document.cookie = `${encodeURIComponent(name)}=${encodeURIComponent(value)}; ${attributes.join('; ')}`;
 }
 
 /**
- * A cookie leaves only when its own domain is named. The landing site hands over logins in cookies of the whole
- * domain: one that stayed would log the member in again after a logout.
+ * Removes a cookie from all domains that may have set it. The landing pages store logins in cookies of the whole
+ * domain, and a remaining one would log the member in again after a logout.
  */
 export function removeCookie(name: string, domain?: string): void {
   if (readCookie(name) === undefined) return;

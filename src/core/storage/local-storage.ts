@@ -1,7 +1,7 @@
 import { StorageEntry } from './storage-entry.ts';
 import type { StorageKey } from './storage-key.ts';
 
-/** Hands out the entries that the client keeps on the device between visits. */
+/** Returns the entries that the client stores on the device. */
 export class LocalStorage {
   private readonly entries = new Map<StorageKey<never>, StorageEntry<never>>();
 

@@ -1,8 +1,9 @@
-/** Everything that modules remember between screens. Services don't need this, since they end with the login. */
+/** All caches registered with `memberMemory`. Services don't need this, because they are disposed at the logout. */
 const memories = new Set<{ clear(): void }>();
 
 /**
- * For a memory that outlives screens and services: it is emptied at the logout, so the next member finds nothing of it.
+ * Registers a cache that is stored outside of components and services. It is cleared at the logout, so that the next
+ * member doesn't see its content.
  */
 export function memberMemory<TMemory extends { clear(): void }>(memory: TMemory): TMemory {
   memories.add(memory);

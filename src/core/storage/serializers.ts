@@ -1,4 +1,4 @@
-/** Turns a value into the text that is stored, and back. Nothing stands for an entry that isn't there. */
+/** Converts a value to the stored text and back. Undefined means that there is no entry. */
 export interface Serializer<TValue> {
   serialize(value: TValue | undefined): string | undefined;
   deserialize(text: string | undefined): TValue;
@@ -9,13 +9,13 @@ export const identitySerializer: Serializer<string | undefined> = {
   deserialize: text => text,
 };
 
-/** Keeps only "yes": false removes the entry. */
+/** Only stores true. False removes the entry. */
 export const booleanSerializer: Serializer<boolean | undefined> = {
   serialize: value => (value ? '1' : undefined),
   deserialize: text => (text === undefined ? undefined : text === '1'),
 };
 
-/** Texts are stored as they are, so one that reads like JSON comes back as its value. */
+/** Stores strings unchanged and everything else as JSON. A string that is valid JSON is therefore read as its value. */
 export function jsonSerializer<TValue>(defaultValue: TValue): Serializer<TValue> {
   return {
     serialize: value => (typeof value === 'string' ? value : JSON.stringify(value ?? undefined)),

@@ -1,20 +1,20 @@
 import { deviceStorage } from '#shared/device-storage.ts';
 import { readCookie, removeCookie, writeCookie } from './cookies.ts';
 
-/** Where a value belongs: local storage, unless its key asks for a cookie. */
+/** Where a value is stored: in local storage or in a cookie. */
 export interface StoragePlace {
   readonly preferLocalStorage: boolean;
   readonly cookieDomain?: string;
   readonly cookieDays?: number;
 }
 
-/** Looks in the other place too: the landing site hands values over in cookies. */
+/** Also looks in the other place, because the landing pages pass on values in cookies. */
 export function readStored(id: string, { preferLocalStorage }: StoragePlace): string | undefined {
   const item = () => deviceStorage.getItem(id) ?? undefined;
   return preferLocalStorage ? (item() ?? readCookie(id)) : (readCookie(id) ?? item());
 }
 
-/** Writes the value to its own place, and removes it from the other one. */
+/** Writes the value to its own place and removes it from the other one. */
 export function writeStored(id: string, text: string | undefined, place: StoragePlace): void {
   if (place.preferLocalStorage && text !== undefined) deviceStorage.setItem(id, text);
   else deviceStorage.removeItem(id);

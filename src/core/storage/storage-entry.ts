@@ -3,7 +3,7 @@ import type { LocalStorage } from './local-storage.ts';
 import { readStored, type StoragePlace, writeStored } from './storage-backend.ts';
 import type { StorageKey } from './storage-key.ts';
 
-/** Reads and writes the value of one key, wherever it lies. */
+/** Reads and writes the value of a key, in local storage or in a cookie. */
 export class StorageEntry<TValue> {
   private readonly place: StoragePlace;
   private migrated = false;
@@ -40,7 +40,7 @@ export class StorageEntry<TValue> {
     return value;
   }
 
-  /** Removes the copies that logins to other servers have left behind. */
+  /** Removes the cookies that were stored for logins on other servers. */
   removeOtherNamespaceCookies(): void {
     if (this.place.preferLocalStorage || !this.key.namespace) return;
     for (const server of Object.keys(serverOrigins)) {

@@ -4,12 +4,12 @@ import { jsonSerializer, type Serializer } from './serializers.ts';
 interface KeyPlacement<TValue> {
   readonly name: string;
   readonly version?: number;
-  /** Keeps the value in a cookie of this domain instead of in local storage. */
+  /** Stores the value in a cookie of this domain instead of in local storage. */
   readonly scope?: { readonly cookieDomain: string };
-  /** How long such a cookie lives. */
+  /** The lifetime of the cookie. */
   readonly cookieExpires?: 'withSession' | { readonly inDays: number };
   readonly getNamespace?: () => string | undefined;
-  /** Returns the value that an older key still holds. */
+  /** Returns the value stored under an older key, if there is one. */
   readonly tryMigrateFromOld?: (storage: LocalStorage) => { readonly value: TValue } | undefined;
 }
 
@@ -17,7 +17,7 @@ interface StorageKeyOptions<TValue> extends KeyPlacement<TValue> {
   readonly serializer: Serializer<TValue>;
 }
 
-/** Describes a value that is kept on the device between visits. */
+/** Describes a value that is stored on the device. */
 export class StorageKey<TValue> {
   readonly serializer: Serializer<TValue>;
   readonly cookieDomain: string | undefined;
@@ -44,7 +44,7 @@ export class StorageKey<TValue> {
     return new StorageKey({ ...options, serializer: jsonSerializer(options.defaultValue as TValue) });
   }
 
-  /** Worked out at each use, since the namespace may change. */
+  /** Computed on every access, because the namespace may change. */
   get id(): string {
     const namespace = this.namespace;
     return namespace ? this.getIdForNamespace(namespace) : this.versionedName;

@@ -3,7 +3,7 @@ import { LocalStorage } from './local-storage.ts';
 import { booleanSerializer, identitySerializer, jsonSerializer } from './serializers.ts';
 import { StorageKey } from './storage-key.ts';
 
-/** Cookies by domain and name: like a browser's, each leaves only when its own domain is named. */
+/** Simulates a browser's cookies. A cookie is only removed if its own domain is given. */
 class CookieJar {
   readonly cookies = new Map<string, string>();
 
@@ -41,7 +41,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-test('a login handed over in a cookie is read, moves to local storage, and is gone after a logout', () => {
+test('a login passed on in a cookie is read, moved to local storage, and removed at the logout', () => {
   const token = storage.getEntry(new StorageKey({ name: 'mvJwt', serializer: identitySerializer }));
   jar.cookie = 'mvJwt=from%20landing; path=/; domain=.chat.example.org';
   expect(token.get()).toBe('from landing');
@@ -72,7 +72,7 @@ test.each([
   expect(items.size).toBe(0);
 });
 
-test('a newer key takes over the value of an older one, once', () => {
+test('a newer key takes over the value of an older one once', () => {
   const old = new StorageKey({ name: 'tips', serializer: identitySerializer });
   const tryMigrateFromOld = vi.fn((from: LocalStorage) => ({ value: from.getEntry(old).getAndReset() }));
   const key = new StorageKey({ name: 'tips', version: 2, serializer: identitySerializer, tryMigrateFromOld });
@@ -86,7 +86,7 @@ test('a newer key takes over the value of an older one, once', () => {
   expect(() => new StorageKey({ name: 'tips', version: 0, serializer: identitySerializer })).toThrow('Invalid version');
 });
 
-test('a cookie for several servers removes what the others left behind', () => {
+test('a cookie for several servers replaces those of the other servers', () => {
   const key = new StorageKey({
     name: 'nick',
     serializer: identitySerializer,
