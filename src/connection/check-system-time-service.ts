@@ -7,7 +7,7 @@ import { $AuthenticatedClientService } from './service-ids.ts';
 const MINUTE_MS = 60_000;
 const TOLERATED_MS = 5 * MINUTE_MS;
 
-/** Reports devices whose clock is wrong, which explains many complaints about times. */
+/** Reports devices with a wrong clock to analytics, because it causes many complaints about wrong times. */
 export class CheckSystemTimeService {
   static readonly inject = [$AuthenticatedClientService, $FirebaseAnalyticsService] as const;
 

@@ -5,7 +5,7 @@ import { forgetMember } from '#core/storage/member-memory.ts';
 import type { AuthService } from './auth/auth-service.ts';
 import { $AuthService } from './service-ids.ts';
 
-/** Gives each login services of its own, and ends them all with it. */
+/** Creates the services of each login and disposes them at the logout. */
 export class LoggedInContainerBridge {
   static readonly inject = [$AuthService, $Mv3Container] as const;
 

@@ -5,14 +5,14 @@ import { $ModuleService, type ModuleService } from '#core/modules/module-service
 import type { AuthService } from './auth/auth-service.ts';
 import { $AuthService } from './service-ids.ts';
 
-/** Loads the features that a member has from the first moment on. */
+/** Loads all features that are needed right after the login. */
 export class LoggedInModuleLoader {
   static readonly inject = [$AuthService, $ModuleService] as const;
 
   readonly dispose = Disposable.fn();
 
   constructor(auth: AuthService, modules: ModuleService) {
-    // The files, which the page has fetched already, are read while the service looks at the login.
+    // The files are requested while the service checks the login.
     this.dispose.track(
       watchTruthyOnce(
         { name: 'Fetch modules while logging in', fireImmediately: true },
@@ -32,14 +32,14 @@ export class LoggedInModuleLoader {
   }
 }
 
-/** A module that fails costs its feature, not the login. */
+/** Loads all modules for the login. If one fails, only its feature is missing. */
 function loadModulesForLogin(modules: ModuleService): void {
   for (const module of loginModules(modules)) {
-    modules.loadModule(module).catch(() => {}); // it has been reported
+    modules.loadModule(module).catch(() => {}); // the error has already been reported
   }
 }
 
-/** Live: dependencies that become known on the way are reached too. */
+/** The list is live, so it also includes dependencies that are added while the modules are loading. */
 function* loginModules({ knownModules }: ModuleService): Generator<ModuleDefinition> {
   for (const module of knownModules) if (module.activationMode === 'onLogin') yield module;
 }

@@ -28,7 +28,10 @@ import {
   $Mv3ApolloClientFactory,
 } from './service-ids.ts';
 
-/** Binds what logs in, and what follows the login. Keep the order: what starts earlier also hears earlier of a login. */
+/**
+ * Binds the services for the login. The order matters: services that start earlier are also notified of a login
+ * earlier.
+ */
 export function registerSessionServices({ globalScope, loggedInScope }: Mv3Container): void {
   loggedInScope.bind($AuthenticatedClientService).toSingleton(AuthenticatedClientService);
   globalScope.bind($AuthService).toSingleton(AuthService);

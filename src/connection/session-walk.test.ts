@@ -10,7 +10,7 @@ let service: ChildProcess;
 let origin: string;
 let control: ControlClient;
 
-/** The service runs apart: whatever is open on this side is the client's. */
+/** The service runs in its own process, so that all open handles in this one belong to the client. */
 beforeAll(async () => {
   service = spawn(process.execPath, ['--import', 'tsx', 'local-service/main.ts'], {
     env: { ...process.env, PORT: '0' },
@@ -28,7 +28,7 @@ beforeAll(async () => {
 
 afterAll(() => void service.kill());
 
-/** The client from the container to the socket, without a screen. */
+/** Starts the whole client except for its user interface. */
 async function startClient() {
   const { createAppContainer } = await import('#core/modules/module-service.ts');
   const { registerStorage, registerAnalytics } = await import('#core/register-core-services.ts');
@@ -62,7 +62,7 @@ async function startClient() {
 
 const subscriptions = ['HasMurvelsPlusChanged', 'MultipleUserOnlineUpdated', 'UserMurvelUpdated'];
 
-/** Checks that there is one socket, with each subscription on it once. */
+/** Checks that there is exactly one socket with one of each subscription. */
 async function waitForWholeConnection(connection: AuthenticatedClientService) {
   await vi.waitFor(async () => {
     expect(connection.connectionState).toBe('Authorized');
@@ -71,7 +71,7 @@ async function waitForWholeConnection(connection: AuthenticatedClientService) {
   }, 5000);
 }
 
-test('a session survives what a day on the road does to it, and leaves nothing behind', async () => {
+test('a session survives outages, expired tokens and standby, and leaves nothing open after the logout', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const page = pretendPage(origin);
   const { container, ids } = await startClient();
@@ -79,7 +79,7 @@ test('a session survives what a day on the road does to it, and leaves nothing b
   await vi.waitUntil(() => auth.state.kind === 'loggedOut');
   const beforeLogin = page.open;
 
-  // Such a token is due for its renewal at once. The question who has logged in fails the first time.
+  // A token with this lifetime is renewed at once. The first query for the current member fails.
   await control.order('sessions', { life: 4 * MINUTE });
   await control.order('fault', { operation: 'GetCurrentUserNick', status: 503 });
   await auth.login(container.getService(ids.$CurrentEndpointStore).currentEndpoint, 'Anna', 'murvels');
@@ -92,7 +92,7 @@ test('a session survives what a day on the road does to it, and leaves nothing b
   connection.onReconnected.sub(onReconnected);
   await waitForWholeConnection(connection);
 
-  // The next renewal tells the open socket its token, and the old one runs out unnoticed.
+  // The next renewal sends the new token over the open socket, so the old one can expire without a disconnection.
   await control.order('sessions', { life: 60 * MINUTE });
   await users.getUserIdFromNick('Ben');
   const { sessionTokenProvider } = auth.expectLoggedInState();
@@ -111,7 +111,7 @@ test('a session survives what a day on the road does to it, and leaves nothing b
   }
   await waitForWholeConnection(connection);
 
-  // The service takes the token away while the socket is open, and again while it is gone.
+  // The service ends the session while the socket is open, and again while it is disconnected.
   await control.order('sessions', { end: 'Anna' });
   await vi.waitFor(() => expect(onReconnected).toHaveBeenCalledTimes(21), 5000);
   const onMurvels = vi.fn();
@@ -131,7 +131,7 @@ test('a session survives what a day on the road does to it, and leaves nothing b
   expect(await control.order('connections', {})).toEqual([]);
   expect([localStorage.getItem('mvJwt'), localStorage.getItem('lastLoggedInNick')]).toEqual([null, 'Anna']);
 
-  // Who leaves before the socket has opened leaves as little.
+  // A logout before the socket has opened leaves nothing open either.
   await auth.login(container.getService(ids.$CurrentEndpointStore).currentEndpoint, 'Anna', 'murvels');
   await auth.logout();
   await vi.waitFor(() => expect(page.open).toEqual(beforeLogin));

@@ -3,7 +3,7 @@ import type { AuthService } from './auth/auth-service.ts';
 import type { CurrentEndpointStore } from './endpoints/current-endpoint-store.ts';
 import { $AuthService, $CurrentEndpointStore, $DeviceTokenStore } from './service-ids.ts';
 
-/** For code that has no container at hand, such as uploads. Set once, before the first screen. */
+/** For code without access to the container, such as uploads. Set once before the first screen is shown. */
 export let startupEndpointStore: CurrentEndpointStore;
 export let startupAuthService: AuthService;
 

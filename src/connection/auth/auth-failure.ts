@@ -1,7 +1,7 @@
 import type { CallError } from '../client/call-errors.ts';
 import type { RefreshSessionErrorFragment } from '../operations/fragments/users.generated.ts';
 
-/** Why a login or a session ended. */
+/** The reason why a login failed or a session ended. */
 export type AuthFailure =
   | {
       readonly kind: 'AuthError';
@@ -12,7 +12,7 @@ export type AuthFailure =
   | { readonly kind: 'CouldNotReachServer'; readonly error: CallError }
   | { readonly kind: 'SessionConnectionError'; readonly data: RefreshSessionErrorFragment };
 
-/** Whether the same login may work later, because the service hasn't refused it. */
+/** Whether the same login may succeed later, because the service hasn't rejected it. */
 export function isPassing(failure: AuthFailure | undefined): boolean {
   return failure?.kind === 'CouldNotReachServer' || failure?.kind === 'InternalError';
 }

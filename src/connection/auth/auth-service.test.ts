@@ -48,7 +48,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('without a stored login the service is not asked', async () => {
+test('sends no request without a stored login', async () => {
   await startPage();
   expect(auth.state).toEqual({ kind: 'loggedOut' });
   expect(service.asked).toEqual([]);
@@ -67,7 +67,7 @@ test.each([
   expect(stored).toBe('other');
 });
 
-test('a logout in another window ends the same login here, and leaves what is stored by then', async () => {
+test('a logout in another window ends the same login here, but keeps a newer stored one', async () => {
   stored = 'kept';
   await startPage();
   await service.latest.answer(grant('session', 30 * MINUTE));
@@ -89,7 +89,7 @@ test.each([
   expect(stored).toBeUndefined();
 });
 
-test('a stored login waits for a service that is out of reach', async () => {
+test('a stored login waits until the service can be reached', async () => {
   stored = 'kept';
   await startPage();
   await service.latest.answer(outOfReach);
@@ -99,7 +99,7 @@ test('a stored login waits for a service that is out of reach', async () => {
   expect([auth.state.kind, auth.isOutOfReach]).toEqual(['loggedIn', false]);
 });
 
-test('who doesn’t want to wait for the service can leave', async () => {
+test("members can log out while the service can't be reached", async () => {
   stored = 'kept';
   await startPage();
   await service.latest.answer(outOfReach);

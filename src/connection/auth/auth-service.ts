@@ -15,29 +15,29 @@ import { createDeviceToken } from './create-device-token.ts';
 import type { DeviceTokenStore } from './device-token-store.ts';
 
 interface LogoutOptions {
-  /** The login page won't offer a login by one press. */
+  /** Keeps the login page from offering a login with one press. */
   readonly disableConvenienceLogin?: boolean;
-  /** The member goes by another name from now on. */
+  /** The member's new nick, if it has just been changed. */
   readonly newNick?: string;
 }
 
 interface BeforeLogout {
   readonly logoutOptions: LogoutOptions;
-  /** Holds the logout back until the promise has settled. */
+  /** Delays the logout until the promise has settled. */
   waitOnPromise(promise: Promise<unknown>): void;
 }
 
 type InternalState =
   | { readonly kind: 'initializing' }
   | { readonly kind: 'fetchingDeviceToken'; readonly endpoint: Endpoint }
-  // The flag changes nothing that others see, so it isn't observed.
+  // Not observable, because the flag doesn't affect the public state.
   | { readonly kind: 'session'; readonly session: AuthSession; loggingOut?: boolean }
   | LoggedOutState;
 
-/** How long a logout waits for features to finish. */
+/** Longest time that a logout waits for features to finish, in ms. */
 const LONGEST_LOGOUT_MS = 4000;
 
-/** Logs in and out, and holds the state of the login. */
+/** Logs members in and out, and keeps the state of the login. */
 export class AuthService {
   static readonly inject = [$Mv3ApolloClientFactory, $DeviceTokenStore, $ClientInfoStore] as const;
 
@@ -46,7 +46,7 @@ export class AuthService {
   private readonly beforeVoluntaryLogoutEmitter = new EventEmitter<[BeforeLogout]>();
   readonly onBeforeVoluntaryLogout = this.beforeVoluntaryLogoutEmitter.asEvent();
 
-  /** When a fresh session was last asked for; 0 for never. */
+  /** Time of the last request for a new session. 0 if there was none. */
   lastForceRefreshSession = 0;
 
   @observableRef private accessor internalState: InternalState = { kind: 'initializing' };
@@ -82,7 +82,7 @@ export class AuthService {
     }
   }
 
-  /** The service hasn't been reached for the stored login yet. It is tried again. */
+  /** True if the service couldn't be reached yet with the stored login. The client keeps trying. */
   @computed get isOutOfReach(): boolean {
     const { internalState: internal } = this;
     if (internal.kind !== 'session') return false;
@@ -144,7 +144,7 @@ export class AuthService {
     return state;
   }
 
-  /** While the member is leaving, a session that fails changes nothing any more. */
+  /** The error that ended the session. Ignored during a logout. */
   private get sessionFailure(): AuthFailure | undefined {
     const { internalState: internal } = this;
     if (internal.kind !== 'session' || internal.loggingOut) return undefined;
@@ -181,7 +181,9 @@ export class AuthService {
     this.deviceTokens.clearDeviceToken(internal.session.deviceToken);
   }
 
-  /** Called after a logout in another window. The stored token stays, since it may already be the next member's. */
+  /**
+   * Called after a logout in another window. Keeps the stored token, because it may already belong to the next login.
+   */
   private leaveWith(deviceToken: string): void {
     const { internalState: internal } = this;
     if (internal.kind !== 'session' || internal.loggingOut || internal.session.deviceToken !== deviceToken) return;

@@ -77,7 +77,7 @@ test.each([
   await failed;
 });
 
-test('a forced renewal goes on until the network is back, and requests wait for its token', async () => {
+test('a forced renewal is repeated until the network is back, and requests wait for its token', async () => {
   await service.latest.answer(grant('first', 30 * MINUTE));
   session.forceRefreshSession();
   session.forceRefreshSession();
@@ -110,7 +110,7 @@ test.each([-180 * MINUTE, 30 * SECOND])(
   },
 );
 
-test('a session outlives the night, and the minute that the network needs in the morning', async () => {
+test('a session survives a night in standby and a network that returns a minute late', async () => {
   await service.latest.answer(grant('evening', 30 * MINUTE));
   vi.setSystemTime(Date.now() + 8 * 60 * MINUTE);
   await vi.advanceTimersByTimeAsync(30 * SECOND);
@@ -133,7 +133,7 @@ test.each([
   expect(session.currentAuthToken).toBe('first');
 });
 
-test('nobody waits for a session that has ended', async () => {
+test("requests don't wait for a session that has ended", async () => {
   const failed = expect(session.getOrRetrieveAuthToken()).rejects.toThrow('Authentication Error');
   session.dispose();
   await failed;

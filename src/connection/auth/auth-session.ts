@@ -14,10 +14,10 @@ import { refreshSessionToken, type SessionTokenInfo } from './refresh-session-to
 type AuthSessionState =
   | {
       readonly kind: 'requestingSessionToken';
-      /** The previous token, while it can still be used. */
+      /** The previous token. Undefined if it can no longer be used. */
       readonly lastSessionTokenInfo: SessionTokenInfo | undefined;
       readonly initial: boolean;
-      /** The last try has failed, and the next one follows. */
+      /** True if the last attempt failed. Another one follows. */
       readonly isOutOfReach?: boolean;
     }
   | { readonly kind: 'loggedIn'; readonly sessionTokenInfo: SessionTokenInfo }
@@ -25,14 +25,17 @@ type AuthSessionState =
 
 const CHECK_INTERVAL_MS = 30_000;
 const RENEWAL_MARGIN_MS = 300_000;
-/** A token with less time left isn't used any more while it is renewed. */
+/** While a new token is requested, the old one is only used if it is valid for longer than this. */
 const FAIL_MARGIN_MS = 2 * CHECK_INTERVAL_MS;
 const FORCED_RETRY_DELAY_MS = 1000;
 
-/** How long a token counts that looks as good as expired on arrival: this device's clock is ahead of the service's. */
+/**
+ * Assumed lifetime of a token that seems to have expired on arrival, in ms. This happens if the device's clock is ahead
+ * of the service's.
+ */
 const LIFE_BY_WRONG_CLOCK_MS = 600_000;
 
-/** One login of one device: keeps a fresh session token at hand, for as long as the service grants them. */
+/** The session of a login. Requests new session tokens for as long as the service accepts the device token. */
 export class AuthSession implements AuthTokenProvider {
   readonly dispose = Disposable.fn();
   @observableRef accessor state: AuthSessionState = {
@@ -50,7 +53,7 @@ export class AuthSession implements AuthTokenProvider {
     readonly endpoint: Endpoint,
     clientFactory: Mv3ApolloClientFactory,
     private readonly clientInfo: ClientInfoStore,
-    /** A login that has worked before doesn't end because the service is out of reach. */
+    /** True for a stored login. It doesn't end when the service can't be reached. */
     private readonly hasWorkedBefore: boolean,
   ) {
     this.client = clientFactory.createClient({
@@ -84,7 +87,7 @@ export class AuthSession implements AuthTokenProvider {
     });
   }
 
-  /** Takes the token away until a new one has come. */
+  /** Discards the current token and requests a new one. */
   forceRefreshSession(): void {
     if (this.state.kind === 'loggedIn') this.renewByForce();
   }
@@ -94,7 +97,7 @@ export class AuthSession implements AuthTokenProvider {
     if (state.kind !== 'loggedIn' || !expiresWithin(state.sessionTokenInfo, RENEWAL_MARGIN_MS)) return;
     const old = state.sessionTokenInfo;
     if (expiresWithin(old, 0)) {
-      // The device has slept through the renewal, and its network may wake up after the page.
+      // The device was in standby when the token should have been renewed, and its network may still be unavailable.
       this.renewByForce();
       return;
     }
@@ -116,7 +119,7 @@ export class AuthSession implements AuthTokenProvider {
     await this.keepTrying(await this.tryToRenew());
   }
 
-  /** Goes on until the service is reached, however long that takes. */
+  /** Repeats the request until the service can be reached, however long that takes. */
   private async keepTrying(firstFailure: AuthFailure | undefined): Promise<void> {
     let failure = firstFailure;
     while (isPassing(failure)) {
@@ -130,7 +133,10 @@ export class AuthSession implements AuthTokenProvider {
     if (failure) this.setState({ kind: 'error', error: failure });
   }
 
-  /** Returns what went wrong. Undefined if there is a new token, or if the session has ended meanwhile. */
+  /**
+   * Requests a new token and returns the error, if any. Undefined if it has succeeded, or if the session has ended in
+   * the meantime.
+   */
   private async tryToRenew(old?: SessionTokenInfo): Promise<AuthFailure | undefined> {
     const sessionInfo = await this.clientInfo.createSessionInfo();
     if (this.dispose.disposed) return undefined;

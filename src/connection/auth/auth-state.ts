@@ -14,7 +14,7 @@ export interface LoggedOutState {
   readonly error?: AuthFailure;
 }
 
-/** Where the page stands between logged out and logged in. A new record at every renewal of the session. */
+/** The state of the login. Replaced whenever the session is renewed. */
 export type AuthState =
   | { readonly kind: 'initializing' }
   | {

@@ -1,8 +1,8 @@
-/** Provides the token that a client's requests carry. */
+/** Provides the token for a client's requests. */
 export interface AuthTokenProvider {
   /** Undefined while there is no valid token. */
   readonly currentAuthToken: string | undefined;
-  /** Waits for the token if it is still being fetched. */
+  /** Resolves to the token, which may have to be requested first. */
   getOrRetrieveAuthToken(): Promise<string | undefined>;
 }
 

@@ -11,7 +11,7 @@ const refusals: Readonly<Record<string, AuthFailure>> = {
   NICK_SWITCH_IN_PROGRESS: { kind: 'AuthError', details: 'NickSwitchInProgress' },
 };
 
-/** Trades nickname and password for the token by which this device logs in from now on. */
+/** Logs in with a nickname and a password. Returns a token for all further logins of this device. */
 export async function createDeviceToken(
   clientFactory: Mv3ApolloClientFactory,
   endpoint: Endpoint,

@@ -4,7 +4,7 @@ import { LocalStorage } from '#core/storage/local-storage.ts';
 import type { CurrentEndpointStore } from '../endpoints/current-endpoint-store.ts';
 import { DeviceTokenStore } from './device-token-store.ts';
 
-test('whoever logs out takes away only their own login, not that of the next window', () => {
+test('a logout only removes its own login, not that of another window', () => {
   const items = new Map<string, string>();
   vi.stubGlobal('window', new EventTarget());
   vi.stubGlobal('document', { cookie: '' });

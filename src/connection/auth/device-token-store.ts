@@ -10,7 +10,7 @@ import type { CurrentEndpointStore } from '../endpoints/current-endpoint-store.t
 import type { Endpoint } from '../endpoints/endpoint.ts';
 import { $CurrentEndpointStore } from '../service-ids.ts';
 
-/** The landing site hands a new login over in a cookie of the same name. */
+/** The landing pages pass on a new login in a cookie with this name. */
 const deviceTokenKey = new StorageKey({ name: 'mvJwt', serializer: identitySerializer });
 
 interface DeviceTokenInfo {
@@ -18,12 +18,12 @@ interface DeviceTokenInfo {
   readonly endpoint: Endpoint;
 }
 
-/** Keeps the token by which this device logs in again without a password. */
+/** Stores the token with which this device logs in again without a password. */
 export class DeviceTokenStore {
   static readonly inject = [$CurrentEndpointStore, $LocalStorage, $Environment] as const;
 
   private readonly removedElsewhereEmitter = new EventEmitter<[deviceToken: string]>();
-  /** Another window of this browser has forgotten the token. */
+  /** Emitted when another window of this browser has removed the token. */
   readonly onRemovedElsewhere = this.removedElsewhereEmitter.asEvent();
 
   private deviceToken: string | undefined;
@@ -50,11 +50,13 @@ export class DeviceTokenStore {
     this.entry.set(deviceToken);
   }
 
-  /** Another window may have logged in somebody else meanwhile: their token stays. */
+  /**
+   * Removes the token after a logout. A different stored token stays, because another window may have logged in since.
+   */
   clearDeviceToken(deviceToken: string): void {
     if (this.deviceToken === deviceToken) this.deviceToken = undefined;
     if (this.entry.get() === deviceToken) this.entry.reset();
-    // The landing site leaves a second copy under the name of its server.
+    // The landing pages store a second copy under the name of the server.
     for (const server of Object.keys(serverOrigins)) {
       const copy = deviceTokenKey.getIdForNamespace(server.toLowerCase());
       if (readCookie(copy) === deviceToken) removeCookie(copy);

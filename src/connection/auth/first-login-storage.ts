@@ -5,7 +5,7 @@ import { StorageKey } from '#core/storage/storage-key.ts';
 
 const firstLoginKey = new StorageKey({ name: 'isLoginAfterRegistration', serializer: booleanSerializer });
 
-/** Remembers that a member has only just registered, until the client has welcomed them. */
+/** Stores whether the member has just registered, until the client has shown its welcome. */
 export class FirstLoginStorage {
   static readonly inject = [$LocalStorage] as const;
 

@@ -10,13 +10,13 @@ import type { DeviceTokenStore } from './device-token-store.ts';
 const lastNickKey = new StorageKey({ name: 'lastLoggedInNick', serializer: identitySerializer });
 const lastDeviceTokenKey = new StorageKey({ name: 'lastUsedDeviceToken', serializer: identitySerializer });
 
-/** Lets the login page offer the last member a login by one press. */
+/** Stores the last login, so that the login page can offer it again with one press. */
 export class LastLoginStorage {
   static readonly inject = [$AuthService, $DeviceTokenStore, $LocalStorage] as const;
 
   readonly dispose = Disposable.fn();
 
-  /** The login that is under way, and who it is for. */
+  /** The current login attempt. */
   attempt: { readonly nick: string; readonly deviceToken: string } | undefined;
 
   constructor(
@@ -36,7 +36,10 @@ export class LastLoginStorage {
     );
   }
 
-  /** After a login that failed only because the service was out of reach: nobody has to type it again. */
+  /**
+   * Called when a login failed because the service couldn't be reached. The login page then offers it again without
+   * typing.
+   */
   offerAttemptAgain(): void {
     if (!this.attempt) return;
     this.setLastUsedNick(this.attempt.nick);

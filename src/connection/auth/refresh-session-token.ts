@@ -6,7 +6,7 @@ import { refreshSessionToken as operation } from '../operations/session.ts';
 import type { SessionInfo } from '../schema.generated.ts';
 import type { AuthFailure } from './auth-failure.ts';
 
-/** All other requests wait for this answer. */
+/** Timeout in ms. Short, because all other requests wait for the answer. */
 const TIME_LIMIT_MS = 20_000;
 
 export interface SessionTokenInfo {
@@ -14,7 +14,7 @@ export interface SessionTokenInfo {
   readonly expiry: Date;
 }
 
-/** Trades the device token, which the client carries, for a session token. */
+/** Requests a session token. The client must send the device token. */
 export async function refreshSessionToken(
   client: Mv3Client,
   sessionInfo: SessionInfo,
@@ -26,7 +26,7 @@ export async function refreshSessionToken(
   if (result.isError()) return errorResult(failureOf(result.value));
 
   const { primaryData } = result.unwrap();
-  // Without a session nothing works, so an incomplete answer counts as a failed try.
+  // An incomplete answer counts as an error, because nothing works without a session.
   if (primaryData?.__typename === 'RefreshSessionError') {
     return errorResult({ kind: 'SessionConnectionError', data: primaryData });
   }

@@ -9,7 +9,7 @@ interface Asked {
   answer(result: Result<unknown, unknown>): Promise<void>;
 }
 
-/** A service whose answers a test gives by hand, one request at a time. */
+/** A service for tests, which answer each request themselves. */
 export class ScriptedService {
   readonly asked: Asked[] = [];
   openClients = 0;
@@ -28,7 +28,7 @@ export class ScriptedService {
               },
             });
           }),
-        /** The check of a password takes its time. */
+        /** Simulates the time that the service needs to check a password. */
         queryWithResultPromise: () =>
           new Promise(resolve => {
             setTimeout(() => resolve(okResult({ result: 'SUCCESS', token: 'other' })), PASSWORD_CHECK_MS);
@@ -45,7 +45,7 @@ export class ScriptedService {
   }
 }
 
-/** Lets pending promises settle. */
+/** Waits until pending promises have settled. */
 export async function settle(): Promise<void> {
   for (let turn = 0; turn < 20; turn++) await Promise.resolve();
 }

@@ -1,6 +1,6 @@
 const IDLE_AFTER_MS = 60_000;
 
-/** Knows whether the member is doing anything on the page. */
+/** Tracks whether the member is using the page. */
 export class ActivityTracker {
   private lastActivity = Date.now();
 

@@ -13,7 +13,7 @@ interface OsInfo {
   readonly version: string;
 }
 
-/** What the service and the screens may know about the client and the device it runs on. */
+/** Information about the client and its device, for the service and for screens. */
 interface ClientInfo {
   readonly deviceIdentifiers: readonly string[];
   readonly version: ClientVersion;
@@ -23,7 +23,7 @@ interface ClientInfo {
 
 const osTypes: Record<OsInfo['type'], OsType> = { android: 'Android', ios: 'Ios', unknown: 'Unknown' };
 
-/** Describes this client, and tells whether its member is looking at it. */
+/** Provides information about the client, and whether the member is using it. */
 export class ClientInfoStore {
   static readonly inject = [$NativeShell, $Environment] as const;
 
@@ -51,7 +51,7 @@ export class ClientInfoStore {
     return this.creation;
   }
 
-  /** Sent anew with every renewal of the session. */
+  /** Returns the data that is sent with every renewal of the session. */
   async createSessionInfo(): Promise<SessionInfo> {
     const { version, platform, deviceIdentifiers } = await this.getOrCreateClientInfo();
     const [os, device, clientState] = await Promise.all([
@@ -71,7 +71,10 @@ export class ClientInfoStore {
     };
   }
 
-  /** A member who comes back to the client counts as active before touching anything. */
+  /**
+   * Returns the current state of the client. Returning to the client counts as activity, even before the member presses
+   * anything.
+   */
   async getClientState(): Promise<ClientState> {
     const isActive = await this.shell.app.isActive();
     if (isActive && this.lastState === 'Background') this.activity.reportActivity();
@@ -79,7 +82,7 @@ export class ClientInfoStore {
     return this.lastState;
   }
 
-  /** Called for activity that the page doesn't see, such as a press inside an app's frame. */
+  /** Must be called for activity that the page can't detect, such as a press inside an app's `<iframe>`. */
   reportUserActivity(): void {
     this.activity.reportActivity();
   }

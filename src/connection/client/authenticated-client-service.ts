@@ -18,21 +18,26 @@ type ConnectionState = 'Offline' | 'Connecting' | 'Authorized';
 
 const connectionStates = { disconnected: 'Offline', connecting: 'Connecting', connected: 'Authorized' } as const;
 
-/** How long the first connection may take before it is late. */
+/** Time after which the first connection counts as late, in ms. */
 const LONGEST_SILENCE_MS = 3000;
 
 /**
- * How long a browser's tab may be hidden before its line is checked. An app may lose its line at once, so it always is.
+ * How long a browser tab may be hidden before its connection is checked, in ms. Phone apps may lose their connection at
+ * once, so they always check it.
  */
 const HARMLESS_ABSENCE_MS = 20_000;
 
 /**
- * After a loss the session needs a new token first. A forced reconnection is our own doing, to use one. A first connection
- * that took long, or several tries, is late: something may have been missed since the first answers.
+ * "late" means that the first connection took too long or needed several attempts, so events may have been missed.
+ * After a lost connection ("reconnecting"), the session needs a new token first. "reconnecting-forced" means that the
+ * client itself has reconnected to use a new token.
  */
 type Phase = 'initializing' | 'late' | 'connected' | 'reconnecting' | 'reconnecting-forced';
 
-/** The logged-in member's line to the service. It reconnects by itself, and tells when events may have been missed. */
+/**
+ * The connection of the logged-in member to the service. Reconnects automatically, and reports when events may have
+ * been missed.
+ */
 export class AuthenticatedClientService {
   static readonly inject = [
     $Mv3ApolloClientFactory,
@@ -47,7 +52,7 @@ export class AuthenticatedClientService {
   readonly firstScreen = this.dispose.track(new FirstScreen());
 
   private readonly firstNewsDeferred = new Deferred<void>();
-  /** Resolves when events arrive, or after 3 s. A query that is sent before may miss a change in between. */
+  /** Resolves when the client can receive events, or after 3 s. Queries sent earlier may miss a change. */
   readonly firstNews = this.firstNewsDeferred.promise;
 
   private readonly reconnectedEmitter = new EventEmitter();
@@ -107,7 +112,7 @@ export class AuthenticatedClientService {
     return connectionStates[this.currentMv3Client.subscriptionClientState.kind];
   }
 
-  /** Stays the same object through all renewals of the session. */
+  /** Stays the same object when the session is renewed. */
   @computed({ equals: compareShallow }) get state() {
     const { state } = this.auth;
     if (state.kind !== 'loggedIn') return undefined;
@@ -135,7 +140,7 @@ export class AuthenticatedClientService {
   private onDisconnected(wasForbidden: boolean): void {
     const wasConnected = this.phase === 'connected';
     if (wasConnected) this.analytics.logEvent('Client_Connection', 'ConnectionLost_ConnectionLost');
-    // A socket that was refused for its token needs a new one.
+    // Also requests a new token if the socket was rejected because of the old one.
     if (wasConnected || wasForbidden) this.auth.forceRefreshSession();
     if (wasConnected) this.phase = 'reconnecting';
     else if (this.phase === 'initializing') this.phase = 'late';

@@ -1,15 +1,12 @@
-/** How one call travels, where that differs from all others. */
+/** Options for a single request. */
 export interface CallContext {
-  /** False where the answer to an equal question that is already under way would be too old. */
+  /** Set to false if the answer to an identical running query would be outdated. */
   readonly queryDeduplication?: boolean;
-  /** Lets the call reach the service after the page has gone. */
+  /** Completes the request even if the page is closed. */
   readonly keepalive?: boolean;
-  /**
-   * After how many ms without an answer the service counts as out of reach. Counts from when the call leaves, however
-   * long it has waited for a line.
-   */
+  /** Timeout in ms. Counts from the moment when the request is sent, not while it waits for a connection. */
   readonly timeLimit?: number;
 }
 
-/** For changes that do no harm when they reach the service twice: they wait for a line, and may be tried again. */
+/** Options for mutations that can safely be sent twice. They wait for a connection and may be repeated. */
 export const repeatable: CallContext = { timeLimit: 30_000 };

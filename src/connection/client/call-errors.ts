@@ -1,18 +1,18 @@
 import type { GraphQLFormattedError } from 'graphql';
 
-/** The service wasn't reached, or didn't answer as a service does. */
+/** The service couldn't be reached or sent an invalid response. */
 export interface NetworkError {
   readonly kind: 'NetworkError';
   readonly error: unknown;
 }
 
-/** The service couldn't answer the question, or the cache not all of it. */
+/** The service returned errors, or the cache doesn't contain all requested data. */
 export interface GraphQlErrors {
   readonly kind: 'GraphQlErrors';
   readonly errors: readonly GraphQLFormattedError[];
 }
 
-/** The service understood and refuses. */
+/** The service has refused the request for a reason defined in the contract. */
 export interface DomainError<TError> {
   readonly kind: 'DomainError';
   readonly error: TError;
@@ -20,7 +20,7 @@ export interface DomainError<TError> {
 
 export type CallError = NetworkError | GraphQlErrors;
 
-/** The service hasn't answered: there was no line, it took too long, or the login has ended. */
+/** Thrown if there is no answer: without a connection, after a timeout, or because the member has logged out. */
 export class OutOfReachError extends Error {
   constructor(cause: unknown) {
     super(`The service was not reached: ${cause instanceof Error ? cause.message : String(cause)}`, { cause });
@@ -28,20 +28,20 @@ export class OutOfReachError extends Error {
   }
 }
 
-/** A change was sent and not answered in time: whether it was carried out isn't known. */
+/** Thrown if a mutation was sent but not answered in time. It isn't known whether it was carried out. */
 export class UnansweredError extends OutOfReachError {}
 
-/** Logs a failed call. A service out of reach is no fault of the client's, so it isn't logged as an error. */
+/** Logs a failed request. If the service couldn't be reached, it isn't logged as an error. */
 export function logCallError(what: string, error: CallError | DomainError<unknown>): void {
   const isOutOfReach = error.kind === 'NetworkError' && error.error instanceof OutOfReachError;
   if (isOutOfReach) console.debug(what, error);
   else console.error(what, error);
 }
 
-/** The reasons that an answer may name in its field `error`. */
+/** The type of the field `error` in an answer. */
 type DomainErrorOf<TPrimary> = TPrimary extends { readonly error: infer TError } ? NonNullable<TError> : never;
 
-/** Everything that can go wrong with an operation, its own refusals included. */
+/** All errors that an operation can return, including its own refusals. */
 export type ErrorOf<TPrimary> = [DomainErrorOf<TPrimary>] extends [never]
   ? CallError
   : CallError | DomainError<DomainErrorOf<TPrimary>>;

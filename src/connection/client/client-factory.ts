@@ -14,11 +14,11 @@ interface ClientOptions {
   readonly endpoint: Endpoint;
   readonly authTokenProvider: AuthTokenProvider;
   readonly withSubscriptionClient: boolean;
-  /** What the first screen doesn't need waits for it. */
+  /** Delays requests that the first screen doesn't need. */
   readonly firstScreen?: FirstScreen;
 }
 
-/** A client for one login. Its socket is told about every new token. */
+/** The client for a login. Sends every new token to the open socket. */
 export class AuthenticatedMv3Client extends Mv3Client {
   constructor({ endpoint, authTokenProvider, withSubscriptionClient, firstScreen }: ClientOptions) {
     const http = new HttpTransport(endpoint.urls.graphQl, authTokenProvider, firstScreen);
@@ -42,18 +42,20 @@ export class AuthenticatedMv3Client extends Mv3Client {
     this.dispose.track(http);
   }
 
-  /** Called when the line may have died or come back unnoticed: finds out within seconds. */
+  /**
+   * Checks within seconds whether the connection still works. Called when it may have been lost or restored unnoticed.
+   */
   checkLine(): void {
     this.subscriptionClient?.checkLine();
   }
 
-  /** Drops the socket; it comes back with the token of that moment. */
+  /** Closes the socket and connects again with the current token. */
   reconnect(): void {
     this.subscriptionClient?.reconnect();
   }
 }
 
-/** Makes the clients that talk to an endpoint: one for a login, one for a session's renewals, one for all the rest. */
+/** Creates clients for an endpoint. A login, its session renewals and all other requests each use their own. */
 export class Mv3ApolloClientFactory {
   createClient(options: ClientOptions): AuthenticatedMv3Client {
     return new AuthenticatedMv3Client(options);
@@ -65,7 +67,7 @@ function createApolloClient(link: ApolloLink): ApolloClient {
     link,
     cache: createGraphQlCache(),
     devtools: { enabled: false },
-    // Watched values would otherwise pass through loading states that nobody shows.
+    // Otherwise, watched queries would also emit loading states that no component shows.
     defaultOptions: { watchQuery: { notifyOnNetworkStatusChange: false } },
   });
 }

@@ -3,7 +3,7 @@ import { fileURLToPath } from 'node:url';
 import { expect, test } from 'vitest';
 import { laterQuestions } from './first-screen.ts';
 
-test('each question that waits is one that the client asks', () => {
+test('every delayed query exists in the client', () => {
   const folder = fileURLToPath(new URL('../operations/', import.meta.url));
   const documents = readdirSync(folder)
     .filter(file => file.endsWith('.graphql'))

@@ -6,7 +6,7 @@ import { disposableTimeout } from '#core/foundation/timers.ts';
 
 const LONGEST_WAIT_MS = 3000;
 
-/** Questions whose answers the first screen doesn't show. */
+/** Names of queries whose answers the first screen doesn't need. */
 export const laterQuestions: ReadonlySet<string> = new Set([
   'MessengerOverview',
   'GetContacts',
@@ -25,13 +25,13 @@ export const laterQuestions: ReadonlySet<string> = new Set([
 ]);
 
 /**
- * Keeps the line free until the first screen after a login stands. Whatever can wait for it leaves then, in the order in
- * which it was asked for; at once when the member presses something, and after 3 s in any case.
+ * Delays less urgent requests until the first screen after the login is visible. They are then sent in their original
+ * order. Sends them earlier if the member presses something, and after 3 s in any case.
  */
 export class FirstScreen {
   readonly dispose = Disposable.fn();
 
-  /** Whether the first screen stands, or isn't waited for any longer. */
+  /** Whether the first screen is visible, or is no longer waited for. */
   @observable accessor isShown = false;
   private readonly showing = new Deferred();
   readonly shown = this.showing.promise;
@@ -41,7 +41,7 @@ export class FirstScreen {
     nextStep().then(() => this.show());
   }
 
-  /** Called by the view that the member begins in, once it shows what they came for. */
+  /** Must be called by the first view as soon as it shows its main content. */
   @action('Show the first screen') show(): void {
     this.isShown = true;
     this.showing.resolve();

@@ -10,7 +10,7 @@ beforeEach(() => {
 const user = { __typename: 'UserQuery' };
 const messenger = { __typename: 'MessengerQuery' };
 
-test('whoever is cached is found by id, and an answered nobody stays one', () => {
+test('finds cached members by id, and keeps null as an answer', () => {
   const byId = gql`query ($id: ID!) { user { user(id: $id) { id nick } } }`;
   const anna = { __typename: 'User', id: '1', nick: 'Anna' };
   cache.writeQuery({
@@ -25,7 +25,7 @@ test('whoever is cached is found by id, and an answered nobody stays one', () =>
   expect(read('3')).toBeNull();
 });
 
-test('an answer without one of its parts leaves that part to all others', () => {
+test("an answer without one of its parts doesn't remove that part from others", () => {
   const query = gql`{ user { currentUser { id } } }`;
   const data = { user: { ...user, currentUser: { __typename: 'User', id: '1' } } };
   cache.writeQuery({ query, data });
@@ -33,7 +33,7 @@ test('an answer without one of its parts leaves that part to all others', () => 
   expect(cache.readQuery({ query })).toEqual(data);
 });
 
-test('a list of conversations is the same however much of it is asked for, and another one for each state', () => {
+test("a list of conversations doesn't depend on the requested amount, but on the state", () => {
   const query = gql`query ($limit: Int, $state: MessengerConversationState) {
     messenger { conversations(limit: $limit, filterByState: $state) { hasMore } }
   }`;
@@ -43,7 +43,7 @@ test('a list of conversations is the same however much of it is asked for, and a
   expect(cache.readQuery({ query, variables: { limit: 20, state: 'UNREAD' } })).toBeNull();
 });
 
-test('messages live only in what brought them, while whoever wrote them is known', () => {
+test('messages are only stored with the query that loaded them, their senders as separate records', () => {
   const event = gql`{ channelEvent { ... on ChannelMessageReceived { msg { ... on ChannelMsgPublic { id } } } } }`;
   const msg = { __typename: 'ChannelMsgPublic', id: '7' };
   cache.write({

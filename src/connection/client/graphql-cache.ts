@@ -3,7 +3,7 @@ import generated from '../possible-types.generated.ts';
 
 const { possibleTypes } = generated;
 
-/** Answers a query for an id with the record that another query has fetched. A stored null stays null. */
+/** Lets a query by id use a record that another query has loaded. Null is kept as an answer. */
 function cachedById(typename: string): FieldReadFunction {
   return (existing, { args, toReference }) =>
     existing === undefined ? toReference({ __typename: typename, id: args?.id }) : existing;
@@ -14,13 +14,16 @@ const withinItsOwner: TypePolicy = { keyFields: false };
 const accumulated: TypePolicy = { merge: true };
 const replaced: TypePolicy = { merge: false };
 
-/** One list, however much of it a query has asked for; pages are joined by those who load them. */
+/**
+ * A list that is stored once, regardless of how many items were requested. The code that loads further pages has to
+ * combine them.
+ */
 const pagedList = (...keyArgs: string[]) => ({ keyArgs: keyArgs.length > 0 && keyArgs, merge: false });
 
-/** The types of events. A new event replaces the stored one as a whole. */
+/** The types of events. A new event replaces the stored one completely. */
 const eventTypes = Object.keys(possibleTypes).filter(name => name.endsWith('Event'));
 
-/** One answer without such a part, as a broken one may be, must not take it away from all others. */
+/** For fields that should be kept if a later answer lacks them. */
 const lasting = { merge: (existing: unknown, incoming: unknown) => incoming ?? existing };
 
 const typePolicies: TypePolicies = {
@@ -58,19 +61,19 @@ const typePolicies: TypePolicies = {
     fields: { receivedFriendRequests: { merge: false }, sentFriendRequests: { merge: false } },
   },
 
-  // The messenger keeps conversations and their messages itself. Here only the last answer to each question stays.
+  // The messenger stores conversations and messages itself, so the cache only keeps the last answer to each query.
   MessengerConversation: { ...withinItsOwner, fields: { conversationMessages: pagedList() } },
   ConversationMessage: withinItsOwner,
-  // Quoted and forwarded messages are copies: the original may change without them.
+  // Quoted and forwarded messages are copies, which don't change with the original.
   ConversationNestedMessage: withinItsOwner,
   MessengerNestedMessage: withinItsOwner,
 
   ProfilePicture: accumulated,
   ChannelGroupInfo: accumulated,
-  // Who left and what was said before are no part of the next answer.
+  // Lists are replaced, so that members who have left and old messages disappear.
   Channel: { fields: { participants: { merge: false }, recentMessages: { merge: false } } },
 
-  // The channel keeps its own messages. As records they would fill the cache for as long as the member stays.
+  // The channel stores its messages itself. In the cache, they would use more and more memory.
   ChannelMsg: withinItsOwner,
 
   ...Object.fromEntries(eventTypes.map(name => [name, replaced])),

@@ -3,12 +3,12 @@ import type { OperationDefinitionNode } from 'graphql';
 
 export type OperationKind = 'Query' | 'Mutation' | 'Subscription';
 
-/** A document together with the place in its answer that callers are interested in. */
+/** A GraphQL document and the path of the relevant data in its answer, called the primary data. */
 export interface GraphQlOperation<TKind extends OperationKind, TPrimary, TData, TVariables> {
   readonly operationKind: TKind;
   readonly document: TypedDocumentNode<TData, TVariables>;
   readonly primaryResultPath: readonly string[];
-  /** Carries the type of the primary data; never there at run time. */
+  /** Carries the type of the primary data. Never set at runtime. */
   readonly _primary?: TPrimary;
 }
 
@@ -21,13 +21,13 @@ export type SubscriptionOperation<TPrimary, TData, TVariables> = GraphQlOperatio
   TVariables
 >;
 
-/** What an operation answers at its path. */
+/** The type of an operation's primary data. */
 export type PrimaryDataOf<TOperation> =
   TOperation extends GraphQlOperation<OperationKind, infer TPrimary, infer _TData, infer _TVariables>
     ? TPrimary
     : never;
 
-/** Operations without required variables can be called without any. */
+/** The arguments of a request. Variables can be left out if none are required. */
 export type VariableArguments<TVariables, TFurther extends unknown[] = []> =
   Record<string, never> extends TVariables
     ? [variables?: TVariables, ...further: TFurther]
@@ -35,7 +35,7 @@ export type VariableArguments<TVariables, TFurther extends unknown[] = []> =
 
 type MemberOf<T, TName extends string> = T extends unknown ? (TName extends keyof T ? T[TName] : never) : never;
 
-/** The type at the end of a path. A name that isn't there, or a step through nothing, gives never. */
+/** The type at a path. `never` if the path doesn't exist. */
 type AtPath<T, TPath extends readonly string[]> = TPath extends readonly [
   infer TName extends string,
   ...infer TRest extends readonly string[],
@@ -47,7 +47,7 @@ type AtPath<T, TPath extends readonly string[]> = TPath extends readonly [
 
 type RootData = { readonly __typename: OperationKind };
 
-/** The compiler refuses a path that the document's answer doesn't have. */
+/** Defines an operation. The compiler reports a path that the answer doesn't have. */
 // @__NO_SIDE_EFFECTS__
 export function defineOperation<TData extends RootData, TVariables, const TPath extends readonly string[]>(
   document: TypedDocumentNode<TData, TVariables>,

@@ -8,9 +8,9 @@ import { type FirstScreen, laterQuestions } from './first-screen.ts';
 
 const TIME_LIMIT_MS = 30_000;
 
-/** An answer with a status from 400 on. */
+/** Thrown for responses with a status of 400 or higher. */
 export class HttpStatusError extends Error {
-  // An own member, so that it is there when the error is written as JSON.
+  // Declared as an own property, because inherited ones are missing when the error is converted to JSON.
   override readonly message: string;
 
   constructor(readonly statusError: number) {
@@ -19,7 +19,7 @@ export class HttpStatusError extends Error {
   }
 }
 
-/** Sends queries and mutations. Asks for the token anew each time, and waits while there is none. */
+/** Sends queries and mutations. Each request gets the current token, and waits if there is none. */
 export class HttpTransport {
   private readonly running = new Set<AbortController>();
   private isOver = false;
@@ -58,7 +58,8 @@ export class HttpTransport {
     const { keepalive, timeLimit }: CallContext = operation.getContext();
     const isRepeatable = operation.operationType === OperationTypeNode.QUERY || timeLimit !== undefined;
     if (laterQuestions.has(operationName ?? '')) await this.firstScreen?.shown;
-    // A gift or a vote must not leave minutes after the press, so a change that can't be repeated doesn't wait.
+    // Mutations that can't be repeated don't wait for a connection. Otherwise a gift or a vote might be sent minutes
+    // after the press.
     let timer = isRepeatable ? undefined : startTimeLimit(request, new OutOfReachError('no line'));
     try {
       const token = await untilAborted(request.signal, this.tokens.getOrRetrieveAuthToken()).catch(failOutOfReach);
@@ -77,7 +78,7 @@ export class HttpTransport {
         keepalive,
       }).catch(failOutOfReach);
       if (response.status >= 400) throw new HttpStatusError(response.status);
-      // The line may also be lost in the middle of an answer; one that is no JSON is the service's fault.
+      // An interrupted response counts as a lost connection, invalid JSON as an error of the service.
       return JSON.parse(await response.text().catch(failOutOfReach));
     } finally {
       clearTimeout(timer);

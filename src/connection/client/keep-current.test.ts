@@ -18,7 +18,7 @@ function follow() {
   return { ...client, answers, start, countErrors: () => errors };
 }
 
-test('it asks at once and after each outage, and goes on asking a little when nobody answers', async () => {
+test('sends a query at once and after each outage, and repeats it a few times without an answer', async () => {
   const { connection, pass, answers, start, countErrors } = follow();
   connection.fail(getUserIdFromNick);
   const current = start();
@@ -39,7 +39,7 @@ test('it asks at once and after each outage, and goes on asking a little when no
   expect(connection.callsOf(getUserIdFromNick)).toHaveLength(7);
 });
 
-test('an answer that may be older than an event, or than the latest question, is not taken', async () => {
+test('ignores an answer that may be older than an event or than the latest query', async () => {
   const { connection, pass, answers, start } = follow();
   const answer = new Deferred<{ id: string }>();
   connection.answer(getUserIdFromNick, () => answer.promise);

@@ -8,30 +8,36 @@ import type { ErrorOf } from './call-errors.ts';
 import type { QueryOperation, VariableArguments } from './graphql-operation.ts';
 import type { QueryArguments } from './mv3-client.ts';
 
-/** Just after an outage the service has much to answer. Two more tries, then the next outage is waited for. */
+/**
+ * Delays before a failed query is repeated, in ms. After that, it is only repeated after the next outage, because the
+ * service is busy at such times.
+ */
 const RETRY_WAITS_MS = [2000, 10_000];
 
-/** "failed" only while there is no answer at all: an older one stays known. */
+/** "failed" is only used if there is no answer at all. An older answer stays "known". */
 export type AnswerState = 'loading' | 'failed' | 'known';
 
 interface AnswerHandlers<TPrimary> {
-  /** Asks at once, too. Without it only the cached records are kept current, for those who watch them. */
+  /** Called with every answer. If undefined, the query is only sent after outages, to update the cached records. */
   readonly onAnswer?: (answer: TPrimary) => void;
-  /** The first question wasn't answered. It is asked again all the same. */
+  /** Called if the first query fails. It is repeated nevertheless. */
   readonly onFirstError?: (error: ErrorOf<TPrimary>) => void;
 }
 
 export interface CurrentAnswer extends Disposable {
   /** Observable. */
   readonly state: AnswerState;
-  /** To be called with every event about the same data: an answer under way may not know of it, and is asked for anew. */
+  /**
+   * Must be called for every event about the same data. If a query is running, it is sent again, because its answer may
+   * be outdated.
+   */
   heardEvent(): void;
   askAgain(): void;
 }
 
 /**
- * Keeps an answer current that events change. Events during an outage are lost, so the service is asked again after each
- * reconnection. The last answer stays until then.
+ * Keeps the answer to a query up to date if its data changes through events. Events are lost during an outage, so the
+ * query is repeated after each reconnection. The last answer is kept until then.
  */
 export function keepCurrent<TPrimary, TData, TVariables extends OperationVariables>(
   connection: Pick<AuthenticatedClientService, 'currentMv3Client' | 'onReconnected'>,
@@ -39,7 +45,7 @@ export function keepCurrent<TPrimary, TData, TVariables extends OperationVariabl
   variables: TVariables,
   { onAnswer, onFirstError }: AnswerHandlers<TPrimary> = {},
 ): CurrentAnswer {
-  // An equal question from before the outage may still be under way.
+  // An identical query from before the outage may still be running.
   const callArguments = [variables, 'network-only', { queryDeduplication: false }] as unknown as VariableArguments<
     TVariables,
     QueryArguments

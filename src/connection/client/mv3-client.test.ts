@@ -38,7 +38,7 @@ test.each([
   expect(result.unwrapError()).toEqual(error);
 });
 
-test('an event without its data reaches nobody, and the next one comes', () => {
+test('ignores an event without data and continues with the next one', () => {
   const record = {
     __typename: 'User',
     id: '1',
@@ -55,7 +55,7 @@ test('an event without its data reaches nobody, and the next one comes', () => {
   expect(heard).toEqual(['error', record]);
 });
 
-test('what the cache cannot answer alone is an error without reasons', async () => {
+test("a query that the cache can't answer completely returns an error without details", async () => {
   const result = await clientThatHears(status).queryWithResultPromise(userIsOnline, { id: '1' }, 'cache-only');
   expect(result.unwrapError()).toEqual({ kind: 'GraphQlErrors', errors: [] });
 });

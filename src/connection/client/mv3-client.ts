@@ -32,7 +32,7 @@ export type QueryArguments = [fetchPolicy?: FetchPolicy, context?: CallContext];
 
 type PrimaryResult<TPrimary> = ResultPromise<TPrimary, ErrorOf<TPrimary>>;
 
-/** Talks to the service. Calls never throw: they answer what was asked for, or what went wrong. */
+/** Sends requests to the service. Methods never reject: they return either the data or an error. */
 export class Mv3Client {
   readonly dispose = Disposable.fn();
   readonly onDisconnectedFirst: Event<[wasForbidden: boolean]>;
@@ -86,8 +86,8 @@ export class Mv3Client {
   }
 
   /**
-   * Keeps the cached records current, even without a handler. Events are handed on as they came: reading them back from
-   * the cache would leave memory there for each.
+   * Subscribes to events, which also update the cached records. Handlers are optional. They receive the original event,
+   * because reading it from the cache would use memory for each event.
    */
   subscribeToPrimaryData<TPrimary, TData, TVariables extends OperationVariables>(
     operation: SubscriptionOperation<TPrimary, TData, TVariables>,
@@ -126,12 +126,12 @@ export class Mv3Client {
     try {
       const { data } = await call();
       const primaryData = data && primaryDataOf(operation, data);
-      // Null can be an answer, a missing field can't.
+      // Null is a valid answer, a missing field isn't.
       if (data === undefined || primaryData === undefined) return errorResult({ kind: 'GraphQlErrors', errors: [] });
       return okResult({ primaryData, data });
     } catch (error) {
       if (CombinedGraphQLErrors.is(error)) return errorResult({ kind: 'GraphQlErrors', errors: error.errors });
-      // Calls that were pending when the login ended count as out of reach.
+      // Requests that were running when the member logged out count as unanswered.
       return errorResult({ kind: 'NetworkError', error: this.dispose.disposed ? new OutOfReachError(error) : error });
     }
   }

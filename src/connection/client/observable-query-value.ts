@@ -4,7 +4,7 @@ import { runNamedAction } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { logCallError } from './call-errors.ts';
 
-/** The answer to a query as observable state, kept current by the cache. */
+/** The answer to a query as an observable value, which changes with the cache. */
 export class ObservableQueryValue<TData> {
   readonly dispose = Disposable.fn();
   @observableRef accessor value: TData | 'loading' | 'error' = 'loading';

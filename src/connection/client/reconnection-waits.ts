@@ -1,16 +1,16 @@
 const WAITS_MS = [0, 1000, 2000, 4000, 8000, 15_000];
 const LARGEST_CHANCE_MS = 500;
 
-/** Spaces the tries to reach the service again. */
+/** Determines the delays between attempts to reconnect. */
 export class ReconnectionWaits {
   private readonly running = new Set<() => void>();
 
-  /** Lets the next try begin at once. */
+  /** Starts the next attempt at once. */
   end(): void {
     for (const end of this.running) end();
   }
 
-  /** Always lets the current task finish: what the old socket still reports must not hit the next one. */
+  /** Always asynchronous, so that late events of the old socket don't affect the next one. */
   wait(failedTries: number): Promise<void> {
     const wait = WAITS_MS[Math.min(failedTries, WAITS_MS.length - 1)]!;
     return new Promise(resolve => {

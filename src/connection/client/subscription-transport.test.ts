@@ -4,7 +4,7 @@ import { endpoints } from '../endpoints/endpoint-table.ts';
 import { hasMurvelsPlusChanged } from '../operations/user-data.ts';
 import { type AuthenticatedMv3Client, Mv3ApolloClientFactory } from './client-factory.ts';
 
-/** A line of which only this end is real. */
+/** Simulates the client's end of a WebSocket. */
 class FakeSocket {
   static readonly CONNECTING = 0;
   static readonly OPEN = 1;
@@ -59,7 +59,7 @@ afterEach(async () => {
   vi.useRealTimers();
 });
 
-test('a socket that a tunnel keeps from opening is given up for another one', async () => {
+test("replaces a socket that doesn't open", async () => {
   await vi.advanceTimersByTimeAsync(19_000);
   expect(sockets).toHaveLength(1);
   await vi.advanceTimersByTimeAsync(2000);
@@ -73,7 +73,7 @@ test.each([
   await sockets[0]!.open();
   await vi.advanceTimersByTimeAsync(18_500);
   window.dispatchEvent(new Event('online'));
-  // Neither the regular question, after 20 s, nor another such event gives it more time.
+  // Neither the regular check after 20 s nor another call extends the time limit.
   await vi.advanceTimersByTimeAsync(2000);
   client.checkLine();
   answer();

@@ -20,26 +20,34 @@ interface Sink {
   complete(): void;
 }
 
-/** How long a socket may take to open. In a tunnel browsers would wait for minutes, and go on waiting behind it. */
+/**
+ * Time limit for opening a socket, in ms. Without a network, browsers would wait for minutes, even after the network is
+ * back.
+ */
 const OPENING_MS = 20_000;
 
-/** How long a socket may stay silent before it is asked, and how long it may take to answer. */
+/** Time without a message after which the connection is checked, and time limit for the answer, in ms. */
 const SILENCE_MS = 20_000;
 const ANSWER_MS = 10_000;
 
-/** How long a socket may take to answer when the member has just come back to the client or out of a tunnel. */
+/** Time limit for the answer if the member has just returned or the network has changed, in ms. */
 const QUICK_ANSWER_MS = 3000;
 
-/** The library closes an unused socket at once unless it is told a time, and takes no longer one than this. */
+/**
+ * Keeps a socket without subscriptions open. The library closes it at once if no time is given, and accepts no longer
+ * one.
+ */
 const NEVER_MS = 2_000_000_000;
 
-/** The one socket that all subscriptions share. It comes back by itself, and every subscription with it. */
+/** The socket shared by all subscriptions. Reconnects automatically and restores the subscriptions. */
 export class SubscriptionTransport {
   readonly dispose = Disposable.fn();
   @observableRef accessor state: SubscriptionClientState = { kind: 'disconnected' };
 
   private readonly disconnectedEmitter = new EventEmitter<[wasForbidden: boolean]>();
-  /** Tells every disconnection before the state shows it, failed tries included, and whether the token was at fault. */
+  /**
+   * Emitted for every disconnection and failed attempt, before `state` changes. Says whether the token was rejected.
+   */
   readonly onDisconnectedFirst = this.disconnectedEmitter.asEvent();
 
   private readonly waits = new ReconnectionWaits();
@@ -47,14 +55,14 @@ export class SubscriptionTransport {
   private socket: WebSocket | undefined;
   private knownToken: string | undefined;
   private silenceTimer: ReturnType<typeof setTimeout> | undefined;
-  /** Runs beside the other one, which begins anew with every ping. */
+  /** A separate timer, because the other one restarts with every ping. */
   private quickTimer: ReturnType<typeof setTimeout> | undefined;
   private failedTries = 0;
 
   private readonly client = createClient({
     url: async () => {
       await this.tokens.getOrRetrieveAuthToken().catch(() => {});
-      // The library opens a socket as soon as it has the address, even if the client was disposed meanwhile.
+      // The library opens a socket as soon as it has the URL, even if the client has been disposed in the meantime.
       if (this.dispose.disposed) return new Promise<string>(() => {});
       this.giveUpAfter(OPENING_MS);
       return this.url;
@@ -100,7 +108,7 @@ export class SubscriptionTransport {
       ),
   );
 
-  /** Tells an open socket about a new token. A closed one hears of it when it connects. */
+  /** Sends a new token over an open socket. A closed one gets it when it connects. */
   updateToken(token: string): void {
     const { socket } = this;
     if (this.state.kind !== 'connected' || !socket || socket.readyState !== socket.OPEN) return;
@@ -109,8 +117,8 @@ export class SubscriptionTransport {
   }
 
   /**
-   * Called when the line may have died or come back unnoticed. A socket that doesn't answer soon is replaced, and one
-   * that is waited for is tried at once.
+   * Called when the connection may have been lost or restored unnoticed. Replaces a socket that doesn't answer soon,
+   * and starts a pending attempt to reconnect at once.
    */
   checkLine(): void {
     this.waits.end();
@@ -120,7 +128,7 @@ export class SubscriptionTransport {
     this.quickTimer = setTimeout(() => this.reconnect(), QUICK_ANSWER_MS);
   }
 
-  /** Drops the socket and connects again with the token of that moment. */
+  /** Closes the socket and connects again with the current token. */
   reconnect(): void {
     this.client.terminate();
   }
@@ -144,7 +152,7 @@ export class SubscriptionTransport {
             sink.error(reason);
             return;
           }
-          // After some close codes the library gives a subscription up, so it is started again here.
+          // The library ends subscriptions after some close codes, so they are started again here.
           await this.waitToReconnect();
           if (this.running.has(end)) start();
         },
@@ -171,7 +179,10 @@ export class SubscriptionTransport {
     this.setState('disconnected');
   }
 
-  /** Replaces the socket unless it says something in time. After a sleep or a tunnel it may look open and be dead. */
+  /**
+   * Replaces the socket if no message arrives in time. After standby or a lost network, a dead socket may still look
+   * open.
+   */
   private giveUpAfter(silence: number): void {
     clearTimeout(this.silenceTimer);
     this.silenceTimer = setTimeout(() => this.reconnect(), silence);
@@ -183,7 +194,7 @@ export class SubscriptionTransport {
     this.quickTimer = undefined;
   }
 
-  /** The first try after a loss is made at once. */
+  /** The first attempt after a disconnection is made without a delay. */
   private waitToReconnect(): Promise<void> {
     return this.waits.wait(Math.max(0, this.failedTries - 1));
   }
@@ -198,7 +209,7 @@ export class SubscriptionTransport {
     this.stopTimers();
     this.waits.end();
     for (const stop of this.running) stop();
-    // The library starts its timer for unused sockets after the last subscription has ended.
+    // The library only starts its timer for unused sockets after the last subscription has ended.
     queueMicrotask(() => {
       Promise.resolve(this.client.dispose()).catch(() => {});
       this.client.terminate();

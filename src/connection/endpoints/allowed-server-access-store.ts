@@ -10,7 +10,7 @@ const allowedServerKey = StorageKey.withJsonSerializer<readonly EndpointId[]>({
   defaultValue: [],
 });
 
-/** Remembers the servers that were unlocked on this device. Only apps have a choice. */
+/** Stores which servers have been unlocked on this device. Only native apps offer a choice. */
 export class AllowedServerAccessStore {
   static readonly inject = [$NativeShell, $LocalStorage] as const;
 

@@ -42,7 +42,7 @@ test.each([
   },
 );
 
-test('a server is unlocked once', () => {
+test('adds an unlocked server only once', () => {
   const { access, provider } = startOn('ios');
   access.addAllowedServer('Dev');
   access.addAllowedServer('Dev');

@@ -15,12 +15,12 @@ const localOverrideDomainKey = new StorageKey({ name: 'LocalOverrideDomain', ser
 
 const IP_ADDRESS = /^\d{1,3}(\.\d{1,3}){3}$/;
 
-/** Holds the servers that the next login goes to. */
+/** Keeps the servers for the next login. */
 export class CurrentEndpointStore {
   static readonly inject = [$EndpointProvider, $Environment, $NativeShell, $LocalStorage] as const;
 
   @observableRef accessor currentEndpoint: Endpoint;
-  /** Where a developer's own server stands. */
+  /** The domain of a developer's own server. */
   localOverrideDomain: string | undefined;
 
   constructor(
@@ -48,7 +48,7 @@ export class CurrentEndpointStore {
     if (this.shell.platform !== 'web') this.storage.getEntry(lastEndpointKey).set(endpoint.id);
   }
 
-  /** Counts from the next choice of the local server on. */
+  /** Has no effect until the local server is selected again. */
   setLocalOverrideDomain(domain: string): void {
     this.localOverrideDomain = domain;
     this.storage.getEntry(localOverrideDomainKey).set(domain);

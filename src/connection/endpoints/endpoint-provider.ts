@@ -6,7 +6,7 @@ import type { Endpoint } from './endpoint.ts';
 import { assertEndpointId, type EndpointId } from './endpoint-ids.ts';
 import { endpoints } from './endpoint-table.ts';
 
-/** Knows which servers this device may talk to. */
+/** Provides the servers that this device may use. */
 export class EndpointProvider {
   static readonly inject = [$Environment, $AllowedServerAccessStore] as const;
 
@@ -19,7 +19,7 @@ export class EndpointProvider {
     return endpoints;
   }
 
-  /** The server that the device starts with, then those it may choose, then those that were unlocked on it. */
+  /** Returns the default server, followed by the other available ones and those that have been unlocked. */
   getKnownEndpointIds(): readonly EndpointId[] {
     const { nativeInterface, messengerSystemAppInterface: desktopHost } = this.environment;
     const hostServer = desktopHost?.client.pageData.serverKey;

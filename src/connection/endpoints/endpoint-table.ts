@@ -42,7 +42,7 @@ function createEndpoints(entries: Record<EndpointId, { name: string; urls: Endpo
   return Object.fromEntries(made) as Record<EndpointId, Endpoint>;
 }
 
-/** A developer's server answers without the gateway in front. */
+/** Returns the URLs of a developer's server, which has no gateway. */
 export function plainGraphQlUrls(origin: string): Pick<EndpointUrls, 'graphQl' | 'graphQlSubscription'> {
   return { graphQl: `${origin}/graphql`, graphQlSubscription: `${webSocketOrigin(origin)}/subscriptions` };
 }

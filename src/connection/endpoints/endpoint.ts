@@ -1,9 +1,9 @@
 import type { EndpointId } from './endpoint-ids.ts';
 
 export interface EndpointUrls {
-  /** The community's web site. */
+  /** The community's website. */
   readonly defaultOrigin: string;
-  /** The folder of the members' profile pictures, with the slash at its end. */
+  /** The folder of the profile pictures. Ends with a slash. */
   readonly profilePic: string;
   readonly login: string;
   readonly webSocket?: string;
@@ -15,7 +15,7 @@ export interface EndpointUrls {
   readonly graphQlSubscription: string;
 }
 
-/** One set of servers that a client can talk to. */
+/** A server environment with all of its URLs. */
 export class Endpoint {
   constructor(
     readonly id: EndpointId,

@@ -21,7 +21,7 @@ function Mv3ApolloProviderView({
   );
 }
 
-/** Lets the components below it ask the service on behalf of the logged-in member. */
+/** Lets the components inside it send requests as the logged-in member. */
 export const Mv3ApolloProvider = createInjectedComponent(
   {
     name: 'Mv3ApolloProvider',

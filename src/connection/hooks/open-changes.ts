@@ -3,36 +3,35 @@ import { equalToDepth } from '#core/foundation/equal-to-depth.ts';
 
 interface OpenChange<T> {
   readonly change: Partial<T>;
-  /** What the service had told when the member changed it. */
+  /** The record from the service at the time of the change. */
   readonly toldBefore: T | undefined;
   readonly isAccepted: boolean;
 }
 
-/** Deeper than any setting. */
+/** Deeper than any setting, so that the comparison includes all levels. */
 const WHOLE = 10;
 
 /**
- * A record of the service that the member changes. What is shown is what the service last told, and over it, field by
- * field, the changes that it hasn't answered yet. A refusal takes away its own fields only, and only while they
- * weren't changed again.
+ * A record that the member can edit. Shows the latest data from the service together with all changes that haven't been
+ * answered yet. If a change is refused, only its own fields are reset, unless they have been changed again.
  */
 export class OpenChanges<T extends object> {
   @observableRef private accessor told: T | undefined;
-  /** The latest lies on top. */
+  /** Later changes override earlier ones. */
   @observableRef private accessor changes: readonly OpenChange<T>[] = [];
 
-  /** Undefined until the service has sent the record. */
+  /** The record with all pending changes. Undefined until the service has sent it. */
   @computed get shown(): T | undefined {
     return this.told && Object.assign({}, this.told, ...this.changes.map(({ change }) => change));
   }
 
-  /** Called with every answer and every event that brings the record. */
+  /** Must be called with the record from every answer and event. */
   @action('Take a record from the service') tell(told: T): void {
     this.told = told;
     this.changes = this.changes.filter(({ isAccepted }) => !isAccepted);
   }
 
-  /** Shows the change at once, and tells later whether the service has taken it. */
+  /** Shows a change at once and sends it. Resolves to true if the service has accepted it. */
   async send(change: Partial<T>, request: () => PromiseLike<boolean>): Promise<boolean> {
     this.open(change);
     const isAccepted = await request();
@@ -40,13 +39,14 @@ export class OpenChanges<T extends object> {
     return isAccepted;
   }
 
-  /** For changes that wait for others before they are sent. Each ends by `close`. */
+  /** Shows a change that is sent later. Must be followed by `close`. */
   @action('Show a change') open(change: Partial<T>): void {
     this.changes = [...this.changes, { change, toldBefore: this.told, isAccepted: false }];
   }
 
   /**
-   * What was accepted stays on top until the service tells the record anew, unless it has told these fields meanwhile.
+   * Ends a pending change. An accepted change stays visible until the service sends the record again. Fields that it
+   * has already sent are left out.
    */
   @action('Take the answer to a change') close(change: Partial<T>, isAccepted: boolean): void {
     this.changes = this.changes.flatMap(open => {

@@ -6,7 +6,7 @@ interface SharedAnswer {
   readonly subscribers: Set<() => void>;
 }
 
-/** Answers that several components show, and that each of them may change for all. */
+/** Stores answers that several components share. If one component changes an answer, all others show the change. */
 export class SyncedQueryCache {
   private readonly answers = new Map<string, SharedAnswer>();
 
@@ -14,7 +14,7 @@ export class SyncedQueryCache {
     return this.answers.get(key)?.data;
   }
 
-  /** An answer is kept only while a component shows it. */
+  /** Replaces an answer. Ignored if no component uses it. */
   write(key: string, data: unknown): void {
     const answer = this.answers.get(key);
     if (!answer) return;

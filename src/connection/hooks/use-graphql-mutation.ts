@@ -13,10 +13,10 @@ interface MutationOutcome<TPrimary> {
 
 type Mutate<TPrimary, TVariables> = (...args: VariableArguments<TVariables>) => Promise<MutationOutcome<TPrimary>>;
 
-/** The library's own type wants to know the variables by name. */
+/** A simpler type for the library's function, which requires specific variables. */
 type Send<TData, TVariables> = (options: { variables?: TVariables }) => Promise<{ data?: TData | null }>;
 
-/** The function that sends the mutation, which never rejects, and the state of its latest use. */
+/** Returns a function that sends the mutation, and the state of the last call. The function never rejects. */
 export function useGraphQlMutation<TPrimary, TData, TVariables extends OperationVariables>(
   operation: MutationOperation<TPrimary, TData, TVariables>,
   context?: CallContext,

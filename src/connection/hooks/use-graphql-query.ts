@@ -7,14 +7,14 @@ import { primaryDataOf } from '../client/mv3-client.ts';
 
 type QueryState<TData, TVariables extends OperationVariables> = useQuery.Result<TData, TVariables>;
 
-/** What a component knows of its query. */
+/** The state of a component's query. */
 export type GraphQlQueryState<TPrimary, TData, TVariables extends OperationVariables> = Pick<
   QueryState<TData, TVariables>,
   'loading' | 'fetchMore'
 > & {
   readonly data: TPrimary | undefined;
   readonly error: NetworkError | undefined;
-  /** Never rejects. Without an answer the data stays as it is. */
+  /** Repeats the query. Never rejects. If it fails, the data stays unchanged. */
   refetch(): Promise<TPrimary | undefined>;
 };
 
@@ -30,7 +30,7 @@ export function useGraphQlQuery<TPrimary, TData, TVariables extends OperationVar
   return useQueryState(operation, { ...options, variables, ...(fetchPolicy && { fetchPolicy }) });
 }
 
-/** An answer that neither comes from the cache nor goes there. */
+/** Sends a query without reading from or writing to the cache. */
 export function useUncachedQuery<TPrimary, TData, TVariables extends OperationVariables>(
   operation: QueryOperation<TPrimary, TData, TVariables>,
   variables: TVariables | undefined,
@@ -61,7 +61,7 @@ function useQueryState<TPrimary, TData, TVariables extends OperationVariables>(
   };
 }
 
-/** An answer without the requested data counts as an error too, since no component could draw it. */
+/** Returns the primary data and the error. Missing data also counts as an error, because no component could show it. */
 export function readAnswer<TPrimary, TData, TVariables>(
   operation: QueryOperation<TPrimary, TData, TVariables>,
   data: TData | undefined,

@@ -4,7 +4,7 @@ import { useService } from '#core/container/container-context.ts';
 import type { SubscriptionOperation } from '../client/graphql-operation.ts';
 import { $AuthenticatedClientService } from '../service-ids.ts';
 
-/** Listens for as long as the component is shown. */
+/** Subscribes to events for as long as the component is mounted. */
 export function useGraphQlSubscription<TPrimary, TData, TVariables extends OperationVariables>(
   operation: SubscriptionOperation<TPrimary, TData, TVariables>,
   variables: TVariables,

@@ -3,14 +3,16 @@ import { useState } from 'react';
 import type { QueryOperation, VariableArguments } from '../client/graphql-operation.ts';
 import { type GraphQlQueryState, useUncachedQuery } from './use-graphql-query.ts';
 
-/** A new value, or how to make it from the one before. */
+/** A new value, or a function that returns it for the current one. */
 export type CacheUpdate<T> = T | ((current: T | undefined) => T);
 
 export function applyCacheUpdate<T>(update: CacheUpdate<T>, current: T | undefined): T {
   return typeof update === 'function' ? (update as (current: T | undefined) => T)(current) : update;
 }
 
-/** An answer outside the cache that the component may change for itself, until the service answers anew. */
+/**
+ * Sends a query outside of the cache. The component can change the answer locally until the service sends a new one.
+ */
 export function useLocalCacheQuery<TPrimary, TData, TVariables extends OperationVariables>(
   operation: QueryOperation<TPrimary, TData, TVariables>,
   ...[variables]: VariableArguments<TVariables>
@@ -23,7 +25,7 @@ export function useLocalCacheQuery<TPrimary, TData, TVariables extends Operation
   return {
     ...query,
     data: currentOf(replacement) ?? answered,
-    // An answer that is the same as before is an answer all the same.
+    // Also resets the local change if the new answer is the same as the previous one.
     refetch: async () => {
       const data = await query.refetch();
       if (data !== undefined) setReplacement(undefined);

@@ -4,7 +4,7 @@ import { OpenChanges } from './open-changes.ts';
 
 type SendChange<T> = (change: Partial<T>, request: () => PromiseLike<boolean>) => Promise<boolean>;
 
-/** What the service has told, with the component's own changes over it while they wait for their answer. */
+/** Returns the record from the service with the component's pending changes, and a function that sends a change. */
 export function useOpenChanges<T extends object>(told: T | undefined): [shown: T | undefined, send: SendChange<T>] {
   const [changes] = useState(() => new OpenChanges<T>());
   useLayoutEffect(() => {

@@ -3,7 +3,7 @@ import { startTestClient } from '#testing/test-client.ts';
 import { getUserIdFromNick } from '../operations/user-data.ts';
 import { sharedQuery } from './use-shared-query.ts';
 
-test('all rows that show the same share one query, which ends with the last of them', async () => {
+test('components with the same query share it until the last one is unmounted', async () => {
   const { connection, pass } = startTestClient();
   const client = connection.currentClient;
   const others = client.getObservableQueries().size;

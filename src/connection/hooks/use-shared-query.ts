@@ -7,8 +7,8 @@ import type { QueryOperation, VariableArguments } from '../client/graphql-operat
 import { type GraphQlQueryState, readAnswer } from './use-graphql-query.ts';
 
 /**
- * For rows that show the same data as many others: equal queries share one. After every write the cache checks each
- * query for changes, and a long history would have thousands.
+ * Shares a query between all components that need the same data, such as the rows of a long list. The cache checks
+ * every query after each write, so thousands of them would be slow.
  */
 export function useSharedQuery<TPrimary, TData, TVariables extends OperationVariables>(
   operation: QueryOperation<TPrimary, TData, TVariables>,
@@ -24,7 +24,7 @@ interface SharedQuery {
   readonly read: () => ObservableQuery.Result<unknown>;
 }
 
-/** A new login has a new client, and finds nothing of the last one. */
+/** By client, because each login has a new one that must not use old answers. */
 const queriesByClient = new WeakMap<ApolloClient, Map<string, SharedQuery>>();
 
 export function sharedQuery(client: ApolloClient, document: DocumentNode, variables?: OperationVariables): SharedQuery {
@@ -41,7 +41,7 @@ export function sharedQuery(client: ApolloClient, document: DocumentNode, variab
       const isTriedAgain = query.hasObservers() && query.getCurrentResult().error;
       const subscription = query.subscribe(notify);
       if (isTriedAgain) query.refetch().catch(() => {});
-      // A row that moves is unmounted, and mounted again at once.
+      // Delayed, because a row that is moved gets unmounted and mounted again at once.
       return () =>
         setTimeout(() => {
           subscription.unsubscribe();

@@ -6,7 +6,10 @@ import { SyncedCacheContext } from './synced-query-cache.ts';
 import { type GraphQlQueryState, useUncachedQuery } from './use-graphql-query.ts';
 import { applyCacheUpdate, type CacheUpdate } from './use-local-cache-query.ts';
 
-/** An answer outside the cache, shared by all components that ask the same. What one of them changes, all show. */
+/**
+ * Sends a query outside of the cache and shares its answer with all components that use the same query. A change by one
+ * of them is visible in all.
+ */
 export function useSyncedCacheQuery<TPrimary, TData, TVariables extends OperationVariables>(
   operation: QueryOperation<TPrimary, TData, TVariables>,
   ...[variables]: VariableArguments<TVariables>
@@ -28,7 +31,7 @@ export function useSyncedCacheQuery<TPrimary, TData, TVariables extends Operatio
   return {
     ...query,
     data,
-    // An answer that is the same as before is an answer all the same.
+    // Also written if the new answer is the same as the previous one.
     refetch: async () => {
       const latest = await query.refetch();
       if (latest !== undefined) cache.write(key, latest);

@@ -6,7 +6,7 @@ import { $AuthenticatedClientService } from '../service-ids.ts';
 
 const NO_LIMIT = 0;
 
-/** Lets the service see the member's network address, which may be another one after every reconnection. */
+/** Lets the service detect the member's IP address, which may change with every reconnection. */
 export class IpDetectionService {
   static readonly inject = [$AuthenticatedClientService] as const;
 
@@ -26,7 +26,7 @@ export class IpDetectionService {
   private async report(): Promise<void> {
     const result = await this.connection.currentMv3Client.queryWithResultPromise(ipDetectionUrl, {}, 'network-only');
     if (!result.isOk() || !result.value || this.dispose.disposed) return;
-    // Only the call counts. Any server may stand there, so its answer can't be read anyway.
+    // Only the request matters. The response can't be read, because it comes from another origin.
     await fetch(result.value, { mode: 'no-cors' }).catch(() => {});
   }
 }

@@ -14,7 +14,7 @@ interface ErrorScreenWrapperProps {
   readonly children: ReactNode;
 }
 
-/** The card that all refusals of a session are told on. */
+/** The card for all errors that prevent a session. */
 export const ErrorScreenWrapper = namedObserver<ErrorScreenWrapperProps>(
   'ErrorScreenWrapper',
   ({ logout, children }) => {

@@ -16,7 +16,7 @@ interface LockInfoScreenProps {
   readonly userWithLockInfo: LockedUser;
 }
 
-/** Why a nickname is locked, for how long, and whom to ask. */
+/** Explains why a nick is locked and for how long, and whom to contact. */
 export function LockInfoScreen({ logout, userWithLockInfo: { nick, lockInfo } }: LockInfoScreenProps) {
   const contact = lockInfo.lockedBy?.nick;
   return (

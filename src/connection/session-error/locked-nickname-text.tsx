@@ -2,7 +2,7 @@ import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
 import { Text } from '#ui/text/text.tsx';
 import { sessionErrorTexts } from './session-error-texts.ts';
 
-/** Without a time the lock is for good. */
+/** Without a date, the nick is locked permanently. */
 export function LockedNicknameText({ dateTimestamp }: { readonly dateTimestamp: number | undefined }) {
   return (
     <Text>

@@ -12,7 +12,7 @@ interface RefreshSessionErrorScreenProps {
   readonly refreshSessionError: RefreshSessionErrorFragment;
 }
 
-/** A refusal without a complete record of the member counts as one without a lock. */
+/** Whether the member is locked. False if the data is incomplete. */
 const isLocked = (user: UserWithLockInfoFragment | null | undefined): user is LockedUser =>
   Boolean(user?.lockInfo) && user?.lockInfo.__typename !== 'UnlockedLockInfo';
 
@@ -41,7 +41,7 @@ function RefreshSessionErrorScreenView({
   );
 }
 
-/** Stands in place of the login page when the service has refused the member. */
+/** Shown instead of the login page when the service has refused a session. */
 export const RefreshSessionErrorScreen = createInjectedComponent(
   {
     name: 'RefreshSessionErrorScreen',

@@ -2,7 +2,7 @@ import { FormattedText } from '#core/formatted-text/formatted-text.ts';
 import { FormattedTextSpan } from '#core/formatted-text/nodes.ts';
 import { FormattedTextView } from '#ui/formatted-text/formatted-text-view.tsx';
 
-/** The service's own words: rich text as JSON, though a plain text must not cost the member the screen. */
+/** Shows the service's explanation, which is a formatted text as JSON. Invalid JSON is ignored. */
 export function RefusalText({ text }: { readonly text: string }) {
   return <FormattedTextView text={read(text)} />;
 }

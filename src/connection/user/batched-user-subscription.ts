@@ -3,7 +3,7 @@ import { disposableTimeout } from '#core/foundation/timers.ts';
 
 const BATCH_WAIT_MS = 25;
 
-/** Subscribes to changes of members, many at a time. What comes keeps the cached members current. */
+/** Subscribes to changes of many members with few subscriptions. Events update the cached records. */
 export class BatchedUserSubscription {
   readonly dispose = Disposable.fn();
 

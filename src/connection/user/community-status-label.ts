@@ -10,7 +10,7 @@ const labels: Record<CommunityStatus, string> = {
   SYSADMIN: 'Sysadmin',
 };
 
-/** How reports name a member's rank. */
+/** Returns the name of a member's status for analytics. */
 export function communityStatusLabel(status: CommunityStatus | null | undefined): string | null {
   return (status && labels[status]) ?? null;
 }

@@ -1,6 +1,6 @@
 import type { NativeShell } from '#core/native/native-shell.ts';
 
-/** Who a crash report is about. */
+/** Adds the logged-in member to crash reports. */
 export class CrashReportUser {
   constructor(private readonly shell: NativeShell) {}
 

@@ -1,7 +1,7 @@
 import { getNativeShell } from '#core/native/current-shell.ts';
 import { parseStackTrace } from './parse-stack-trace.ts';
 
-/** From now on errors that nobody has caught are reported. */
+/** Sends all uncaught errors to the crash reports from now on. */
 export function reportUncaughtErrors(): void {
   window.addEventListener('error', ({ message, error }: ErrorEvent) => {
     getNativeShell().crashReports.recordException({

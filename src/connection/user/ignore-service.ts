@@ -19,7 +19,7 @@ import { protectedUserSnackbar } from './protected-user-snackbar.ts';
 
 type IgnoreOperation<TData> = MutationOperation<PrimaryDataOf<typeof ignore>, TData, { id: string }>;
 
-/** Keeps other members away, at three strengths. What has changed comes back through the cache. */
+/** Ignores, privately ignores or blocks other members. The new state arrives through the cache. */
 export class IgnoreService {
   static readonly inject = [$AuthenticatedClientService, $SnackbarService] as const;
 
@@ -67,7 +67,10 @@ export class IgnoreService {
     this.change(unBlock, userId);
   }
 
-  /** Whether it was done. If not, the member is told; with a kind also that this one can't be kept away. */
+  /**
+   * Changes the state and returns whether it has succeeded. Otherwise it shows a message. With `kind`, there is a
+   * separate message for protected members.
+   */
   private async change<TData>(
     operation: IgnoreOperation<TData>,
     id: string,

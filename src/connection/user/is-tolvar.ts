@@ -1,2 +1,2 @@
-/** The butler of the community: everybody has him among their conversations. */
+/** Whether the member is Tolvar, the community's own bot, with whom everyone has a conversation. */
 export const isTolvar = ({ nick }: { readonly nick: string }): boolean => nick === 'Tolvar';

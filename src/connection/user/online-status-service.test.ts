@@ -46,7 +46,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('a member stays online from minute to minute, and a session that has run out is renewed', async () => {
+test('keeps the member online, and renews an expired session', async () => {
   answer = { __typename: 'KeepOnlineError', reason: 'SessionInvalid' };
   await vi.advanceTimersByTimeAsync(59_000);
   expect([sent.length, forceRefreshSession.mock.calls.length]).toEqual([1, 0]);
@@ -54,7 +54,7 @@ test('a member stays online from minute to minute, and a session that has run ou
   expect([sent.length, forceRefreshSession.mock.calls.length]).toEqual([2, 1]);
 });
 
-test('a page that closes goes to the background too, and stays offline; one that comes back is online', async () => {
+test('a page that is closed stays offline although it also goes to the background, and is online again when it returns', async () => {
   page.dispatchEvent(new Event('beforeunload'));
   phone.emit('app.onActiveChange', false);
   await vi.advanceTimersByTimeAsync(0);

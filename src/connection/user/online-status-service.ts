@@ -11,13 +11,16 @@ import { $AuthenticatedClientService, $AuthService, $ClientInfoStore } from '../
 
 const PING_INTERVAL_MS = 60_000;
 
-/** Lets the others see that the member is here. */
+/** Keeps the member visible as online for others. */
 export class OnlineStatusService {
   static readonly inject = [$AuthenticatedClientService, $AuthService, $ClientInfoStore, $NativeShell] as const;
 
   readonly dispose = Disposable.fn();
   private nextPing = Disposable.empty;
-  /** A page that closes also goes to the background: that mustn't bring the member back. */
+  /**
+   * True while the page is being closed. It then also goes to the background, which must not set the member online
+   * again.
+   */
   private isLeaving = false;
 
   constructor(

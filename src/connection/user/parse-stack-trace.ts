@@ -1,6 +1,6 @@
 import type { StackFrame } from '#core/native/native-shell.ts';
 
-/** "at name (file:line:column)" in one family of browsers, "name@file:line:column" in the other. */
+/** Matches both formats of browsers: "at name (file:line:column)" and "name@file:line:column". */
 const STACK_LINE = /^\s*(?:at )?(?:(.*?)(?: \(|@))?([^()@\s]+):(\d+):(\d+)\)?$/;
 
 export function parseStackTrace(stack = ''): StackFrame[] {

@@ -9,7 +9,7 @@ interface UserOnlineStatusBadgeProps extends ComponentProps<typeof OnlineStatusD
   readonly userId: string;
 }
 
-/** The dot of a member who is online. Draws nothing for all others. */
+/** A dot that is only shown if the member is online. */
 export function UserOnlineStatusBadge({ userId, ...dot }: UserOnlineStatusBadgeProps) {
   const onlineStatus = useService($UserOnlineStatusService);
   useEffect(() => onlineStatus.subscribeToOnlineStatus(userId), [onlineStatus, userId]);

@@ -4,7 +4,7 @@ import { startTestClient } from '#testing/test-client.ts';
 import { multipleUserOnlineOrChannelUpdated, userIsOnline, userIsOnlineInChannel } from '../operations/user-data.ts';
 import { UserOnlineStatusService } from './user-online-status-service.ts';
 
-test('who came or went during an outage is right after it, and only members on screen are asked for', async () => {
+test('updates the status of visible members after an outage, and of no others', async () => {
   const { connection, make, pass } = startTestClient();
   const presence = make(UserOnlineStatusService);
   connection.answer(userIsOnlineInChannel, ({ id }) => ({ id, isOnline: true, currentOnlineChannelName: 'Flirt' }));

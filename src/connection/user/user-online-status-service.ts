@@ -11,7 +11,7 @@ import { $AuthenticatedClientService } from '../service-ids.ts';
 import { BatchedUserSubscription } from './batched-user-subscription.ts';
 import { UserOnlineStatusWatcher } from './user-online-status-watcher.ts';
 
-/** Keeps the presence of the members on screen current. */
+/** Keeps the online status of all visible members up to date. */
 export class UserOnlineStatusService {
   static readonly inject = [$AuthenticatedClientService] as const;
 
@@ -28,7 +28,8 @@ export class UserOnlineStatusService {
   constructor(private readonly connection: AuthenticatedClientService) {}
 
   /**
-   * Returns the function that ends the subscription. After an outage the members who are still shown are fetched again.
+   * Subscribes to a member's status. Returns a function that ends the subscription. After an outage, the status is
+   * loaded again.
    */
   subscribeToOnlineStatus(userId: string): () => void {
     this.onlineChanges.subscribe(userId);

@@ -8,13 +8,16 @@ import { userIsOnlineInChannel } from '../operations/user-data.ts';
 
 export interface UserWithOnlineChannel {
   readonly isOnline: boolean;
-  /** Where the member is, while online. */
+  /** Name of the channel that the member is in. Null if there is none or the member is offline. */
   readonly currentOnlineChannelName: string | null;
 }
 
 const offline: UserWithOnlineChannel = { isOnline: false, currentOnlineChannelName: null };
 
-/** Whether and where a member is online. Follows the cache only while somebody looks, as every write there visits all who do. */
+/**
+ * The online status and the channel of a member. Only watches the cache while it is observed, because every write to
+ * the cache checks all watchers.
+ */
 export class UserOnlineStatusWatcher {
   private query: ObservableQueryValue<UserIsOnlineInChannelQuery> | undefined;
   private updates = Disposable.empty;

@@ -10,7 +10,7 @@ interface UserOnlineStatusWithChannelProps {
   readonly children: (user: UserWithOnlineChannel) => ReactNode;
 }
 
-/** Draws a member's presence, and draws it again when it changes. */
+/** Passes the online status and the channel of a member to `children`, and renders again when they change. */
 export const UserOnlineStatusWithChannel = namedObserver<UserOnlineStatusWithChannelProps>(
   'UserOnlineStatusWithChannel',
   ({ id, children }) => {

@@ -4,7 +4,7 @@ import { startTestClient } from '#testing/test-client.ts';
 import { getCurrentUserNick, userMurvelUpdated } from '../operations/user-data.ts';
 import { $UserService } from '../service-ids.ts';
 
-test('every new balance is told, and what was earned counts, also over an answer without an amount', async () => {
+test('reports every new balance, and logs earned Murvels even if an answer in between lacks the amount', async () => {
   const { connection, container } = startTestClient();
   connection.answer(getCurrentUserNick, { id: '1', nick: 'Anna', murvelAmount: 100 });
   const earned = vi.spyOn(container.getService($Mv3Firebase).analytics, 'logEarnVirtualCurrency');

@@ -27,7 +27,7 @@ type MurvelListener = (murvelAmount: number) => void;
 
 const RETRY_WAITS_MS = [2000, 4000, 8000, 16_000, 30_000];
 
-/** Knows the member who is logged in. */
+/** Provides the logged-in member. */
 export class UserService {
   static readonly inject = [
     $AuthenticatedClientService,
@@ -102,7 +102,7 @@ export class UserService {
     return () => void this.murvelListeners.delete(listener);
   }
 
-  /** Repeats the query until the service answers, since nothing can be shown before the member is known. */
+  /** Repeats the query until the service answers, because the client can't be shown without the member's data. */
   private async loadUser(): Promise<void> {
     await waitForCondition({ name: 'Wait for the first answer about the current user' }, () => this.watchedUser.value, {
       resolveTest: value => value !== 'loading',
@@ -146,7 +146,7 @@ export class UserService {
         { name: 'Tell the new Murvel balance' },
         () => this.currentUser?.murvelAmount,
         amount => {
-          // Sometimes the service leaves the amount out. What was earned meanwhile shows with the next one.
+          // Some answers lack the amount. Murvels earned in the meantime are logged with the next one.
           if (typeof amount !== 'number') return;
           for (const listener of this.murvelListeners) listener(amount);
           if (typeof lastAmount === 'number' && amount > lastAmount) {
