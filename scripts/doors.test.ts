@@ -20,7 +20,7 @@ const cases = [
   ['messenger/list.test.ts', 'profile/profile-view.tsx', false],
 ] as const;
 
-test('the linter keeps the floors apart and the doors closed', () => {
+test('the linter reports imports between the wrong layers and of internal files', () => {
   const house = mkdtempSync(join(tmpdir(), 'doors-'));
   copyFileSync('biome.json', join(house, 'biome.json'));
   for (const [importer, imported] of cases) {

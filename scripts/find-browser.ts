@@ -25,7 +25,10 @@ function onPath(name: string): string | undefined {
 
 const installed = () => NAMES.map(onPath).find(Boolean) ?? USUAL_PLACES.find(existsSync);
 
-/** The browser for walks and measurements; installs Debian's where it is missing and we may. */
+/**
+ * Returns the path of the browser for tests and measurements. If there is none, installs the one from Debian if
+ * possible.
+ */
 export function findBrowser(): string {
   const known = process.env.CHROMIUM_PATH ?? installed();
   if (known) return known;

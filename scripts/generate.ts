@@ -1,4 +1,6 @@
-/** Makes the types of the contract with the service, and speaks only when a document doesn't fit the schema. */
+/**
+ * Generates the types of the contract with the service. Only prints something if a document doesn't match the schema.
+ */
 import { generateContractTypes } from './build/contract-types.ts';
 
 generateContractTypes().catch((error: Error) => {

@@ -1,4 +1,4 @@
-/** Takes the README's pictures of the client, as a member of the local community sees it. */
+/** Creates the screenshots for the README, using the local community. */
 import { mkdir } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import { type BrowserContextOptions, chromium } from '@playwright/test';
@@ -27,7 +27,7 @@ try {
     await form.getByRole('button', { name: 'Einloggen' }).click();
     await page.locator('.ChannelMessage').last().waitFor();
     if (name === 'desk') await page.getByRole('button', { name: /^Messenger/ }).click();
-    await page.waitForTimeout(4000); // pictures and apps arrive
+    await page.waitForTimeout(4000); // until pictures and apps are loaded
     const file = `${folder}${name}.webp`;
     const { size } = await sharp(await page.screenshot())
       .webp({ quality: 80 })

@@ -1,4 +1,4 @@
-/** Prints what each start fetches from the built site, gzipped, and fails above its budget. */
+/** Prints the compressed size of everything that is loaded when the site is opened. Fails if it exceeds its budget. */
 import { readFileSync, statSync } from 'node:fs';
 import { extname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -14,21 +14,21 @@ const WORDLESS = new Set(['font', 'picture']);
 interface Start {
   readonly name: string;
   readonly path: string;
-  /** The files of the client or of the landing pages: each has its own budget. */
+  /** Whether the file belongs to this page. The client and the landing pages have separate budgets. */
   readonly isOurs: (file: string) => boolean;
   readonly kinds: readonly string[];
   /** In kB. */
   readonly budget: number;
-  /** How many requests may be made, questions to the service included. */
+  /** Maximum number of requests, including those to the service. */
   readonly mostRequests?: number;
-  /** An element that stands when the start is over; without it, the page's load event. */
+  /** The element whose appearance ends the measurement. Defaults to the page's `load` event. */
   readonly arrival?: string;
   readonly isLoggedIn?: boolean;
 }
 
 const isLanding = (file: string) => file.startsWith('/_site/') || file.startsWith('/landing-page/');
 const isClient = (file: string) => !isLanding(file);
-/** These travel while the first bundle starts, and nothing waits for them before the login. */
+/** Files that are loaded while the first bundle starts, but only needed after the login. */
 const isFollower = (file: string) => /\/(login|channel)-[^/]+$/.test(file);
 
 const starts: readonly Start[] = [
@@ -88,7 +88,7 @@ function builtFile(address: string): string | undefined {
   return statSync(join(DIST, file), { throwIfNoEntry: false })?.isFile() ? file : undefined;
 }
 
-/** Takes the time in the page itself: on a busy machine others hear of it when more has been fetched. */
+/** Records the time inside the page. If the machine is busy, the test would notice it too late and count more files. */
 function noteArrival(selector: string): void {
   performance.setResourceTimingBufferSize(1000);
   new MutationObserver((_changes, observer) => {
@@ -112,7 +112,7 @@ async function measure(browser: Browser, origin: string, start: Start, deviceTok
   if (start.arrival) await page.addInitScript(noteArrival, start.arrival);
   await page.goto(start.path);
   if (start.arrival) await page.waitForSelector(start.arrival, { state: 'attached' });
-  await page.waitForLoadState('networkidle'); // a request is listed once it is answered
+  await page.waitForLoadState('networkidle'); // a request is only listed once it has been answered
   const addresses = await page.evaluate(listAddressesUntilArrival);
   await context.close();
 

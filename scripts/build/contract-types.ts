@@ -2,11 +2,12 @@ import type { Plugin } from 'vite';
 import config from '../../codegen.ts';
 
 export async function generateContractTypes(): Promise<void> {
-  const { generate } = await import('@graphql-codegen/cli'); // too heavy for those who only build
+  // Loaded on demand, because a production build doesn't need it.
+  const { generate } = await import('@graphql-codegen/cli');
   await generate({ ...config, silent: true }, true);
 }
 
-/** While developing, the types follow every change of a document. */
+/** Vite plugin that generates the types again during development whenever a GraphQL document changes. */
 export function contractTypes(): Plugin {
   let running = Promise.resolve();
   return {

@@ -29,10 +29,10 @@ function readLicense(folder: string): UsedLicense {
 
 const byName = (a: UsedLicense, b: UsedLicense) => a.name.localeCompare(b.name);
 
-/** The package folder that a module lies in, for paths such as …/node_modules/@scope/name/dist/x.js. */
+/** Returns the package folder of a module, for paths such as …/node_modules/@scope/name/dist/x.js. */
 const packageFolder = (id: string) => id.match(/^.*\/node_modules\/(?:@[^/]+\/)?[^/]+(?=\/)/)?.[0];
 
-/** The fonts of a package are named by styles alone. */
+/** Returns the packages that a style sheet refers to. Packages with fonts only appear there. */
 function packagesNamedByStyles(file: string): string[] {
   const styles = readFileSync(file, 'utf8');
   const imported = [...styles.matchAll(/@import "(\.[^"]+)"/g)].map(([, path]) => join(dirname(file), path!));
@@ -40,7 +40,7 @@ function packagesNamedByStyles(file: string): string[] {
   return [...named, ...imported.flatMap(packagesNamedByStyles)];
 }
 
-/** `virtual:licences` lists the packages that the bundle really holds, with their texts. */
+/** Provides `virtual:licences`, a list of all packages in the bundle with their licences. */
 export function licences(root: string): Plugin {
   let isBuild = false;
   return {
@@ -56,7 +56,7 @@ export function licences(root: string): Plugin {
       const folders = Object.keys(dependencies).map(name => join(root, 'node_modules', name));
       return `export const usedLicenses = ${JSON.stringify(folders.map(readLicense).sort(byName))};`;
     },
-    // Only now is it known which packages are in.
+    // Replaces the placeholder at this point, because only now the packages in the bundle are known.
     renderChunk(code) {
       if (!code.includes(PLACEHOLDER)) return;
       const modules = [...this.getModuleIds()];

@@ -2,14 +2,18 @@ import type { Plugin } from 'vite';
 
 const declaration = /^(?:export )?const ([A-Z]\w*) = createInjectedComponent\(/gm;
 
-/** Hot refresh looks for component functions and overlooks those that stand within a call: it is told of them. */
+/**
+ * Registers components for hot updates that are defined inside a function call. The standard plugin only finds
+ * top-level functions.
+ */
 export function refreshInjectedComponents(): Plugin {
   let isRefreshing = false;
   return {
     name: 'refresh-injected-components',
     enforce: 'pre',
     configResolved: config => {
-      isRefreshing = config.command === 'serve' && config.server.hmr !== false; // tests are served, too
+      // Tests also use the "serve" command, but without hot updates.
+      isRefreshing = config.command === 'serve' && config.server.hmr !== false;
     },
     transform: {
       filter: { id: /\/src\/.*\.tsx$/, code: 'createInjectedComponent(' },

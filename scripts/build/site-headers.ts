@@ -2,13 +2,13 @@ import { createHash } from 'node:crypto';
 
 const defaultProofScript = 'https://www.google.com/recaptcha/api.js';
 
-/** The files whose text decides which scripts the site needs. */
+/** Whether the file's content determines which scripts the site may load. */
 export const namesScripts = (file: string) => /\.html$|sw\.js$/.test(file);
 
 /**
- * What a host should send along with the built site. Apps, pictures and the community's servers may stand on any host,
- * code may not: beside the site's own files only the scripts written into its pages run, those that its workers name,
- * and the proof of a human.
+ * Returns the headers that a host should send with the built site. Apps, pictures and the community's servers may be on
+ * any host, but scripts are restricted to the site's own files, the inline scripts of its pages, those that its service
+ * workers import, and the captcha.
  */
 export function siteHeaders(pagesAndWorkers: readonly string[], proofScript = defaultProofScript) {
   const scripts = pagesAndWorkers.flatMap(text => [...inlineScripts(text), ...importedScripts(text)]);
@@ -39,7 +39,9 @@ function inlineScripts(page: string): string[] {
   return scripts.map(code => `'sha256-${createHash('sha256').update(code).digest('base64')}'`);
 }
 
-/** Push messages are received by their maker's code. */
+/**
+ * Returns the scripts that a service worker imports. The one for push messages loads the library of the push service.
+ */
 function importedScripts(worker: string): string[] {
   return [...worker.matchAll(/importScripts\("(https?:[^"]+)"\)/g)].map(([, address]) => address!);
 }

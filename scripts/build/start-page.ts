@@ -2,12 +2,12 @@ import type { HtmlTagDescriptor, Plugin, Rolldown } from 'vite';
 
 const ASSET_TAG = /\s*<(?:script type="module"|link rel="(?:modulepreload|stylesheet)")[^>]*>(?:<\/script>)?/g;
 
-/** Chunks that the client asks for as soon as it runs. They travel while it is still being read. */
+/** Chunks that the client requests as soon as it runs. They are loaded together with it. */
 const neededAfterLogin = ['login', 'channel'];
 
 /**
- * Hands the client's files to the inline lines of the host page, which fetch them at once when a login is stored,
- * and otherwise leave the line free until the login page has arrived.
+ * Passes the names of the client's files to the inline script of the HTML page. If a login is stored, the script loads
+ * them at once. Otherwise it waits until the login page has been loaded.
  */
 export function startPage(): Plugin {
   return {

@@ -25,7 +25,7 @@ export async function measure(stage: Stage): Promise<readonly Figure[]> {
 }
 
 async function watch(page: Page) {
-  await page.waitForTimeout(5000); // all rows are drawn
+  await page.waitForTimeout(5000); // until all rows are rendered
   const work = await measureWork(page, () => page.waitForTimeout(seconds * 1000));
   await slowDown(page, 4);
   await page.waitForTimeout(1000);
@@ -34,7 +34,7 @@ async function watch(page: Page) {
   return { ...frames, workPerRow: work / seconds / rowsPerSecond };
 }
 
-/** The same rows without a library: what the browser needs in any case. */
+/** Adds the same rows without a library, as a baseline for the browser's own work. */
 function addRowsForEver() {
   document.body.innerHTML = '<div style="width: 480px; height: 480px; overflow: auto; font: 16px/20px sans-serif">';
   const list = document.body.firstElementChild!;

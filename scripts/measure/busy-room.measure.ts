@@ -20,7 +20,7 @@ export async function measure(stage: Stage): Promise<readonly Figure[]> {
   await page.locator('.ChatTitleBar', { hasText: 'Flirt' }).waitFor();
   await gather(control, 200, 0);
   await page.locator('.ChannelMessage').nth(965).waitFor({ state: 'attached', timeout: 120_000 });
-  await page.waitForTimeout(10_000); // the first ones of the member's own room have left
+  await page.waitForTimeout(10_000); // until the member's first messages have been removed
   const memoryBefore = await readMemory(page);
   await page.waitForTimeout(100_000);
   const memoryAfter = await readMemory(page);
@@ -74,7 +74,7 @@ async function watch(page: Page) {
   return { ...frames, work, keyPress };
 }
 
-/** The time between a key press and the frame that shows its letter, as it mostly is. */
+/** Returns the median time between a key press and the frame that shows the letter, in ms. */
 async function typeWatched(page: Page): Promise<number> {
   await page.getByRole('textbox').last().click();
   const times = await page.evaluateHandle(() => {

@@ -14,7 +14,7 @@ export async function measure(stage: Stage): Promise<readonly Figure[]> {
   await page.getByRole('textbox').last().fill('/go Quorvan');
   await page.keyboard.press('Enter');
   const bar = (await page.getByRole('button', { name: 'App vergrößern' }).boundingBox())!;
-  // The apps' own animations would be measured in place of the drawer.
+  // Pauses the animations of the apps, which would distort the measurement of the drawer.
   for (const frame of page.frames()) {
     await frame.evaluate(() => {
       for (const animation of document.getAnimations()) animation.pause();

@@ -13,7 +13,7 @@ export async function measure(stage: Stage): Promise<readonly Figure[]> {
   const { page, control } = await stage.openClient('Anna');
   await control.order('life', { bustle: false, answers: false });
   await control.order('crowd', { channel: 'Lagerfeuer', members: 100, messagesPerSecond: 60, movesPerSecond: 3 });
-  await page.waitForTimeout(15_000); // the room is full
+  await page.waitForTimeout(15_000); // until the channel is full
   await goRound(page, 3);
   const baseline = await readMemory(page);
   await goRound(page, rounds - 3);

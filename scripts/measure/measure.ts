@@ -1,6 +1,6 @@
 /**
- * Prints how quick the client is, each figure beside a plain baseline of the same run, since machines differ and are
- * busy with other things. It measures, it never fails. `npm run measure list` runs what has "list" in its name.
+ * Measures the speed of the client and prints each value next to a simple baseline from the same run, because machines
+ * differ. It never fails. `npm run measure list` only runs measurements with "list" in their names.
  */
 import { readdirSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
@@ -9,12 +9,12 @@ import { Stage } from './stage.ts';
 export interface Figure {
   readonly name: string;
   readonly value: number;
-  /** What it must hold on a machine that does nothing else. */
+  /** The highest acceptable value on an idle machine. */
   readonly limit: number;
   readonly baseline: number;
 }
 
-/** What a file of this folder exports whose name ends with `.measure.ts`. */
+/** The export of a file in this folder whose name ends with `.measure.ts`. */
 export interface Measurement {
   readonly title: string;
   readonly measure: (stage: Stage) => Promise<readonly Figure[]>;
@@ -29,7 +29,7 @@ const show = (value: number) => value.toFixed(1).padStart(10);
 for (const file of files) {
   const { title, measure }: Measurement = await import(`./${file}`);
   console.log(`\n${title}\n${''.padEnd(60)}      here     limit  baseline`);
-  const stage = new Stage(); // nothing of what was measured before runs on beside it
+  const stage = new Stage(); // a new one for each measurement, so that earlier ones don't affect it
   try {
     for (const { name, value, limit, baseline } of await measure(stage)) {
       console.log(name.padEnd(60) + show(value) + show(limit) + show(baseline));

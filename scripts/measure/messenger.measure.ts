@@ -23,7 +23,7 @@ export async function measure(stage: Stage): Promise<readonly Figure[]> {
   return [...here].map(([name, value]) => ({ name, value, limit: 100, baseline: baseline.get(name)! }));
 }
 
-/** Opened at its first message, so that all of it is there. */
+/** Opens a conversation at its first message, so that all of it is loaded. */
 async function watchConversation(page: Page, control: ControlClient, nick: string): Promise<Map<string, number>> {
   const id = await control.order('write', { from: nick, to: 'Anna', text: 'Bist du da?' });
   const firstId = await findFirstMessage(control, id);
@@ -36,7 +36,7 @@ async function watchConversation(page: Page, control: ControlClient, nick: strin
   await page.locator('[data-test-id="show-starred-messages"]').click();
   await view.locator('.Mur-DockedList').getByText(nick).click();
   await view.locator(`[data-quotable="${firstId}"]`).waitFor({ timeout: 120_000 });
-  await page.waitForTimeout(10_000); // all rows are drawn
+  await page.waitForTimeout(10_000); // until all rows are rendered
 
   const { x, y, width, height } = (await view.boundingBox())!;
   const [middle, bottom] = [x + width - 200, y + height];

@@ -2,8 +2,8 @@ import type { Page, Route } from '@playwright/test';
 import sharp from 'sharp';
 
 /**
- * Members show photos, the local community has drawings: each is laid out anew in every place, and some move. They would be
- * measured in place of what shows them.
+ * Replaces the SVG drawings of the local community by photos, which real members have. Browsers render each drawing
+ * separately, and some are animated, which would distort the measurement.
  */
 export async function showPhotos(page: Page): Promise<void> {
   const photos = new Map<string, Promise<Buffer>>();

@@ -1,18 +1,18 @@
 import type { Page } from '@playwright/test';
 
-/** How long a finger or a mouse button is down, in ms. */
+/** How long a finger or a mouse button is pressed, in ms. */
 const pressTime = 90;
 
 declare global {
   interface Window {
-    /** The nick that the last pointer has come down on. */
+    /** The nick on which the last press began. */
     pressedNick?: string;
   }
 }
 
 /**
- * Presses nicks in a channel's chat, wherever they stand at that moment, until `count` presses have met one. Returns how
- * many of them opened the menu of the member who was pressed.
+ * Presses nicks in a channel's chat, wherever they are at that moment, until `count` presses have hit one. Returns how
+ * many of them opened the right member's menu.
  */
 export async function countHits(page: Page, count: number, by: 'finger' | 'mouse'): Promise<number> {
   await page.evaluate(() => {
@@ -42,7 +42,7 @@ interface Place {
   readonly y: number;
 }
 
-/** Any nick that isn't covered. */
+/** Returns the position of a nick that isn't covered. */
 const findNick = (page: Page): Promise<Place | undefined> =>
   page.evaluate(() => {
     const places = [...document.querySelectorAll('.ChannelMessage .ClickableUser')].flatMap(nick => {
@@ -73,7 +73,7 @@ const createMouse =
 
 const menuOf = (page: Page) => page.getByRole('dialog').filter({ hasText: /mach was mit/i });
 
-/** The wrong menu counts as none. */
+/** Whether the menu of the right member has opened. */
 async function hasOpenedMenu(page: Page, nick: string): Promise<boolean> {
   const menu = menuOf(page);
   await menu.waitFor({ timeout: 3000 }).catch(() => undefined);

@@ -4,14 +4,15 @@ import { slowDown } from './speed.ts';
 import type { Stage } from './stage.ts';
 import { measureLongestStep } from './steps.ts';
 
-const nicks = ['Lotte', 'Elbkind', 'Mirabelle', 'Jonas', 'Mina']; // all show a picture
+const nicks = ['Lotte', 'Elbkind', 'Mirabelle', 'Jonas', 'Mina']; // all of them have a picture
 
 export const title = 'Profiles opened by a press; baseline: the same picture put into an empty page by a press';
 
 export async function measure(stage: Stage): Promise<readonly Figure[]> {
   const { page, control } = await stage.openClient('Anna');
   await control.order('life', { bustle: false, answers: false });
-  await page.getByRole('textbox', { name: 'Schreib was Nettes' }).click(); // gets the focus back from each profile
+  // Receives the focus again after each profile.
+  await page.getByRole('textbox', { name: 'Schreib was Nettes' }).click();
   const open = async (nick: string) => {
     const readTime = await timeToPicture(page);
     await page.keyboard.type(`/w ${nick}`);
@@ -24,7 +25,7 @@ export async function measure(stage: Stage): Promise<readonly Figure[]> {
     return time;
   };
 
-  await open(nicks[0]!); // fetches what all profiles are drawn with
+  await open(nicks[0]!); // loads the code that all profiles need
   const longestStep = await measureLongestStep(page, async () => {
     for (const nick of nicks) await open(nick);
   });
@@ -51,7 +52,7 @@ export async function measure(stage: Stage): Promise<readonly Figure[]> {
   ];
 }
 
-/** Gives what tells the time from the next press on Enter, in ms. */
+/** Returns a function that resolves to the time between the next press of Enter and the picture, in ms. */
 async function timeToPicture(page: Page): Promise<() => Promise<number>> {
   const watch = await page.evaluateHandle(() => {
     const picture = async () => {

@@ -1,15 +1,15 @@
 import type { Page } from '@playwright/test';
 
-/** The time between two frames of a screen, in ms. */
+/** Time between two frames of a 60 Hz screen, in ms. */
 const frameTime = 1000 / 60;
 
-/** As a phone is: `times` slower than this machine. */
+/** Slows the processor down by a factor, to simulate a phone. */
 export async function slowDown(page: Page, times: number): Promise<void> {
   const cdp = await page.context().newCDPSession(page);
   await cdp.send('Emulation.setCPUThrottlingRate', { rate: times });
 }
 
-/** As a tram has it: 1.6 Mbit/s down, half of it up, and 150 ms to the service and back. */
+/** Simulates a mobile connection with 1.6 Mbit/s down, half of that up, and a latency of 150 ms. */
 export async function slowLine(page: Page): Promise<void> {
   const cdp = await page.context().newCDPSession(page);
   const line = { latency: 150, downloadThroughput: 200_000, uploadThroughput: 100_000 };
@@ -22,7 +22,7 @@ export interface Smoothness {
   readonly longestFrame: number;
 }
 
-/** Watches the frames for some seconds. */
+/** Measures the frames for some seconds. */
 export async function watchFrames(page: Page, seconds: number): Promise<Smoothness> {
   const times = await page.evaluate(async milliseconds => {
     const frames: number[] = [];
@@ -35,7 +35,7 @@ export async function watchFrames(page: Page, seconds: number): Promise<Smoothne
   return { droppedPerSecond: dropped / seconds, longestFrame: Math.max(...frames) };
 }
 
-/** What the page's main thread works meanwhile, in ms, whatever else the machine does. */
+/** Returns how long the page's main thread has worked during `run`, in ms. Not affected by other processes. */
 export async function measureWork(page: Page, run: () => Promise<unknown>): Promise<number> {
   const cdp = await page.context().newCDPSession(page);
   await cdp.send('Performance.enable', { timeDomain: 'threadTicks' });
@@ -48,7 +48,7 @@ export async function measureWork(page: Page, run: () => Promise<unknown>): Prom
   return (await readWork()) - before;
 }
 
-/** Moves the pointer to and fro, once a second. */
+/** Measures the frames while the pointer drags something back and forth once a second. */
 export async function watchDrag(page: Page, seconds: number, pull: { x: number; y: number; by: [number, number] }) {
   const { x, y, by } = pull;
   const run = async () => {
@@ -63,7 +63,7 @@ export async function watchDrag(page: Page, seconds: number, pull: { x: number; 
   return { ...frames, layoutsPerSecond: ((await readMetric(page, 'LayoutCount')) - before) / seconds };
 }
 
-/** What lives on the page's heap, in MB. */
+/** Returns the size of the page's heap after a garbage collection, in MB. */
 export async function readMemory(page: Page): Promise<number> {
   const cdp = await page.context().newCDPSession(page);
   await cdp.send('HeapProfiler.collectGarbage');

@@ -9,11 +9,11 @@ const galleryConfig = fileURLToPath(new URL('../../src/ui/gallery/vite.config.ts
 
 export const phone = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true };
 
-/** An entry of the wide navigation, whatever its badge says. */
+/** Returns an entry of the navigation bar in a wide window, regardless of its badge. */
 export const entry = (page: Page, name: string) =>
   page.getByRole('navigation', { name: 'Navigation' }).getByRole('button', { name: new RegExp(`^${name}`) });
 
-/** Opens what is measured. Each place is started when somebody wants it. */
+/** Opens the pages for a measurement. The browser and the servers are only started when they are needed. */
 export class Stage {
   private readonly endings: (() => Promise<unknown>)[] = [];
   private readonly browser = this.start(
@@ -29,7 +29,7 @@ export class Stage {
     service => service.close(),
   );
 
-  /** Nothing but an empty document. */
+  /** Opens an empty page. */
   async openPlainPage(options?: BrowserContextOptions): Promise<Page> {
     const page = await this.openPage(options);
     await page.goto('about:blank');
@@ -42,13 +42,13 @@ export class Stage {
     return page;
   }
 
-  /** As a visitor comes to the site, who hasn't loaded anything yet. */
+  /** Opens a page for a first visit, without cached files. */
   async openSite(options?: BrowserContextOptions): Promise<{ page: Page; origin: string }> {
     const { origin } = await this.service();
     return { page: await this.openPage(options), origin };
   }
 
-  /** The real client with a member logged in, and what sets the scene. */
+  /** Opens the real client with a logged-in member. `control` changes the state of the community. */
   async openClient(nick = 'Anna', options?: BrowserContextOptions): Promise<{ page: Page; control: ControlClient }> {
     const { origin } = await this.service();
     const answer = await fetch(`${origin}/logincheck.html`, {
@@ -76,7 +76,7 @@ export class Stage {
       serviceWorkers: 'block',
       ...options,
     });
-    // The runner of this script marks functions by it, also those that are sent to the page.
+    // The runner of this script adds calls of `__name` to functions, also to those that run in the page.
     await context.addInitScript('globalThis.__name = value => value');
     return context.newPage();
   }

@@ -7,13 +7,13 @@ export const title =
 
 declare global {
   interface Window {
-    /** When the member has last pressed something, and when the first line of chat was painted after that. */
+    /** The time of the last press, and of the first chat message that was painted after it. */
     pressedAt?: number;
     firstLineAt?: number;
   }
 }
 
-/** Notes the times in the page itself: a busy page answers questions from outside late. */
+/** Records the times inside the page, because a busy page answers the test too late. */
 function noteTimes(): void {
   const page = top as Window;
   addEventListener('click', () => (page.pressedAt = Date.now()), true);
@@ -25,7 +25,7 @@ function noteTimes(): void {
     requestAnimationFrame(() => {
       const { port1, port2 } = new MessageChannel();
       port1.onmessage = () => (page.firstLineAt = Date.now());
-      port2.postMessage(undefined); // arrives once the frame has been drawn
+      port2.postMessage(undefined); // received after the frame has been painted
     });
   }).observe(document, { childList: true, subtree: true });
 }
@@ -52,11 +52,11 @@ export async function measure(stage: Stage): Promise<readonly Figure[]> {
     await form.getByPlaceholder('Dein Nickname').fill('Anna');
   });
   await form.getByPlaceholder('Passwort', { exact: true }).fill('murvels');
-  await page.waitForTimeout(3000); // a member needs longer for the two words
+  await page.waitForTimeout(3000); // a real member needs at least as long to type both words
   await form.getByRole('button', { name: 'Einloggen' }).click();
   const first = await readFirstLine();
 
-  await page.waitForTimeout(3000); // until everything has come
+  await page.waitForTimeout(3000); // until everything has been loaded
   const opened = Date.now();
   await page.goto(origin, { waitUntil: 'commit' });
   const again = await readFirstLine();

@@ -4,7 +4,7 @@ interface TraceEvent {
   readonly name: string;
   readonly pid: number;
   readonly tid: number;
-  /** What the thread worked itself, in microseconds, however busy the machine was. */
+  /** The processor time of the thread in microseconds. Not affected by other processes. */
   readonly tdur?: number;
   readonly args: { readonly name?: string };
 }
@@ -12,8 +12,8 @@ interface TraceEvent {
 const threadOf = ({ pid, tid }: TraceEvent) => `${pid} ${tid}`;
 
 /**
- * The longest time, in ms, for which the page's main thread could do nothing else meanwhile. Don't look for elements in
- * `run`: that is work of the same thread.
+ * Returns the longest time for which the page's main thread was blocked during `run`, in ms. `run` must not search for
+ * elements, because that would be counted as well.
  */
 export async function measureLongestStep(page: Page, run: () => Promise<unknown>): Promise<number> {
   const browser = page.context().browser()!;
