@@ -214,7 +214,7 @@ test.each<[who: string, deed: string, variables: object, heard: string[]]>([
   ['Anna', 'SendFriendRequest', { userId: stranger }, ['Anna FriendRequestEvents', 'Anna FriendStateChangedEvent']],
   ['Ben', 'NotifyProfileVisited', {}, ['Basti profileVisitorsEvents']],
   ['Anna', 'UpdateClientSettings', {}, ['Anna ClientSettingsSubscription']],
-])('%s: %s is told to whom it concerns', async (who, deed, variables, expected) => {
+])('%s: %s notifies the members concerned', async (who, deed, variables, expected) => {
   const heard = await listen('Anna', 'Basti', 'Ben');
   await new Promise(setImmediate);
   heard.length = 0;

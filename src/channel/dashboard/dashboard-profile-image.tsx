@@ -18,7 +18,8 @@ export const DashboardProfileImage = createInjectedComponent(
   function DashboardProfileImage({ users: { currentUser }, layout }) {
     const logEvent = useLogEvent();
     const loadProfiles = useServiceLoader($ProfileNavigationService);
-    const uploads = useLoadedService($ProfilePictureUploadService); // loaded in advance, because browsers only open the file picker during a press
+    // Loaded in advance, because browsers only open the file picker during a press.
+    const uploads = useLoadedService($ProfilePictureUploadService);
     const press = async () => {
       logEvent('Dashboard_Header', 'ProfileImage_Clicked');
       if (!currentUser?.profilePicture.exists) {

@@ -58,7 +58,7 @@ async function startDashboard(scene: Scene = {}) {
 const introductions = 'openQuests completeProfile openSettings picoraIntro playTrovania openAppsAndGames';
 
 test.each<[string, Scene, string]>([
-  ['a member who needs nothing', {}, 'openQuests completeProfile'],
+  ['a member without urgent tips', {}, 'openQuests completeProfile'],
   [
     'a happy hour, and no picture',
     { happyHourEndsIn: MINUTE, hasPicture: false },
@@ -67,14 +67,14 @@ test.each<[string, Scene, string]>([
   ['a happy hour that is over', { happyHourEndsIn: -MINUTE }, 'openQuests completeProfile'],
   ['points at risk', { loyalty: 'POINT_LOSS' }, 'loyaltySystemPointLossWarning openQuests'],
   ['an adult after a day', { age: 18, hoursHere: 25, finished: introductions }, 'enterQuorvan enterPellix'],
-  ['an adult before that', { age: 18, hoursHere: 23, finished: introductions }, 'openSmileyExchange openContactFilter'],
-  ['hardly any Murvel', { murvelAmount: 9, finished: introductions }, 'lowMurvel openSmileyExchange'],
+  ['an adult on day one', { age: 18, hoursHere: 23, finished: introductions }, 'openSmileyExchange openContactFilter'],
+  ['only a few Murvels', { murvelAmount: 9, finished: introductions }, 'lowMurvel openSmileyExchange'],
   [
     'a reward',
     { badge: '1', finished: `${introductions} openSmileyExchange` },
     'pickUpCompletedQuest openContactFilter',
   ],
-  ['no answer about push', { push: 'undecided', finished: introductions }, 'allowNotifications openSmileyExchange'],
+  ['no decision on push', { push: 'undecided', finished: introductions }, 'allowNotifications openSmileyExchange'],
 ])('%s', async (_case, scene, expected) => {
   const { ids } = await startDashboard(scene);
   expect(ids()).toBe(expected);

@@ -21,7 +21,8 @@ const readingPlace = memberMemory(new Map<string, HeldRow>());
 const drawRow = (row: MessageRow) => <MessageView row={row} />;
 
 function describe({ message, text }: MessageRow): string {
-  if (message.__typename === 'ChannelMsgAction') return FormattedText.asText(text); // the text of an action includes the nick
+  // The text of an action includes the nick.
+  if (message.__typename === 'ChannelMsgAction') return FormattedText.asText(text);
   if (message.__typename !== clientMessengerMessageType)
     return `${senderOf(message).nick}: ${FormattedText.asText(text)}`;
   const { sender, content } = message.message;

@@ -24,6 +24,6 @@ test.each([
   [written('a', '1'), written('a', '1'), true],
   [written('a', '1'), written('a', '2'), false],
   [written('a', '1'), said('Public', 'a'), false],
-])('%j and %j are one set: %s', (previous, next, isOneSet) => {
+])('%j and %j belong to the same set: %s', (previous, next, isOneSet) => {
   expect(doMessagesBelongToSameSet(previous, next)).toBe(isOneSet);
 });

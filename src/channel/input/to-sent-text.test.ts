@@ -8,6 +8,6 @@ test.each([
   ['/p {@Basti},{@Clara}:komm  zu  {^Flirt}', '/p Basti,Clara:komm  zu  {^Flirt}'],
   ['/p  {@Basti}', '/p Basti'],
   ['/me ruft:  {@Basti}', '/me ruft: Basti'],
-])('%j goes out as %j', (typed, sent) => {
+])('%j is sent as %j', (typed, sent) => {
   expect(toSentText(typed)).toBe(sent);
 });

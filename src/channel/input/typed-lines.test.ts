@@ -65,7 +65,7 @@ test('messages typed during an outage are sent in order once the member has retu
 test.each([
   ['another channel', 0, true],
   ['an outage of half a minute', 30_000, false],
-])('after %s all of them return to the field, and nothing is said', async (_case, wait, isInOtherChannel) => {
+])('after %s all messages return to the input instead of being sent', async (_case, wait, isInOtherChannel) => {
   const { type, sent, comeBack, getText, pass } = await startTyping();
   type('eins', 'zwei');
   await pass(wait);
@@ -74,9 +74,9 @@ test.each([
 });
 
 test.each([
-  ['has been heard all the same', 'Hallo @Basti', 'neu'],
-  ['was never heard', 'Hallo', 'Hallo @Basti :lol:|neu'],
-])('a line without an answer that %s', async (_case, words, expected) => {
+  ['has arrived nevertheless isn’t returned', 'Hallo @Basti', 'neu'],
+  ['hasn’t arrived is returned', 'Hallo', 'Hallo @Basti :lol:|neu'],
+])('a message without an answer that %s', async (_case, words, expected) => {
   const { answers, heard, type, comeBack, getText, pass } = await startTyping();
   await comeBack();
   answers['Hallo {@Basti} :lol:'] = unreached;

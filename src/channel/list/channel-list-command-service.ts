@@ -20,6 +20,7 @@ export class ChannelListCommandService {
         invoke: async () => void views.openView(channelListViewId.with(state => state.asOverview())),
       }),
     );
-    runWhenIdle(() => import('./services.ts').catch(() => {}), LONGEST_IDLE_WAIT_MS); // repeated when the list is opened
+    // If this fails, the list is loaded when it is opened.
+    runWhenIdle(() => import('./services.ts').catch(() => {}), LONGEST_IDLE_WAIT_MS);
   }
 }

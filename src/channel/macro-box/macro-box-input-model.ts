@@ -61,7 +61,8 @@ export class MacroBoxInputModel {
   readonly send = async (typed: string) => {
     const { state } = this;
     this.track('Message_Send');
-    const text = typed.trim().replace(/\r?\n/g, '#'); // a message is sent as a single line, in which "#" is a line break
+    // A message is sent as a single line, in which "#" is a line break.
+    const text = typed.trim().replace(/\r?\n/g, '#');
     const conversationId = this.props.user.conversationId ?? (await this.findConversation());
     const giveBack = () => {
       if (!state) return;

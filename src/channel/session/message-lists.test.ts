@@ -24,7 +24,7 @@ test.each([
   ['11 ~ 13 12', '11 12 13', 0],
   ['11 ~ 13 ~ 12', '11 13 12', 1],
   ['11 ~ 11 ~ 13 13 ~', '11 13', 0],
-])('what arrives as "%s" is shown as "%s"', (arrivals, expected, late) => {
+])('messages that arrive as "%s" are shown as "%s"', (arrivals, expected, late) => {
   const { list, logEvent, shown } = createList();
   for (const arrival of arrivals.split(' ')) {
     if (arrival === '~') vi.advanceTimersByTime(50);

@@ -57,7 +57,7 @@ test('sends no request without a stored login', async () => {
 test.each([
   ['form', () => auth.loginWithDeviceToken(endpoints.DE, 'other')],
   ['password', () => auth.login(endpoints.DE, 'Ben', 'murvels')],
-])('a login by %s is stored once the service has taken it', async (_way, logIn) => {
+])('a login by %s is stored once the service has accepted it', async (_way, logIn) => {
   await startPage();
   const login = logIn();
   await vi.advanceTimersByTimeAsync(PASSWORD_CHECK_MS);
@@ -81,7 +81,7 @@ test('a logout in another window ends the same login here, but keeps a newer sto
 test.each([
   { answer: refusal, error: 'SessionConnectionError' },
   { answer: unknownToken, error: 'AuthError' },
-])('$error at the start of the page ends the stored login', async ({ answer, error }) => {
+])('the error $error ends a stored login', async ({ answer, error }) => {
   stored = 'kept';
   await startPage();
   await service.latest.answer(answer);
@@ -110,7 +110,7 @@ test("members can log out while the service can't be reached", async () => {
 test.each([
   ['the last promise', () => Promise.reject(new Error('offline')), 0],
   ['four seconds', () => new Promise(() => {}), 4000],
-])('a logout ends after %s, once, and whatever becomes of the session', async (_until, lastWish, duration) => {
+])('a logout ends once after %s, even if the session fails', async (_until, lastWish, duration) => {
   stored = 'kept';
   await startPage();
   await service.latest.answer(grant('session', 30 * MINUTE));

@@ -66,10 +66,10 @@ test.each([
 test.each([
   ['a refusal', refusal, { kind: 'SessionConnectionError' }],
   ['an unknown device token', unknownToken, { kind: 'AuthError', details: 'InvalidToken' }],
-  ['silence', outOfReach, { kind: 'CouldNotReachServer' }],
+  ['no answer', outOfReach, { kind: 'CouldNotReachServer' }],
   ['a malformed answer', malformed, { kind: 'InternalError' }],
   ['an answer without a token', withoutToken, { kind: 'InternalError' }],
-])('%s ends a new session, and the wait of its requests', async (_case, answer, error) => {
+])('%s ends a new session and rejects its waiting requests', async (_case, answer, error) => {
   const request = session.getOrRetrieveAuthToken();
   const failed = expect(request).rejects.toThrow('Authentication Error');
   await service.latest.answer(answer);
@@ -121,9 +121,9 @@ test('a session survives a night in standby and a network that returns a minute 
 });
 
 test.each([
-  ['silence', outOfReach],
+  ['no answer', outOfReach],
   ['a malformed answer', malformed],
-])('after %s a login that has worked before goes on', async (_case, answer) => {
+])('after %s, a stored login is kept and tried again', async (_case, answer) => {
   session.dispose();
   session = await start(true);
   await service.latest.answer(answer);

@@ -21,10 +21,10 @@ afterEach(() => {
 });
 
 test.each<[string, (client: Mv3Client) => PromiseLike<{ isError(): boolean }>, number]>([
-  ['a question', client => client.query(userIsOnline, { id: '1' }), 30_000],
-  ['the renewal of the session', client => refreshSessionToken(client, {} as never, undefined), 20_000],
-  ['a change', client => client.mutate(ignore, { id: '1' }), 30_000],
-])('%s without an answer', async (_what, call, limit) => {
+  ['a query', client => client.query(userIsOnline, { id: '1' }), 30_000],
+  ['a session renewal', client => refreshSessionToken(client, {} as never, undefined), 20_000],
+  ['a mutation', client => client.mutate(ignore, { id: '1' }), 30_000],
+])('%s fails after a timeout', async (_what, call, limit) => {
   vi.useFakeTimers();
   const neverAnswer = (_url: string, { signal }: RequestInit) =>
     new Promise((_resolve, reject) => signal?.addEventListener('abort', () => reject(signal.reason)));
@@ -42,10 +42,10 @@ test.each<[string, (client: Mv3Client) => PromiseLike<{ isError(): boolean }>, n
 });
 
 test.each([
-  ['a lost line', 0, () => Promise.reject(new TypeError('Failed to fetch'))],
+  ['a lost connection', 0, () => Promise.reject(new TypeError('Failed to fetch'))],
   ['a service that is down', 1, async () => new Response('', { status: 503 })],
-  ['an answer that is none', 1, async () => new Response('<html>')],
-])('%s shows %i faults', async (_what, faults, fetch) => {
+  ['an invalid answer', 1, async () => new Response('<html>')],
+])('%s logs %i errors', async (_what, faults, fetch) => {
   vi.stubGlobal('fetch', fetch);
   vi.spyOn(console, 'debug').mockImplementation(() => {});
   const showFault = vi.spyOn(console, 'error').mockImplementation(() => {});

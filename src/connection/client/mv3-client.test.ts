@@ -25,15 +25,15 @@ const payload = { __typename: 'IgnoreResponse', error: 'NOT_IGNORABLE' };
 const status = new HttpStatusError(503);
 
 test.each([
-  ['a status', status, { kind: 'NetworkError', error: status }],
-  ['errors', { errors: [{ message: 'no' }] }, { kind: 'GraphQlErrors', errors: [{ message: 'no' }] }],
-  ['an answer to nothing', { data: { user: { __typename: 'UserMutation' } } }, { kind: 'GraphQlErrors', errors: [] }],
+  ['an HTTP status', status, { kind: 'NetworkError', error: status }],
+  ['GraphQL errors', { errors: [{ message: 'no' }] }, { kind: 'GraphQlErrors', errors: [{ message: 'no' }] }],
+  ['missing data', { data: { user: { __typename: 'UserMutation' } } }, { kind: 'GraphQlErrors', errors: [] }],
   [
     'a refusal',
     { data: { user: { __typename: 'UserMutation', ignore: payload } } },
     { kind: 'DomainError', error: 'NOT_IGNORABLE' },
   ],
-])('%s becomes an error of its own kind', async (_case, answer, error) => {
+])('%s is returned as a specific kind of error', async (_case, answer, error) => {
   const result = await clientThatHears(answer).mutateWithResultPromise(ignore, { id: '1' });
   expect(result.unwrapError()).toEqual(error);
 });

@@ -67,8 +67,8 @@ test("replaces a socket that doesn't open", async () => {
 });
 
 test.each([
-  ['stays silent for 3 s after the line came back is replaced', () => {}, 2],
-  ['says anything in these 3 s stays', () => sockets[0]!.say('ping'), 1],
+  ['sends nothing for 3 s after the network is back is replaced', () => {}, 2],
+  ['sends anything within 3 s is kept', () => sockets[0]!.say('ping'), 1],
 ])('a socket that %s', async (_what, answer, expected) => {
   await sockets[0]!.open();
   await vi.advanceTimersByTimeAsync(18_500);

@@ -23,15 +23,15 @@ const tabs = { tabs: ['watchlist'] };
 
 test.each<[string, (filter: OpenChanges<Filter>) => void, Partial<Filter>]>([
   ['changes show at once', () => {}, { photo: true, verified: true }],
-  ['a refusal takes away its own field', f => f.close(photo, false), { photo: false, verified: true }],
-  ['an accepted change stays until the record is told', f => f.close(photo, true), { photo: true }],
+  ['a refusal only resets its own field', f => f.close(photo, false), { photo: false, verified: true }],
+  ['an accepted change stays until the service sends the record', f => f.close(photo, true), { photo: true }],
   [
-    'what another device sets stays beside an open change',
+    'changes from another device are shown together with pending ones',
     f => f.tell({ ...told, tabs: ['mentees'] }),
     { photo: true, verified: true, tabs: ['mentees'] },
   ],
   [
-    'what another device sets after an accepted change counts',
+    'a later change from another device overrides an accepted one',
     f => {
       f.close(photo, true);
       f.tell(told);
@@ -39,7 +39,7 @@ test.each<[string, (filter: OpenChanges<Filter>) => void, Partial<Filter>]>([
     { photo: false, verified: true },
   ],
   [
-    'a refusal leaves what was changed again',
+    'a refusal keeps a field that has been changed again',
     f => {
       f.open(noPhoto);
       f.close(noPhoto, true);
@@ -48,7 +48,7 @@ test.each<[string, (filter: OpenChanges<Filter>) => void, Partial<Filter>]>([
     { photo: false },
   ],
   [
-    'what was told between change and answer is newer than the change',
+    'an event between a change and its answer overrides the change',
     f => {
       f.open(tabs);
       f.tell({ ...told, tabs: ['watchlist'] });

@@ -7,7 +7,7 @@ test.each([
   ['Zu viele Geräte.', 'Zu viele Geräte.'],
   ['{"table":{}}', ''],
   [undefined, ''],
-])('the refusal %s reads "%s"', (text, read) => {
+])('the refusal %s is shown as "%s"', (text, read) => {
   const markup = renderToStaticMarkup(<RefusalText text={text as string} />);
   expect(markup.replace(/<[^>]*>/g, '')).toBe(read);
 });

@@ -15,7 +15,7 @@ test.each([
   ['block', refused, 'changeIgnoreStateProtectedUser_block'],
   ['block', failed, 'generic'],
   ['unblock', refused, 'generic'],
-] as const)('%s answered with %o tells the member: %s', async (change, answer, told) => {
+] as const)('%s with the answer %o shows the message %s', async (change, answer, told) => {
   const currentMv3Client = { subscribeToPrimaryData: () => {}, mutateWithResultPromise: async () => answer };
   const snackbars: string[] = [];
   const service = new IgnoreService(

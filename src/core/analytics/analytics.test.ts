@@ -49,7 +49,7 @@ test.each([
     { value: 5, items: [murvels] },
     ['purchase', { value: 5, transaction_id: 't1', currency: 'EUR', items: [{ item_id: '7', item_name: 'Murvel' }] }],
   ],
-])('the action %s with %j has an event of its own', async (action, params, event) => {
+])('the action %s with %j has its own event type', async (action, params, event) => {
   const event_callback = vi.fn();
   trackAnalytics('event', action, { ...params, event_callback });
   expect(event_callback).toHaveBeenCalledTimes(1);

@@ -21,7 +21,8 @@ class Tab {
       const { origin, pathname, search, hash } = new URL(address);
       expect(origin).toBe('https://chat.example.org');
       tab.position += position;
-      const replacedCount = position === 0 ? 1 : tab.entries.length; // a new entry removes all entries after the current one
+      // A new entry removes all entries after the current one.
+      const replacedCount = position === 0 ? 1 : tab.entries.length;
       const entry = { state: structuredClone(state), address: pathname + search + hash };
       tab.entries.splice(tab.position, replacedCount, entry);
     };

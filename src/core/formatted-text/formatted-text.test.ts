@@ -53,7 +53,7 @@ test.each([
   ['{"text":{"text":{"a":1}}}'],
   ['{"link":{"href":7,"text":"a"}}'],
   ['{"list":{"items":[null]}}'],
-])('of %j nothing is left but an empty text', json => {
+])('%j is read as an empty text', json => {
   expect(FormattedText.read(json)).toBe(FormattedText.empty);
   if (json) expect(() => FormattedText.fromJsonString(json)).toThrow();
 });
@@ -132,6 +132,6 @@ test.each([
   ['data:text/html,<script>', false],
   ['blob:https://example.org/1', false],
   ['https://', false],
-])('a link may lead to %j: %s', (target, isSafe) => {
+])('a link to %j is allowed: %s', (target, isSafe) => {
   expect(safeLinkTarget(target)).toBe(isSafe ? target : undefined);
 });

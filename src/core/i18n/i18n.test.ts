@@ -29,7 +29,7 @@ test.each([
   ['EN-us', 'en-US'],
   ['de-DE-x', undefined],
   ['', undefined],
-])('the locale code %j reads as %j', (code, expected) => {
+])('the locale code %j is parsed as %j', (code, expected) => {
   expect(LocaleId.fromLocaleCode(code)?.localeCode).toBe(expected);
 });
 

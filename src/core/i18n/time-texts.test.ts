@@ -34,7 +34,7 @@ test.each([
   ['2024-06-09T18:30', inTitle, 'gestern um 18:30'],
   ['2024-06-01T18:30', inTitle, '01.06.24 um 18:30'],
   ['2024-06-10T08:00', { alwaysShowTime: true }, 'HEUTE UM 08:00'],
-])('at noon a message of %s reads, with %o, "%s"', (time, options, text) => {
+])('at noon, the time of a message from %s with %o is "%s"', (time, options, text) => {
   expect(formatMessageTimestamp(Number(new Date(time)), german, options)).toBe(text);
 });
 
@@ -45,7 +45,7 @@ test.each([
   ['2024-06-09T23:00', 'gestern'],
   ['2024-05-27T12:00', 'vor 14 Tagen'],
   ['2024-05-26T12:00', 'am 26.05.24'],
-])('who was last here at %s was here "%s"', (time, text) => {
+])('a member who was last online at %s was here "%s"', (time, text) => {
   expect(formatLastOnline(Number(new Date(time)), german)).toBe(text);
 });
 
@@ -57,6 +57,6 @@ test.each([
   [999_999, 'millionOnly', '999.999', '999,999'],
   [2_500_000, 'millionOnly', '2,5 M', '2.5 M'],
   [2_500_000, 'none', '2.500.000', '2,500,000'],
-] as const)('%i in the mode "%s" reads "%s" and "%s"', (value, mode, inGerman, inEnglish) => {
+] as const)('%i in the mode "%s" is "%s" in German and "%s" in English', (value, mode, inGerman, inEnglish) => {
   expect([german, english].map(i18n => formatAbbreviatedNumber(value, mode, i18n))).toEqual([inGerman, inEnglish]);
 });

@@ -60,7 +60,7 @@ test.each<[text: string, context: CommandContext | undefined, outcome: string, l
   ['/picora now', undefined, 'CommandNotSuccessful', ['fallback picora now']],
   ['/quiz', undefined, 'CommandNotSuccessful', ['fallback quiz']],
   ['quiz', undefined, 'CommandNotParsable', []],
-])('%s (said in: %s) ends as %s', async (text, context, outcome, expected) => {
+])('%s in the context %s has the result %s', async (text, context, outcome, expected) => {
   const { log, commands, add } = setUp();
   add();
   commands.setFallbackCommandHandler({
@@ -91,7 +91,7 @@ test.each([
   [['picora', '42'], undefined, ['heard "42"', 'sent /picora 42']],
   [['loyaltySystem', 'open'], undefined, ['sent /loyaltySystem open']],
   [['picora'], { disableClientSideCommandHandling: true }, ['heard ""', 'sent /picora']],
-] as const)('without a channel, %j with %j comes to: %j', async ([command, parameter], options, expected) => {
+] as const)('without a channel, %j with the options %j causes %j', async ([command, parameter], options, expected) => {
   const { log, commands, add } = setUp();
   add();
   const currentMv3Client = {

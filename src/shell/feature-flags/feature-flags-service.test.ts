@@ -19,7 +19,7 @@ test.each([
   { name: 'a quick answer', answerTime: 200, readyAfter: 200, isOn: true },
   { name: 'a late answer', answerTime: 3000, readyAfter: 1000, isOn: false },
   { name: 'a failure', answerTime: 200, answer: errorResult(), readyAfter: 200, isOn: false },
-])('$name lets the client appear after $readyAfter ms', async ({ answerTime, answer, readyAfter, isOn }) => {
+])('with $name, the client is shown after $readyAfter ms', async ({ answerTime, answer, readyAfter, isOn }) => {
   const features = new FeatureService();
   const { deferredReady } = logIn(features, answerTime, answer);
   await vi.advanceTimersByTimeAsync(readyAfter - 1);

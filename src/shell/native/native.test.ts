@@ -32,7 +32,7 @@ test.each([
   ['android', undefined, false],
   ['ios', undefined, true],
   ['ios', false, false],
-] as const)('on %s, switched to %s, they are on: %s', (platform, value, isEnabled) => {
+] as const)('native views on %s with the setting %s are enabled: %s', (platform, value, isEnabled) => {
   expect(new NativeWebViewService(new SimulatedPhone(platform).shell, storage(value)).isEnabled).toBe(isEnabled);
 });
 

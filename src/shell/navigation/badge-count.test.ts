@@ -22,7 +22,7 @@ test.each([
   [['3', '·'], '·'],
   [[40, '59'], '99'],
   [[40, 60], '·'],
-])('badges %j make %j together', (values, text) => {
+])('the badges %j are combined to %j', (values, text) => {
   expect(sumBadgeCounts(values)).toBe(text);
 });
 
@@ -35,6 +35,6 @@ test.each([
   [[read, marked], '·'],
   [[marked, unread(2), unread(3)], '5'],
   [[unread(2), marked], '2'],
-])('unread conversations make the badge', (conversations, badge) => {
+])('the badge shows unread conversations', (conversations, badge) => {
   expect(unreadStateToBadge(aggregateUnreadState(conversations))).toBe(badge);
 });

@@ -21,18 +21,18 @@ const entry = (title: string, badge?: number): NavBarItem => ({
 const entries = (titles: string) => titles.split(' ').map(title => entry(title));
 
 test.each([
-  ['four entries need no menu', 'A B C D', 'Picora', undefined, 'A B C D'],
+  ['the fourth entry if there are only four', 'A B C D', 'Picora', undefined, 'A B C D'],
   ['the chosen entry', 'A B C D Picora E', 'E', undefined, 'A B C E'],
-  ['the entry chosen in the other language', 'A B C D Picora Contacts', 'Kontakte', undefined, 'A B C Contacts'],
-  ['Picora in place of an unknown choice', 'A B C Aufgaben Picora', 'gone', undefined, 'A B C Picora'],
-  ['the quests where there is no Picora', 'A B C D Aufgaben', 'Picora', undefined, 'A B C Aufgaben'],
-  ['nothing where there is neither', 'A B C D E', 'Picora', undefined, 'A B C'],
-  ['a choice that is there anyway', 'A B C D E', 'B', undefined, 'A B C'],
-  ['no entry opened from the menu yet', 'A B C D E', 'dynamic', undefined, 'A B C D'],
+  ['the entry that was chosen in another language', 'A B C D Picora Contacts', 'Kontakte', undefined, 'A B C Contacts'],
+  ['Picora if the chosen entry doesn’t exist', 'A B C Aufgaben Picora', 'gone', undefined, 'A B C Picora'],
+  ['the quests if Picora doesn’t exist either', 'A B C D Aufgaben', 'Picora', undefined, 'A B C Aufgaben'],
+  ['no entry if none of them exists', 'A B C D E', 'Picora', undefined, 'A B C'],
+  ['no entry if the chosen one is in the bar anyway', 'A B C D E', 'B', undefined, 'A B C'],
+  ['the next entry if none has been opened from the menu yet', 'A B C D E', 'dynamic', undefined, 'A B C D'],
   ['the last entry opened from the menu', 'A B C D E', 'dynamic', 'E', 'A B C E'],
-  ['which has moved up since', 'A B C D E', 'dynamic', 'B', 'A B C D'],
-  ['which is no longer offered', 'A B C D E', 'dynamic', 'F', 'A B C F'],
-])('beside the menu stands %s', (_case, titles, slotType, dynamicTitle, shown) => {
+  ['the next entry if the last opened one is now in the bar anyway', 'A B C D E', 'dynamic', 'B', 'A B C D'],
+  ['the last opened entry even if its feature no longer provides it', 'A B C D E', 'dynamic', 'F', 'A B C F'],
+])('the slot next to the menu shows %s', (_case, titles, slotType, dynamicTitle, shown) => {
   const items = chooseBottomBarItems(entries(titles), slotType, dynamicTitle ? entry(dynamicTitle) : undefined);
   expect(items.map(({ title }) => title).join(' ')).toBe(shown);
 });

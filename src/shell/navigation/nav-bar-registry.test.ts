@@ -71,7 +71,7 @@ test.each<[shown: Title, slotType: string, active: string, openApp?: string]>([
   ['Besucher', 'dynamic', ''],
   ['Apps', 'Kontakte', 'Menü', 'Trovania'],
   ['Apps', 'Apps', 'Apps', 'Trovania'],
-])('while %s is shown and %s stands beside the menu, "%s" is marked', async (shown, slotType, active, openApp) => {
+])('with %s open and %s next to the menu, "%s" is active', async (shown, slotType, active, openApp) => {
   const { registry } = await createRegistry(shown, slotType, openApp);
   const marked = registry.getBottomItems().filter(item => item.active);
   expect(marked.map(({ title }) => title).join()).toBe(active);

@@ -52,7 +52,7 @@ test.each([
   },
   { before: 'prompt', after: 'prompt', status: 'undecided', reported: 'Pending', asked: 1, registered: [] },
   { before: 'no idea', after: 'denied', status: 'denied', reported: 'Pending', asked: 1, registered: [] },
-])('a phone that says $before and then $after leaves the member $status', async ({ before, after, ...expected }) => {
+])('if the phone answers $before and then $after, the status is $status', async ({ before, after, ...expected }) => {
   const registered: string[] = [];
   const calls: (readonly unknown[])[] = [];
   const phone = new SimulatedPhone('ios', (name, args) => {

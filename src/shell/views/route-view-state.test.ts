@@ -38,13 +38,13 @@ test('restores the same screens from the URL and the history', () => {
 });
 
 test.each<[what: string, stack: string[], address: string[], own: string[], complete: string[]]>([
-  ['a view opened without anything', [], [], [], ['root']],
+  ['a view opened without a path', [], [], [], ['root']],
   ['a pasted address', [], ['account'], [], ['root', 'account']],
   ['an address of the first screen', [], ['root'], [], ['root']],
-  ['an address of a screen that there isn’t', [], ['nonsense'], [], ['root']],
+  ['an address of an unknown screen', [], ['nonsense'], [], ['root']],
   ['a view that was waiting in the background', [], [], ['root', 'account'], ['root', 'account']],
   ['a screen opened from elsewhere', ['account'], [], [], ['root', 'account']],
-])('%s has a whole stack', (_what, stack, address, own, complete) => {
+])('%s gets a complete stack', (_what, stack, address, own, complete) => {
   const start = { rootPath: 'root', routerConfig: new Map([['account', { path: 'account' }]]) } satisfies HistoryStart;
   const state = new RouteViewState(
     stack.map(path => route(path)),

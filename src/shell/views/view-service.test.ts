@@ -244,11 +244,11 @@ describe('on a phone', () => {
   });
 
   test.each<[what: string, open: () => unknown, main: string, layers: string[]]>([
-    ['a view closes what lies over it', () => views.openView(ids.quests), 'quests', []],
-    ['so does one that is open already', () => views.openView(ids.channel), 'channel', []],
-    ['an open layer goes on', () => views.openView(ids.settings), 'channel', ['settings']],
-    ['another layer lies on top', () => views.openView(ids.app), 'channel', ['settings', 'profile', 'app']],
-  ])('once a press has opened it, %s', (_, open, main, layers) => {
+    ['opening a view closes the layers above it', () => views.openView(ids.quests), 'quests', []],
+    ['so does opening a view that is already open', () => views.openView(ids.channel), 'channel', []],
+    ['opening a lower layer closes those above it', () => views.openView(ids.settings), 'channel', ['settings']],
+    ['another layer is opened on top', () => views.openView(ids.app), 'channel', ['settings', 'profile', 'app']],
+  ])('after a press, %s', (_, open, main, layers) => {
     views.openViewAsOverlay(ids.settings);
     views.openView(ids.profile);
     const { index } = history;
@@ -258,6 +258,6 @@ describe('on a phone', () => {
 
     history.goBack();
     open();
-    expect(shown().layers.slice(0, 2), 'what opens by itself closes nothing').toEqual(['settings', 'profile']);
+    expect(shown().layers.slice(0, 2), 'views opened without a press close no layers').toEqual(['settings', 'profile']);
   });
 });

@@ -14,9 +14,9 @@ const place = (css: object, isClicked = false) => {
 
 test.each([
   ['in the middle of its smiley', place({}), { left: '60%', width: '40%', height: '37.5%', top: '32.5%' }],
-  ['below the line of the text', place({ b: '1' }), { top: '75%' }],
+  ['on the baseline of the text', place({ b: '1' }), { top: '75%' }],
   [
-    'by another one after a click',
+    'as a different picture after a click',
     place({}, true),
     { url: expect.stringMatching(/c\.gif$/), width: '20%', top: '25%' },
   ],

@@ -10,14 +10,14 @@ const onPress = () => {};
 const drawElement = (props: IconProps) => renderToStaticMarkup(<Icon {...props} />).split('>')[0];
 
 test.each<[string, IconProps, string[], string[]]>([
-  ['only draws', {}, ['class="Mur-Svg base default"'], ['role', 'tabindex', 'style']],
-  ['keeps its press look while disabled', { onPress, disabled: true }, ['default clickable disabled"'], ['role']],
+  ['has no role without props', {}, ['class="Mur-Svg base default"'], ['role', 'tabindex', 'style']],
+  ['still looks clickable while disabled', { onPress, disabled: true }, ['default clickable disabled"'], ['role']],
   ['is clickable for any pointer handler', { onPointerDown: onPress }, ['clickable'], []],
-  ['is a button of its own with a label', { onPress, ariaLabel: 'Close' }, ['role="button"', 'tabindex="0"'], []],
+  ['is a button if it has a label', { onPress, ariaLabel: 'Close' }, ['role="button"', 'tabindex="0"'], []],
   ['leaves the tab order while disabled', { onPress, ariaLabel: 'Close', disabled: true }, ['tabindex="-1"'], []],
-  ['is a labelled picture without handlers', { ariaLabel: 'Male' }, ['role="img"'], ['tabindex']],
+  ['is a picture if it has a label but no handlers', { ariaLabel: 'Male' }, ['role="img"'], ['tabindex']],
   [
-    'shows a token colour in every state but leaves the other types alone',
+    'uses its colour in every state, but not for other types',
     { color: 'accent', type: 'error' },
     ['--icons-colors-disabled-active:var(--colors-accent)', 'error"'],
     ['--icons-colors-error'],

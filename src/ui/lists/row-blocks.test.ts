@@ -9,10 +9,10 @@ const heading = { uniqueKey: 'heading' };
 test.each([
   ['new rows fill the last block', rows, [...rows, ...makeRows(100, 125)], [30, 30, 30, 30, 5], 3],
   ['older rows get blocks of their own', rows, [...makeRows(-50, 0), ...rows], [30, 20, 30, 30, 30, 10], 4],
-  ['a whole block leaves', rows, rows.slice(rowsPerBlock), [30, 30, 10], 3],
-  ['a row joins those around it', rows, rows.toSpliced(45, 0, heading), [30, 31, 30, 10], 3],
+  ['a whole block is removed', rows, rows.slice(rowsPerBlock), [30, 30, 10], 3],
+  ['an inserted row joins the block around it', rows, rows.toSpliced(45, 0, heading), [30, 31, 30, 10], 3],
   [
-    'a heading leaves its rows for older ones',
+    'a heading moves to older rows that are added below it',
     [heading, ...rows],
     [heading, ...makeRows(-50, 0), ...rows],
     [30, 21, 29, 30, 30, 11],

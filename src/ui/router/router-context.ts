@@ -40,6 +40,6 @@ export const useParams = () => useRouterHandle('useParams').getParamsFor();
 /** Configures the title bar of the surrounding screen, and again whenever a dependency changes. */
 export function useConfigureNavBar(config: NavBarConfig, dependencies: readonly unknown[] = []): void {
   const { configureNavBar } = useRouterHandle('useConfigureNavBar');
-  // biome-ignore lint/correctness/useExhaustiveDependencies: callers pass a new object in every render and list its dependencies.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: callers list the dependencies of the object.
   useLayoutEffect(() => configureNavBar(config), dependencies);
 }

@@ -16,10 +16,10 @@ const draw = (shown: readonly ShownScreen[]) =>
 
 describe('showStack', () => {
   it.each([
-    { change: 'a first stack stands at once', from: '', to: 'ab', drawn: '(a) b', after: '(a) b' },
+    { change: 'the first stack is shown without an animation', from: '', to: 'ab', drawn: '(a) b', after: '(a) b' },
     { change: 'a new screen slides over the old one', from: 'a', to: 'ab', drawn: '(a) >b', after: '(a) >b' },
-    { change: 'the top screen leaves what it stood on', from: 'ab', to: 'a', drawn: 'a -b', after: 'a' },
-    { change: 'of several, only the top one is seen leaving', from: 'abc', to: 'a', drawn: 'a (-b) -c', after: 'a' },
+    { change: 'the top screen slides out', from: 'ab', to: 'a', drawn: 'a -b', after: 'a' },
+    { change: 'only the top removed screen slides out', from: 'abc', to: 'a', drawn: 'a (-b) -c', after: 'a' },
     {
       change: 'a replaced screen stays below the new one',
       from: 'ab',
@@ -27,8 +27,8 @@ describe('showStack', () => {
       drawn: '(a) (-b) >c',
       after: '(a) >c',
     },
-    { change: 'a covered screen leaves unseen', from: 'abc', to: 'ac', drawn: '(a) (-b) c', after: '(a) c' },
-    { change: 'a replaced root is gone at once', from: 'ab', to: 'c', drawn: 'c', after: 'c' },
+    { change: 'a covered screen disappears at once', from: 'abc', to: 'ac', drawn: '(a) (-b) c', after: '(a) c' },
+    { change: 'a replaced root is removed at once', from: 'ab', to: 'c', drawn: 'c', after: 'c' },
     { change: 'a screen is brought to the top', from: 'abc', to: 'acb', drawn: '(a) (c) b', after: '(a) (c) b' },
   ])('$change', ({ from, to, drawn, after }) => {
     const shown = showStack(showStack([], stackOf(from)), stackOf(to));

@@ -31,14 +31,14 @@ const show = (history: MemoryHistoryPlugin) =>
 describe('navigate', () => {
   it.each([
     { opens: 'another screen on top', screens: ['album 1', 'archive'], stack: 'root, album 1, archive' },
-    { opens: 'nothing that is on top already', screens: ['album 1', 'album 1'], stack: 'root, album 1' },
+    { opens: 'no screen that is already on top', screens: ['album 1', 'album 1'], stack: 'root, album 1' },
     { opens: 'the same path with other parameters', screens: ['album 1', 'album 2'], stack: 'root, album 1, album 2' },
     {
-      opens: 'an older screen, by moving it',
+      opens: 'an older screen by moving it to the top',
       screens: ['album 1', 'archive', 'album 1'],
       stack: 'root, archive, album 1',
     },
-    { opens: 'the root again, which stays below', screens: ['archive', 'root'], stack: 'root, archive, root' },
+    { opens: 'the root a second time', screens: ['archive', 'root'], stack: 'root, archive, root' },
   ])('opens $opens', ({ screens, stack }) => {
     expect(show(openScreens(...screens).history)).toBe(stack);
   });
@@ -49,7 +49,7 @@ describe('pop', () => {
     { column: 'single', from: 3, stack: 'root, album 1, archive' },
     { column: 'root', from: 2, stack: 'root, album 1, album 2' },
     { column: 'side', from: 1, stack: 'root, album 1, archive' },
-  ])('takes the top screen off the $column column', ({ column, from, stack }) => {
+  ])('closes the top screen of the $column column', ({ column, from, stack }) => {
     const { history, router } = openScreens('album 1', 'archive', 'album 2');
     router.createHandle(history.getState().stack[from]!, column).pop();
     expect(show(history)).toBe(stack);
@@ -58,7 +58,7 @@ describe('pop', () => {
   it.each<{ column: StackColumn; others: string[]; stack: string }>([
     { column: 'single', others: [], stack: 'root' },
     { column: 'root', others: ['album 1'], stack: 'root, album 1' },
-  ])('leaves the last screen of the $column column', ({ column, others, stack }) => {
+  ])('keeps the last screen of the $column column', ({ column, others, stack }) => {
     const { history, router } = openScreens(...others);
     router.createHandle(history.getState().stack[0]!, column).pop();
     expect(show(history)).toBe(stack);

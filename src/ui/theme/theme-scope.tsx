@@ -76,7 +76,7 @@ export function ThemeScope({ theme, overrideVariables, styles, children }: Theme
 /** Returns the current theme with some values replaced. The result only changes when the theme or a dependency does. */
 export function useThemeOverride(overrides: ThemeOverrides, dependencies: readonly unknown[]): Theme {
   const theme = useTheme();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: callers pass a new object in every render and list its dependencies.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: callers list the dependencies of the object.
   return useMemo(() => mergeTheme(theme, overrides), [theme, ...dependencies]);
 }
 

@@ -20,7 +20,7 @@ const KNOWN_AMOUNTS = [9, 4];
 export function CategoryScreen() {
   const params = channelListNavigation.useParams('category');
   const { pop } = channelListNavigation.useRouter();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the parameters are only missing if the screen was opened by its URL
+  // biome-ignore lint/correctness/useExhaustiveDependencies: parameters are only missing after opening by URL
   useEffect(() => {
     if (!params) pop();
   }, []);

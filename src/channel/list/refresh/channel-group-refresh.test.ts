@@ -71,11 +71,11 @@ test("restarts the interval after scrolling, and sends no queries while the list
 });
 
 test.each([
-  ['three strangers at most', ['1', '2', '3', '4', '5'], ['6', '7', '8', '9', '0'], [0, 0.3, 0.99], '6 7 3 9 5'],
-  ['whoever is there already stays in their place', ['1', '2'], ['2', '1', '3'], [0, 0, 0], '1 2'],
-  ['a free place is taken', [], ['1', '2', '3'], [0.9, 0.9, 0], '1'],
-  ['the only newcomer comes', ['1'], ['2'], [0.9, 0.9, 0.9], '2'],
-  ['nobody new', ['1'], [], [0, 0, 0], '1'],
+  ['at most three pictures', ['1', '2', '3', '4', '5'], ['6', '7', '8', '9', '0'], [0, 0.3, 0.99], '6 7 3 9 5'],
+  ['keeps the positions of members who are already shown', ['1', '2'], ['2', '1', '3'], [0, 0, 0], '1 2'],
+  ['fills an empty place', [], ['1', '2', '3'], [0.9, 0.9, 0], '1'],
+  ['shows the only new member', ['1'], ['2'], [0.9, 0.9, 0.9], '2'],
+  ['changes nothing without new members', ['1'], [], [0, 0, 0], '1'],
 ])('%s', (_case, shown, fresh, draws, expected) => {
   const random = () => draws.shift()!;
   const merged = mergeRefreshedGroup(group('a', ...shown), group('b', ...fresh), random);

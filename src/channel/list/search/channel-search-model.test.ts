@@ -66,11 +66,11 @@ test('a complete name also finds channels that no list contains, unless the memb
 });
 
 test.each([
-  ['a listed channel, whatever the case', 'NORMAL', 'flirt', null, 'by id'],
-  ['a hidden one, before its answer', 'NORMAL', 'fuchsbau', channel('Fuchsbau'), 'by id'],
-  ['one of several rooms', 'NORMAL', 'Flirt 2', channel('Flirt'), 'by name'],
-  ['a new one', 'FAMILY', 'Flausen', null, 'by name'],
-  ['a new one by a newcomer', 'NORMAL', 'Flausen', null, 'refused'],
+  ['a listed channel in lower case', 'NORMAL', 'flirt', null, 'by id'],
+  ['a hidden channel, before the answer has arrived', 'NORMAL', 'fuchsbau', channel('Fuchsbau'), 'by id'],
+  ['a room of a channel', 'NORMAL', 'Flirt 2', channel('Flirt'), 'by name'],
+  ['a new channel', 'FAMILY', 'Flausen', null, 'by name'],
+  ['a new channel by a new member', 'NORMAL', 'Flausen', null, 'refused'],
 ] as const)('Enter with %s', async (_case, status, text, exact, expected) => {
   const { connection, joins, overlays, search, write } = await startSearch(status);
   connection.answer(exactMatchChannelSearch, exact);

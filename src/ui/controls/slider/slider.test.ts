@@ -8,7 +8,7 @@ describe('slider', () => {
     [0, 100, 5, 66, 35],
     [-10, 10, 1, 100, 0],
     [16, 99, 1, 200, 99],
-  ])('from %d to %d in steps of %d: at %d of 200 px lies %d', (min, max, snap, position, value) => {
+  ])('from %d to %d in steps of %d, the position %d of 200 px has the value %d', (min, max, snap, position, value) => {
     expect(new SliderLayout(200, min, max, snap).getNewValueFromPosition(position)).toBe(value);
   });
 
@@ -19,10 +19,10 @@ describe('slider', () => {
   test.each<[string, HandleType, number, SliderValue, SliderValue | undefined]>([
     ['to a free place', 'BOTH', 30, 20, 30],
     ['past the end', 'BOTH', 120, 20, 99],
-    ['past the end, where it stands already', 'BOTH', 120, 99, undefined],
+    ['past the end, if it is already there', 'BOTH', 120, 99, undefined],
     ['up to the other handle', 'MIN', 99, { min: 20, max: 40 }, { min: 40, max: 40 }],
     ['down to the other handle', 'MAX', 0, { min: 20, max: 40 }, { min: 20, max: 20 }],
-    ['past the other handle, where it stands already', 'MIN', 50, { min: 40, max: 40 }, undefined],
+    ['past the other handle, if it is already there', 'MIN', 50, { min: 40, max: 40 }, undefined],
   ])('moves %s', (_, handle, target, value, moved) => {
     expect(moveHandle(handle, target, value, { min: 16, max: 99 })).toEqual(moved);
   });

@@ -2,11 +2,11 @@ import { expect, it } from 'vitest';
 import { findPanelAfterSwipe, findSettleMs, limitPanelDrag } from './panel-swipe.ts';
 
 it.each([
-  { what: 'a short drag stays', index: 1, offset: -50, lastDirection: -1, target: 1 },
-  { what: 'to the left comes the next', index: 1, offset: -51, lastDirection: -1, target: 2 },
-  { what: 'to the right comes the previous', index: 1, offset: 60, lastDirection: 1, target: 0 },
+  { what: 'a short drag keeps the panel', index: 1, offset: -50, lastDirection: -1, target: 1 },
+  { what: 'a drag to the left shows the next panel', index: 1, offset: -51, lastDirection: -1, target: 2 },
+  { what: 'a drag to the right shows the previous panel', index: 1, offset: 60, lastDirection: 1, target: 0 },
   { what: 'the last movement decides', index: 1, offset: -90, lastDirection: 1, target: 0 },
-  { what: 'nothing comes after the last', index: 2, offset: -60, lastDirection: -1, target: 2 },
+  { what: 'there is no panel after the last one', index: 2, offset: -60, lastDirection: -1, target: 2 },
 ])('$what', ({ index, offset, lastDirection, target }) => {
   expect(findPanelAfterSwipe(index, 3, offset, lastDirection)).toBe(target);
 });
@@ -22,10 +22,10 @@ it.each([
 
 it.each([
   { what: 'at the speed of the finger', offset: -100, speed: 3, ms: 100 },
-  { what: 'but never slowly', offset: -100, speed: 0.1, ms: 200 },
-  { what: 'even when the finger rested', offset: -100, speed: 0, ms: 200 },
-  { what: 'also from beyond the panel', offset: -460, speed: 1, ms: 60 },
-  { what: 'at once where it is there already', offset: -400, speed: 0, ms: 0 },
+  { what: 'within a maximum time', offset: -100, speed: 0.1, ms: 200 },
+  { what: 'within a maximum time if the finger has stopped', offset: -100, speed: 0, ms: 200 },
+  { what: 'faster if it was dragged too far', offset: -460, speed: 1, ms: 60 },
+  { what: 'at once if it is already there', offset: -400, speed: 0, ms: 0 },
 ])('the next panel settles $what', ({ offset, speed, ms }) => {
   expect(findSettleMs(true, offset, 400, speed)).toBe(ms);
 });
