@@ -17,7 +17,6 @@ import { settingsResolvers } from './settings.ts';
 import { smileyboxResolvers } from './smileybox.ts';
 import { userResolvers } from './users.ts';
 
-/** The resolvers of all areas. */
 export const areas: readonly Resolvers[] = [
   albumResolvers,
   appsResolvers,

@@ -14,7 +14,6 @@ import { clientSettingsOf, contactFilterOf, notificationsOf, tanOf } from '../se
 import type { Asking, Resolver, Resolvers } from '../server/executable-schema.ts';
 import { given, success } from './answers.ts';
 
-/** The settings of all members. */
 export class Settings {
   readonly client = new PerMember<ClientSettings>(clientSettingsOf);
   readonly contactFilter = new PerMember<ContactFilterSettingsWithConstraints>(contactFilterOf);
@@ -34,7 +33,6 @@ export class Settings {
   }
 }
 
-/** Returns the settings after a change. */
 function changed(settings: ClientSettings, change: ClientUpdateSettings): ClientSettings {
   const { contactListTabs, macroBoxQuickAccessEntries, macroBoxInteractionEntries, ...rest } = given(change);
   const isToggleable = (wanted: string) =>

@@ -29,7 +29,6 @@ export class Stage {
     service => service.close(),
   );
 
-  /** Opens an empty page. */
   async openPlainPage(options?: BrowserContextOptions): Promise<Page> {
     const page = await this.openPage(options);
     await page.goto('about:blank');

@@ -53,7 +53,6 @@ export const $ReconnectedService = defineServiceId<ReconnectedService>('$Reconne
 export const $TypedLines = defineServiceId<TypedLines>('$TypedLines');
 export const $SystemEventsService = defineServiceId<SystemEventsService>('$SystemEventsService');
 
-/** All services of the channel module. */
 export const channelServices = {
   $ActiveChannelService,
   $ChannelCommandsService,

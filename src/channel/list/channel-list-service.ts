@@ -62,7 +62,7 @@ export class ChannelListService {
     return ((view.state as ChannelListViewState).topOfStack()?.path as ChannelListPath | undefined) ?? 'overview';
   }
 
-  /** Observable. */
+  /** Observable. Whether the tab is selected and the overview is the visible screen. */
   isTabVisible(tab: number): boolean {
     return this.activeTab === tab && this.topPath === 'overview';
   }

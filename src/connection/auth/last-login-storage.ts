@@ -16,7 +16,6 @@ export class LastLoginStorage {
 
   readonly dispose = Disposable.fn();
 
-  /** The current login attempt. */
   attempt: { readonly nick: string; readonly deviceToken: string } | undefined;
 
   constructor(

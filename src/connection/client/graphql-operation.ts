@@ -21,7 +21,6 @@ export type SubscriptionOperation<TPrimary, TData, TVariables> = GraphQlOperatio
   TVariables
 >;
 
-/** The type of an operation's primary data. */
 export type PrimaryDataOf<TOperation> =
   TOperation extends GraphQlOperation<OperationKind, infer TPrimary, infer _TData, infer _TVariables>
     ? TPrimary

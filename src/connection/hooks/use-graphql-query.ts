@@ -7,7 +7,6 @@ import { primaryDataOf } from '../client/mv3-client.ts';
 
 type QueryState<TData, TVariables extends OperationVariables> = useQuery.Result<TData, TVariables>;
 
-/** The state of a component's query. */
 export type GraphQlQueryState<TPrimary, TData, TVariables extends OperationVariables> = Pick<
   QueryState<TData, TVariables>,
   'loading' | 'fetchMore'

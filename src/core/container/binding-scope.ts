@@ -9,7 +9,6 @@ export interface BindingTarget {
   add(binding: Binding): void;
 }
 
-/** Binds a service id. */
 type Binder<TService> = (id: ServiceId<TService>) => void;
 
 class ServiceBinding<TService> {

@@ -6,7 +6,6 @@ export interface ServiceId<TService = unknown> {
 
 export type ServiceIdMap = Readonly<Record<string, ServiceId<never>>>;
 
-/** The type of the service with this id. */
 export type ServiceOf<TId> = TId extends ServiceId<infer TService> ? TService : never;
 
 export type ServicesOf<TMap> = { readonly [TName in keyof TMap]: ServiceOf<TMap[TName]> };

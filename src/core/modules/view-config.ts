@@ -32,7 +32,6 @@ export type ViewPosition = (typeof ViewPosition)[keyof typeof ViewPosition];
 export type ScreenWidth = 'XS' | 'S' | 'M' | 'L' | 'XL';
 export type ScreenHeight = 'XS' | 'S' | 'L' | 'XL';
 
-/** The configuration of a view. */
 export interface ViewConfig<TState extends ViewState = ViewState> {
   readonly viewId: ViewId<TState>;
   readonly position: ViewPosition;

@@ -18,7 +18,6 @@ interface NavItemProps extends Omit<NormalizedNavBarItem, 'onClick'> {
   onClick: (index: number) => void;
 }
 
-/** One entry of a navigation bar. */
 export const NavItem = memo(function NavItem(props: NavItemProps) {
   const { index, type, collapsed, icon: Icon, iconUrl, title, badge, badgeColor, active, url, onClick } = props;
   const element = useRef<HTMLButtonElement>(null);

@@ -57,7 +57,6 @@ export class NotificationBarService {
     );
   }
 
-  /** The notification that is currently shown. */
   get currentNotification(): QueuedNotification | undefined {
     return this.queue.current;
   }

@@ -4,7 +4,6 @@ import { Layout, type LayoutSlot, slotOf } from './layout.ts';
 import type { VisibleView } from './visible-view.ts';
 
 interface LayoutNeeds {
-  /** All registered views. */
   readonly views: readonly ViewConfig[];
   /** The open views, in the order of the URL. */
   readonly visibleViews: readonly VisibleView[];

@@ -7,7 +7,6 @@ interface SwitchListItemProps extends Omit<ListItemProps, 'captionId' | 'adornme
   onChange: (checked: boolean) => void;
 }
 
-/** A row with a switch. */
 export function SwitchListItem({ checked, onChange, additionalInfo, ...item }: SwitchListItemProps) {
   const { id, composeId } = useComposedId('switch-list-items');
   const description = composeId('description');

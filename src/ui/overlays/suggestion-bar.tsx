@@ -20,7 +20,7 @@ interface SuggestionBarProps {
   onClickOutside?: () => void;
   /** Called by an additional last chip, which is only shown if this is set. */
   onCloseSuggestions?: () => void;
-  /** The chips. */
+  /** `SuggestionChip` elements. */
   children: ReactNode;
 }
 

@@ -2,7 +2,6 @@ import { EventEmitter } from '#core/foundation/event-emitter.ts';
 import { makeRandomId } from '#core/foundation/make-random-id.ts';
 import type { RouteMap } from './route-config.ts';
 
-/** One screen of a stack. */
 export interface HistoryEntry {
   readonly path: string;
   readonly params?: object;

@@ -8,7 +8,6 @@ import { useChannelListRowRenderer } from './channel-list-row-view.tsx';
 
 interface ChannelRowsProps extends EntryOptions {
   rows: readonly ChannelListRow[];
-  /** Called with the ids of the visible channels. */
   onVisibleChannelsChanged?: (ids: readonly string[]) => void;
 }
 

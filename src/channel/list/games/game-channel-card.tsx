@@ -32,7 +32,6 @@ interface GameChannelCardProps {
   trackingContentType: string;
 }
 
-/** A card with a channel and its games. */
 export function GameChannelCard({ channel, itemWidth, footerHeight, trackingContentType }: GameChannelCardProps) {
   const { group, longDescription, headerImage, glowOverlay, games, gameCount } = channel;
   const card = useRef<HTMLDivElement>(null);
