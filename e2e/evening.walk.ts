@@ -218,14 +218,16 @@ test.describe('a tram ride', () => {
   });
 });
 
-/** Goes on by the Tab key alone, as far as it takes. */
-async function tabTo(page: Page, wanted: Locator) {
+/** Presses one key until the wanted element has the focus. */
+async function goBy(key: 'Tab' | 'ArrowDown', page: Page, wanted: Locator) {
   for (let steps = 0; steps < 150; steps++) {
-    await page.keyboard.press('Tab');
+    await page.keyboard.press(key);
     if (await wanted.evaluateAll(elements => elements.some(element => element.matches(':focus')))) return;
   }
-  throw new Error(`No way by keyboard to ${wanted}`);
+  throw new Error(`No way by ${key} to ${wanted}`);
 }
+
+const tabTo = (page: Page, wanted: Locator) => goBy('Tab', page, wanted);
 
 test.describe('in English, in the dark and without a mouse', () => {
   test.use({ ...desktop, locale: 'en-US', colorScheme: 'dark' });
@@ -248,7 +250,8 @@ test.describe('in English, in the dark and without a mouse', () => {
     await page.keyboard.press('Enter');
     const conversation = view(page, 'messenger').getByRole('button', { name: /^Tobi/ });
     await expect(conversation).toBeVisible();
-    await tabTo(page, conversation);
+    await tabTo(page, view(page, 'messenger').locator('[data-index]').getByRole('button'));
+    await goBy('ArrowDown', page, conversation);
     await page.keyboard.press('Enter');
     await tabTo(page, view(page, 'messenger').getByRole('textbox'));
     await page.keyboard.type('Good evening!');

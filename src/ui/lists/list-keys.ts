@@ -42,7 +42,8 @@ export class ListKeys {
   };
 
   readonly handleFocus = ({ target }: FocusEvent): void => {
-    if (target.matches(':focus-visible')) this.visited = this.findRow(target);
+    const row = this.findRow(target);
+    if (row && target.matches(':focus-visible')) this.visited = row;
   };
 
   readonly handleKeyDown = (event: KeyboardEvent): void => {
@@ -63,7 +64,7 @@ export class ListKeys {
    */
   watchFocus(): () => void {
     const { activeElement } = document;
-    const focused = activeElement && this.findRow(activeElement);
+    const focused = activeElement?.matches(':focus-visible') && this.findRow(activeElement);
     if (!focused) return () => {};
     const rows = this.findRows();
     const index = rows.indexOf(focused);

@@ -1,4 +1,13 @@
-import { memo, type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  memo,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { type ListItem as RenderedRow, Virtuoso, type VirtuosoHandle } from 'react-virtuoso';
 import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 import type { SpacingToken } from '#ui/theme/tokens.ts';
@@ -104,6 +113,11 @@ export const VirtualList = memo(function VirtualList<Item extends VirtualListIte
     scrollParent,
   );
   const [keys] = useState(() => new ListKeys(() => findList(frame.current!), { rowSelector: '[data-index]' }));
+  // Virtuoso takes rows away after this effect and before the next frame.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other rows are coming.
+  useLayoutEffect(() => {
+    requestAnimationFrame(keys.watchFocus());
+  }, [keys, data]);
   const list = useRef<VirtuosoHandle>(null);
   const renderedRows = useRef<readonly RenderedRow<unknown>[]>([]);
   /** `NaN` until the list has found its first position. */
@@ -163,6 +177,7 @@ export const VirtualList = memo(function VirtualList<Item extends VirtualListIte
       <ListStops keys={keys}>
         <Virtuoso
           ref={list}
+          tabIndex={-1} // the Tab key goes to its rows
           customScrollParent={scrollParent}
           style={scrollParent ? undefined : { ...scrollerStyle, overflowY: disableScroll ? 'hidden' : 'auto' }}
           totalCount={rowCount}
