@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { desktop, expect, landing, phone, submitLogin, test } from './walk.ts';
+import { desktop, expect, landing, logIn, phone, submitLogin, test } from './walk.ts';
 
 const chat = (page: Page) => page.locator('[data-test-id="view-channel"]');
 
@@ -147,3 +147,30 @@ for (const [fault, cause] of Object.entries(storageFaults)) {
     await expect(page.locator('#landing-frame')).toBeVisible();
   });
 }
+
+test('no line is missing when the news begin later than the chat', async ({ page, control }) => {
+  await control.order('life', { bustle: false, answers: false });
+  await page.routeWebSocket(/graphql/, socket => {
+    const service = socket.connectToServer();
+    socket.onMessage(message => void setTimeout(() => service.send(message), 1000));
+  });
+  let count = 0;
+  let isOver = false;
+  const talk = async () => {
+    while (!isOver) {
+      await control.order('say', { nick: 'Basti', channel: 'Lagerfeuer', text: `Zeile ${++count}` });
+      await new Promise(resolve => setTimeout(resolve, 100));
+    }
+  };
+  const talking = talk();
+  await logIn(page);
+  await expect(page.getByText(/^Zeile/).first()).toBeVisible();
+  await page.waitForTimeout(3000);
+  isOver = true;
+  await talking;
+
+  await expect(page.getByText(`Zeile ${count}`, { exact: true })).toBeVisible();
+  const lines = await page.locator('.ChannelMessage').allInnerTexts();
+  const shown = lines.flatMap(line => line.match(/Zeile (\d+)/)?.[1] ?? []).map(Number);
+  expect(shown).toEqual(shown.map((_, index) => shown[0]! + index));
+});

@@ -287,18 +287,21 @@ export class JoinChannelService {
   private async fillGap(): Promise<void> {
     const { active, connection } = this;
     const isHearing = () => connection.connectionState === 'Authorized';
-    if (isHearing()) return;
-    await connection.firstNews;
     const { joinedChannel: channel } = active;
-    // If the connection is established later, it is treated like a lost one, and the member joins again.
-    if (this.dispose.disposed || !channel || !isHearing()) return;
+    if (isHearing() || !channel) return;
+    // From here on, new messages wait until those before them are there.
     const addRecentMessages = channel.awaitRecentMessages();
-    const result = await connection.currentMv3Client.queryWithResultPromise(
-      getChannelForCurrentSession,
-      { pixelDensity: getPixelDensity() },
-      'network-only',
-    );
-    const record = result.isOk() && result.value?.id === channel.id ? result.value : undefined;
+    await connection.firstNews;
+    // A connection that comes later than that counts as one that was lost, so the member joins again.
+    const isCurrent = !this.dispose.disposed && active.joinedChannel === channel && isHearing();
+    const result = isCurrent
+      ? await connection.currentMv3Client.queryWithResultPromise(
+          getChannelForCurrentSession,
+          { pixelDensity: getPixelDensity() },
+          'network-only',
+        )
+      : undefined;
+    const record = result?.isOk() && result.value?.id === channel.id ? result.value : undefined;
     if (record) channel.updateData(record);
     addRecentMessages(record?.recentMessages);
   }

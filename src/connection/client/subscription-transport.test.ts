@@ -24,6 +24,7 @@ class FakeSocket {
     await this.onopen();
     this.say('connection_ack');
     await vi.advanceTimersByTimeAsync(0);
+    this.say('pong');
   }
 
   say(type: string) {

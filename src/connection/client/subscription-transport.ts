@@ -88,6 +88,7 @@ export class SubscriptionTransport {
     dispose.track(client.on('closed', event => this.onClosed(event as CloseEvent)));
     dispose.track(client.on('ping', isReceived => isReceived || this.giveUpAfter(ANSWER_MS)));
     dispose.track(client.on('message', () => this.stopTimers()));
+    dispose.track(client.on('pong', () => this.state.kind === 'connecting' && this.setState('connected')));
     const checkLine = () => this.checkLine();
     window.addEventListener('online', checkLine);
     dispose.track(() => window.removeEventListener('online', checkLine));
@@ -111,7 +112,7 @@ export class SubscriptionTransport {
   /** Sends a new token over an open socket. A closed one gets it when it connects. */
   updateToken(token: string): void {
     const { socket } = this;
-    if (this.state.kind !== 'connected' || !socket || socket.readyState !== socket.OPEN) return;
+    if (!socket || socket.readyState !== socket.OPEN) return;
     this.knownToken = token;
     socket.send(JSON.stringify({ type: 'update_token', payload: { token } }));
   }
@@ -166,7 +167,9 @@ export class SubscriptionTransport {
   private onConnected(socket: WebSocket): void {
     this.socket = socket;
     this.failedTries = 0;
-    this.setState('connected');
+    // The library sends its subscriptions now. The answer to a later message proves that the service has them, so nothing
+    // that happens from then on is missed.
+    setTimeout(() => socket.readyState === socket.OPEN && socket.send(JSON.stringify({ type: 'ping' })));
     const { currentAuthToken } = this.tokens;
     if (currentAuthToken && currentAuthToken !== this.knownToken) this.updateToken(currentAuthToken);
   }
