@@ -1,10 +1,15 @@
 import { namedObserver } from '#core/container/named-observer.ts';
+import { createLateComponent } from '#core/modules/late-component.tsx';
 import { createLazyServiceComponent } from '#core/modules/load-service.tsx';
 import { LoadingScreen } from '#shell/app-loading/loading-screen.tsx';
 import { LoggedOutArea } from '#shell/logged-out/logged-out-area.tsx';
 import { $LoggedInAreaService } from '#shell/service-ids.ts';
 import type { AppWithProvidersModel } from './app-with-providers-model.ts';
-import { SessionErrorScreen } from './session-error-screen.ts';
+
+/** Few members ever see it, so it is fetched when it is needed. */
+const SessionErrorScreen = createLateComponent(
+  async () => (await import('#connection/session-error/refresh-session-error-screen.tsx')).RefreshSessionErrorScreen,
+);
 
 /** Fetched during the login, since nobody else needs it. */
 const LoggedInLayout = createLazyServiceComponent({

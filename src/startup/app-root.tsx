@@ -7,18 +7,21 @@ import { createInjectedComponent } from '#core/container/injected-component.tsx'
 import { ErrorBoundary } from '#core/failures/error-boundary.tsx';
 import { ScreenSizeCalculator } from '#core/screen/screen-size-calculator.tsx';
 import { $I18n, $NativeShell, $ScreenService } from '#core/service-ids.ts';
+import { loadingScreenTexts } from '#shell/app-loading/loading-screen-texts.ts';
+import { StartScreen } from '#shell/app-loading/start-screen.tsx';
+import { WaysOut } from '#shell/app-loading/ways-out.tsx';
 import { bottomNavBarHeight } from '#shell/navigation/sizes.ts';
 import { $NativeWebViewService } from '#shell/service-ids.ts';
 import { Mv3SnackbarProvider } from '#ui/feedback/snackbars.tsx';
 import { BottomInputContext, useBottomInputRegistry } from '#ui/layout/bottom-inputs.ts';
 import { Box } from '#ui/layout/box.tsx';
 import { useLayout } from '#ui/layout/measure.tsx';
+import errorPicture from '#ui/pictures/error.svg';
 import { ThemeUpdateContext } from '#ui/theme/theme-choice.ts';
 import { ThemeProvider, useTheme } from '#ui/theme/theme-scope.tsx';
 import { AppRootViews } from './app-root-views.tsx';
 import { useAppTheme } from './app-theme.ts';
 import { AppWithProvidersModel } from './app-with-providers-model.ts';
-import { ClientFailure } from './client-failure.tsx';
 
 /** Messages also appear above an input at the bottom. */
 const BOTTOM_INPUT_SNACKBAR_OFFSET = 40;
@@ -90,4 +93,16 @@ export function renderApp(): void {
   const { language } = getMv3Container().getService($I18n).currentLocale;
   document.documentElement.lang = language === 'de' ? 'de' : 'en';
   createRoot(document.getElementById('root')!).render(<AppRoot />);
+}
+
+/** Replaces the whole client after an error that no smaller boundary has caught. */
+function ClientFailure({ retry }: { retry: () => void }) {
+  const i18n = useService($I18n);
+  return (
+    <ThemeProvider>
+      <StartScreen picture={errorPicture} text={i18n.format(loadingScreenTexts.failed)}>
+        <WaysOut onLoggedOut={retry} />
+      </StartScreen>
+    </ThemeProvider>
+  );
 }

@@ -1,5 +1,4 @@
 import { computedStruct, observableRef } from 'mobx';
-
 import type { AuthService } from '#connection/auth/auth-service.ts';
 import type { RefreshSessionErrorFragment } from '#connection/operations/fragments/users.generated.ts';
 import { $AuthService } from '#connection/service-ids.ts';
@@ -7,7 +6,6 @@ import { lazy } from '#core/container/dependencies.ts';
 import { observeEffect, runNamedAction } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { AppLoadingService } from '#shell/app-loading/app-loading-service.ts';
-import { setLandingChromeHidden } from '#shell/logged-out/landing-chrome.ts';
 import { $AppLoadingService } from '#shell/service-ids.ts';
 
 type RootViewState =
@@ -64,4 +62,11 @@ export class AppWithProvidersModel {
       this.appLoadingService = undefined;
     });
   }
+}
+
+/** Returns the parts of the page that belong to the landing pages and are hidden by the client. */
+const findChrome = () => [document.querySelector('footer'), document.getElementById('marketingSection')];
+
+function setLandingChromeHidden(hidden = true): void {
+  for (const element of findChrome()) if (element) element.style.display = hidden ? 'none' : '';
 }

@@ -1,12 +1,30 @@
 import { observableRef } from 'mobx';
 import { runNamedAction } from '#core/container/reactions.ts';
+import { BuildInfo } from '#core/environment/build-info.ts';
 import type { Environment } from '#core/environment/environment.ts';
 import { Deferred } from '#core/foundation/deferred.ts';
 import type { NativeShell, ShellPlatform } from '#core/native/native-shell.ts';
 import { $Environment, $NativeShell } from '#core/service-ids.ts';
 import type { ClientState, OsType, SessionInfo } from '../schema.generated.ts';
 import { ActivityTracker } from './activity-tracker.ts';
-import { ClientVersion } from './client-version.ts';
+
+class ClientVersion {
+  readonly major: number;
+  readonly minor: number;
+  readonly patch: number;
+  readonly gitRevision: string = BuildInfo.gitRevision;
+
+  constructor() {
+    const [major = 0, minor = 0, patch = 0] = BuildInfo.version.split('.').map(part => Number.parseInt(part, 10));
+    this.major = major;
+    this.minor = minor;
+    this.patch = patch;
+  }
+
+  toString(): string {
+    return `${this.major}.${this.minor}.${this.patch} (${this.gitRevision.slice(0, 8)})`;
+  }
+}
 
 interface OsInfo {
   readonly type: 'android' | 'ios' | 'unknown';

@@ -1,6 +1,9 @@
 import { Disposable } from '#core/foundation/disposable.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
+import { formatMessage } from '#core/i18n/format-message.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
+import errorPicture from '#ui/pictures/error.svg';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import type { AuthenticatedClientService } from '../client/authenticated-client-service.ts';
 import type { MutationOperation, PrimaryDataOf } from '../client/graphql-operation.ts';
@@ -15,7 +18,28 @@ import {
   unPrivateIgnore,
 } from '../operations/user-data.ts';
 import { $AuthenticatedClientService } from '../service-ids.ts';
-import { protectedUserSnackbar } from './protected-user-snackbar.ts';
+
+const userDataTexts = defineTexts({
+  blockRefused: {
+    id: 'SNACKBAR_BLOCK_PROTECTED_USER_TEXT',
+    de: 'Du kannst diesen Nutzer nicht blockieren.',
+    en: "You can't block this user",
+  },
+  ignoreRefused: {
+    id: 'SNACKBAR_IGNORE_PROTECTED_USER_TEXT',
+    de: 'Du kannst diesen Nutzer nicht ignorieren.',
+    en: "You can't ignore this user",
+  },
+});
+
+/** Returns the message for members who can't be ignored or blocked. */
+function protectedUserSnackbar(kind: 'ignore' | 'block') {
+  return {
+    type: `changeIgnoreStateProtectedUser_${kind}`,
+    text: () => formatMessage(kind === 'block' ? userDataTexts.blockRefused : userDataTexts.ignoreRefused),
+    adornment: errorPicture,
+  };
+}
 
 type IgnoreOperation<TData> = MutationOperation<PrimaryDataOf<typeof ignore>, TData, { id: string }>;
 

@@ -1,3 +1,4 @@
+import { defineTexts } from '#core/i18n/define-texts.ts';
 import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
 import { useOpenApp } from '#shell/commands/use-open-app.ts';
 import { Flex } from '#ui/layout/box.tsx';
@@ -7,8 +8,16 @@ import { Text } from '#ui/text/text.tsx';
 import { colorToRgba } from '#ui/theme/color.ts';
 import { useContentClass } from '#ui/theme/theme-scope.tsx';
 import { useCountdown } from './countdown.ts';
-import { happyHourTexts } from './happy-hour-texts.ts';
 import type { HappyHour } from './promotion-service.ts';
+
+const happyHourTexts = defineTexts({
+  endsIn: { id: 'happyhourbanner.endsin', de: ' - NOCH ', en: ' - ENDS IN ' },
+  bonus: {
+    id: 'happyhourbanner.bonus',
+    de: ' - bis {maxBonusPercentage}% Bonus',
+    en: ' - up to {maxBonusPercentage}% more',
+  },
+});
 
 /** Shows how long the bonus for bought Murvel still lasts. Pressing it opens the shop. */
 export function HappyHourBanner({ happyHour }: { happyHour: HappyHour }) {

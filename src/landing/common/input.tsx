@@ -4,7 +4,6 @@ import { AUTO_FOCUS_DELAY_CONTEXT } from './auto-focus-delay.tsx';
 import { focusSoon } from './focus-soon.ts';
 import { ErrorIcon } from './icons.tsx';
 import './input.css';
-import { scrollIntoVisualViewport } from './scroll-into-visual-viewport.ts';
 import { Text } from './text.tsx';
 import { useOnShown } from './use-on-shown.ts';
 
@@ -90,4 +89,18 @@ function repeatEarlyTyping(input: HTMLInputElement) {
 function classes(base: string, flags: Record<string, unknown>) {
   const set = Object.keys(flags).filter(name => flags[name]);
   return [base, ...set].join(' ').trim() || undefined;
+}
+
+/**
+ * A ref for elements that may appear behind an on-screen keyboard. Scrolls the element into view, and restores the
+ * scroll position when it is removed.
+ */
+function scrollIntoVisualViewport(element: Element | null) {
+  const viewport = window.visualViewport;
+  if (!element || !viewport) return;
+  const top = window.scrollY;
+  if (element.getBoundingClientRect().bottom > viewport.height) {
+    element.scrollIntoView({ behavior: 'smooth', block: 'end' });
+  }
+  return () => window.scrollTo({ top, behavior: 'smooth' });
 }

@@ -10,10 +10,18 @@ import { registrationAnalytics } from './funnel.ts';
 import { HistorySync } from './history-sync.tsx';
 import './registration.css';
 import { registrationStore } from './registration-store.ts';
-import { recordStep } from './step-events.ts';
 import { StepSlides, slideDuration } from './step-slides.tsx';
 import { registrationWizard } from './wizard.ts';
 import { WizardFooter } from './wizard-footer.tsx';
+
+let shownStepId: string | undefined;
+
+/** Reports the current step as shown, and the one before as completed. */
+function recordStep() {
+  if (shownStepId) registrationAnalytics.log(`${shownStepId}_Completed`);
+  shownStepId = registrationWizard.currentStepId();
+  registrationAnalytics.log(`${shownStepId}_Shown`);
+}
 
 interface RegistrationProps {
   data: RegistrationConfiguration;

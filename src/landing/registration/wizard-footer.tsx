@@ -4,7 +4,6 @@ import { Text } from '../common/text.tsx';
 import { useCell } from '../common/use-cell.ts';
 import type { RegistrationConfiguration } from './configuration.ts';
 import { ignoreSecondClick } from './ignore-second-click.ts';
-import { progressPercent } from './progress-percent.ts';
 import { registrationWizard } from './wizard.ts';
 import './wizard-footer.css';
 
@@ -89,4 +88,9 @@ function NextButton({ label }: { label: string }) {
       </Button>
     </div>
   );
+}
+
+/** Returns the width of the progress bar. It grows quickly at first and slowly near the end, to encourage newcomers. */
+function progressPercent(stepNumber: number, stepCount: number): number {
+  return stepNumber === 1 ? 10 : (Math.log(stepNumber) / Math.log(stepCount)) * 100;
 }

@@ -1,13 +1,14 @@
-import { memo } from 'react';
+import { memo, type ReactNode } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import { ErrorBoundary } from '#core/failures/error-boundary.tsx';
+import { useIsStackedLayout } from '#core/screen/use-screen.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { FlexCol } from '#ui/layout/box.tsx';
+import { ScrollView } from '#ui/layout/scroll-view.tsx';
 import { TitledAdornmentRow } from '#ui/router/titled-adornment-row.tsx';
 import { AlbumPhotoBar } from '../photos/tiles/album-photo-bar.tsx';
 import type { ProfileAlbumInfo } from '../view/profile-data.ts';
 import { useProfileScreen } from '../view/profile-screen.ts';
-import { ProfileTabScroller } from '../view/profile-tab-scroller.tsx';
 import { DetailWords } from './detail-words.tsx';
 import type { DetailValueProps } from './profile-detail.ts';
 import { ProfileDetailRow } from './profile-detail-row.tsx';
@@ -65,5 +66,15 @@ function DetailsCategoryRows({ category, ...props }: DetailValueProps & { catego
       <TitledAdornmentRow title={i18n.format(category.heading)} />
       {rows}
     </FlexCol>
+  );
+}
+
+/** Wraps tab content that isn't a list. On a phone the page scrolls it, on wide windows it scrolls by itself. */
+function ProfileTabScroller({ children }: { children: ReactNode }) {
+  if (useIsStackedLayout()) return <FlexCol width="full">{children}</FlexCol>;
+  return (
+    <ScrollView className="scroller" flex={1} minHeight={0}>
+      {children}
+    </ScrollView>
   );
 }

@@ -1,13 +1,18 @@
+import type { ReactNode } from 'react';
 import { GenderFilter } from '#connection/schema.generated.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 import { $I18n } from '#core/service-ids.ts';
+import { useOpenApp } from '#shell/commands/use-open-app.ts';
 import { AwaitAnswer } from '#ui/feedback/await-answer.tsx';
 import { ScrollView } from '#ui/layout/scroll-view.tsx';
 import { ListGroup } from '#ui/lists/list-group.tsx';
 import { SwitchListItem } from '#ui/lists/switch-list-item.tsx';
+import { Link } from '#ui/text/link.tsx';
 import { DropdownSettingsComponent } from '../shared/dropdown-settings-component.tsx';
-import { AgeRangeDescription } from './age-range-description.tsx';
+import { helpCommands } from '../shared/help-articles.ts';
+import type { AgeHint } from './age-hint.ts';
 import { ContactFilterSettingsModel, type FilterSwitch } from './contact-filter-settings-model.ts';
 import { contactFilterTexts } from './contact-filter-texts.ts';
 import { SliderSettingsComponent } from './slider-settings-component.tsx';
@@ -76,3 +81,14 @@ export const ContactFilterSettings = createInjectedComponent(
     );
   },
 );
+
+/** Explains who may choose a wider age range, with a link to the help article. */
+function AgeRangeDescription({ textId }: { textId: AgeHint }) {
+  const openApp = useOpenApp();
+  const link = (words: ReactNode) => (
+    <Link type="tiny" bold onPress={() => openApp(helpCommands.familyMembership)}>
+      {words}
+    </Link>
+  );
+  return <FormattedMessage id={contactFilterTexts.ageDescription} values={{ variableName: textId, link }} />;
+}

@@ -2,6 +2,7 @@ import { ContactListType } from '#connection/schema.generated.ts';
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { warnUnexpectedCase } from '#core/foundation/assertion-error.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { ScrollView } from '#ui/layout/scroll-view.tsx';
@@ -10,7 +11,19 @@ import type { ContactListTabEntry } from '../client-settings/client-setting-valu
 import { $ClientSettingsService } from '../service-ids.ts';
 import { moveEntry } from '../shared/move-entry.ts';
 import { ReorderableSettingsList } from '../shared/reorderable-settings-list.tsx';
-import { contactListTexts } from './contact-list-texts.ts';
+
+const contactListTexts = defineTexts({
+  friends: { id: 'settings.contactListSettings.tabs.friends', de: 'Freunde', en: 'Friends' },
+  latest: { id: 'settings.contactListSettings.tabs.latest', de: 'Letzte Kontakte', en: 'Latest contacts' },
+  mentee: { id: 'settings.contactListSettings.tabs.mentee', de: 'Mentorsystem', en: 'Mentor system' },
+  picora: { id: 'settings.contactListSettings.tabs.picora', de: 'Picora', en: 'Picora' },
+  watchlist: { id: 'settings.contactListSettings.tabs.watchlist', de: 'Merkliste', en: 'Watchlist' },
+  visibleTitle: {
+    id: 'settings.contactListSettings.visible.title',
+    de: 'Angezeigte Kontaktarten',
+    en: 'Visible contact types',
+  },
+});
 
 interface ContactListTabName {
   readonly label: MessageDescriptor;

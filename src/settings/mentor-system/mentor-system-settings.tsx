@@ -1,11 +1,25 @@
 import { MentorPauseState } from '#connection/schema.generated.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { ScrollView } from '#ui/layout/scroll-view.tsx';
 import { ListGroup } from '#ui/lists/list-group.tsx';
 import { SwitchListItem } from '#ui/lists/switch-list-item.tsx';
-import { mentorSystemTexts } from './mentor-system-texts.ts';
 import { useMentorPauseState } from './use-mentor-pause-state.ts';
+
+const mentorSystemTexts = defineTexts({
+  pauseToday: {
+    id: 'settings.mentorSystemSettings.settingsGroup.pause-today',
+    de: 'Heute pausieren',
+    en: 'Pause for today',
+  },
+  pauseTwoWeeks: {
+    id: 'settings.mentorSystemSettings.settingsGroup.pause-two-weeks',
+    de: '14-Tage pausieren',
+    en: 'Pause for 14 days',
+  },
+  title: { id: 'settings.mentorSystemSettings.settingsGroup.title', de: 'Mentorsystem', en: 'Mentor system' },
+});
 
 /** Lets a mentor take a break from new members. */
 export const MentorSystemSettings = createInjectedComponent(

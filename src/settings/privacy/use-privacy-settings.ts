@@ -4,8 +4,11 @@ import { useOpenChanges } from '#connection/hooks/use-open-changes.ts';
 import { privacySettingsQuery, privacySettingsSubscription } from '#connection/operations/privacy.ts';
 import type { NicknameChangeOptionsInput, PrivacyType } from '#connection/schema.generated.ts';
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
+import { useService } from '#core/container/container-context.ts';
+import { $I18n } from '#core/service-ids.ts';
+import { $SnackbarService } from '#ui/service-ids.ts';
+import { settingsTexts } from '../shared/settings-texts.ts';
 import { type AwaitedAnswer, useCurrentRecord } from '../shared/use-current-record.ts';
-import { useShowSettingsSaveError } from '../shared/use-show-settings-save-error.ts';
 
 type PrivacyRecord = PrimaryDataOf<typeof privacySettingsQuery>;
 export type RenamingOption = Exclude<keyof NicknameChangeOptionsInput, '__typename'>;
@@ -53,4 +56,10 @@ function readChoices({ friendsPrivacyType, nicknameHistory, nicknameChangeOption
     specialGreeting: isChecked('specialGreeting'),
     showNickListEffect: isChecked('showNickListEffect'),
   };
+}
+
+function useShowSettingsSaveError(): () => void {
+  const i18n = useService($I18n);
+  const snackbars = useService($SnackbarService);
+  return () => snackbars.showGenericError(i18n.format(settingsTexts.couldNotSave));
 }

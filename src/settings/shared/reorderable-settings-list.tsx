@@ -1,5 +1,6 @@
 import { type KeyboardEvent, memo, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 import { useService } from '#core/container/container-context.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { ToggleSwitch } from '#ui/controls/choice/toggle-switch.tsx';
 import { type DragStart, useDragGesture } from '#ui/gestures/drag-gesture.ts';
@@ -9,9 +10,12 @@ import { useComposedId } from '#ui/layout/composed-id.ts';
 import { KeyBinding } from '#ui/layout/press.ts';
 import { ListGroup } from '#ui/lists/list-group.tsx';
 import { Text } from '#ui/text/text.tsx';
-import { reorderableSettingsListTexts } from './reorderable-settings-list-texts.ts';
 import { RowDrag } from './row-drag.ts';
 import './reorderable-settings-list.css';
+
+const reorderableSettingsListTexts = defineTexts({
+  handle: { id: 'settings.reorderableList.handle', de: '{title} verschieben', en: 'Move {title}' },
+});
 
 export interface ReorderableSettingsItem {
   readonly uniqueId: string;

@@ -1,4 +1,4 @@
-import { type ReactNode, use, useRef } from 'react';
+import { type ReactNode, type RefObject, use, useEffect, useRef, useState } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { $KeyboardService, $ScreenService } from '#core/service-ids.ts';
 import { ArrivalCover } from '#ui/layout/arrival-cover.tsx';
@@ -11,7 +11,6 @@ import { LayerHeightContext } from './layer-heights.ts';
 import './overlay-view.css';
 import { useLayerFocus } from './use-layer-focus.ts';
 import { useOverlayMotion, useSwipeDown } from './use-overlay-motion.ts';
-import { useTypedText } from './use-typed-text.ts';
 
 interface OverlayViewProps {
   hide: boolean;
@@ -82,3 +81,22 @@ export const OverlayView = createInjectedComponent(
     );
   },
 );
+
+/** Returns a function that checks whether the element contains text that the member has typed. */
+function useTypedText(element: RefObject<HTMLElement | null>): () => boolean {
+  const [fields] = useState(() => new Set<EventTarget>());
+  useEffect(() => {
+    const layer = element.current;
+    // Uses `beforeinput`, because text editors prevent the later `input` event.
+    const remember = ({ target }: Event) => target && fields.add(target);
+    layer?.addEventListener('beforeinput', remember);
+    return () => layer?.removeEventListener('beforeinput', remember);
+  }, [element, fields]);
+  return () => [...fields].some(field => element.current?.contains(field as Node) && readText(field) !== '');
+}
+
+const readText = (field: EventTarget) =>
+  (field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement
+    ? field.value
+    : ((field as Node).textContent ?? '')
+  ).trim();

@@ -1,12 +1,12 @@
-import { type CSSProperties, useCallback } from 'react';
+import { type CSSProperties, useCallback, useLayoutEffect, useRef } from 'react';
 import { namedObserver } from '#core/container/named-observer.ts';
+import { opensKeyboard } from '#core/native/text-input.ts';
 import { SplitView } from '#ui/router/split-view.tsx';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { BehindOthersContext } from '../native/native-background.ts';
 import type { LayoutSlot } from './layout.ts';
 import type { LayoutViewModel } from './layout-view-model.ts';
 import { PlaceBoundary } from './place-boundary.tsx';
-import { useFocusReturn } from './use-focus-return.ts';
 import type { VisibleView } from './visible-view.ts';
 
 const SIDE_WIDTH = 360;
@@ -103,3 +103,19 @@ const getSplitStyle = ({ isSplitView, shouldHideMainView }: LayoutViewModel): CS
   width: isSplitView ? '100%' : undefined,
   maxWidth: shouldHideMainView ? undefined : SPLIT_MAX_WIDTH,
 });
+
+/**
+ * When a view closes while it has the focus, returns the focus to the element that had it before the view was opened.
+ */
+function useFocusReturn(isActive: boolean) {
+  const frame = useRef<HTMLDivElement>(null);
+  useLayoutEffect(() => {
+    const { activeElement: opener } = document;
+    const element = frame.current;
+    if (!isActive || !(opener instanceof HTMLElement)) return;
+    return () => {
+      if (element?.contains(document.activeElement) && !opensKeyboard(opener)) opener.focus({ preventScroll: true });
+    };
+  }, [isActive]);
+  return frame;
+}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
+import { ActivityIndicator } from '#ui/feedback/activity-indicator.tsx';
 import type { Color } from '#ui/theme/color-variable.ts';
-import { BubbleLoadingIndicator } from './bubble-loading-indicator.tsx';
 import { type MessageAlign, MessageBubble } from './message-bubble.tsx';
 import './message-row.css';
 
@@ -98,4 +98,13 @@ export function createMessageGroupRow<PictureProps>(
       </div>
     );
   };
+}
+
+/** Loading sign beside a message that is still being sent. It has a width of its own, so the bubble moves aside. */
+function BubbleLoadingIndicator() {
+  return (
+    <div className="Mur-BubbleLoadingIndicator">
+      <ActivityIndicator size="small" color="accent" />
+    </div>
+  );
 }

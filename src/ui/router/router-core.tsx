@@ -8,13 +8,14 @@ import {
   useRef,
   useState,
 } from 'react';
+import { Portal } from '#ui/layout/portal.tsx';
 import type { HistoryEntry, HistoryPluginBase } from './history-plugin.ts';
 import { MemoryHistoryPlugin } from './memory-history-plugin.ts';
 import { collectRoutes, type NavIconStyle, type RouteMap } from './route-config.ts';
 import type { RouterHandle } from './router-context.ts';
-import { ScreenStack } from './screen-stack.tsx';
+import { ScreenStack, type ScreenStackProps } from './screen-stack.tsx';
 import { useIsInSplitView } from './split-view.tsx';
-import { SplitViewStack } from './split-view-stack.tsx';
+import { splitStackForSplitView } from './stack-operations.ts';
 import { StackRouter } from './stack-router.ts';
 
 export interface RouterProps {
@@ -81,4 +82,16 @@ function useReportNavigation(top: HistoryEntry | undefined, onNavigate: RouterPr
     lastTop.current = top;
     if (last) onNavigate?.({ newPath: top.path, oldPath: last.path });
   }, [top, onNavigate]);
+}
+
+/** Shows the first screen in its normal place, and the screens opened from it in the side area. */
+function SplitViewStack({ stack, ...shared }: Omit<ScreenStackProps, 'column'>) {
+  const { routes } = shared;
+  const { rootStack, splitStack } = useMemo(() => splitStackForSplitView(stack, routes), [stack, routes]);
+  return (
+    <>
+      <ScreenStack {...shared} stack={rootStack} column="root" />
+      <Portal>{splitStack.length > 0 && <ScreenStack {...shared} stack={splitStack} column="side" />}</Portal>
+    </>
+  );
 }

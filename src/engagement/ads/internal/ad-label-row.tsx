@@ -1,4 +1,5 @@
 import { useService } from '#core/container/container-context.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
 import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
 import { useServiceLoader } from '#core/modules/use-service-loader.ts';
 import { $Environment } from '#core/service-ids.ts';
@@ -7,7 +8,11 @@ import { Flex } from '#ui/layout/box.tsx';
 import { getPressableProps } from '#ui/layout/press.ts';
 import { Text } from '#ui/text/text.tsx';
 import { $PaymentModule } from '../../premium/service-ids.ts';
-import { adTexts } from './ad-texts.ts';
+
+const adTexts = defineTexts({
+  label: { id: 'AD_ZONE_LABEL', de: 'Anzeige', en: 'Ad' },
+  remove: { id: 'payment.remove_ad', de: 'Werbung entfernen', en: 'Remove ad' },
+});
 
 export const adLabelRowHeight = 24;
 

@@ -2,6 +2,7 @@ import { type ReactNode, use } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import { useOnceShown } from '#core/container/use-once-shown.ts';
 import { currentPress } from '#core/environment/press.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
 import { useServiceLoader } from '#core/modules/use-service-loader.ts';
 import { $FirebaseAnalyticsService, $I18n } from '#core/service-ids.ts';
 import { $MessengerMiniChatService } from '#messenger/service-ids.ts';
@@ -14,7 +15,18 @@ import { HeadlineIdContext } from '#ui/overlays/use-dialog.ts';
 import matchPicture from '#ui/pictures/picora/match.svg';
 import { Text } from '#ui/text/text.tsx';
 import type { Candidate } from '../voting-loop-service.ts';
-import { matchTexts } from './match-texts.ts';
+
+const matchTexts = defineTexts({
+  title1: { id: 'PICORA_MATCH_MODAL_TITLE1', de: 'Oh ja,', en: 'Oh yeah,' },
+  title2: { id: 'PICORA_MATCH_MODAL_TITLE2', de: 'du hast ein Match!', en: 'you got a match!' },
+  subtitle: {
+    id: 'PICORA_MATCH_MODAL_SUBTITLE',
+    de: 'Schreib deinem neuen Match gleich eine Nachricht, und lernt euch kennen!',
+    en: 'Write a message to your new match now and get to know each other!',
+  },
+  message: { id: 'PICORA_MATCH_MODAL_PRIMARY_BUTTON', de: 'Schreiben', en: 'Message' },
+  playOn: { id: 'PICORA_MATCH_MODAL_SECONDARY_BUTTON', de: 'Weiterspielen', en: 'Play on' },
+});
 
 interface MatchModalProps {
   match: Candidate['userInfo'];

@@ -1,9 +1,23 @@
+import type { EditorState } from 'lexical';
 import { useLayoutEffect, useRef } from 'react';
 import { useIsStackedLayout } from '#core/screen/use-screen.ts';
+import { memberMemory } from '#core/storage/member-memory.ts';
 import { AfterSubmitBehavior } from '#ui/input/after-submit-behavior.ts';
 import { RichInput } from '#ui/input/rich-input.tsx';
 import type { RichTextEditorHandle } from '#ui/input/rich-text-editor-handle.ts';
-import { type CommentDraft, commentDrafts, joinDrafts } from './comment-drafts.ts';
+
+interface CommentDraft {
+  readonly text: string;
+  /** The same text with its smileys. */
+  readonly state?: EditorState;
+}
+
+/** Unsent comments, by the id of their photo. */
+const commentDrafts = memberMemory(new Map<string, CommentDraft>());
+
+/** Puts a comment that couldn't be sent before the text that was typed since then. */
+const joinDrafts = (unsent: CommentDraft, newer: CommentDraft | undefined): CommentDraft =>
+  newer ? { text: `${unsent.text} ${newer.text}` } : unsent;
 
 interface PhotoCommentInputProps {
   photoId: string;

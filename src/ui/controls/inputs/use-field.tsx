@@ -1,7 +1,8 @@
 import { useEffect, useId, useRef, useState } from 'react';
 import type { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
-import { ClearButton } from './clear-button.tsx';
+import { IconClear } from '#ui/icons/icons.ts';
+import { useAriaLabel } from '../aria-label.ts';
 import type { InputFrameProps } from './input-frame.tsx';
 
 export interface FieldProps extends InputFrameProps {
@@ -69,4 +70,8 @@ function useFocusState({ onFocus, onBlur }: Pick<FieldProps, 'onFocus' | 'onBlur
     },
   };
   return { hasFocus, handlers };
+}
+
+function ClearButton({ onPress }: { onPress: () => void }) {
+  return <IconClear ariaLabel={useAriaLabel('clear')} onPress={onPress} />;
 }

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
+import { isIosPlatform } from '#core/environment/platform.ts';
 import { FullscreenLayer } from '#ui/layout/layers.tsx';
 import './keyboard-place.css';
-import { smileyBoxTransition } from './smiley-box-transition.ts';
 
 interface KeyboardPlaceProps {
   height: number;
@@ -55,4 +55,10 @@ function useLingering(isThere: boolean): boolean {
     return () => clearTimeout(timer);
   }, [isThere]);
   return isThere || isLeaving;
+}
+
+/** Returns a CSS transition that matches the speed of the phone's own keyboard. */
+function smileyBoxTransition(isShowing: boolean): string {
+  if (isIosPlatform()) return `${isShowing ? 500 : 300}ms cubic-bezier(0.38, 0.7, 0.125, 1)`;
+  return `${isShowing ? 300 : 100}ms cubic-bezier(0.05, 0.7, 0.1, 1)`;
 }

@@ -1,4 +1,13 @@
-import { type PointerEvent, type SyntheticEvent, useCallback, useRef } from 'react';
+import {
+  type PointerEvent,
+  type ReactNode,
+  type SyntheticEvent,
+  startTransition,
+  useCallback,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
 import type { SmileyFragment } from '#connection/operations/fragments/messenger.generated.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { ErrorBoundary } from '#core/failures/error-boundary.tsx';
@@ -8,7 +17,6 @@ import { keepFocus } from '#ui/input/keep-focus.ts';
 import type { RichTextEditorHandle } from '#ui/input/rich-text-editor-handle.ts';
 import { $SmileyboxService } from '#ui/service-ids.ts';
 import { useContentClass } from '#ui/theme/theme-scope.tsx';
-import { DelayedMount } from './delayed-mount.tsx';
 import { KeyboardPlace } from './keyboard-place.tsx';
 import { readSmileyPicture } from './read-smiley-picture.ts';
 import { SmileyBoxContentModel } from './smiley-box-content-model.ts';
@@ -71,3 +79,19 @@ export const SmileyBoxContent = createInjectedComponent(
     );
   },
 );
+
+interface DelayedMountProps {
+  /** Mounts the children as soon as the browser is idle instead of after half a second. */
+  immediate: boolean;
+  children: ReactNode;
+}
+
+/** Mounts its children a moment later and with low priority, so that they don't delay anything the member is doing. */
+function DelayedMount({ immediate, children }: DelayedMountProps) {
+  const [isMounted, setMounted] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => startTransition(() => setMounted(true)), immediate ? 0 : 500);
+    return () => clearTimeout(timer);
+  }, [immediate]);
+  return isMounted && children;
+}

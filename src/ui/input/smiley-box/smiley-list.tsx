@@ -1,14 +1,14 @@
 import { useCallback } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { failUnexpectedCase } from '#core/foundation/assertion-error.ts';
-import { FlexCol } from '#ui/layout/box.tsx';
+import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { VirtualList } from '#ui/lists/virtual-list.tsx';
+import { Text } from '#ui/text/text.tsx';
 import { ExploreMoreSmileysButton } from './explore-more-smileys-button.tsx';
 import { smileyGridPadding } from './smiley-grid.ts';
 import type { SmileyListItem, SmileySection } from './smiley-list-items.ts';
 import { SmileyListModel } from './smiley-list-model.ts';
 import { SmileyRow, SmileyRowSkeleton, type SmileySource } from './smiley-row.tsx';
-import { SmileySectionHeader } from './smiley-section-header.tsx';
 
 interface SmileyListProps extends SmileySource {
   sections: readonly SmileySection[];
@@ -44,3 +44,13 @@ export const SmileyList = createInjectedComponent(
     );
   },
 );
+
+function SmileySectionHeader({ text, width }: { text: string; width: number | undefined }) {
+  return (
+    <Flex width={width} mx="auto" mb="tiny">
+      <Text type="tiny" state="tertiary" bold heading={2}>
+        {text}
+      </Text>
+    </Flex>
+  );
+}
