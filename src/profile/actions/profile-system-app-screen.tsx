@@ -9,7 +9,7 @@ import { FlexCol } from '#ui/layout/box.tsx';
 import { useEscape } from '#ui/overlays/escape-key.ts';
 import { profileViewId } from '../service-ids.ts';
 import { CircularCloseButton } from '../view/circular-icon-button.tsx';
-import { type ProfileAppRoute, profileNavigation } from '../view/profile-navigation.ts';
+import { type ProfileAppRoute, profileNavigation } from '../view/profile-router.ts';
 import { useHideProfileFab } from './profile-fab-hiding.tsx';
 
 interface ProfileApp {

@@ -21,8 +21,8 @@ import { profileTabTexts } from '../view/profile-tab-texts.ts';
 import { ProfileTabTitle } from '../view/profile-tab-title.tsx';
 import { profileTabIndex } from '../view/use-profile-tab.ts';
 import { DetailsContent } from './details/details-content.tsx';
-import { editNavigation } from './edit-navigation.ts';
 import { EditProfileTitleBar, editTitleTexts } from './edit-profile-title-bar.tsx';
+import { editNavigation } from './edit-router.ts';
 import type { ProfileEditor } from './profile-editor.ts';
 
 const { Router } = editNavigation;

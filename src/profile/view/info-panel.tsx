@@ -18,7 +18,7 @@ import { Text } from '#ui/text/text.tsx';
 import { describePlace } from './describe-place.ts';
 import { NickHistoryButton } from './nick-history-button.tsx';
 import type { ProfileUser } from './profile-data.ts';
-import { profileNavigation } from './profile-navigation.ts';
+import { profileNavigation } from './profile-router.ts';
 import { useProfileScreen } from './profile-screen.ts';
 
 interface InfoPanelProps {

@@ -11,7 +11,7 @@ import { ContextMenuEntry } from '#ui/overlays/context-menu-entry.tsx';
 import { OverflowMenuButton } from '#ui/overlays/menu-buttons.tsx';
 import type { ContextMenuAnchor } from '#ui/overlays/place-context-menu.ts';
 import nickSwitchPicture from '#ui/pictures/profile/nick-switch.svg';
-import { profileNavigation } from './profile-navigation.ts';
+import { profileNavigation } from './profile-router.ts';
 
 const texts = defineTexts({
   history: { id: 'profile.overflow.nickhistory', de: 'Nickname-Verlauf', en: 'Nickname history' },

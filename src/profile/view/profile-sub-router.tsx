@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useIsStackedLayout } from '#core/screen/use-screen.ts';
 import { ProfileSystemAppScreen, profileApps } from '../actions/profile-system-app-screen.tsx';
-import { type ProfileAppRoute, profileNavigation } from './profile-navigation.ts';
+import { type ProfileAppRoute, profileNavigation } from './profile-router.ts';
 import { useProfileScreen } from './profile-screen.ts';
 
 const { Router } = profileNavigation;

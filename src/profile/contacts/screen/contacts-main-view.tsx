@@ -12,7 +12,7 @@ import { $ViewService } from '#shell/service-ids.ts';
 import { IconSettings } from '#ui/icons/icons.ts';
 import { $ProfileNavigationService } from '../../service-ids.ts';
 import { contactsViewId } from '../service-ids.ts';
-import { contactsNavigation } from './contacts-routes.ts';
+import { contactsNavigation } from './contacts-router.ts';
 import { ContactsView } from './contacts-view.tsx';
 
 const { Router, useConfigureNavBar, useNavigate, useParams } = contactsNavigation;

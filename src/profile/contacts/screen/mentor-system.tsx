@@ -2,7 +2,7 @@ import { createInjectedComponent, declareProps } from '#core/container/injected-
 import { $MentorService } from '#engagement/mentor/service-ids.ts';
 import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
 import { FlexCol } from '#ui/layout/box.tsx';
-import { contactsNavigation } from './contacts-routes.ts';
+import { contactsNavigation } from './contacts-router.ts';
 import { ContactsTabView, type ContactsTabViewProps } from './contacts-tab-view.tsx';
 import { MentorSystemWelcome } from './mentor-system-welcome.tsx';
 

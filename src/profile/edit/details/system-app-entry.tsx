@@ -11,7 +11,7 @@ import { Flex } from '#ui/layout/box.tsx';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import { Text } from '#ui/text/text.tsx';
 import type { SystemAppOptions } from '../../entries/profile-entry-definitions.ts';
-import { editNavigation } from '../edit-navigation.ts';
+import { editNavigation } from '../edit-router.ts';
 import { EntryRowFrame } from './entry-row-frame.tsx';
 
 interface SystemAppEntryProps {
