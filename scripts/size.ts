@@ -9,7 +9,7 @@ import { findBrowser } from './find-browser.ts';
 
 const DIST = fileURLToPath(new URL('../dist/', import.meta.url));
 const KINDS: Readonly<Record<string, string>> = { '.js': 'script', '.css': 'style', '.html': 'page', '.woff2': 'font' };
-const WORDLESS = new Set(['font', 'picture']);
+const INCOMPRESSIBLE = new Set(['font', 'picture']);
 
 interface Start {
   readonly name: string;
@@ -77,7 +77,7 @@ const starts: readonly Start[] = [
 
 function gzipKilobytes(file: string): number {
   const content = readFileSync(join(DIST, file));
-  return (WORDLESS.has(kindOf(file)) ? content.length : gzipSync(content, { level: 9 }).length) / 1000;
+  return (INCOMPRESSIBLE.has(kindOf(file)) ? content.length : gzipSync(content, { level: 9 }).length) / 1000;
 }
 
 const kindOf = (file: string) => KINDS[extname(file)] ?? 'picture';

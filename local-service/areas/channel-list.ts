@@ -58,7 +58,7 @@ function preview(members: readonly Member[], { community: { relations }, viewer 
   return { friends, watchlist, others: others.slice(0, 8) };
 }
 
-const everybodyIn = ({ channels }: ChannelGroup) => channels.flatMap(({ participants }) => participants);
+const membersOf = ({ channels }: ChannelGroup) => channels.flatMap(({ participants }) => participants);
 const contactsAmong = (members: readonly Member[], asking: Asking) => {
   const { friends, watchlist } = preview(members, asking);
   return [...friends, ...watchlist];
@@ -114,8 +114,8 @@ export const channelListResolvers: Resolvers = {
   ChannelGroup: {
     name: ({ plan }: ChannelGroup) => plan.name,
     info: (group: ChannelGroup) => group,
-    onlineContacts: (group: ChannelGroup, _args, asking) => contactsAmong(everybodyIn(group), asking),
-    previewMembers: (group: ChannelGroup, _args, asking) => preview(everybodyIn(group), asking),
+    onlineContacts: (group: ChannelGroup, _args, asking) => contactsAmong(membersOf(group), asking),
+    previewMembers: (group: ChannelGroup, _args, asking) => preview(membersOf(group), asking),
   },
   ChannelGroupInfo: {
     backgroundColor: ({ plan }: ChannelGroup) => asColor(plan.background),

@@ -52,7 +52,7 @@ export interface JoinAnswers {
 }
 
 /** Number of recent messages that a member receives when they join. */
-const REMEMBERED = 30;
+const RECENT_MESSAGES = 30;
 
 /** All channels with their members and messages. */
 export class Channels {
@@ -197,7 +197,7 @@ export class Channels {
    */
   publish(channel: Channel, content: Omit<ChannelMessage, 'id'>, onlyTo?: readonly Member[]): void {
     const msg: ChannelMessage = { id: String(++this.lastMessageId), ...content };
-    if (!onlyTo) channel.messages = [...channel.messages, msg].slice(-REMEMBERED);
+    if (!onlyTo) channel.messages = [...channel.messages, msg].slice(-RECENT_MESSAGES);
     const { clock, relations } = this.community;
     const receivers = (onlyTo ?? channel.participants).filter(
       member =>

@@ -14,7 +14,7 @@ export type CommandOutcome = 'Success' | 'InternalError' | 'NotFoundError' | 'No
 /** Commands that exist, but aren't available in this client. */
 const unsupported = ['dice', 'stream'];
 /** Commands that are only confirmed. */
-const noted = ['complaint'];
+const onlyConfirmed = ['complaint'];
 
 /** Runs slash commands. */
 export class Commands {
@@ -23,7 +23,7 @@ export class Commands {
   run(member: Member, text: string, session?: string): CommandOutcome {
     const { name, parameter } = parse(text);
     if (unsupported.includes(name)) return 'NotSupportedError';
-    if (noted.includes(name)) return 'Success';
+    if (onlyConfirmed.includes(name)) return 'Success';
     if (name === 'murvel' || name === 'sendmurvel') return this.sendMurvels(member, parameter);
     const app = appOfCommand(member, name, parameter);
     return app && this.community.apps.open(member, app, session) ? 'Success' : 'NotFoundError';

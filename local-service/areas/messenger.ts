@@ -29,7 +29,7 @@ const inConversation =
     const conversation = asking.community.conversations.get(args.id ?? args.conversationId ?? '', asking.viewer);
     return conversation ? act(conversation, asking, args) : refusal;
   };
-const nobodyThere = { error: { type: 'INVALID_USER' } };
+const invalidUser = { error: { type: 'INVALID_USER' } };
 
 const setVisibility = (visibility: 'ARCHIVED' | 'DELETED' | 'VISIBLE') =>
   inConversation((conversation, { community, viewer }) => {
@@ -44,7 +44,7 @@ const sendSmiley = inConversation<{ smileyId: string; messageCorrelationId: stri
   return {
     error: conversations.sendText(asking.viewer, conversation, smiley.textRepresentation, args.messageCorrelationId),
   };
-}, nobodyThere);
+}, invalidUser);
 
 const setStar =
   (isStarred: boolean): Resolver =>
@@ -118,7 +118,7 @@ export const messengerResolvers: Resolvers = {
       (conversation, { community, viewer }, args) => ({
         error: community.conversations.sendText(viewer, conversation, args.text, args.messageCorrelationId),
       }),
-      nobodyThere,
+      invalidUser,
     ),
     quoteMessage(_, args: { messageId: string; text: string; messageCorrelationId: string }, { community, viewer }) {
       const found = community.conversations.findMessage(args.messageId, viewer);

@@ -4,7 +4,7 @@ import type { Member } from '../community/member.ts';
 import type { Resolvers } from '../server/executable-schema.ts';
 
 /** Clients report every minute. After this time without a report, a member counts as offline. */
-const SILENCE = 150 * SECOND;
+const OFFLINE_AFTER = 150 * SECOND;
 
 export class Presence {
   private readonly lastSeen = new Map<Member, number>();
@@ -49,7 +49,7 @@ export class Presence {
   }
 
   private dismissSilent(): void {
-    const latest = this.community.clock.now() - SILENCE;
+    const latest = this.community.clock.now() - OFFLINE_AFTER;
     for (const [member, seen] of this.lastSeen) if (seen < latest) this.leave(member);
   }
 }

@@ -81,14 +81,14 @@ export class Community {
     seedRelations(this);
     seedConversations(this);
     this.forget(this.members.named('Gast von nebenan'));
-    this.pushes.onListen = (field, subscriber) => this.tellWhereabouts(field, subscriber);
+    this.pushes.onListen = (field, subscriber) => this.sendChannelState(field, subscriber);
   }
 
   /**
    * Sends a new subscriber the state of its channel. A client may join a channel before it subscribes, and stays in it
    * when it is reloaded.
    */
-  private tellWhereabouts(field: string, { member, session }: Subscriber): void {
+  private sendChannelState(field: string, { member, session }: Subscriber): void {
     this.channels.resume(member, session);
     const channel = this.channels.whereIs(member, session);
     if (channel && field === 'channelEvent') this.channels.showBadges(channel, channel.participants, [member]);

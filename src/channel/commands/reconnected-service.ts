@@ -37,15 +37,15 @@ export class ReconnectedService {
     private readonly commands: CommandWithoutChannelService,
   ) {
     apps.onDirectConnectionLost = (kind, appKey, channelName) => {
-      if (kind === 'global') this.soon(() => this.reopenGlobalApp(appKey));
-      else if (connection.connectionState !== 'Offline') this.soon(() => this.renewSession(channelName));
+      if (kind === 'global') this.runLater(() => this.reopenGlobalApp(appKey));
+      else if (connection.connectionState !== 'Offline') this.runLater(() => this.renewSession(channelName));
     };
     this.dispose.track(() => {
       apps.onDirectConnectionLost = undefined;
     });
   }
 
-  private soon(act: () => void): void {
+  private runLater(act: () => void): void {
     this.dispose.track(disposableTimeout(WAIT_MS, act));
   }
 

@@ -75,7 +75,7 @@ export class TypedLines {
   ) {
     users.getCurrentUser().then(({ id }) => {
       this.userId = id;
-      this.giveBack([{ typed: keptDraft.take(id) }]);
+      this.returnTexts([{ typed: keptDraft.take(id) }]);
     });
     const keep = () => this.keepDraft();
     window.addEventListener('pagehide', keep);
@@ -93,7 +93,7 @@ export class TypedLines {
   /** Registers the input and returns the texts to it that the previous one has left. */
   registerField(field: ChannelField): Disposable {
     this.field = field;
-    this.giveBack(this.left.splice(0));
+    this.returnTexts(this.left.splice(0));
     return {
       dispose: () => {
         if (this.field !== field) return;
@@ -106,7 +106,7 @@ export class TypedLines {
   async send(line: TypedLine): Promise<void> {
     const isDelayed = this.joins.isAway || this.waiting.length > 0;
     if (!isDelayed || this.runsInClient(line)) {
-      if (!(await this.say(line))) this.giveBack([line]);
+      if (!(await this.say(line))) this.returnTexts([line]);
       return;
     }
     this.waiting.push(line);
@@ -121,7 +121,7 @@ export class TypedLines {
       if (this.joins.isAway || this.dispose.disposed || this.active.joinedChannel !== line.channel) break;
       if (await this.say(line)) said.add(line);
     }
-    this.giveBack(this.waiting.splice(0).filter(line => !said.has(line)));
+    this.returnTexts(this.waiting.splice(0).filter(line => !said.has(line)));
   }
 
   private waitUntilBack(): Promise<void> {
@@ -166,7 +166,7 @@ export class TypedLines {
     }
   }
 
-  private giveBack(texts: readonly TypedText[]): void {
+  private returnTexts(texts: readonly TypedText[]): void {
     const written = texts.filter(({ typed }) => typed);
     if (!this.field) this.left.push(...written);
     else if (written.length > 0)

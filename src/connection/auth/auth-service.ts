@@ -63,7 +63,7 @@ export class AuthService {
         failure => this.endSession(failure),
       ),
     );
-    this.dispose.track(deviceTokens.onRemovedElsewhere.sub(deviceToken => this.leaveWith(deviceToken)));
+    this.dispose.track(deviceTokens.onRemovedElsewhere.sub(deviceToken => this.endSameLogin(deviceToken)));
     this.restoreLogin();
   }
 
@@ -184,7 +184,7 @@ export class AuthService {
   /**
    * Called after a logout in another window. Keeps the stored token, because it may already belong to the next login.
    */
-  private leaveWith(deviceToken: string): void {
+  private endSameLogin(deviceToken: string): void {
     const { internalState: internal } = this;
     if (internal.kind !== 'session' || internal.loggingOut || internal.session.deviceToken !== deviceToken) return;
     internal.session.dispose();

@@ -4,12 +4,12 @@ import { equalToDepth } from '#core/foundation/equal-to-depth.ts';
 interface OpenChange<T> {
   readonly change: Partial<T>;
   /** The record from the service at the time of the change. */
-  readonly toldBefore: T | undefined;
+  readonly recordBefore: T | undefined;
   readonly isAccepted: boolean;
 }
 
 /** Deeper than any setting, so that the comparison includes all levels. */
-const WHOLE = 10;
+const ALL_LEVELS = 10;
 
 /**
  * A record that the member can edit. Shows the latest data from the service together with all changes that haven't been
@@ -41,7 +41,7 @@ export class OpenChanges<T extends object> {
 
   /** Shows a change that is sent later. Must be followed by `close`. */
   @action('Show a change') open(change: Partial<T>): void {
-    this.changes = [...this.changes, { change, toldBefore: this.told, isAccepted: false }];
+    this.changes = [...this.changes, { change, recordBefore: this.told, isAccepted: false }];
   }
 
   /**
@@ -51,13 +51,13 @@ export class OpenChanges<T extends object> {
   @action('Take the answer to a change') close(change: Partial<T>, isAccepted: boolean): void {
     this.changes = this.changes.flatMap(open => {
       if (open.change !== change) return [open];
-      return isAccepted ? [{ ...open, change: this.untoldPart(open), isAccepted }] : [];
+      return isAccepted ? [{ ...open, change: this.withoutUpdatedFields(open), isAccepted }] : [];
     });
   }
 
-  private untoldPart({ change, toldBefore }: OpenChange<T>): Partial<T> {
-    const wasToldAnew = (field: string) =>
-      !equalToDepth(toldBefore?.[field as keyof T], this.told?.[field as keyof T], undefined, WHOLE);
-    return Object.fromEntries(Object.entries(change).filter(([field]) => !wasToldAnew(field))) as Partial<T>;
+  private withoutUpdatedFields({ change, recordBefore }: OpenChange<T>): Partial<T> {
+    const wasUpdated = (field: string) =>
+      !equalToDepth(recordBefore?.[field as keyof T], this.told?.[field as keyof T], undefined, ALL_LEVELS);
+    return Object.fromEntries(Object.entries(change).filter(([field]) => !wasUpdated(field))) as Partial<T>;
   }
 }

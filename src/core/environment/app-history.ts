@@ -108,7 +108,7 @@ export class AppHistory {
     this.entries[this.currentIndex] = { ...this.location, ...location };
     this.mirror('replaceState');
     this.changeEmitter.emit(this.location);
-    this.passOverKnown();
+    this.skipSameLocation();
   }
 
   /** Replaces a location that no longer exists, so that "back" doesn't lead to it. */
@@ -203,7 +203,7 @@ export class AppHistory {
     // All entries of an earlier member look the same. If they were skipped, a single "back" would leave the client.
     if (!isOwn) this.lastMove = undefined;
     if (!isSame(this.location, from)) this.changeEmitter.emit(this.location);
-    this.passOverKnown();
+    this.skipSameLocation();
   }
 
   /**
@@ -220,7 +220,7 @@ export class AppHistory {
   }
 
   /** Moves on in the same direction if the new entry shows the same location as the previous one. */
-  private passOverKnown(): void {
+  private skipSameLocation(): void {
     if (!this.lastMove || !this.isAnswering || !isSame(this.location, this.lastMove.from)) return;
     const { direction } = this.lastMove;
     this.lastMove = undefined;

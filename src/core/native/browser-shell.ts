@@ -28,7 +28,7 @@ export function createBrowserShell(): NativeShell {
     },
     device: { getId: () => Promise.resolve(deviceId()), getInfo: answer({ osVersion: 'unknown' }) },
     keyboard: createBrowserKeyboard(),
-    webviewResize: { enable: tellMissing, disable: tellMissing },
+    webviewResize: { enable: logMissing, disable: logMissing },
     statusBar: { setStyle: done, setBackgroundColor: done },
     screenOrientation: {
       lockToPortrait: done,
@@ -39,10 +39,10 @@ export function createBrowserShell(): NativeShell {
     },
     darkMode: createDarkMode(),
     analytics: {
-      setEnabled: tellWhileDeveloping('setEnabled'),
-      setUserId: tellWhileDeveloping('setUserId'),
-      setUserProperty: tellWhileDeveloping('setUserProperty'),
-      logEvent: tellWhileDeveloping('logEvent'),
+      setEnabled: logInDevelopment('setEnabled'),
+      setUserId: logInDevelopment('setUserId'),
+      setUserProperty: logInDevelopment('setUserProperty'),
+      logEvent: logInDevelopment('logEvent'),
     },
     crashReports: { setUserId: done, setCustomKey: done, recordException: done },
     webviews: {
@@ -132,12 +132,12 @@ function connectionType(): string {
 }
 
 /** Logs analytics calls to the console during development, because browsers have no analytics service. */
-function tellWhileDeveloping(name: string) {
+function logInDevelopment(name: string) {
   return async (...args: unknown[]) => {
     if (import.meta.env.DEV) console.debug('analytics', name, ...args);
   };
 }
 
-async function tellMissing(): Promise<void> {
+async function logMissing(): Promise<void> {
   console.debug('not implemented on web');
 }

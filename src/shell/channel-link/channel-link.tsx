@@ -16,7 +16,7 @@ interface ChannelLinkProps extends Pick<TextProps, 'type' | 'state' | 'bold' | '
 }
 
 /** The service sends "?" for a hidden channel and "-" for none. Neither can be joined. */
-const namesWithoutDoor = ['?', '-'];
+const unjoinableNames = ['?', '-'];
 
 /**
  * The name of a channel, which joins the channel when it is pressed. In the messenger window of the desktop edition,
@@ -25,7 +25,7 @@ const namesWithoutDoor = ['?', '-'];
 export function ChannelLink({ name, children = name, onPress, onJoined, ...style }: ChannelLinkProps) {
   const loadJoinService = useServiceLoader($JoinChannelService);
   const desktopHost = useService($Environment).messengerSystemAppInterface;
-  if (namesWithoutDoor.includes(name)) return <Text {...style}>{children}</Text>;
+  if (unjoinableNames.includes(name)) return <Text {...style}>{children}</Text>;
 
   const join = async (event: MouseEvent) => {
     event.stopPropagation();

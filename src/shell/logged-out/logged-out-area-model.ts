@@ -82,7 +82,7 @@ export class LoggedOutAreaModel {
     const frame = this.dispose.track(new LandingFrame(page));
     this.locations.forget();
     this.prepareDevice(page);
-    this.tellLandingPages();
+    this.storeForLandingPages();
     this.followAddress(frame);
     this.followHistory(frame);
 
@@ -120,7 +120,7 @@ export class LoggedOutAreaModel {
   }
 
   /** Stores the platform, the device id and the current server where the landing pages read them. */
-  private tellLandingPages(): void {
+  private storeForLandingPages(): void {
     deviceStorage.setItem('platform', this.shell.platform === 'ios' ? 'iphone' : this.shell.platform);
     this.shell.device.getId().then(id => deviceStorage.setItem('uid', id));
     this.dispose.track(

@@ -64,7 +64,7 @@ export class PushNotificationsService {
       this.dontAskThisSession();
       return;
     }
-    this.askWhoIsUndecided();
+    this.askUndecidedMember();
     this.dispose.track(deepLinks.registerDeeplinkHandler((type, target) => this.handleDeepLink(type, target)));
   }
 
@@ -98,7 +98,7 @@ export class PushNotificationsService {
     else console.debug('Badge functionality is not supported in this environment.');
   }
 
-  private async askWhoIsUndecided(): Promise<void> {
+  private async askUndecidedMember(): Promise<void> {
     await this.followPermission();
     if (this.dispose.disposed) return;
     this.firebase.analytics.setUserProperties({ Pushstatus: answerNames[this.status] ?? 'Pending' });

@@ -23,7 +23,7 @@ export class DockedRows<Item extends DockedListItem> {
   private readonly farEnd = new FarEnd();
   private neededIds: ReadonlySet<number> = new Set();
   private rowCount = 0;
-  private sought: HeldRow | undefined;
+  private target: HeldRow | undefined;
   private isUntouched = true;
   private isAtEnd: boolean | undefined;
   private scroller: HTMLElement | undefined;
@@ -35,7 +35,7 @@ export class DockedRows<Item extends DockedListItem> {
     items: readonly Item[],
     private readonly options: DockedRowsOptions,
   ) {
-    this.sought = options.start;
+    this.target = options.start;
     this.take(items);
   }
 
@@ -55,7 +55,7 @@ export class DockedRows<Item extends DockedListItem> {
     this.rest = rest;
     this.place = place;
     this.drawing = drawing;
-    if (!this.goToSought()) place.restore();
+    if (!this.goToTarget()) place.restore();
     return () => {
       rest.dispose();
       place.dispose();
@@ -80,7 +80,7 @@ export class DockedRows<Item extends DockedListItem> {
 
   settle(): void {
     this.place?.restoreAfterChange();
-    this.goToSought();
+    this.goToTarget();
   }
 
   /** Whether a block must be drawn at once. All others start as empty boxes. */
@@ -109,15 +109,15 @@ export class DockedRows<Item extends DockedListItem> {
   /** Scrolls to a row. If it isn't loaded yet, the list waits for it. */
   goTo(row: HeldRow): void {
     this.leaveStart();
-    this.sought = row;
-    this.goToSought();
+    this.target = row;
+    this.goToTarget();
   }
 
   /** Changes the row to start at. Ignored once the member has scrolled. */
   changeStart(row: HeldRow | undefined): void {
     if (!this.isUntouched) return;
-    this.sought = row;
-    this.goToSought();
+    this.target = row;
+    this.goToTarget();
   }
 
   get heldRow(): HeldRow | undefined {
@@ -145,16 +145,16 @@ export class DockedRows<Item extends DockedListItem> {
 
   private leaveStart() {
     this.isUntouched = false;
-    this.sought = undefined;
+    this.target = undefined;
   }
 
-  private goToSought(): boolean {
-    const { place, sought } = this;
-    const ids = this.findIdsAround(sought);
-    if (!place || !sought || ids.length === 0) return false;
-    this.sought = undefined;
+  private goToTarget(): boolean {
+    const { place, target } = this;
+    const ids = this.findIdsAround(target);
+    if (!place || !target || ids.length === 0) return false;
+    this.target = undefined;
     this.drawing?.draw(ids);
-    place.goTo(sought);
+    place.goTo(target);
     return true;
   }
 
@@ -163,7 +163,7 @@ export class DockedRows<Item extends DockedListItem> {
    */
   private findNeeded() {
     const atDock = this.options.dock === 'top' ? this.blocks.slice(0, 3) : this.blocks.slice(-3);
-    this.neededIds = new Set([...atDock.map(({ id }) => id), ...this.findIdsAround(this.sought)]);
+    this.neededIds = new Set([...atDock.map(({ id }) => id), ...this.findIdsAround(this.target)]);
   }
 
   private findIdsAround(row: HeldRow | undefined): number[] {

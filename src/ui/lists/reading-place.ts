@@ -125,7 +125,7 @@ export class ReadingPlace {
     const held = kept.find(({ row }) => row.dataset.key === this.held?.uniqueKey);
     if (held && Math.abs(movedBy(held) - off) < 1) return;
     this.scroller.scrollTop += off;
-    this.hold(this.findWhatIsRead());
+    this.hold(this.findReadRow());
   }
 
   restore(): void {
@@ -145,7 +145,7 @@ export class ReadingPlace {
   private restoreHeldRow() {
     const row = this.findHeldElement();
     if (!row) {
-      if (!this.isJumping) this.hold(this.findWhatIsRead());
+      if (!this.isJumping) this.hold(this.findReadRow());
       return;
     }
     if (this.isJumping) prepareAround(row);
@@ -167,7 +167,7 @@ export class ReadingPlace {
     // The first movement away from the dock releases the list. Otherwise a growing list would pull a slow finger back.
     const isTowardsDock = this.options.dock === 'top' ? by < 0 : by > 0;
     this.isAtDock = this.distanceToDock <= (isTowardsDock ? this.dockNearness : 1);
-    if (!this.isAtDock) this.hold(this.findWhatIsRead(isLeap));
+    if (!this.isAtDock) this.hold(this.findReadRow(isLeap));
     this.lastTop = scroller.scrollTop;
     this.waitForRest();
     this.options.onSettled(true);
@@ -200,7 +200,7 @@ export class ReadingPlace {
    * Returns the row that is being read. After a jump, for example by the browser's text search, that is the row in the
    * middle.
    */
-  private findWhatIsRead(isFromMiddle = false): HeldRow | undefined {
+  private findReadRow(isFromMiddle = false): HeldRow | undefined {
     const seen = findRowsInView(this.scroller, this.blocks);
     const middle = this.scroller.clientHeight / 2;
     const found = isFromMiddle

@@ -7,9 +7,9 @@ const ownDrawing = /\.svg$|^data:image\/svg\+xml[^#]*$/;
  */
 export function keepPicturesStillIfWished(): void {
   const wish = matchMedia(lessMotion);
-  const holdStill = (picture: EventTarget | null) => {
+  const stopAnimation = (picture: EventTarget | null) => {
     if (wish.matches && picture instanceof HTMLImageElement && ownDrawing.test(picture.src)) picture.src += '#still';
   };
-  document.addEventListener('load', event => holdStill(event.target), true);
-  wish.addEventListener('change', () => [...document.images].forEach(holdStill));
+  document.addEventListener('load', event => stopAnimation(event.target), true);
+  wish.addEventListener('change', () => [...document.images].forEach(stopAnimation));
 }

@@ -14,7 +14,7 @@ export function useScreenFocus(screen: RefObject<HTMLElement | null>, isOnTop: b
     const focused = document.activeElement;
     const column = element?.parentElement;
     if (!isOnTop || !element || element.contains(focused)) return;
-    if (!column?.contains(focused) && !(column?.parentElement?.contains(focused) && isUsedByKey(focused))) return;
+    if (!column?.contains(focused) && !(column?.parentElement?.contains(focused) && isKeyboardFocused(focused))) return;
 
     const target = lastFocused.current;
     (target?.isConnected && !opensKeyboard(target) ? target : element).focus({ preventScroll: true });
@@ -26,4 +26,4 @@ export function useScreenFocus(screen: RefObject<HTMLElement | null>, isOnTop: b
 }
 
 /** Whether the element was focused by keyboard. Text fields are excluded, because browsers always show their focus. */
-const isUsedByKey = (element: Element | null) => element?.matches(':focus-visible') && !isTextInput(element);
+const isKeyboardFocused = (element: Element | null) => element?.matches(':focus-visible') && !isTextInput(element);

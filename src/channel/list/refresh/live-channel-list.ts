@@ -40,7 +40,7 @@ export interface ShownChannels {
 }
 
 /** Deeper than any record of a channel, so that the comparison includes all levels. */
-const WHOLE = 10;
+const ALL_LEVELS = 10;
 
 /**
  * Loads a list of channels. Shows cached data at first, then the service's answer, and afterwards updates each visible
@@ -136,7 +136,7 @@ export class LiveChannelList<TPrimary, TData, TVariables extends OperationVariab
     const groups = this.data ? this.options.groupsOf(this.data) : [];
     const group = groups.find(({ id }) => id === fresh.id);
     const shown = group && this.latest(group);
-    if (!shown || equalToDepth(shown, fresh, undefined, WHOLE)) return;
+    if (!shown || equalToDepth(shown, fresh, undefined, ALL_LEVELS)) return;
     runNamedAction('Refresh a channel', () => this.refreshedGroups.set(fresh.id, mergeRefreshedGroup(shown, fresh)));
   }
 }

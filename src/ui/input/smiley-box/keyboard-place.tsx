@@ -15,7 +15,7 @@ interface KeyboardPlaceProps {
 
 /** Shows its children in the area of a phone's keyboard. */
 export function KeyboardPlace({ height, isOpen, isAtHand, isCovered, children }: KeyboardPlaceProps) {
-  if (!useLingering(isAtHand)) return null;
+  if (!useDelayedExit(isAtHand)) return null;
   return (
     <FullscreenLayer pointerEvents="none">
       <Layer className="backdrop bg-contentBg" height={height} isShown={isCovered} />
@@ -47,14 +47,14 @@ function Layer({ className, height, isShown, children }: LayerProps) {
 const leavingTime = 300;
 
 /** Stays true until the exit animation has ended. */
-function useLingering(isThere: boolean): boolean {
+function useDelayedExit(isPresent: boolean): boolean {
   const [isLeaving, setLeaving] = useState(false);
   useEffect(() => {
-    if (isThere) return setLeaving(true);
+    if (isPresent) return setLeaving(true);
     const timer = setTimeout(() => setLeaving(false), leavingTime);
     return () => clearTimeout(timer);
-  }, [isThere]);
-  return isThere || isLeaving;
+  }, [isPresent]);
+  return isPresent || isLeaving;
 }
 
 /** Returns a CSS transition that matches the speed of the phone's own keyboard. */
