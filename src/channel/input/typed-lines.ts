@@ -90,7 +90,7 @@ export class TypedLines {
     );
   }
 
-  /** Registers the input and returns the texts to it that the previous one has left. */
+  /** Registers the input and fills in the texts that the previous one has left. */
   registerField(field: ChannelField): Disposable {
     this.field = field;
     this.returnTexts(this.left.splice(0));

@@ -113,8 +113,8 @@ export const VirtualList = memo(function VirtualList<Item extends VirtualListIte
     scrollParent,
   );
   const [keys] = useState(() => new ListKeys(() => findList(frame.current!), { rowSelector: '[data-index]' }));
-  // Virtuoso takes rows away after this effect and before the next frame.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other rows are coming.
+  // Virtuoso only removes rows after this effect, but before the next frame.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: has to run before every change of the rows.
   useLayoutEffect(() => {
     requestAnimationFrame(keys.watchFocus());
   }, [keys, data]);
@@ -177,7 +177,7 @@ export const VirtualList = memo(function VirtualList<Item extends VirtualListIte
       <ListStops keys={keys}>
         <Virtuoso
           ref={list}
-          tabIndex={-1} // the Tab key goes to its rows
+          tabIndex={-1} // Tab moves to the rows instead
           customScrollParent={scrollParent}
           style={scrollParent ? undefined : { ...scrollerStyle, overflowY: disableScroll ? 'hidden' : 'auto' }}
           totalCount={rowCount}

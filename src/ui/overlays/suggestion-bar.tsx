@@ -24,7 +24,7 @@ interface SuggestionBarProps {
   children: ReactNode;
 }
 
-/** A row of chips along the lower edge of its positioned parent. It starts out scrolled to the last chip. */
+/** A row of chips along the lower edge of its positioned parent. Aligned to the right if there is room for all of them. */
 export function SuggestionBar({ onClickOutside, onCloseSuggestions, children }: SuggestionBarProps) {
   const row = useRef<HTMLDivElement>(null);
   useClickOutside(row, onClickOutside);

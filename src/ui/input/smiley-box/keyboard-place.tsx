@@ -8,7 +8,7 @@ interface KeyboardPlaceProps {
   isOpen: boolean;
   /** Mounts the children below the screen's edge, so that they can slide in at once. */
   isAtHand: boolean;
-  /** Whether the page extends below the keyboard area. False if the page ends above it. */
+  /** Whether the page lies behind the keyboard area. False if the page ends above it. */
   isCovered: boolean;
   children: ReactNode;
 }
