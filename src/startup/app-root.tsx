@@ -23,9 +23,6 @@ import { AppRootViews } from './app-root-views.tsx';
 import { useAppTheme } from './app-theme.ts';
 import { AppWithProvidersModel } from './app-with-providers-model.ts';
 
-/** Messages also appear above an input at the bottom. */
-const BOTTOM_INPUT_SNACKBAR_OFFSET = 40;
-
 function ThemeRoot({ children }: { children: ReactNode }) {
   const { keyboard } = useService($NativeShell);
   const { configuration, updateTheme } = useAppTheme();
@@ -51,7 +48,7 @@ const AppWithProviders = createInjectedComponent(
   },
   function AppWithProviders({ model, screenService, nativeWebViewService }) {
     const theme = useTheme();
-    const { inputCount, registerInput } = useBottomInputRegistry();
+    const { inputHeight, registerInput } = useBottomInputRegistry();
     const { bind: bindBottomEdge, height: bottomInset } = useLayout({ debounce: 0 });
     useEffect(() => {
       nativeWebViewService.currentTheme = theme;
@@ -63,10 +60,9 @@ const AppWithProviders = createInjectedComponent(
           <Mv3SnackbarProvider
             isStackedLayout={screenService.screenWidth === 'XS'}
             bottomSpacing={
-              theme.spacings.xlarge +
+              Math.max(theme.spacings.xlarge, inputHeight + theme.spacings.base) +
               bottomInset +
-              (screenService.isStackedLayout ? bottomNavBarHeight : 0) +
-              (inputCount > 0 ? BOTTOM_INPUT_SNACKBAR_OFFSET : 0)
+              (screenService.isStackedLayout ? bottomNavBarHeight : 0)
             }
           >
             <AppRootViews model={model} />

@@ -1,19 +1,21 @@
 import { createContext, useCallback, useContext, useEffect, useState } from 'react';
-import { makeRandomId } from '#core/foundation/make-random-id.ts';
 
-type RegisterInput = () => () => void;
+type RegisterInput = (height?: number) => () => void;
+
+/** The height of an input with one line, in px. */
+const usualHeight = 56;
 
 export const BottomInputContext = createContext<RegisterInput | null>(null);
 
-/** Counts the text inputs at the bottom of the screen, so that snackbars can appear above them. */
+/** Tracks the text inputs at the bottom of the screen, so that snackbars can appear above the tallest one. */
 export function useBottomInputRegistry() {
-  const [ids, setIds] = useState<readonly string[]>([]);
-  const registerInput = useCallback<RegisterInput>(() => {
-    const id = makeRandomId('input');
-    setIds(shown => [...shown, id]);
-    return () => setIds(shown => shown.filter(other => other !== id));
+  const [inputs, setInputs] = useState<readonly { readonly height: number }[]>([]);
+  const registerInput = useCallback<RegisterInput>((height = usualHeight) => {
+    const input = { height };
+    setInputs(shown => [...shown, input]);
+    return () => setInputs(shown => shown.filter(other => other !== input));
   }, []);
-  return { inputCount: ids.length, registerInput };
+  return { inputHeight: Math.max(0, ...inputs.map(({ height }) => height)), registerInput };
 }
 
 export function useRegisterBottomInputContext(): RegisterInput {
@@ -22,8 +24,11 @@ export function useRegisterBottomInputContext(): RegisterInput {
   return registerInput;
 }
 
-/** Registers the input for as long as the component is mounted. */
-export function useRegisterBottomInput(): void {
+/**
+ * Registers the input for as long as the component is mounted. Pass the height, in px, of anything taller than an input
+ * with one line.
+ */
+export function useRegisterBottomInput(height?: number): void {
   const registerInput = useRegisterBottomInputContext();
-  useEffect(registerInput, [registerInput]);
+  useEffect(() => registerInput(height), [registerInput, height]);
 }

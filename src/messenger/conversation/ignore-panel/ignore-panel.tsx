@@ -6,6 +6,7 @@ import { $CommandWithoutChannelService } from '#shell/service-ids.ts';
 import { TextButton } from '#ui/controls/buttons/text-button.tsx';
 import { useRegisterBottomInput } from '#ui/layout/bottom-inputs.ts';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
+import { useLayout } from '#ui/layout/measure.tsx';
 import successPicture from '#ui/pictures/success.svg';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import { Text } from '#ui/text/text.tsx';
@@ -62,7 +63,8 @@ export const IgnorePanel = createInjectedComponent(
     const partner = usePartner(conversation);
     const logEvent = useConversationEventLogger();
     const runOnce = useOneAtATime();
-    useRegisterBottomInput(); // the panel replaces the input field
+    const { bind, height } = useLayout({ debounce: 0 });
+    useRegisterBottomInput(height); // the panel replaces the input field
     const { buttons, shownEvent } = panels[kind];
     // biome-ignore lint/correctness/useExhaustiveDependencies: reported once for each kind
     useEffect(() => {
@@ -122,7 +124,7 @@ export const IgnorePanel = createInjectedComponent(
     const shownButtons = buttons.filter(button => button !== 'archive' || canBeArchived);
     const gender = partner.gender?.toLowerCase();
     return (
-      <FlexCol alignItems="center" px="base" pt="xlarge" pb="small">
+      <FlexCol {...bind} alignItems="center" px="base" pt="xlarge" pb="small">
         <Text type="body2" state="secondary" bold textAlign="center">
           {i18n.format(texts[kind], { name: partner.nick, gender })}
         </Text>
