@@ -3,6 +3,7 @@ import { namedObserver } from '#core/container/named-observer.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n, $NativeShell } from '#core/service-ids.ts';
 import { Box, FlexCol } from '#ui/layout/box.tsx';
+import { clickByKey } from '#ui/layout/press.ts';
 import { Spacer } from '#ui/layout/spacer.tsx';
 import { Image } from '#ui/media/image.tsx';
 import holdPicture from '#ui/pictures/messenger/hold-to-view.svg';
@@ -58,7 +59,7 @@ export const HoldToViewSnap = namedObserver<HoldToViewSnapProps>('HoldToViewSnap
       ariaRole="button"
       tabIndex={0}
       onPointerDown={({ originalEvent }) => setLightboxSrc && originalEvent.button === 0 && startHold()}
-      onKeyDown={event => setLightboxSrc && event.key === ' ' && startHold()}
+      onKeyDown={setLightboxSrc ? event => event.key === ' ' && startHold() : clickByKey}
       // otherwise a long press would open the browser's menu
       onSecondaryPress={event => event.preventDefault()}
       data-test-id="snap"
