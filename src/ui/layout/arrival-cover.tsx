@@ -10,8 +10,15 @@ const LONGEST_ARRIVAL_MS = 300;
 export function ArrivalCover() {
   const [hasArrived, setHasArrived] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setHasArrived(true), LONGEST_ARRIVAL_MS);
-    return () => clearTimeout(timer);
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    // What is drawn for the first time may take long, and moves only then.
+    const frame = requestAnimationFrame(() => {
+      timer = setTimeout(() => setHasArrived(true), LONGEST_ARRIVAL_MS);
+    });
+    return () => {
+      cancelAnimationFrame(frame);
+      clearTimeout(timer);
+    };
   }, []);
   return !hasArrived && <div style={{ position: 'absolute', inset: 0, zIndex: ZIndexLayer.ABOVE_MODAL }} />;
 }
