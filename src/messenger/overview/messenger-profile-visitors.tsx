@@ -44,7 +44,7 @@ export const MessengerProfileVisitors = createInjectedComponent(
       else withProfiles(profiles => profiles.showProfileForUser({ id, nick }));
     };
     return (
-      <Box minHeight={showTopSpacer ? 125 : 117} flexShrink={0}>
+      <Box ariaRole="group" ariaLabel={i18n.format(texts.title)} minHeight={showTopSpacer ? 125 : 117} flexShrink={0}>
         <VisitorsPanel
           title={i18n.format(texts.title)}
           overflowButtonText={i18n.format(texts.all)}

@@ -4,6 +4,9 @@ const tabbable = ':is(a[href], button, input, textarea, [tabindex="0"]):not([dis
 /** Elements that use the arrow keys themselves. */
 const arrowField = 'input, textarea, select, [contenteditable], [role=slider]';
 
+/** A headline with its buttons, or what else stands above the rows that a list is for. Tab enters the list below it. */
+const group = '[role=group]';
+
 interface ListKeysOptions {
   readonly rowSelector: string;
   /** Whether the rows themselves take the focus, as messages do. Otherwise the first button in a row takes it. */
@@ -34,9 +37,8 @@ export class ListKeys {
     if (this.isLeaving) return;
     const rows = this.findRows();
     const { top } = this.findList().getBoundingClientRect();
-    const first = this.options.entersAtEnd
-      ? rows.at(-1)
-      : rows.find(row => row.getBoundingClientRect().bottom > top + 1);
+    const inView = rows.filter(row => row.getBoundingClientRect().bottom > top + 1);
+    const first = this.options.entersAtEnd ? rows.at(-1) : (inView.find(row => !row.querySelector(group)) ?? inView[0]);
     const row = this.visited && rows.includes(this.visited) ? this.visited : first;
     if (row) this.focus(row);
   };
