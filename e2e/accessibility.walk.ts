@@ -116,6 +116,33 @@ test('a message is answered, and its menu opened and left, by keys alone', async
   await expect(conversation.locator('[data-key]').last()).toContainText('Kommst du ans Feuer?');
 });
 
+test('a long list is one stop, and a row that leaves it gives the focus to its neighbour', async ({
+  page,
+  control,
+}) => {
+  await control.order('life', { answers: false, bustle: false });
+  await logIn(page);
+  await entry(page, /^Messenger/).click();
+  const rows = page.locator('.Mur-ConversationRow');
+  const nick = (name: string) => rows.getByRole('button', { name, exact: true });
+  await expect(nick('Basti')).toBeVisible();
+  await page.locator('[data-test-id="view-messenger"]').getByRole('button', { name: 'Menü' }).first().focus();
+  await page.keyboard.press('Tab');
+  await expect(nick('Basti')).toBeFocused();
+  await page.keyboard.press('ArrowDown');
+  await expect(nick('Nordlicht')).toBeFocused();
+
+  await rows.filter({ hasText: 'Nordlicht' }).getByRole('button', { name: 'Menü' }).focus();
+  await page.keyboard.press('Enter');
+  await page.getByRole('menuitem', { name: 'Gespräch archivieren' }).press('Enter');
+  await expect(nick('Nordlicht')).toHaveCount(0);
+  await expect(nick('Mirabelle')).toBeFocused();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: 'Channel verlassen' })).toBeFocused();
+});
+
 test('the chat is one stop, and a key opens the menu of who has written', async ({ page, control }) => {
   await control.order('life', { answers: false, bustle: false });
   await logIn(page);

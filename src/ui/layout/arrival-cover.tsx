@@ -11,7 +11,7 @@ export function ArrivalCover() {
   const [hasArrived, setHasArrived] = useState(false);
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
-    // What is drawn for the first time may take long, and moves only then.
+    // The first drawing may take long, and the animation only starts after it.
     const frame = requestAnimationFrame(() => {
       timer = setTimeout(() => setHasArrived(true), LONGEST_ARRIVAL_MS);
     });

@@ -4,7 +4,7 @@ const tabbable = ':is(a[href], button, input, textarea, [tabindex="0"]):not([dis
 /** Elements that use the arrow keys themselves. */
 const arrowField = 'input, textarea, select, [contenteditable], [role=slider]';
 
-/** A headline with its buttons, or what else stands above the rows that a list is for. Tab enters the list below it. */
+/** Marks headlines with buttons, and panels above the actual rows. Tab first enters the list at a row without them. */
 const group = '[role=group]';
 
 interface ListKeysOptions {
