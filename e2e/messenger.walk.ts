@@ -1,7 +1,17 @@
 import { fileURLToPath } from 'node:url';
 import type { Page } from '@playwright/test';
 import { swipe } from './finger.ts';
-import { desktop, expect, landing, logIn, lostConnection, phone, submitLogin, test } from './walk.ts';
+import {
+  desktop,
+  expect,
+  landing,
+  logIn,
+  lostConnection,
+  phone,
+  submitLogin,
+  test,
+  waitForSubscription,
+} from './walk.ts';
 
 const entry = (page: Page, name: string | RegExp) =>
   page.getByRole('navigation', { name: 'Navigation' }).getByRole('button', { name });
@@ -93,6 +103,23 @@ test.describe('on a wide window', () => {
     await page.keyboard.press('Enter');
     await expect(bubble(page, 'Sag es auch @Basti')).toHaveCount(1);
     await expect(field(page)).toBeEmpty();
+  });
+
+  test('a message whose event is broken is fetched, and counts as read', async ({ page, control }) => {
+    await page.routeWebSocket(/./, socket => {
+      const server = socket.connectToServer();
+      server.onMessage(message => {
+        const isBroken = String(message).includes('Hörst du mich?');
+        socket.send(isBroken ? String(message).replaceAll('"sender":', '"nobody":') : message);
+      });
+    });
+    await control.order('life', { answers: false, bustle: false });
+    await logIn(page);
+    await open(page, 'Tobi');
+    await waitForSubscription(control, 'MessengerSubscription');
+    await control.order('write', { from: 'Tobi', to: 'Anna', text: 'Hörst du mich?' });
+    await expect(bubbles(page).last()).toContainText('Hörst du mich?');
+    await expect(listed(page, 'Tobi')).toHaveText(/Hörst du mich\?jetzt$/);
   });
 
   test('what is being written survives a turned tablet, and nobody else finds it', async ({ page }) => {

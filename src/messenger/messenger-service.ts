@@ -147,7 +147,7 @@ export class MessengerService {
   private handleEvent(event: MessengerEvent): void {
     try {
       if (event.__typename === 'MessengerMessageReceived' && !isReadable(event.conversationMessage)) {
-        this.store.loadHead(event.conversation.id);
+        this.store.missMessage(event.conversation.id);
       } else {
         this.passOn(event);
       }

@@ -11,6 +11,7 @@ import {
 import { $AuthenticatedClientService, $UserService } from '#connection/service-ids.ts';
 import type { UserService } from '#connection/user/user-service.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
+import { EventEmitter } from '#core/foundation/event-emitter.ts';
 import type { Result } from '#core/foundation/result.ts';
 import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
 import { ConversationHistory } from './conversation-history.ts';
@@ -48,6 +49,10 @@ export class ConversationStore {
   private readonly questions = this.dispose.track(new OpenQuestions());
 
   readonly lists = this.records.lists;
+
+  private readonly missed = new EventEmitter<[conversationId: string]>();
+  /** Emitted when a message has come that couldn't be read. Open conversations then load their newest messages. */
+  readonly onMessageMissed = this.missed.asEvent();
 
   constructor(
     private readonly connection: AuthenticatedClientService,
@@ -98,6 +103,13 @@ export class ConversationStore {
       case 'MessengerConversationVisibilityChanged':
         this.tell(event.conversation.id, known => readConversation({ ...known, ...event.conversation }));
     }
+  }
+
+  /** To be called for a message that can't be read: only the event may be broken, and not the message itself. */
+  missMessage(id: string): void {
+    this.historyOf(id).suspend();
+    this.loadHead(id);
+    this.missed.emit(id);
   }
 
   /** Changes a known conversation. An unknown one is loaded instead; its record already contains the change. */

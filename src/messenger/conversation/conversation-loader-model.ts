@@ -51,6 +51,7 @@ export class ConversationLoaderModel {
   ) {
     this.id = conversationId;
     this.dispose.track(connection.onReconnected.sub(() => this.catchUp()));
+    this.dispose.track(store.onMessageMissed.sub(id => id === conversationId && this.catchUp()));
     this.dispose.track(this.history.show());
     this.open(scrollToMessageId);
   }
@@ -104,7 +105,7 @@ export class ConversationLoaderModel {
     return readState.lastReadConversationMessage?.id;
   }
 
-  /** Loads the messages missed during an outage. The scroll position doesn't change. */
+  /** Loads the messages missed during an outage or by a broken event. The scroll position doesn't change. */
   private async catchUp(): Promise<void> {
     const isLoaded = await this.store.loadNewest(this.id);
     if (isLoaded && !this.dispose.disposed) this.reads.handleMissedMessages(this.id);
