@@ -66,7 +66,10 @@ export const MessengerList = createInjectedComponent(
     const isTopKnown = useShortWait(!canHaveVisitors || visitors.visibilityStatus !== undefined);
     // The open conversation may be known before the list has been loaded.
     const missing = conversations.length === 0 ? fetchStatus : isTopKnown ? undefined : 'initiallyFetching';
-    useListLoadedTrace(missing !== 'initiallyFetching' && missing !== 'error');
+    const isShown = missing !== 'initiallyFetching' && missing !== 'error';
+    useListLoadedTrace(isShown);
+    const hasNotificationBox = useFromStart(isShown, !isInSidebar && notifications.showConfirmBox);
+    const hasVisitors = useFromStart(isShown, canHaveVisitors && visitors.shouldShow());
     const open = useStableCallback((id: string) =>
       openConversation(
         id,
@@ -109,8 +112,8 @@ export const MessengerList = createInjectedComponent(
     if (missing === 'initiallyFetching') return <ConversationListSkeleton amount={6} />;
     if (missing === 'error') return <FailureNotice onRetry={fetchMore} />;
     const extras = {
-      notificationBox: !isInSidebar && notifications.showConfirmBox,
-      visitors: canHaveVisitors && visitors.shouldShow(),
+      notificationBox: hasNotificationBox,
+      visitors: hasVisitors,
       ads: !isArchive && ads.areWebAdsVisible && Adzone !== undefined,
       fetchStatus,
     };
@@ -166,10 +169,7 @@ function useFetchMoreAtLastRow(conversations: readonly ConversationListEntry[], 
   });
 }
 
-/**
- * Returns true once the rows above the list are known, but after one second at the latest. Rows that appear later push
- * the others down.
- */
+/** Returns true once the rows above the list are known, but after one second at the latest. */
 function useShortWait(isKnown: boolean): boolean {
   const [isOver, setOver] = useState(false);
   useEffect(() => {
@@ -177,6 +177,16 @@ function useShortWait(isKnown: boolean): boolean {
     return () => clearTimeout(timer);
   }, []);
   return isKnown || isOver;
+}
+
+/**
+ * Returns whether to show a row above the conversations. One that is wanted only after the list was shown would push
+ * them down, so it waits until the list is opened again.
+ */
+function useFromStart(isListShown: boolean, isWanted: boolean): boolean {
+  const [wasWanted, setWasWanted] = useState<boolean>();
+  if (isListShown && wasWanted === undefined) setWasWanted(isWanted);
+  return isWanted && wasWanted !== false;
 }
 
 function useListLoadedTrace(isLoaded: boolean): void {
