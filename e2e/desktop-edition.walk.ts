@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { ControlClient } from '../local-service/control-client.ts';
 import type { DesktopMessage } from '../src/core/native/simulated-desktop-host.ts';
-import { expect, test } from './walk.ts';
+import { expect, test, waitForSubscription } from './walk.ts';
 
 type Call = Extract<DesktopMessage, { desktop: 'call' }>;
 
@@ -37,9 +37,10 @@ test.describe('beside the channel', () => {
     control,
   }) => {
     const { calls, tell } = await openWindow(page, control, 'sidebar');
-    const ground = async () => {
-      await tell('channelDesign', { backgroundColor: '#20304a', borderColor: '#ffcc99', theme: 'dark' });
-      return rows(page)
+    await expect.poll(() => calls.map(({ args }) => args[0])).toContain('requestChannelDesign');
+    await tell('channelDesign', { backgroundColor: '#20304a', borderColor: '#ffcc99', theme: 'dark' });
+    const ground = () =>
+      rows(page)
         .first()
         .evaluate(row => {
           for (let element: Element | null = row; element; element = element.parentElement) {
@@ -47,10 +48,13 @@ test.describe('beside the channel', () => {
             if (backgroundColor !== 'rgba(0, 0, 0, 0)') return backgroundColor;
           }
         });
-    };
     await expect.poll(ground).toBe('rgb(32, 48, 74)');
 
     await expect(page.getByText('Basti', { exact: true })).toBeVisible();
+    await waitForSubscription(control, 'MessengerSubscription');
+    await control.order('write', { from: 'Basti', to: 'Anna', text: 'Noch da?', times: 100 });
+    await expect(page.getByText(/^1\d\d$/).first()).toBeVisible();
+    await expect(page.locator('.Mur-NotificationCard')).toHaveCount(0);
     await page.setViewportSize({ width: 119, height: 700 });
     await expect(page.getByText('Basti', { exact: true })).toHaveCount(0);
     await page.getByRole('button', { name: 'Basti' }).click();
@@ -70,5 +74,16 @@ test.describe('in a window of its own', () => {
     await expect.poll(() => calls.map(({ args }) => args[0])).toContain('/reconnect');
     await tell('connected');
     await expect(reconnect).toHaveCount(0);
+  });
+
+  test('channels are opened beside the window, and not in it', async ({ page, control }) => {
+    await control.order('write', { from: 'Basti', to: 'Anna', text: 'Komm nach {^Flirt}!' });
+    const { calls } = await openWindow(page, control, 'messenger');
+    await rows(page).filter({ hasText: 'Basti' }).first().click();
+    await page.getByText('Lagerfeuer', { exact: true }).first().click();
+    await page.locator('.Mur-ChatBubbleRow').last().getByText('#Flirt').click();
+    await expect.poll(() => calls.map(({ args }) => args[0])).toContain('/go Flirt');
+    expect(calls.map(({ args }) => args[0])).toContain('/go Lagerfeuer');
+    await expect(page.locator('.Mur-ChatBubbleRow').last()).toBeVisible();
   });
 });
