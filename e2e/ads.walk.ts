@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { ShellMessage } from '#core/native/simulated-shell.ts';
-import { expect, landing, logIn, phone, test } from './walk.ts';
+import { atRest, expect, landing, logIn, phone, test } from './walk.ts';
 
 test.use(phone);
 
@@ -44,8 +44,9 @@ test('a phone’s app shows ads until the member has Plus', async ({ page, contr
 
   await menu(page).getByText('Werbung entfernen').click();
   await expect.poll(async () => (await readCalls()).at(-1)).toBe('removePlacementFromView Mv3MoreBanner');
-  const shop = page.frameLocator('iframe[src*="MurvelsPlusShopApp"]');
-  await shop.getByRole('button', { name: 'Einen Monat schenken lassen' }).click();
+  const shop = page.locator('iframe[src*="MurvelsPlusShopApp"]');
+  await atRest(shop);
+  await shop.contentFrame().getByRole('button', { name: 'Einen Monat schenken lassen' }).click();
   await expect(menu(page).getByText('Anzeige')).toBeHidden();
 });
 

@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { picoraStatusDocument, picoraVoteDocument } from '../src/connection/operations/picora.generated.ts';
 import { SetPicoraEnabledDocument } from '../src/connection/operations/privacy.generated.ts';
 import { putFinger, swipe } from './finger.ts';
-import { expect, logIn, lostConnection, phone, test } from './walk.ts';
+import { atRest, expect, logIn, lostConnection, phone, test } from './walk.ts';
 
 test.use(phone);
 
@@ -112,8 +112,9 @@ test('after the last vote of the day Plus lets the game go on, and minds change'
   await vote(page, 'Gefällt mir nicht').click();
   await expect(game(page).getByText('Tageslimit erreicht')).toBeVisible();
   await game(page).getByRole('button', { name: 'Limit erhöhen' }).click();
-  const shop = page.frameLocator('iframe[src*="MurvelsPlusShopApp"]');
-  await shop.getByRole('button', { name: 'Einen Monat schenken lassen' }).click();
+  const shop = page.locator('iframe[src*="MurvelsPlusShopApp"]');
+  await atRest(shop);
+  await shop.contentFrame().getByRole('button', { name: 'Einen Monat schenken lassen' }).click();
   await expect(vote(page, 'Gefällt mir')).toBeVisible();
 
   const judged = await picture(page);
