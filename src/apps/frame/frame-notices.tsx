@@ -45,6 +45,7 @@ export function LateNotice({ onRetry, onClose }: LateNoticeProps) {
       bg="dialogBoxBg"
       shadow="Shadow2"
       px="base"
+      py="small"
       alignItems="center"
       justifyContent="space-between"
       flexWrap="wrap"

@@ -3,6 +3,7 @@ import { $AuthenticatedClientService } from '#connection/service-ids.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { useContentBgAsTopBackground } from '#shell/native/native-background.ts';
 import { OverlayViewContext } from '#shell/views/overlay-view-context.ts';
+import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { AppsWebview } from '../frame/apps-webview.tsx';
 import { SystemAppHostModel, type SystemAppHostProps, type SystemAppProps } from './system-app-host-model.ts';
@@ -32,11 +33,12 @@ const InnerGenericSystemApp = createInjectedComponent(
   function InnerGenericSystemApp({ model, ...props }) {
     const { app, context, isReady, hasFailed } = model;
     useContentBgAsTopBackground();
-    if (!app && props.viewType === 'inline') return props.skeleton;
+    const retry = hasFailed ? () => model.openApp() : undefined;
+    if (!app && props.viewType === 'inline') return retry ? <FailureNotice onRetry={retry} /> : props.skeleton;
     return (
       <>
         {app && <AppsWebview appInstance={app} context={context} onClose={() => model.close()} />}
-        {!isReady && <SystemAppSkeleton {...props} onRetry={hasFailed ? () => model.openApp() : undefined} />}
+        {!isReady && <SystemAppSkeleton {...props} onRetry={retry} />}
       </>
     );
   },

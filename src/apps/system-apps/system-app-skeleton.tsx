@@ -21,7 +21,7 @@ export const SystemAppSkeleton = createInjectedComponent(
     const overlay = use(OverlayViewContext);
     const close = viewId && overlay ? () => overlay.close() : onAppClose;
     const isTab = !overlay && viewId && navBar.viewInsideBottomNav(viewId);
-    if (skeleton) return skeleton;
+    if (skeleton && !onRetry) return skeleton;
     return (
       <FlexCol position="absolute" inset={0} bg="contentBg">
         <TitleBar
