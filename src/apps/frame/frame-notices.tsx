@@ -4,6 +4,10 @@ import { $I18n } from '#core/service-ids.ts';
 import { TextButton } from '#ui/controls/buttons/text-button.tsx';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { Text } from '#ui/text/text.tsx';
+import { ZIndexLayer } from '#ui/theme/tokens.ts';
+
+/** Also above the strip by which a phone's window is dragged away. */
+const noticeLayer = ZIndexLayer.OVER_TITLE_BAR;
 
 const texts = defineTexts({
   paused: {
@@ -21,7 +25,16 @@ const texts = defineTexts({
 export function PausedNotice({ onGoOn }: { onGoOn: () => void }) {
   const i18n = useService($I18n);
   return (
-    <FlexCol position="absolute" inset="none" bg="contentBg" p="small" gap="small" placeItems="center" ariaRole="alert">
+    <FlexCol
+      position="absolute"
+      inset="none"
+      zIndex={noticeLayer}
+      bg="contentBg"
+      p="small"
+      gap="small"
+      placeItems="center"
+      ariaRole="alert"
+    >
       <Text textAlign="center">{i18n.format(texts.paused)}</Text>
       <TextButton text={i18n.format(texts.goOn)} onClick={onGoOn} />
     </FlexCol>
@@ -41,7 +54,7 @@ export function LateNotice({ onRetry, onClose }: LateNoticeProps) {
       position="absolute"
       top="none"
       width="full"
-      zIndex={1}
+      zIndex={noticeLayer}
       bg="dialogBoxBg"
       shadow="Shadow2"
       px="base"

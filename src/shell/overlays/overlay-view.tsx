@@ -30,7 +30,7 @@ const grabStrip = {
   top: 0,
   width: 150,
   height: titleBarHeight,
-  zIndex: ZIndexLayer.ABOVE_MODAL,
+  zIndex: ZIndexLayer.TITLE_BAR,
 } as const;
 
 /** The frame of a view that is shown as an overlay. */
