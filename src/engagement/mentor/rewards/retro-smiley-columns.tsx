@@ -46,13 +46,13 @@ export function RetroSmileyColumns() {
       <Text bold state="secondary" textAlign="center">
         <FormattedMessage id={rewardsTexts.retroSmileys} />
       </Text>
-      <Flex>
+      <Flex flexWrap="wrap" gap="small">
         {columns.map(column => (
           <FlexCol key={column[0]?.points} flex={1} gap="small">
             {column.map(({ picture, points }) => (
               <Flex key={points} alignItems="center" gap="tiny">
                 <Image src={picture} size={16} />
-                <Text type="body2" state="secondary">
+                <Text type="body2" state="secondary" style={{ whiteSpace: 'nowrap' }}>
                   <FormattedMessage id={rewardsTexts.pointsNecessary} values={{ points }} />
                 </Text>
                 <IconMentorPoints />
