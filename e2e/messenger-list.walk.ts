@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { swipe } from './finger.ts';
-import { desktop, expect, logIn, phone, test } from './walk.ts';
+import { atRest, desktop, expect, logIn, phone, test } from './walk.ts';
 
 const messenger = (page: Page) => page.locator('[data-test-id="view-messenger"]');
 const rows = (page: Page) => messenger(page).locator('.Mur-ConversationRow');
@@ -34,6 +34,26 @@ test.describe('on a phone', () => {
     await expect(page.getByText('Das Gespräch wurde wiederhergestellt.')).toBeVisible();
     await back(page).click();
     await expect(row(page, 'Basti')).toBeVisible();
+  });
+
+  test('visitors who come late move no conversation, and show the next time', async ({ page, control }) => {
+    await control.order('fault', { operation: 'profileVisitors', delay: 4000, times: 1 });
+    const answer = page.waitForResponse(
+      response => response.request().postData()?.includes('profileVisitors') ?? false,
+    );
+    await logIn(page);
+    const open = page.getByRole('button', { name: /^Messenger/ });
+    await open.click();
+    await atRest(row(page, 'Basti'));
+    const before = await row(page, 'Basti').boundingBox();
+    const visitors = messenger(page).getByText('Neueste Profilbesucher');
+    await answer;
+    await page.waitForTimeout(300);
+    expect(await row(page, 'Basti').boundingBox()).toEqual(before);
+    await expect(visitors).toHaveCount(0);
+    await page.getByRole('button', { name: 'Lagerfeuer' }).first().click();
+    await open.click();
+    await expect(visitors).toBeVisible();
   });
 
   test('somebody new gets a first word, and only one', async ({ page, control }) => {
