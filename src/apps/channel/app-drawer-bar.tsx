@@ -1,4 +1,5 @@
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $FirebaseAnalyticsService, $I18n, $ScreenService } from '#core/service-ids.ts';
 import { CurrentUserMurvelDisplay } from '#shell/navigation/lent-components.tsx';
 import { useDragGesture } from '#ui/gestures/drag-gesture.ts';
@@ -9,10 +10,17 @@ import { getPressableProps } from '#ui/layout/press.ts';
 import { CarouselIndicators } from '#ui/media/carousel/carousel-indicators.tsx';
 import { type ColorRecord, isDarkRgb } from '#ui/theme/color.ts';
 import { $ChannelAppViewer } from '../service-ids.ts';
-import { appDrawerTexts } from './app-drawer-texts.ts';
 import type { ChannelAppDrawerModel } from './channel-app-drawer-model.ts';
 import { appDrawerBarHeight } from './drawer-geometry.ts';
 import { type AppDrawerState, stateAfterToggle } from './drawer-steps.ts';
+
+/** Labels for screen readers. */
+const appDrawerTexts = defineTexts({
+  enlarge: { id: 'apps.drawer.enlarge', de: 'App vergrößern', en: 'Enlarge the app' },
+  shrink: { id: 'apps.drawer.shrink', de: 'App verkleinern', en: 'Shrink the app' },
+  previous: { id: 'apps.drawer.previous', de: 'Vorherige App', en: 'Previous app' },
+  next: { id: 'apps.drawer.next', de: 'Nächste App', en: 'Next app' },
+});
 
 interface AppDrawerBarProps {
   drawer: ChannelAppDrawerModel;

@@ -3,9 +3,9 @@ import { createInjectedComponent, declareProps } from '#core/container/injected-
 import { drawsNothing } from '#core/modules/draws-nothing.ts';
 import { createLateComponent } from '#core/modules/late-component.tsx';
 import { useTheme } from '#ui/theme/theme-scope.tsx';
+import type { AppInstance } from '../bridge/app-instance.ts';
 import { $UserAppGuard } from '../service-ids.ts';
 import { AppsWebviewModel, type AppsWebviewProps } from './apps-webview-model.ts';
-import { getFrameAddress } from './get-frame-address.ts';
 import { useAppContext } from './use-app-context.ts';
 import { getSandbox } from './user-app-sandbox.ts';
 import './apps-webview.css';
@@ -51,3 +51,13 @@ export const AppsWebview = createInjectedComponent(
     );
   },
 );
+
+/**
+ * Returns the address of an app's page. The service's address names the phone's system only, so this adds the native
+ * shell, for which apps look different.
+ */
+const getFrameAddress = (app: AppInstance, background: string): string =>
+  app
+    .getLoaderUrl(background)
+    .replace('client=Mv3IOS', 'client=Mv3IOSCapacitor')
+    .replace('client=Mv3Android', 'client=Mv3AndroidCapacitor');

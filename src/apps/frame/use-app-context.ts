@@ -3,11 +3,12 @@ import { useService } from '#core/container/container-context.ts';
 import { useReactiveValue } from '#core/container/use-reactive-value.ts';
 import { useFontScale } from '#core/native/font-scale.ts';
 import { $I18n, $ScreenService } from '#core/service-ids.ts';
+import { $ClientSettingsService } from '#settings/service-ids.ts';
 import { useTheme } from '#ui/theme/theme-scope.tsx';
 import type { AppInstance } from '../bridge/app-instance.ts';
+import { getAppName } from '../bridge/app-name.ts';
 import type { EvergreenData } from '../evergreen/evergreen-data.ts';
 import { $EvergreenDataService } from '../service-ids.ts';
-import { useIsAppSoundDisabled } from './use-is-app-sound-disabled.ts';
 
 /** The settings that apps need to match the client's appearance and behaviour. */
 export interface AppContext {
@@ -51,4 +52,9 @@ export function useAppContext(app: AppInstance): AppContext {
     app.sendEventToWebview('CONTEXT_CHANGE', { type: 'CONTEXT_CHANGE', context });
   }, [app, context]);
   return context;
+}
+
+function useIsAppSoundDisabled(appId: string): boolean {
+  const settings = useService($ClientSettingsService);
+  return useReactiveValue(() => !settings.isSoundEnabledForApp(getAppName(appId)), [settings, appId]);
 }

@@ -1,16 +1,17 @@
 import { action, observable } from 'mobx';
 import { createRef } from 'react';
 import type { CurrentEndpointStore } from '#connection/endpoints/current-endpoint-store.ts';
+import type { EndpointId } from '#connection/endpoints/endpoint-ids.ts';
 import { $CurrentEndpointStore } from '#connection/service-ids.ts';
 import { watchValue } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
+import { serverOrigins } from '#shared/deployment.ts';
 import type { OverlayService } from '#shell/overlays/overlay-service.ts';
 import { $OverlayService } from '#shell/service-ids.ts';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import type { AppService } from '../app-service.ts';
 import { asRecord, asText } from '../bridge/read-record.ts';
 import { $AppService } from '../service-ids.ts';
-import { getPresenterAddress } from './get-presenter-address.ts';
 
 /** Moves the frame to the front while its page shows something for an app. */
 export class OverlayPresenterModel {
@@ -69,4 +70,10 @@ export class OverlayPresenterModel {
   private get page(): Window | null | undefined {
     return this.iframeRef.current?.contentWindow;
   }
+}
+
+/** The page is served by the chat server. Development endpoints use that of the test server. */
+function getPresenterAddress(endpoint: EndpointId): string {
+  const { chat } = serverOrigins[endpoint === 'DE' ? 'DE' : 'Test'];
+  return `${chat}/static/system-app-overlay-presenter.html?v=2`;
 }

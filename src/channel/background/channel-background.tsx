@@ -5,7 +5,7 @@ import { $MessageLayoutSettingsService } from '#settings/service-ids.ts';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { colorToRgba } from '#ui/theme/color.ts';
 import type { ChannelGroupInfo } from '../session/channel-look.ts';
-import { BackgroundImage } from './background-image.tsx';
+import './channel-background.css';
 
 interface ChannelBackgroundProps {
   readonly look: Pick<ChannelGroupInfo, 'backgroundColor' | 'backgroundImageInfo'>;
@@ -31,3 +31,21 @@ export const ChannelBackground = createInjectedComponent(
     );
   },
 );
+
+type BackgroundImageInfo = NonNullable<ChannelGroupInfo['backgroundImageInfo']>;
+
+/**
+ * Fills its positioned parent, or is centred at its natural size. If the picture can't be loaded, only the background
+ * colour is visible.
+ */
+function BackgroundImage({ info: { mode, url } }: { info: BackgroundImageInfo }) {
+  return (
+    <div className={`ChannelBackgroundImage ${mode.toLowerCase()}`} aria-hidden>
+      {mode === 'CENTERED' ? (
+        <img src={url} alt="" />
+      ) : (
+        <div style={{ backgroundImage: `url(${JSON.stringify(url)})` }} />
+      )}
+    </div>
+  );
+}

@@ -1,11 +1,14 @@
 import { useEffect } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { $ScreenService } from '#core/service-ids.ts';
-import './macro-box.css';
+import { useCloseThisOverlay } from '#shell/overlays/use-close-this-overlay.ts';
+import { DialogBox } from '#ui/overlays/dialog-box.tsx';
+import { ModalWrapper } from '#ui/overlays/modal.tsx';
 import { MacroBoxBottomSheet } from './macro-box-bottom-sheet.tsx';
-import { MacroBoxPanel } from './macro-box-panel.tsx';
-import { useMacroBoxUser } from './macro-box-user.ts';
+import { MacroBoxContent } from './macro-box-content.tsx';
+import { type MacroBoxMember, useMacroBoxUser } from './macro-box-user.ts';
 import { useMacroBoxTracking } from './use-macro-box-tracking.ts';
+import './macro-box.css';
 
 export interface MacroBoxProps {
   readonly user: { readonly id: string };
@@ -24,3 +27,15 @@ export const MacroBox = createInjectedComponent(
     return screen.isStackedLayout ? <MacroBoxBottomSheet {...member} /> : <MacroBoxPanel {...member} />;
   },
 );
+
+/** The menu as a dialog in the middle of a wide window. */
+function MacroBoxPanel(member: MacroBoxMember) {
+  const close = useCloseThisOverlay();
+  return (
+    <ModalWrapper cancelModal={close} fillHeight disablePadding maxWidth={376} maxHeight={817}>
+      <DialogBox flex="0 1 auto" minHeight={0} borderRadius="large" bg="contentBg">
+        <MacroBoxContent {...member} close={() => close()} mayWrite={member.user.canReceiveMessages === true} />
+      </DialogBox>
+    </ModalWrapper>
+  );
+}

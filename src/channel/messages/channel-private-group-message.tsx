@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
+import { uniqueBy } from '#core/foundation/lists.ts';
 import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
 import type { TextState } from '#ui/theme/purpose-colors.ts';
-import { addresseesOf } from './addressees.ts';
 import { type Addressee, AnswerButtonFrame, CondensedReplyLink } from './answer-button.tsx';
 import { ChannelMessageRow } from './channel-message-row.tsx';
 import { ClickableUser } from './clickable-user.tsx';
@@ -86,3 +86,12 @@ function PrivateGroupTitle({ message: { sender, receiver }, state }: PrivateGrou
     </>
   );
 }
+
+interface Whisper {
+  readonly sender: Addressee;
+  readonly receiver: readonly Addressee[];
+}
+
+/** Returns the members who receive a reply to a whisper: its sender and all other receivers. */
+const addresseesOf = ({ sender, receiver }: Whisper, ownId: string | undefined): readonly Addressee[] =>
+  uniqueBy([sender, ...receiver], ({ id }) => id).filter(({ id }) => id !== ownId);

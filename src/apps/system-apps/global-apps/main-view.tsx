@@ -1,12 +1,16 @@
 import { use } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { OverlayViewContext } from '#shell/views/overlay-view-context.ts';
 import { AppViewer } from './app-viewer.tsx';
 import { GlobalAppViewer } from './global-app-viewer.tsx';
 import { GlobalAppsModel, type GlobalAppsProps } from './global-apps-model.ts';
 import { Router } from './global-apps-router.ts';
-import { globalAppsTexts } from './global-apps-texts.ts';
+
+const globalAppsTexts = defineTexts({
+  overview: { id: 'global-apps', de: 'Global Apps', en: 'Global Apps' },
+});
 
 /** Shows all apps and games of the service, and above them the opened one. */
 export function MainView() {

@@ -1,7 +1,6 @@
 import { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
 import type { ChannelGroup } from '../entries/channel-records.ts';
-import { shuffle } from './shuffle.ts';
 
 interface RefreshOptions {
   /** Resolves to undefined if the service doesn't answer. */
@@ -75,4 +74,14 @@ export class ChannelGroupRefresh {
     this.position = (position + 1) % Math.max(1, this.ids.length);
     this.schedule();
   }
+}
+
+/** Returns the items in random order. */
+function shuffle<T>(items: readonly T[]): T[] {
+  const shuffled = [...items];
+  for (let last = shuffled.length - 1; last > 0; last--) {
+    const place = Math.floor(Math.random() * (last + 1));
+    [shuffled[last], shuffled[place]] = [shuffled[place]!, shuffled[last]!];
+  }
+  return shuffled;
 }

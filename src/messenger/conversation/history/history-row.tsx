@@ -4,11 +4,17 @@ import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { LineDividerWithText } from '#ui/classic/line-divider-with-text.tsx';
 import { Box } from '#ui/layout/box.tsx';
-import { FriendRecommendationCard, MentorSystemHint, ReceivedFriendRequestCard } from '../late-asides.ts';
-import { MessageRow } from '../rows/message-row.tsx';
+import { isPhotoComment, isWritten } from '../../cache/message-kinds.ts';
+import {
+  FriendRecommendationCard,
+  MentorSystemHint,
+  ReceivedFriendRequestCard,
+  SystemMessageCard,
+} from '../late-asides.ts';
+import { ChatBubbleRow } from '../rows/chat-bubble-row.tsx';
 import { RetryRow } from '../rows/retry-row.tsx';
 import { SendingImageRow } from '../rows/sending-image-row.tsx';
-import type { HistoryItem } from './history-items.ts';
+import { type HistoryItem, isSending, type MessageItem } from './history-items.ts';
 
 const texts = defineTexts({
   newMessages: { id: 'NEW_MESSAGES_MESSAGE', de: 'NEUE NACHRICHTEN', en: 'NEW MESSAGES' },
@@ -51,3 +57,10 @@ function drawItem(item: HistoryItem) {
 export const HistoryRow = memo(function HistoryRow({ item }: { item: HistoryItem }) {
   return <Box pt={item.gap}>{drawItem(item)}</Box>;
 });
+
+/** Renders messages written by members in a bubble, and notices from the service as a card. */
+function MessageRow({ item }: { item: MessageItem }) {
+  const { message, isOwn } = item;
+  if (isSending(message) || isWritten(message) || isPhotoComment(message)) return <ChatBubbleRow item={item} />;
+  return <SystemMessageCard message={message} isOwn={isOwn} />;
+}

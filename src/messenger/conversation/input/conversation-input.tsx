@@ -1,4 +1,6 @@
-import { useState } from 'react';
+import { useLexicalComposerContext } from '@lexical/react/LexicalComposerContext';
+import type { EditorState } from 'lexical';
+import { useLayoutEffect, useState } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
@@ -12,7 +14,6 @@ import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { ConversationInputModel, type ConversationInputProps } from './conversation-input-model.ts';
 import { InputBarQuoteExtension } from './input-bar-quote-extension.tsx';
 import { InputUsage } from './input-usage.tsx';
-import { TellLastState } from './tell-last-state.tsx';
 
 const texts = defineTexts({ camera: { id: 'conversation.send-image', de: 'Bild senden', en: 'Send picture' } });
 
@@ -82,3 +83,10 @@ export const ConversationInput = createInjectedComponent(
     );
   },
 );
+
+/** Reports the last state of the editor when it is unmounted, including the caret. */
+function TellLastState({ onGone }: { onGone: (state: EditorState) => void }) {
+  const [editor] = useLexicalComposerContext();
+  useLayoutEffect(() => () => onGone(editor.getEditorState()), [editor, onGone]);
+  return null;
+}

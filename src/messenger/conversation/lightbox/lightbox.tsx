@@ -13,7 +13,6 @@ import { useEscape } from '#ui/overlays/escape-key.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { imagesEvent } from '../../conversation-events.ts';
-import { formatDownloadTimestamp } from './format-download-timestamp.ts';
 import { ImagePreviewBar } from './image-preview-bar.tsx';
 import type { LightboxSource } from './lightbox-source.ts';
 
@@ -130,4 +129,12 @@ function useDownload(): (url: string) => Promise<void> {
       snackbars.showGenericError();
     }
   };
+}
+
+/** Formats a local time like "20240305_071502". */
+function formatDownloadTimestamp(date: Date): string {
+  const twoDigits = (value: number) => String(value).padStart(2, '0');
+  const day = [date.getFullYear(), date.getMonth() + 1, date.getDate()].map(twoDigits).join('');
+  const time = [date.getHours(), date.getMinutes(), date.getSeconds()].map(twoDigits).join('');
+  return `${day}_${time}`;
 }

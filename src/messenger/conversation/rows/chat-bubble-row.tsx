@@ -1,4 +1,8 @@
 import { useState } from 'react';
+import { UserImage } from '#shell/user-image/user-image.tsx';
+import { UserImageType } from '#shell/user-image/user-image-type.ts';
+import { createMessageRow } from '#ui/chat/message-row.tsx';
+import { Box } from '#ui/layout/box.tsx';
 import { useTheme } from '#ui/theme/theme-scope.tsx';
 import { hasUnacceptedPicture, isPhotoComment, isPicture, isSnap } from '../../cache/message-kinds.ts';
 import { ConversationMessageContent } from '../../content/conversation-message-content.tsx';
@@ -7,9 +11,21 @@ import { useConversationContext } from '../conversation-context.ts';
 import { isSending, type MessageItem } from '../history/history-items.ts';
 import { MessageMenuButton, PictureMenuButton } from '../message-menu/message-menu-button.tsx';
 import './chat-bubble-row.css';
-import { MessengerBubbleRow } from './messenger-bubble-row.tsx';
 import { PhotoCommentHeader } from './photo-comment-header.tsx';
 import { quotableRow } from './use-quote-swipe.ts';
+
+interface PictureProps {
+  senderId: string;
+  onImageClick?: () => void;
+}
+
+/** A message with its sender's profile picture. */
+const MessengerBubbleRow = createMessageRow<PictureProps>(({ senderId, onImageClick }) => (
+  // Only for pointers. With the keyboard, the profile can be opened from the title.
+  <Box cursor={onImageClick && 'pointer'} onPress={onImageClick}>
+    <UserImage userId={senderId} type={UserImageType.CHAT} shadow />
+  </Box>
+));
 
 /** Only messages younger than this (in ms) fade in, not those sent before the conversation was opened. */
 const JUST_SENT_MS = 500;

@@ -1,4 +1,6 @@
 import { useEffect, useMemo } from 'react';
+import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
+import { createAnalyticsEvent } from '#core/analytics/create-analytics-event.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
@@ -16,9 +18,13 @@ import { conversationOpenedTrace } from '../../conversation-events.ts';
 import { $MessengerService, $StarMessageService, messengerViewId } from '../../service-ids.ts';
 import type { StarredMessage } from '../../starred/star-message-service.ts';
 import { messengerNavigation } from '../messenger-navigation.ts';
-import { markedMessagesEvent } from './starred-events.ts';
 import { buildStarredItems, type StarredItem } from './starred-items.ts';
 import { StarredMessageListEntry } from './starred-message-list-entry.tsx';
+
+const markedMessagesEvent = createAnalyticsEvent(
+  AnalyticsCategory.MessengerMarkedMessages,
+  'MarkedMessages_MarkedMessagesOverview',
+);
 
 const texts = defineTexts({
   none: { id: 'messenger.starred.none', de: 'Keine markierten Nachrichten vorhanden.', en: 'No marked messages.' },
