@@ -3,7 +3,7 @@ import { namedObserver } from '#core/container/named-observer.ts';
 import { $ScreenService } from '#core/service-ids.ts';
 import { usePartner } from '../cache/use-partner.ts';
 import type { ConversationParams } from '../messenger-route-view-state.ts';
-import { messengerNavigation } from '../screens/messenger-navigation.ts';
+import { messengerNavigation } from '../screens/messenger-router.ts';
 import { ConversationBackground } from './conversation-background.tsx';
 import { ConversationBody } from './conversation-body.tsx';
 import { ConversationLoader, type LoadedConversation } from './conversation-loader.tsx';

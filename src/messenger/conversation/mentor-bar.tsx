@@ -3,7 +3,7 @@ import { $MentorService } from '#engagement/mentor/service-ids.ts';
 import { Box } from '#ui/layout/box.tsx';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import type { Partner } from '../cache/use-partner.ts';
-import { messengerNavigation } from '../screens/messenger-navigation.ts';
+import { messengerNavigation } from '../screens/messenger-router.ts';
 
 const ConversationMentorStatusBar = createLazyServiceComponent({
   service: $MentorService,

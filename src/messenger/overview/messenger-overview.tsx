@@ -6,7 +6,7 @@ import { $MurvelsPlusComponents } from '#engagement/premium/service-ids.ts';
 import { $ProfileVisitorsPanelService } from '#profile/visitors/service-ids.ts';
 import { IconPlus } from '#ui/icons/icons.ts';
 import { FlexCol } from '#ui/layout/box.tsx';
-import { messengerNavigation } from '../screens/messenger-navigation.ts';
+import { messengerNavigation } from '../screens/messenger-router.ts';
 import { conversationListTexts } from './conversation-list-texts.ts';
 import { newConversationTrace, overviewTitlebarEvent } from './overview-events.ts';
 import { OverviewMessengerList } from './overview-messenger-list.tsx';

@@ -9,7 +9,7 @@ import { $PaymentModule } from '#engagement/premium/service-ids.ts';
 import { $ProfileNavigationService } from '#profile/service-ids.ts';
 import { $ProfileVisitors, $ProfileVisitorsPanelService } from '#profile/visitors/service-ids.ts';
 import { Box } from '#ui/layout/box.tsx';
-import { messengerNavigation } from '../screens/messenger-navigation.ts';
+import { messengerNavigation } from '../screens/messenger-router.ts';
 
 const texts = defineTexts({
   title: { id: 'MESSENGER_LIST_PROFILE_VISITORS_TITLE', de: 'Neueste Profilbesucher', en: 'Newest profile visitors' },

@@ -1,6 +1,6 @@
 import { LoadService } from '#core/modules/load-service.tsx';
 import { $MentorService } from '#engagement/mentor/service-ids.ts';
-import { messengerNavigation } from './messenger-navigation.ts';
+import { messengerNavigation } from './messenger-router.ts';
 
 export function MentorSystemRewardsRoute() {
   const tab = messengerNavigation.useParams('mentorsystem-rewards')?.tab;

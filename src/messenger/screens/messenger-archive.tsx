@@ -4,7 +4,7 @@ import { sortConversationEntries, toConversationListEntry } from '../lists/conve
 import { MessengerList } from '../overview/messenger-list.tsx';
 import { useOpenConversationTracked } from '../overview/use-open-conversation-tracked.ts';
 import { $MessengerListService } from '../service-ids.ts';
-import { messengerNavigation } from './messenger-navigation.ts';
+import { messengerNavigation } from './messenger-router.ts';
 
 /** The list of archived conversations. */
 export const MessengerArchive = createInjectedComponent(

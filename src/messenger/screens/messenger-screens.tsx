@@ -10,7 +10,7 @@ import { MessengerOverview } from '../overview/messenger-overview.tsx';
 import { lentSettings, ProfileVisitorsRoute } from './lent-screens.tsx';
 import { MentorSystemAboutRoute, MentorSystemRewardsRoute } from './mentor-system-routes.tsx';
 import { MessengerArchive } from './messenger-archive.tsx';
-import type { MessengerRoutes } from './messenger-navigation.ts';
+import type { MessengerRoutes } from './messenger-router.ts';
 import { MessengerSettingsHub } from './messenger-settings-hub.tsx';
 import { NewConversation } from './new-conversation.tsx';
 

@@ -2,7 +2,7 @@ import { useService } from '#core/container/container-context.ts';
 import { currentPress } from '#core/environment/press.ts';
 import { $SettingsComponents, type SettingsPath, settingsViewId } from '#settings/service-ids.ts';
 import { $ViewService } from '#shell/service-ids.ts';
-import { messengerNavigation } from './messenger-navigation.ts';
+import { messengerNavigation } from './messenger-router.ts';
 
 const screens = {
   ContactFilterSettings: 'contactFilterSettings',

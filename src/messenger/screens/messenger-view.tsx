@@ -13,7 +13,7 @@ import { preloadAsides } from '../conversation/late-asides.ts';
 import { conversationOpenedTrace } from '../conversation-events.ts';
 import type { OpenConversation } from '../overview/messenger-list.tsx';
 import { messengerViewId } from '../service-ids.ts';
-import { type MessengerRoutes, messengerNavigation } from './messenger-navigation.ts';
+import { type MessengerRoutes, messengerNavigation } from './messenger-router.ts';
 import { Conversation, messengerScreens, messengerTexts } from './messenger-screens.tsx';
 
 const { Router } = messengerNavigation;

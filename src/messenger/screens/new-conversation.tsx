@@ -10,7 +10,7 @@ import { IconSettings } from '#ui/icons/icons.ts';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { newConversationTrace } from '../overview/overview-events.ts';
 import { $MessengerNavigationService } from '../service-ids.ts';
-import { messengerNavigation } from './messenger-navigation.ts';
+import { messengerNavigation } from './messenger-router.ts';
 
 const texts = defineTexts({
   settings: { id: 'messenger.newConversation.settings', de: 'Kontakte einstellen', en: 'Contact settings' },

@@ -3,7 +3,7 @@ import { isTolvar } from '#connection/user/is-tolvar.ts';
 import { OverlayViewContext } from '#shell/views/overlay-view-context.ts';
 import type { Partner } from '../../cache/use-partner.ts';
 import type { ConversationParams } from '../../messenger-route-view-state.ts';
-import { messengerNavigation } from '../../screens/messenger-navigation.ts';
+import { messengerNavigation } from '../../screens/messenger-router.ts';
 import { ConversationOverflowMenu } from './conversation-overflow-menu.tsx';
 import { ConversationSubtitle, ConversationTitle } from './conversation-title.tsx';
 import { ReportButton } from './report-button.tsx';

@@ -17,7 +17,7 @@ import { startMessageJump } from '../../conversation/message-jump.ts';
 import { conversationOpenedTrace } from '../../conversation-events.ts';
 import { $MessengerService, $StarMessageService, messengerViewId } from '../../service-ids.ts';
 import type { StarredMessage } from '../../starred/star-message-service.ts';
-import { messengerNavigation } from '../messenger-navigation.ts';
+import { messengerNavigation } from '../messenger-router.ts';
 import { buildStarredItems, type StarredItem } from './starred-items.ts';
 import { StarredMessageListEntry } from './starred-message-list-entry.tsx';
 
