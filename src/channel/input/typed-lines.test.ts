@@ -87,17 +87,19 @@ test.each([
   expect(getText()).toBe(expected);
 });
 
-test('a text without an input is kept for the next input and for the next page', async () => {
+test('a text that hasn’t been sent is kept for the next input and for the next page', async () => {
   const stored = new Map<string, string>();
-  const { field, lines, type } = await startTyping();
+  const { answers, comeBack, field, lines, type } = await startTyping();
   vi.stubGlobal('sessionStorage', {
     getItem: (key: string) => stored.get(key) ?? null,
     setItem: (key: string, text: string) => stored.set(key, text),
     removeItem: (key: string) => stored.delete(key),
   });
-  type('eins {@Basti}');
+  answers['zwei {@Basti}'] = new Promise(() => {});
+  type('eins', 'zwei {@Basti}');
+  await comeBack();
   window.dispatchEvent(new Event('pagehide'));
-  expect([...stored.values()]).toEqual([JSON.stringify({ userId: '1', text: 'eins @Basti\nneu' })]);
+  expect([...stored.values()]).toEqual([JSON.stringify({ userId: '1', text: 'zwei @Basti\nneu' })]);
   stored.clear();
   field.dispose();
   const taken: unknown[] = [];

@@ -114,14 +114,16 @@ export class TypedLines {
   }
 
   private async sendWaiting(): Promise<void> {
-    const said = new Set<TypedLine>();
-    // Messages typed in the meantime are added to the end of the queue.
-    for (const line of this.waiting) {
+    let refused = 0;
+    // Messages typed in the meantime are added to the end of the queue. Refused ones stay at its start until the end.
+    while (refused < this.waiting.length) {
+      const line = this.waiting[refused]!;
       await this.waitUntilBack();
       if (this.joins.isAway || this.dispose.disposed || this.active.joinedChannel !== line.channel) break;
-      if (await this.say(line)) said.add(line);
+      if (await this.say(line)) this.waiting.splice(refused, 1);
+      else refused++;
     }
-    this.returnTexts(this.waiting.splice(0).filter(line => !said.has(line)));
+    this.returnTexts(this.waiting.splice(0));
   }
 
   private waitUntilBack(): Promise<void> {
