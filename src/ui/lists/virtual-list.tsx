@@ -116,7 +116,7 @@ export const VirtualList = memo(function VirtualList<Item extends VirtualListIte
   // Virtuoso only removes rows after this effect, but before the next frame.
   // biome-ignore lint/correctness/useExhaustiveDependencies: has to run before every change of the rows.
   useLayoutEffect(() => {
-    requestAnimationFrame(keys.watchFocus());
+    if (frame.current) requestAnimationFrame(keys.watchFocus());
   }, [keys, data]);
   const list = useRef<VirtuosoHandle>(null);
   const renderedRows = useRef<readonly RenderedRow<unknown>[]>([]);
