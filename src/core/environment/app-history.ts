@@ -1,3 +1,4 @@
+import { decodeUriText } from '../foundation/decode-uri-text.ts';
 import { Disposable } from '../foundation/disposable.ts';
 import { EventEmitter } from '../foundation/event-emitter.ts';
 import { makeRandomId } from '../foundation/make-random-id.ts';
@@ -266,13 +267,4 @@ const isSame = (a: HistoryLocation, b: HistoryLocation) => a === b || JSON.strin
 
 const encodePath = (pathname: string) => pathname.split('/').map(encodeURIComponent).join('/');
 
-const decodePath = (pathname: string) => pathname.split('/').map(decodeItem).join('/');
-
-/** Decodes a part of the path. Returns it unchanged if that fails, because it may have been typed by hand. */
-function decodeItem(item: string): string {
-  try {
-    return decodeURIComponent(item);
-  } catch {
-    return item;
-  }
-}
+const decodePath = (pathname: string) => pathname.split('/').map(decodeUriText).join('/');

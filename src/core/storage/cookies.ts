@@ -1,9 +1,10 @@
 import { handOverCookieDomain } from '#shared/deployment.ts';
+import { decodeUriText } from '../foundation/decode-uri-text.ts';
 
 export function readCookie(name: string): string | undefined {
   const start = `${encodeURIComponent(name)}=`;
   const found = document.cookie.split('; ').find(cookie => cookie.startsWith(start));
-  return found === undefined ? undefined : decode(found.slice(start.length));
+  return found === undefined ? undefined : decodeUriText(found.slice(start.length));
 }
 
 /** Writes a cookie. Without `days`, it is deleted when the browser is closed. */
@@ -22,12 +23,4 @@ export function writeCookie(name: string, value: string, domain?: string, days?:
 export function removeCookie(name: string, domain?: string): void {
   if (readCookie(name) === undefined) return;
   for (const place of new Set([domain, undefined, handOverCookieDomain(location)])) writeCookie(name, '', place, 0);
-}
-
-function decode(value: string): string {
-  try {
-    return decodeURIComponent(value);
-  } catch {
-    return value;
-  }
 }

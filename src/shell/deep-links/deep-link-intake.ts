@@ -1,4 +1,5 @@
 import type { Environment } from '#core/environment/environment.ts';
+import { decodeUriText } from '#core/foundation/decode-uri-text.ts';
 import type { Disposable } from '#core/foundation/disposable.ts';
 import type { NativeShell } from '#core/native/native-shell.ts';
 import { type DeepLink, isDeepLinkType } from './deep-link.ts';
@@ -7,18 +8,7 @@ const addressForm = /murvels:\/\/([^/]+)(?:\/(.*))?/;
 
 export function parseDeepLinkUrl(url: string): DeepLink | undefined {
   const [, type, target] = addressForm.exec(url) ?? [];
-  return isDeepLinkType(type) ? { type, target: target && decode(target) } : undefined;
-}
-
-/**
- * Decodes a part of a URL. Returns it unchanged if that fails, because links written by hand may contain a plain "%".
- */
-function decode(text: string): string {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
+  return isDeepLinkType(type) ? { type, target: target && decodeUriText(target) } : undefined;
 }
 
 /** Parses the data of a push message. Undefined if it contains no valid link. */
