@@ -2,7 +2,7 @@
 const LONGEST_STANDSTILL = 30_000;
 const LONGEST_UNWATCHED_UPLOAD = 300_000;
 
-export interface UploadAnswer {
+interface UploadAnswer {
   /** True if the HTTP status indicates success. */
   readonly ok: boolean;
   readonly text: string;

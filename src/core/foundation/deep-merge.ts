@@ -4,11 +4,7 @@ const isRecord = (value: unknown): value is PlainRecord =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Any part of a record, including parts of nested records. */
-export type Patch<T> = T extends readonly unknown[]
-  ? T
-  : T extends object
-    ? { readonly [K in keyof T]?: Patch<T[K]> }
-    : T;
+type Patch<T> = T extends readonly unknown[] ? T : T extends object ? { readonly [K in keyof T]?: Patch<T[K]> } : T;
 
 interface MergeOptions {
   /** Whether null replaces the existing value. By default, null is ignored like undefined. */

@@ -1,14 +1,13 @@
 import { action, computed, observableRef } from 'mobx';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
 import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
-import { type CurrentAnswer, keepCurrent } from '#connection/client/keep-current.ts';
+import { type AnswerState, type CurrentAnswer, keepCurrent } from '#connection/client/keep-current.ts';
 import { contactListChanged, getContacts } from '#connection/operations/contacts.ts';
 import type { UserOnlineStatusService } from '#connection/user/user-online-status-service.ts';
 import { observeEffect, runNamedAction, watchValue } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { onlyRecords } from '#core/foundation/lists.ts';
 import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
-import type { AnswerState } from '#ui/feedback/await-answer.tsx';
 import type { Contact, ListedContact } from './contact.ts';
 import { type ContactListTab, contactListTabs } from './contact-tab.ts';
 

@@ -1,6 +1,7 @@
 import { computed } from 'mobx';
 import type { ComponentType } from 'react';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import type { AnswerState } from '#connection/client/keep-current.ts';
 import { contactsUserByNick } from '#connection/operations/contacts.ts';
 import { $AuthenticatedClientService, $UserOnlineStatusService } from '#connection/service-ids.ts';
 import type { UserOnlineStatusService } from '#connection/user/user-online-status-service.ts';
@@ -16,7 +17,6 @@ import { $ClientSettingsService } from '#settings/service-ids.ts';
 import type { AppLoadingService } from '#shell/app-loading/app-loading-service.ts';
 import { $AppLoadingService } from '#shell/service-ids.ts';
 import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
-import type { AnswerState } from '#ui/feedback/await-answer.tsx';
 import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
 import type { Contact } from './contact.ts';
 import { type ContactListTab, type ContactTab, contactTabFromListType } from './contact-tab.ts';

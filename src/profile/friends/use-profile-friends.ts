@@ -1,5 +1,5 @@
+import type { AnswerState } from '#connection/client/keep-current.ts';
 import { useService } from '#core/container/container-context.ts';
-import type { AnswerState } from '#ui/feedback/await-answer.tsx';
 import type { Contact } from '../contacts/contact.ts';
 import { $ContactsService } from '../contacts/service-ids.ts';
 import { useProfileScreen } from '../view/profile-screen.ts';

@@ -3,8 +3,6 @@ import type { AnswerState } from '#connection/client/keep-current.ts';
 import { FailureNotice } from './failure-notice.tsx';
 import { ScreenPlaceholder } from './screen-placeholder.tsx';
 
-export type { AnswerState };
-
 interface AwaitAnswerProps {
   answer: AnswerState;
   onRetry: () => void;

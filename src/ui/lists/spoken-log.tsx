@@ -3,7 +3,7 @@ import './list.css';
 import type { DockedListItem } from './row-blocks.ts';
 import { SpokenRows } from './spoken-rows.ts';
 
-export interface SpokenLogProps<Item extends DockedListItem> {
+interface SpokenLogProps<Item extends DockedListItem> {
   /** The name of the channel or the conversation partner. */
   name: string;
   items: readonly Item[];

@@ -1,11 +1,11 @@
 import { computed, observableRef } from 'mobx';
+import type { AnswerState } from '#connection/client/keep-current.ts';
 import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
 import { props } from '#core/container/dependencies.ts';
 import { runNamedAction, watchValue } from '#core/container/reactions.ts';
 import { debounce } from '#core/foundation/debounce.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { $FirebaseAnalyticsService } from '#core/service-ids.ts';
-import type { AnswerState } from '#ui/feedback/await-answer.tsx';
 import type { Contact } from '../contact.ts';
 import type { ContactsService } from '../contacts-service.ts';
 import { filterContactsForSearch } from '../list/contact-list-items.ts';
