@@ -4,7 +4,7 @@ import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
 import { ListLoadingIndicator } from './list-loading-indicator.tsx';
 
 interface ListOrPlaceholderProps<TData> {
-  list: { readonly data: TData | undefined; readonly hasFailed: boolean; readonly load: () => void };
+  list: { readonly data: TData | undefined; readonly hasFailed: boolean; refetch(): void };
   children: (data: NonNullable<TData>) => ReactNode;
 }
 
@@ -13,7 +13,7 @@ interface ListOrPlaceholderProps<TData> {
  */
 export const ListOrPlaceholder = namedObserver('ListOrPlaceholder', function ListOrPlaceholder<
   TData,
->({ list: { data, hasFailed, load }, children }: ListOrPlaceholderProps<TData>) {
-  if (data) return children(data);
-  return hasFailed ? <FailureNotice onRetry={load} /> : <ListLoadingIndicator />;
+>({ list, children }: ListOrPlaceholderProps<TData>) {
+  if (list.data) return children(list.data);
+  return list.hasFailed ? <FailureNotice onRetry={() => list.refetch()} /> : <ListLoadingIndicator />;
 }) as <TData>(props: ListOrPlaceholderProps<TData>) => ReactNode;

@@ -1,5 +1,5 @@
 import type { OperationVariables } from '@apollo/client';
-import { action, observable, observableRef } from 'mobx';
+import { observable, observableRef } from 'mobx';
 import { useEffect, useState } from 'react';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
 import type { QueryOperation } from '#connection/client/graphql-operation.ts';
@@ -50,22 +50,22 @@ export class LiveChannelList<TPrimary, TData, TVariables extends OperationVariab
   readonly dispose = Disposable.fn();
 
   @observableRef accessor data: TPrimary | undefined;
-  @observable accessor hasFailed = false;
 
   /** The channels that have been updated since the answer, by id. */
   private readonly refreshedGroups = observable.map<string, ChannelGroup>({}, { deep: false });
   private readonly refresh: ChannelGroupRefresh;
-  private answer: CurrentAnswer | undefined;
+  private readonly answer: CurrentAnswer;
 
   constructor(
     private readonly connection: AuthenticatedClientService,
     features: FeatureService,
     private readonly options: ListOptions<TPrimary, TData, TVariables>,
   ) {
-    const { isActive } = options;
+    const { operation, variables, isActive } = options;
     this.data = this.readCache();
-    this.load();
-    this.dispose.track(() => this.answer?.dispose());
+    this.answer = this.dispose.track(
+      keepCurrent(connection, operation, variables, { onAnswer: answer => this.setData(answer) }),
+    );
     this.refresh = this.dispose.track(
       new ChannelGroupRefresh({
         fetchGroups: ids => this.fetchGroups(ids),
@@ -78,16 +78,9 @@ export class LiveChannelList<TPrimary, TData, TVariables extends OperationVariab
     );
   }
 
-  /** Loads the list. Called again when the member presses the retry button. */
-  readonly load = (): void => {
-    const { operation, variables } = this.options;
-    this.setFailed(false);
-    this.answer?.dispose();
-    this.answer = keepCurrent(this.connection, operation, variables, {
-      onAnswer: answer => this.setData(answer),
-      onFirstError: () => this.setFailed(true),
-    });
-  };
+  get hasFailed(): boolean {
+    return !this.data && this.answer.state !== 'loading';
+  }
 
   latest(group: ChannelGroup): ChannelGroup {
     return this.refreshedGroups.get(group.id) ?? group;
@@ -98,18 +91,12 @@ export class LiveChannelList<TPrimary, TData, TVariables extends OperationVariab
   }
 
   refetch(): void {
-    this.answer?.askAgain();
-  }
-
-  @action('Set whether a list of channels has failed')
-  private setFailed(hasFailed: boolean): void {
-    this.hasFailed = hasFailed;
+    this.answer.askAgain();
   }
 
   private setData(answer: TPrimary): void {
     runNamedAction('Show a fresh list of channels', () => {
       this.data = answer;
-      this.hasFailed = !answer;
       this.refreshedGroups.clear();
     });
   }
