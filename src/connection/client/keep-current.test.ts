@@ -39,6 +39,16 @@ test('sends a query at once and after each outage, and repeats it a few times wi
   expect(connection.callsOf(getUserIdFromNick)).toHaveLength(7);
 });
 
+test('reports an error although the first query was replaced before its answer', async () => {
+  const { connection, pass, start, countErrors } = follow();
+  connection.answer(getUserIdFromNick, () => new Promise(() => {}));
+  start();
+  connection.fail(getUserIdFromNick);
+  await connection.reconnect();
+  await pass(60_000);
+  expect(countErrors()).toBe(1);
+});
+
 test('ignores an answer that may be older than an event or than the latest query', async () => {
   const { connection, pass, answers, start } = follow();
   const answer = new Deferred<{ id: string }>();

@@ -20,7 +20,7 @@ export type AnswerState = 'loading' | 'failed' | 'known';
 interface AnswerHandlers<TPrimary> {
   /** Called with every answer. If undefined, the query is only sent after outages, to update the cached records. */
   readonly onAnswer?: (answer: TPrimary) => void;
-  /** Called if the first query fails. It is repeated nevertheless. */
+  /** Called if the first result is an error. The query is repeated nevertheless. */
   readonly onFirstError?: (error: ErrorOf<TPrimary>) => void;
 }
 
@@ -53,6 +53,7 @@ export function keepCurrent<TPrimary, TData, TVariables extends OperationVariabl
   const dispose = Disposable.fn();
   let retry = Disposable.empty;
   let questions = 0;
+  let hasResult = false;
   let hasHeardEvent = false;
   const state = observable.box<AnswerState>('loading');
   const setState = (next: AnswerState) => runNamedAction('Update the state of an answer', () => state.set(next));
@@ -63,11 +64,13 @@ export function keepCurrent<TPrimary, TData, TVariables extends OperationVariabl
     const question = ++questions;
     const result = await connection.currentMv3Client.queryWithResultPromise(operation, ...callArguments);
     if (dispose.disposed || question !== questions) return;
+    const isFirstResult = !hasResult;
+    hasResult = true;
 
     const wait = RETRY_WAITS_MS[tries];
     if (result.isError()) {
       if (state.get() === 'loading') setState('failed');
-      if (question === 1) onFirstError?.(result.value);
+      if (isFirstResult) onFirstError?.(result.value);
       if (wait) retry = disposableTimeout(wait, () => ask(tries + 1));
     } else if (hasHeardEvent && wait) ask(tries + 1);
     else {
