@@ -6,12 +6,12 @@ import { LoggedOutArea } from '#shell/logged-out/logged-out-area.tsx';
 import { $LoggedInAreaService } from '#shell/service-ids.ts';
 import type { AppWithProvidersModel } from './app-with-providers-model.ts';
 
-/** Few members ever see it, so it is fetched when it is needed. */
+/** Loaded on demand, because few members ever see it. */
 const SessionErrorScreen = createLateComponent(
   async () => (await import('#connection/session-error/refresh-session-error-screen.tsx')).RefreshSessionErrorScreen,
 );
 
-/** Fetched during the login, since nobody else needs it. */
+/** Loaded during the login, because it isn't needed before. */
 const LoggedInLayout = createLazyServiceComponent({
   service: $LoggedInAreaService,
   selector: area => area.LoggedInLayout,
