@@ -3,7 +3,7 @@ import { AuthTokenProvider } from '../auth/auth-token-provider.ts';
 import { refreshSessionToken } from '../auth/refresh-session-token.ts';
 import { endpoints } from '../endpoints/endpoint-table.ts';
 import { ignore, userIsOnline } from '../operations/user-data.ts';
-import { logCallError } from './call-errors.ts';
+import { logCallError, UnansweredError } from './call-errors.ts';
 import { Mv3ApolloClientFactory } from './client-factory.ts';
 import type { Mv3Client } from './mv3-client.ts';
 
@@ -52,4 +52,11 @@ test.each([
   const result = await createClient().query(userIsOnline, { id: '1' });
   if (result.isError()) logCallError('No answer', result.value);
   expect(showFault).toHaveBeenCalledTimes(faults);
+});
+
+test("after an interrupted answer, it isn't known whether a mutation was carried out", async () => {
+  const body = new ReadableStream({ start: stream => stream.error(new TypeError('network error')) });
+  vi.stubGlobal('fetch', async () => new Response(body));
+  const result = await createClient().mutate(ignore, { id: '1' });
+  expect(result.isError() && result.value).toMatchObject({ error: expect.any(UnansweredError) });
 });

@@ -78,16 +78,16 @@ export class HttpTransport {
         keepalive,
       }).catch(failOutOfReach);
       if (response.status >= 400) throw new HttpStatusError(response.status);
-      // An interrupted response counts as a lost connection, invalid JSON as an error of the service.
-      return JSON.parse(await response.text().catch(failOutOfReach));
+      // An interrupted response counts as a missing answer, invalid JSON as an error of the service.
+      return JSON.parse(await response.text().catch(cause => failOutOfReach(cause, UnansweredError)));
     } finally {
       clearTimeout(timer);
     }
   }
 }
 
-function failOutOfReach(cause: unknown): never {
-  throw cause instanceof OutOfReachError ? cause : new OutOfReachError(cause);
+function failOutOfReach(cause: unknown, Kind = OutOfReachError): never {
+  throw cause instanceof OutOfReachError ? cause : new Kind(cause);
 }
 
 function startTimeLimit(request: AbortController, reason: OutOfReachError, timeLimit = TIME_LIMIT_MS) {
