@@ -27,7 +27,7 @@ export class ContactTabList {
   @observableRef protected accessor listed: readonly ListedContact[] = [];
   /** Whether the first question by `refetch` is over, with an answer or without. */
   @observableRef accessor loaded = false;
-  /** After a failed question the contacts that were known before are still there. */
+  /** Stays "known" if a later question fails, because the contacts are still there. */
   @observableRef accessor answer: AnswerState = 'loading';
 
   private readonly variables;
@@ -120,7 +120,7 @@ export class ContactTabList {
   }
 
   private tryAgain(): void {
-    this.setAnswer('failed');
+    if (this.answer !== 'known') this.setAnswer('failed');
     this.updates?.askAgain();
   }
 

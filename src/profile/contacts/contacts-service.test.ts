@@ -78,6 +78,12 @@ test('a list that fails keeps nobody from seeing the others, and comes later', a
   await pass(2100);
   expect(idsOf(contacts.getContactsForTab('latest'))).toBe('lx');
   expect(contacts.answerFor('latest')).toBe('known');
+
+  lists.Latest = undefined;
+  await contacts.fetchContacts('latest');
+  lists.Latest = 'l';
+  await pass(2100);
+  expect(contacts.answerFor('latest')).toBe('known');
 });
 
 test('conversations tell of friend requests and new friendships, also of those that came during an outage', async () => {
