@@ -37,8 +37,9 @@ export class ReadMarks {
 
   /** Marks the conversations as read here immediately, and reports them to the service. */
   async add(ids: readonly string[]): Promise<void> {
-    for (const id of ids) {
-      this.unreported.set(id, this.latestIdOf(id));
+    const reported = new Map(ids.map(id => [id, this.latestIdOf(id)]));
+    for (const [id, latestId] of reported) {
+      this.unreported.set(id, latestId);
       this.store.tell(id, known => ({
         ...known,
         readState: {
@@ -60,7 +61,8 @@ export class ReadMarks {
       this.reportLater();
       return;
     }
-    for (const id of ids) this.unreported.delete(id);
+    // Messages read in the meantime are reported by a request of their own, which may still fail.
+    for (const [id, latestId] of reported) if (this.unreported.get(id) === latestId) this.unreported.delete(id);
     if (!result.isOk()) this.onRefused(ids);
   }
 

@@ -125,6 +125,25 @@ test.each([
   expect(snackbars).toEqual([]);
 });
 
+test('a message read while the previous one is still being reported is reported after an outage, too', async () => {
+  const { get, connection, receive, pass } = await receiveMessage({});
+  const answers: (() => void)[] = [];
+  connection.answer(
+    messengerMarkConversationsAsRead,
+    () => new Promise(resolve => answers.push(() => resolve({ error: null }))),
+  );
+  get($ReadSystemService).markConversationsAsRead(['c']);
+  await pass(0);
+  const latestConversationMessage = await receive('c');
+  connection.fail(messengerMarkConversationsAsRead);
+  const marking = get($ReadSystemService).markConversationsAsRead(['c']);
+  answers[0]!();
+  await marking;
+  connection.answer(getConversationWithoutMessages, { id: 'c', otherParticipants: [ben], latestConversationMessage });
+  await connection.reconnect();
+  expect(connection.callsOf(messengerMarkConversationsAsRead)).toHaveLength(3);
+});
+
 test('all unread conversations are marked as read, except those with new messages since the press', async () => {
   const { connection, get, pass, receive } = startMessenger();
   const told: string[] = [];
