@@ -1,5 +1,7 @@
 import type { EditorState } from 'lexical';
 import { useLayoutEffect, useRef } from 'react';
+import { $AuthenticatedClientService } from '#connection/service-ids.ts';
+import { useService } from '#core/container/container-context.ts';
 import { useIsStackedLayout } from '#core/screen/use-screen.ts';
 import { memberMemory } from '#core/storage/member-memory.ts';
 import { AfterSubmitBehavior } from '#ui/input/after-submit-behavior.ts';
@@ -29,6 +31,7 @@ interface PhotoCommentInputProps {
 export function PhotoCommentInput({ photoId, onSend }: PhotoCommentInputProps) {
   const editor = useRef<RichTextEditorHandle>(null);
   const shownPhotoId = useRef<string>(undefined);
+  const connection = useService($AuthenticatedClientService);
 
   const show = (draft: CommentDraft | undefined) => {
     editor.current?.clear();
@@ -47,7 +50,9 @@ export function PhotoCommentInput({ photoId, onSend }: PhotoCommentInputProps) {
 
   const send = async (text: string) => {
     const sent = commentDrafts.get(photoId) ?? { text };
-    if (await onSend(text)) return;
+    const isSent = await onSend(text);
+    // After a logout, the next member would find the text.
+    if (isSent || connection.dispose.disposed) return;
     const draft = joinDrafts(sent, commentDrafts.get(photoId));
     commentDrafts.set(photoId, draft);
     if (shownPhotoId.current === photoId) show(draft);
