@@ -1,7 +1,7 @@
 import { useService } from '#core/container/container-context.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
-import { useServiceLoader } from '#core/modules/use-service-loader.ts';
+import { usePressWithService } from '#core/modules/use-service-loader.ts';
 import { $Environment } from '#core/service-ids.ts';
 import { IconCloseCircular } from '#ui/icons/icons.ts';
 import { Flex } from '#ui/layout/box.tsx';
@@ -30,10 +30,10 @@ export function AdLabelRow() {
 
 function RemoveAdsBadge() {
   const { messengerSystemAppInterface: desktopHost } = useService($Environment);
-  const loadPayment = useServiceLoader($PaymentModule);
-  const openShop = async () => {
+  const withPayment = usePressWithService($PaymentModule);
+  const openShop = () => {
     if (desktopHost) desktopHost.client.executeSlashCommand('/vip abo');
-    else (await loadPayment()).openOverviewModal();
+    else withPayment(payment => payment.openOverviewModal());
   };
   return (
     <Flex height={24} alignItems="center" gap="tiny" {...getPressableProps({ pointerCallback: openShop })}>

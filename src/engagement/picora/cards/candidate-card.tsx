@@ -1,5 +1,5 @@
 import { useService } from '#core/container/container-context.ts';
-import { useServiceLoader } from '#core/modules/use-service-loader.ts';
+import { usePressWithService } from '#core/modules/use-service-loader.ts';
 import { $ProfileNavigationService } from '#profile/service-ids.ts';
 import { getPressableDomProps } from '#ui/layout/press.ts';
 import { Image } from '#ui/media/image.tsx';
@@ -12,13 +12,16 @@ import './cards.css';
 /** A candidate's picture. Pressing it opens the profile for premium members, and the premium shop for others. */
 export function CandidateCard({ user, isPremium }: { user: Candidate; isPremium: boolean }) {
   const votes = useService($VotingLoopService);
-  const loadProfiles = useServiceLoader($ProfileNavigationService);
+  const withProfiles = usePressWithService($ProfileNavigationService);
 
-  const openProfile = async () => {
-    if (!isPremium) return votes.openShop();
-    if (!user.userInfo) return;
-    votingCandidatesEvent.track('Candidates_NicknameClicked');
-    (await loadProfiles()).showProfileForUser(user.userInfo);
+  const openProfile = () => {
+    const { userInfo } = user;
+    if (!isPremium) {
+      votes.openShop();
+    } else if (userInfo) {
+      votingCandidatesEvent.track('Candidates_NicknameClicked');
+      withProfiles(profiles => profiles.showProfileForUser(userInfo));
+    }
   };
   return (
     <div className="PicoraCard" {...getPressableDomProps({ pointerCallback: openProfile })}>

@@ -1,6 +1,6 @@
 import { $UserDataComponents } from '#connection/service-ids.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
-import { useServiceLoader } from '#core/modules/use-service-loader.ts';
+import { usePressWithService } from '#core/modules/use-service-loader.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { $ProfileNavigationService } from '#profile/service-ids.ts';
 import { $OverlayService } from '#shell/service-ids.ts';
@@ -34,10 +34,10 @@ export const MatchEntry = createInjectedComponent(
   },
   function MatchEntry({ i18n, overlays, components: { UserOnlineStatusBadge }, user, isNew, position }) {
     const { id, nick, age, city, gender, authenticityClassification } = user;
-    const loadProfiles = useServiceLoader($ProfileNavigationService);
-    const openProfile = async () => {
+    const withProfiles = usePressWithService($ProfileNavigationService);
+    const openProfile = () => {
       matchesViewClickedEvent.track(`Clicked_Match${position}`);
-      (await loadProfiles()).showProfileForUser(user);
+      withProfiles(profiles => profiles.showProfileForUser(user));
     };
     const isMenuActive = Boolean(overlays.findOverlay(removeMatchMenu.getFilter(shownId => shownId === id)));
     return (

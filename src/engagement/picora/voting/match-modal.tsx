@@ -1,9 +1,8 @@
 import { type ReactNode, use } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import { useOnceShown } from '#core/container/use-once-shown.ts';
-import { currentPress } from '#core/environment/press.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
-import { useServiceLoader } from '#core/modules/use-service-loader.ts';
+import { usePressWithService } from '#core/modules/use-service-loader.ts';
 import { $FirebaseAnalyticsService, $I18n } from '#core/service-ids.ts';
 import { $MessengerMiniChatService } from '#messenger/service-ids.ts';
 import { useCloseThisOverlay } from '#shell/overlays/use-close-this-overlay.ts';
@@ -38,7 +37,7 @@ interface MatchModalProps {
 export function MatchModal({ match, openMatches }: MatchModalProps) {
   const i18n = useService($I18n);
   const analytics = useService($FirebaseAnalyticsService);
-  const loadMiniChat = useServiceLoader($MessengerMiniChatService);
+  const withMiniChat = usePressWithService($MessengerMiniChatService);
   const close = useCloseThisOverlay();
   const report = (happening: string) => analytics.logEvent('Picora_VotingView', `MatchDialogue_${happening}`);
   useOnceShown(() => report('Shown'));
@@ -47,8 +46,7 @@ export function MatchModal({ match, openMatches }: MatchModalProps) {
     report('Contact');
     close();
     if (!match) return openMatches();
-    const press = currentPress();
-    loadMiniChat().then(miniChat => press.answer(() => miniChat.openConversationByUserId(match.id)));
+    withMiniChat(miniChat => miniChat.openConversationByUserId(match.id));
   };
   const playOn = () => {
     report('Cancel');
