@@ -68,7 +68,6 @@ export const ConversationInput = createInjectedComponent(
               onChange={model.onChange}
               onSubmit={model.sendText}
               autoFocus={hadDraft || autoFocus}
-              useModal={isInMiniChat || undefined}
               plugins={anchor => (
                 <>
                   <InputBarPlugins anchor={anchor} />
