@@ -27,7 +27,7 @@ export const $LoggedOutProfileService = defineServiceId<LoggedOutProfileService>
 
 export const $UnsavedProfileService = defineServiceId<UnsavedProfileService>('$UnsavedProfileService');
 
-/** What the module provides. */
+/** The services that the module provides. */
 export const profileServices = {
   $AlbumPhotoUploadService,
   $AlbumPicturesService,

@@ -133,14 +133,14 @@ export class ContactsService {
   }
 
   /**
-   * Looks for anybody with this nick, contact or not, also among the nicks of earlier days. Returns whether the service
-   * has answered; `getContactByNick` then has who it is.
+   * Searches the whole community for the member with this nick, which may also be an earlier one. Resolves to true if
+   * the service has answered. `getContactByNick` then returns the member.
    */
   async fetchContactByNick(nick: string): Promise<boolean> {
     return (await this.connection.currentMv3Client.query(contactsUserByNick, toNickVariables(nick))).isOk();
   }
 
-  /** Returns whom `fetchContactByNick` has found. */
+  /** Returns the member found by `fetchContactByNick`. */
   getContactByNick(nick: string): Contact | undefined {
     const { currentClient } = this.connection;
     const query = { query: contactsUserByNick.document, variables: toNickVariables(nick) };

@@ -14,7 +14,7 @@ export interface ContactsViewProps {
   /** Opens first if the member has this tab; otherwise the first tab does. */
   readonly initialTab?: string;
   readonly onContactClicked: (userId: string) => void;
-  /** What is looked for at the start. */
+  /** The initial search text. */
   readonly initialSearch?: string;
   readonly onSearchChanged?: (text: string) => void;
 }
@@ -33,7 +33,10 @@ export interface ContactsVirtualListProps {
   readonly isTabActive?: boolean;
   /** Whether the online state comes from the records alone, without a subscription for each contact. */
   readonly noOnlineStatusSubscription?: boolean;
-  /** Scrolls the list with all that is around it; null until it is there. Without one, the list scrolls by itself. */
+  /**
+   * The element that scrolls the list together with its surroundings. Null until it is mounted. By default, the list
+   * scrolls by itself.
+   */
   readonly scrollParent?: HTMLElement | null;
 }
 
@@ -56,7 +59,7 @@ export const $FriendRequestsService = defineServiceId<FriendRequestsService>('$F
 export const $WatchlistService = defineServiceId<WatchlistService>('$WatchlistService');
 export const $ContactsCommandService = defineServiceId<ContactsCommandService>('$ContactsCommandService');
 
-/** What the module provides. */
+/** The services that the module provides. */
 export const contactsServices = {
   $ContactsCommandService,
   $ContactsService,

@@ -14,7 +14,7 @@ export class AlbumTitlesEditor {
   readonly selectedPhotoIds = observable.set<string>();
   private readonly albumEntries;
 
-  /** What couldn't be saved is kept in `kept`, by album, and sent again by the next editor. */
+  /** Titles that couldn't be saved are stored in `kept`, by the id of the album. The next editor sends them again. */
   constructor(
     private readonly connection: AuthenticatedClientService,
     private readonly kept: Map<string, string>,

@@ -22,7 +22,7 @@ interface EditProfileProps extends Pick<ProfileEditorProps, 'onSaved'> {
   albumInfo: ProfileAlbumInfo | undefined;
 }
 
-/** The member's own profile as a form. The service is asked anew at each opening. */
+/** The form for the member's own profile. Its values are fetched each time it is opened. */
 export const EditProfile = namedObserver<EditProfileProps>('EditProfile', props => {
   const { isSaving } = useService($UnsavedProfileService);
   const { data, error, refetch } = useGraphQlQuery(editProfileEntries, {}, 'network-only', { skip: isSaving });
@@ -35,7 +35,7 @@ export const EditProfile = namedObserver<EditProfileProps>('EditProfile', props 
   );
 });
 
-/** Stands in for the editor until its fields are there, with a close button. */
+/** Shown with a close button until the fields are loaded. */
 function EditProfileWaiting({ onRetry }: { onRetry: (() => void) | undefined }) {
   const views = useService($ViewService);
   const isStackedLayout = useIsStackedLayout();

@@ -23,11 +23,11 @@ const texts = defineTexts({
 /** Holds the fields of the member's profile while they are edited, and saves them. */
 export class ProfileDetailsEditor {
   readonly entriesByField;
-  /** A field that can't be saved as it is, until the member has been led there. */
+  /** An invalid field that the form has to scroll to. Undefined once it has done so. */
   @observable accessor fieldToReveal: ProfileEditField | undefined;
 
   private readonly validator: ProfileEntryValidator;
-  /** The fields as the service has them. */
+  /** The fields with the values that the service has. */
   private readonly stored: Map<ProfileEditField, ProfileEntryState>;
   private openSaves: Promise<unknown> = Promise.resolve();
 
@@ -60,7 +60,7 @@ export class ProfileDetailsEditor {
     const state = this.entriesByField.get(field);
     if (!state || (state.value ?? '') === (value ?? '')) return;
     if (field === 'COUNTRY_ENUM') {
-      // The zip code was one of the other country.
+      // The previous zip code belongs to the other country.
       const isStoredCountry = value === this.stored.get(field)?.value;
       this.valueChanged('ZIP_CODE', isStoredCountry ? this.stored.get('ZIP_CODE')?.value : '');
     }
@@ -83,7 +83,7 @@ export class ProfileDetailsEditor {
 
   /** Sends what is valid, and returns whether the service has taken all of it. */
   save(context?: CallContext): Promise<boolean> {
-    // A text that was set back meanwhile is only a change once the service has the one before it.
+    // Waits for running saves. A value that was reset in the meantime only counts as changed after them.
     const save = context?.keepalive ? this.sendChanges(context) : this.openSaves.then(() => this.sendChanges(context));
     this.openSaves = Promise.all([this.openSaves, save]);
     return save;
@@ -105,7 +105,7 @@ export class ProfileDetailsEditor {
     return outcomes.every(isSaved => isSaved !== false);
   }
 
-  /** Returns the stored state for a value that is set back to what the service has: that is no change. */
+  /** Returns the stored state if the value is the one that the service has, so that it doesn't count as changed. */
   private change(state: ProfileEntryState, value: EntryValue): ProfileEntryState {
     const stored = this.stored.get(state.entry.field)!;
     if ((stored.value ?? '') === (value ?? '')) return stored;
@@ -156,7 +156,7 @@ export class ProfileDetailsEditor {
     );
   }
 
-  /** The service's reason stands below the field. */
+  /** Shows the service's reason below the field. */
   @action('Mark a refused entry') private handleSpecialErrors(state: ProfileEntryState, details: unknown): void {
     const { field } = state.entry;
     if (this.entriesByField.get(field) !== state) return;

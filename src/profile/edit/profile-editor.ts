@@ -111,7 +111,7 @@ export class ProfileEditor {
     const isValid = this.detailsEditor.canSave();
     const save = this.save();
     await this.unsaved.follow(save);
-    await this.props.onSaved(); // nobody reads "saved" beside the old values
+    await this.props.onSaved(); // the old values must not be shown next to the message that they were changed
     if (!(await save)) this.tell(texts.notSaved, texts.notSavedDetails, errorPicture);
     else if (isValid) this.tell(texts.saved, texts.savedDetails, successPicture);
   }

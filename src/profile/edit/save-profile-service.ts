@@ -31,16 +31,16 @@ export const notSavedText = (i18n: I18n, field: ProfileEditField): string =>
   i18n.format(texts.notSaved, { field: profileFieldLabel(i18n, field) });
 
 export interface SaveError {
-  /** The service has looked at the value and won't have it. Otherwise the value didn't arrive. */
+  /** True if the service has refused the value, false if the value didn't reach the service. */
   readonly isRefused: boolean;
-  /** The service's reason, where it tells one. */
+  /** The service's reason, if it gives one. */
   readonly details?: unknown;
 }
 
-/** The service takes no empty dates and countries, and the editor hands none over. */
+/** The result for an empty date or country, which the service doesn't accept. The editor never sends one. */
 const missingValue = Promise.resolve(errorResult({ kind: 'DomainError' }));
 
-/** Sends the fields of the own profile, and names those that the service refuses. It comes with the editor. */
+/** Saves the fields of the member's profile, and tells the member which ones couldn't be saved. */
 export class SaveProfileService {
   constructor(
     private readonly connection: AuthenticatedClientService,
@@ -48,7 +48,7 @@ export class SaveProfileService {
     private readonly i18n: I18n,
   ) {}
 
-  /** Tells the member of an error, unless the page was already being put away. */
+  /** Shows an error if the field couldn't be saved, unless the page is being closed. */
   async saveField(entry: ProfileEditEntry, context?: CallContext): Promise<Result<undefined, SaveError>> {
     profileEntryDefinitions[entry.field]?.fireSaveTrackingCallback?.();
     const result = await this.send(entry, { ...repeatable, ...context });

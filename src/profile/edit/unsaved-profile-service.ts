@@ -4,19 +4,21 @@ import type { EntryValue } from '../entries/profile-edit-entry.ts';
 
 export interface UnsavedEntry {
   readonly value: EntryValue;
-  /** Why it can't be saved as it is. Without one it only didn't arrive, and is sent again. */
+  /** Why the value was refused. Undefined if it only didn't reach the service; the next editor then sends it again. */
   readonly errorText?: string;
 }
 
-/** What outlives the editor of the own profile: the save that is under way, and what couldn't be saved. */
+/** Keeps the changes of the member's profile that couldn't be saved, for the next time the editor is opened. */
 export class UnsavedProfileService {
   readonly entries = new Map<ProfileEditField, UnsavedEntry>();
-  /** By album. */
+  /** The new titles, by the id of the album. */
   readonly albumTitles = new Map<string, string>();
 
   @observable private accessor openSaves = 0;
 
-  /** Until the save is over, the service still has the old values, and the editor waits for the new ones. */
+  /**
+   * True while changes are being saved. The service still returns the old values then, so a newly opened editor waits.
+   */
   get isSaving(): boolean {
     return this.openSaves > 0;
   }

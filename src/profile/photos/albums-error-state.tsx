@@ -16,7 +16,7 @@ const texts = defineTexts({
   retry: { id: 'profile.albums.not-available.retry', de: 'Erneut versuchen', en: 'Try again' },
 });
 
-/** Shown instead of albums that haven't come: a loading sign as long as they still may. */
+/** Shown instead of missing albums: a loading sign while they are being loaded, and an error if that has failed. */
 export function AlbumsErrorState() {
   const i18n = useService($I18n);
   const { refetch, haveAlbumsFailed } = useProfileScreen();

@@ -31,7 +31,9 @@ interface Messenger {
 /** Within this time after an own message, in ms, the card leads to the conversation instead of showing a field. */
 const JUST_WRITTEN = 12 * 60 * 60 * 1000;
 
-/** A private message without leaving the channel. What isn't sent is the draft of its conversation. */
+/**
+ * Lets the member write a private message without leaving the channel. Unsent text is kept as the conversation's draft.
+ */
 export function ProfileInputBar({ conversationId }: { conversationId: string }) {
   const loadSending = useServiceLoader($SendMessageService);
   const loadDrafts = useServiceLoader($ConversationDrafts);

@@ -41,7 +41,7 @@ export const QuickWhois = createInjectedComponent(
   function QuickWhois({ users, overlays, overlay, userId, row }) {
     const card = useRef<HTMLDivElement>(null);
     const { data, error } = useGraphQlQuery(getUserForQuickWhois, { userId }, 'cache-and-network');
-    useGraphQlSubscription(userFriendStateChanged, { userId }, () => {}); // for the cache
+    useGraphQlSubscription(userFriendStateChanged, { userId }, () => {}); // its events update the cached answer
 
     const isMenuOpen = overlays.findOverlay(quickWhoisMenuOverlay.getFilter(id => id === userId)) !== undefined;
     useCloseWhenLeft({ card, row, isHeld: isMenuOpen, close: overlay.dispose });

@@ -10,7 +10,7 @@ interface LeftProfile {
   readonly scrollTop: number;
 }
 
-/** How profiles looked when they were left for another one, by their entries in the history. */
+/** The tabs and scroll positions of profiles that the member has left, by their history entry. */
 const leftProfiles = new WeakMap<HistoryLocation, LeftProfile>();
 
 const scrollers = [
@@ -36,7 +36,7 @@ export function useReturnToPlace(
   useEffect(() => {
     const { index } = history;
     const subscription = history.listen(location => {
-      if (history.index === index) entry.current = location; // it was only replaced
+      if (history.index === index) entry.current = location; // the entry was only replaced
     });
     return () => subscription.dispose();
   }, [history]);
@@ -50,7 +50,7 @@ export function useReturnToPlace(
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the profile appears
   useEffect(() => {
     if (!left?.scrollTop || !frame.current) return;
-    // The content comes bit by bit, and the member may begin to scroll before it is all there.
+    // Waits until enough content is loaded, but no longer than until the member scrolls.
     const giveUp = () => observer.disconnect();
     const observer = new MutationObserver(() => {
       const scroller = findScroller();

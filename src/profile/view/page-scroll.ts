@@ -44,10 +44,10 @@ export function usePageScroll(activeTabIndex: number) {
 
   useEffect(() => {
     if (!scroller) return;
-    // Written when the scrolling has ended: the app inside would be laid out with every step.
+    // Only set when the scrolling has ended. Otherwise, the app inside would be laid out again at every step.
     const showAppHeight = () =>
       scroller.style.setProperty('--scrolled', `${Math.min(scroller.scrollTop, sheetTop.current)}px`);
-    // Safari doesn't tell the end: there the scrolling has ended when nothing has moved for a moment.
+    // Without `scrollend` events, as in Safari, the scrolling counts as ended after a short pause.
     const [type, handle] =
       'onscrollend' in window ? ['scrollend', showAppHeight] : ['scroll', debounce(showAppHeight, 100)];
     scroller.addEventListener(type, handle);

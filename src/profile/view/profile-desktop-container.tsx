@@ -18,8 +18,8 @@ interface ProfileDesktopContainerProps {
 }
 
 /**
- * The card of wide windows, with the member's picture at its left. A press beside it closes the view. On a phone its
- * boxes aren't there, but the elements are: a tablet that is turned keeps what is typed in them.
+ * The card of wide windows, with the member's picture on the left. Pressing beside it closes the view. Phones get the
+ * same elements without their boxes, so that typed text is kept when a tablet is turned.
  */
 export function ProfileDesktopContainer({ userId, innerRef, children }: ProfileDesktopContainerProps) {
   const views = useService($ViewService);

@@ -9,7 +9,7 @@ import { AlbumPhoto } from '../photos/album-photo.tsx';
 /** The member's large picture. A small query of its own loads it before the rest of the profile. */
 export function ProfilePicture({ userId }: { userId: string }) {
   const { data: user } = useGraphQlQuery(getProfilePictureUrls, { userId });
-  if (user === null) return <AlbumPhoto url={undefined} />; // nobody has this id any more
+  if (user === null) return <AlbumPhoto url={undefined} />; // the member has left the community
   return user && <ProfilePhoto user={user} />;
 }
 

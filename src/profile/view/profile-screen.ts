@@ -2,22 +2,22 @@ import { createContext, use } from 'react';
 import { AssertionError } from '#core/foundation/assertion-error.ts';
 import type { ProfileAlbumInfo, ProfileCommonFriends, ProfileData, ProfileFriends } from './profile-data.ts';
 
-/** Changes an answer for all that show it; before it has come nothing happens. */
+/** Changes the loaded data for all components that show it. Does nothing before it is loaded. */
 type UpdateAnswer<T> = (change: (current: T) => T) => void;
 export type UpdateAlbumInfo = UpdateAnswer<ProfileAlbumInfo>;
 
-/** What all parts of an open profile share, its editor included. */
+/** The state shared by all parts of an open profile, including its editor. */
 export interface ProfileScreen {
   readonly activeTabIndex: number;
   readonly setActiveTabIndex: (index: number) => void;
   /** The screen that the profile was opened on. */
   readonly initialRoute: string;
-  /** The member was found by a nick of earlier days. */
+  /** True if the member was found by an earlier nick. */
   readonly showNickSwitchIcon: boolean;
   /** Undefined while the profile loads, like `commonFriends`. */
   readonly friends: ProfileFriends | undefined;
   readonly commonFriends: ProfileCommonFriends | undefined;
-  /** There are no albums to show, and none to come. */
+  /** True if the albums couldn't be loaded. */
   readonly haveAlbumsFailed: boolean;
   /** Loads the member and the albums again. Can be called at any time, even after the profile was closed. */
   readonly refetch: () => Promise<void>;
@@ -34,7 +34,7 @@ export function useProfileScreen(): ProfileScreen {
 }
 
 /**
- * What scrolls the tab's content. On a phone the whole page is one scroller, and a list takes it as its `scrollParent`;
- * it is null until it is there. On wide windows there is none: each tab scrolls by itself.
+ * The element that scrolls the content of the tabs. On phones this is the whole page, which lists use as their
+ * `scrollParent`. Null until it is mounted. Undefined in wide windows, where each tab scrolls by itself.
  */
 export const ProfileScrollerContext = createContext<HTMLElement | null | undefined>(undefined);

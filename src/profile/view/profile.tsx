@@ -64,7 +64,7 @@ function useSeenVisitor(userId: string): void {
   useEffect(() => {
     loadVisitors().then(
       visitors => visitors.markVisitorAsNotNew(userId),
-      () => {}, // then nothing shows them as new either
+      () => {}, // without this service, no visitor is shown as new
     );
   }, [loadVisitors, userId]);
 }

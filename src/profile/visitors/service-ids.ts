@@ -30,7 +30,7 @@ export const $ProfileVisitorsBadgeService =
 export const $ProfileVisitorsPanelService =
   defineServiceId<ProfileVisitorsPanelService>('$ProfileVisitorsPanelService');
 
-/** What the module provides. */
+/** The services that the module provides. */
 export const profileVisitorsServices = {
   $ProfileVisitors,
   $ProfileVisitorsBadgeService,

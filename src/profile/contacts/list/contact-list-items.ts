@@ -43,7 +43,7 @@ export function filterContactsForSearch(
   return sortContacts(contacts).filter(isFound);
 }
 
-/** Takes the contacts in their order, by the same `isOnline`. */
+/** Expects contacts sorted by `sortContacts` with the same `isOnline`. */
 export function buildContactListItems(
   contacts: readonly Contact[],
   searchText = '',

@@ -19,8 +19,8 @@ export class ContactsVirtualListModel {
   readonly menus: ContactMenus;
 
   /**
-   * Who was online when the list came into sight, or when contacts last came or went. Until the next such moment the
-   * order stays: a friend who comes online must not move the rows under a finger.
+   * The contacts that were online when the list was opened, or when contacts were last added or removed. The order
+   * stays the same in between, so that a friend who comes online doesn't move the rows under a finger.
    */
   @observableRef private accessor idsSortedAsOnline: ReadonlySet<string> = new Set();
 

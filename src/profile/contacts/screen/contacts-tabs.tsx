@@ -20,7 +20,7 @@ export const ContactsTabs = namedObserver<{ screen: ContactsViewModel }>('Contac
   const { visibleTabs, activeTabIndex } = screen;
   return (
     <Tabs
-      key={visibleTabs.join()} // or each would take over the panel of another
+      key={visibleTabs.join()} // otherwise a new tab would reuse the panel of another one
       variant="scrollable"
       value={Math.max(activeTabIndex, 0)}
       onChange={screen.setActiveTabIndex}

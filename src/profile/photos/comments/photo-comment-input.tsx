@@ -27,7 +27,7 @@ interface PhotoCommentInputProps {
   onSend: (text: string) => Promise<boolean>;
 }
 
-/** A field for comments. What is typed belongs to its photo, and stands there again when the photo comes back. */
+/** The field for comments. Each photo has its own text, which is restored when the photo is shown again. */
 export function PhotoCommentInput({ photoId, onSend }: PhotoCommentInputProps) {
   const editor = useRef<RichTextEditorHandle>(null);
   const shownPhotoId = useRef<string>(undefined);
@@ -62,12 +62,12 @@ export function PhotoCommentInput({ photoId, onSend }: PhotoCommentInputProps) {
       editorRef={editor}
       onChange={(text, state) => {
         const { current: id } = shownPhotoId;
-        if (id === undefined) return; // the field is just getting the text of another photo
+        if (id === undefined) return; // the field is being filled with the text of another photo
         if (text.trim()) commentDrafts.set(id, { text, state });
         else commentDrafts.delete(id);
       }}
       onSubmit={send}
-      useModal={useIsStackedLayout()} // beside a photo the window's lower edge belongs to the field
+      useModal={useIsStackedLayout()} // in wide windows, the smiley box is shown below the field
       afterSubmitBehavior={AfterSubmitBehavior.ClearAndDismissKeyboard}
     />
   );

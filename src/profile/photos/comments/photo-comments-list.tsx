@@ -58,7 +58,7 @@ export function PhotoCommentsList({ photo, state }: PhotoCommentsListProps) {
   const isLate = useIsLate(comments === undefined);
   if (hasFailed) return <FailureNotice onRetry={refetch} />;
   if (isLate) return <CommentsLoading />;
-  // From one photo without comments to the next, the words stand still.
+  // Keeps the empty state while the member pages through photos without comments.
   if (wasEmpty.current) return <NoPhotoCommentsState />;
   return (
     <SwipeGroup>

@@ -14,7 +14,9 @@ import type { UpdateAlbumInfo } from '../../view/profile-screen.ts';
 import { type AlbumDetailPhoto, withDescription } from '../album-info.ts';
 import { imageDetailCategory } from './track-image-detail.ts';
 
-/** Descriptions that couldn't be saved when their photo was left, by photo. They stand in the field the next time. */
+/**
+ * Descriptions that couldn't be saved after their photo was left, by the photo's id. They are restored in the field.
+ */
 const unsavedDescriptions = memberMemory(new Map<string, string>());
 
 /**
@@ -66,7 +68,7 @@ export class DescriptionEditor {
     this.text = text;
   }
 
-  /** A text that the service doesn't take stays in its field. */
+  /** If the text can't be saved, it stays in the field. */
   async save(): Promise<void> {
     const { photo, text } = this;
     if (!photo) return;

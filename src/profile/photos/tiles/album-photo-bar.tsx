@@ -27,7 +27,7 @@ const spacing = 5;
 
 interface AlbumPhotoBarProps {
   userId: string;
-  /** Nothing until they have come: their place is kept. */
+  /** Undefined until they are loaded. Their space is reserved. */
   photos: ProfileAlbumInfo['albumPhotos'] | undefined;
 }
 
