@@ -122,7 +122,9 @@ export class UserAppGuard {
   private followFocus(): void {
     if (this.isFocusMoving) return;
     this.isFocusMoving = true;
-    const suspects = [...this.pages.keys()].filter(frame => this.isThief(frame));
+    // Frames that are already hidden belong to paused apps, and must not be shown again below.
+    const visibleFrames = [...this.pages.keys()].filter(({ style }) => style.display !== 'none');
+    const suspects = visibleFrames.filter(frame => this.isThief(frame));
     for (const frame of suspects) frame.style.display = 'none';
     disposableTimeout(0, () => {
       const thief = suspects.find(frame => frame === document.activeElement);
