@@ -233,7 +233,7 @@ export class SystemAppHostModel {
   }
 
   async openApp(): Promise<void> {
-    if (this.isAskedFor) return;
+    if (this.isAskedFor || !this.isLatestHost) return;
     this.isAskedFor = true;
     this.setFailed(false);
     this.places.registerApp(this.hostedAppId);
