@@ -132,11 +132,12 @@ export class ClientSnapState {
     }
   }
 
-  /** Restores the seconds that were counted while there was no picture. */
+  /** Restores the time from before the request, even if it has run out while there was no picture. */
   @action('Note that a snap is out of reach') private setOutOfReach(time: number | undefined): void {
     this.countdown?.dispose();
     this.countdown = undefined;
     this._remainingTime = time;
+    this._isAvailable = time === undefined ? undefined : true;
     this._isOutOfReach = true;
   }
 

@@ -70,17 +70,18 @@ test('a snap is decrypted when it is first held, and its remaining time survives
 
 test('a snap without a connection keeps its time, and can be tried again', async () => {
   const { service, fetchSnap, pass } = startSnaps();
-  const goOffline = () => fetchSnap.mockRejectedValueOnce(new TypeError('Failed to fetch'));
-  goOffline();
+  fetchSnap.mockRejectedValueOnce(new TypeError('Failed to fetch'));
   const state = service.getOrCreateClientSnapState('m', snap('p'));
   await vi.waitFor(() => expect(state.isOutOfReach).toBe(true));
   state.retry();
   await vi.waitFor(() => expect(state.remainingTime).toBe(5));
 
-  goOffline();
+  fetchSnap.mockImplementationOnce(
+    () => new Promise((_, reject) => setTimeout(() => reject(new TypeError('Failed to fetch')), 10_000)),
+  );
   state.maybeDownloadSnap();
   state.startDecrementTimer();
-  await pass(3000);
+  await pass(10_000);
   expect(state).toMatchObject({ isOutOfReach: true, isAvailable: true, remainingTime: 5 });
 });
 
