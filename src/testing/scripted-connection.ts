@@ -8,6 +8,7 @@ import { OutOfReachError } from '#connection/client/call-errors.ts';
 import { createGraphQlCache } from '#connection/client/graphql-cache.ts';
 import type { GraphQlOperation, OperationKind } from '#connection/client/graphql-operation.ts';
 import { Mv3Client } from '#connection/client/mv3-client.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
 import { answerByContract } from './answer-by-contract.ts';
 
@@ -33,6 +34,8 @@ export class ScriptedConnection {
   private readonly listeners = new Map<string, Set<(root: object) => void>>();
   private readonly reconnected = new EventEmitter();
 
+  /** Called by tests to simulate a logout. */
+  readonly dispose = Disposable.fn();
   readonly onReconnected = this.reconnected.asEvent();
   readonly connectionState = 'Authorized';
   readonly currentMv3Client = new Mv3Client(

@@ -71,6 +71,15 @@ test('a cancelled upload ends after the photo under way, and shows what went thr
   expect(reloads()).toBe(1);
 });
 
+test('after a logout, the rest is neither sent nor reported', async () => {
+  const { connection, uploader, sent, told } = startUploader('FALSE');
+  const upload = uploader.upload('7', [photo('a.jpg'), photo('b.jpg')]);
+  connection.dispose();
+  await upload;
+  expect(sent).toEqual(['a.jpg']);
+  expect(told()).toEqual(['Upload Bild 1 / 2']);
+});
+
 test('who may upload nothing is told until when', async () => {
   const { connection, uploader, sent, snackbars } = startUploader();
   const blockedUntil = String(new Date('2024-06-12T18:30').getTime());

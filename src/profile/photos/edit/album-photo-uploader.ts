@@ -67,7 +67,7 @@ export class AlbumPhotoUploader {
   async upload(albumId: string, files: readonly File[]): Promise<void> {
     const photos = files.filter(file => this.isAcceptable(file));
     const { uploaded, isCancelled, block } = await this.sendOneByOne(albumId, photos);
-    if (isCancelled) return;
+    if (isCancelled || this.connection.dispose.disposed) return;
     if (block) return this.messages.showBlocked(block.blockedUntil);
     const failed = files.filter(file => !uploaded.includes(file));
     if (failed.length === 0) this.messages.showSuccess();
@@ -95,6 +95,7 @@ export class AlbumPhotoUploader {
     try {
       for (const photo of photos) {
         const outcome = await this.send(albumId, photo);
+        if (this.connection.dispose.disposed) break; // after a logout, the next member would see the rest
         if (outcome === 'success') uploaded.push(photo);
         if (typeof outcome === 'object') block = outcome;
         underWay++;
