@@ -46,12 +46,13 @@ test('a session is renewed for hours, and nobody notices', async ({ page, contro
   await page.clock.install();
   await control.order('sessions', { life: 6 * 60_000 });
   const client = await start(page, control);
+  await expect.poll(() => pongs).toBe(1);
 
   for (let renewal = 1; renewal <= 3; renewal++) {
     await control.order('clock', { offset: renewal * 90_000 });
     await page.clock.fastForward(90_000);
     await expect.poll(() => countRenewals(control)).toBe(1 + renewal);
-    await expect.poll(() => pongs).toBe(renewal);
+    await expect.poll(() => pongs).toBe(1 + renewal);
   }
   await control.order('write', { from: 'Anna', to: 'Ben', text: 'Noch da?' });
   await expect(messenger(page)).toHaveText('Messenger1');
