@@ -120,7 +120,10 @@ test.describe('on a wide window', () => {
     await expect(page.getByText('Im Wald')).toHaveCount(0);
   });
 
-  test('a comment that is refused stays in the field of its photo', async ({ page, control }) => {
+  test('a comment can follow at once, and one that is refused stays in the field of its photo', async ({
+    page,
+    control,
+  }) => {
     await logIn(page);
     await openPhotosOf(page, control, 'Nordlicht');
     await expect(page.getByText('1/60')).toBeVisible();
@@ -129,13 +132,13 @@ test.describe('on a wide window', () => {
     const input = layer(page).getByRole('textbox', { name: 'Schreib was Nettes' });
     await input.fill('Ahoi!');
     await input.press('Enter');
+    await page.keyboard.type('Verflixt!', { delay: 50 });
     await expect(layer(page).getByText('Ahoi!')).toBeVisible();
-    await expect(input).toHaveText('');
+    await expect(input).toHaveText('Verflixt!');
 
     const refusal = { __typename: 'CantCommentError', reason: 'TEXT_FILTER' };
     await control.order('fault', { operation: 'SendAlbumPhotoComment', refusal });
-    await input.fill('Verflixt!');
-    await input.press('Enter');
+    await page.keyboard.press('Enter');
     await expect(page.getByText('Bitte achte auf deine Wortwahl!')).toBeVisible();
     await expect(input).toHaveText('Verflixt!');
 

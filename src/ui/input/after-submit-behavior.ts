@@ -14,7 +14,8 @@ export const AfterSubmitBehavior = {
 
   ClearAndDismissKeyboard(editor: RichTextEditorHandle): void {
     editor.clear();
-    setTimeout(blurActiveElement, 200);
+    // The field stays focused if the member is already typing the next text.
+    setTimeout(() => editor.isEmpty && blurActiveElement(), 200);
   },
 };
 

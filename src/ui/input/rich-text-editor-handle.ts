@@ -37,6 +37,10 @@ export class RichTextEditorHandle {
     return element !== null && element === document.activeElement;
   }
 
+  get isEmpty(): boolean {
+    return this.editor.read(() => getParagraph()?.isEmpty() ?? true);
+  }
+
   focus(): void {
     this.editor.focus();
   }
