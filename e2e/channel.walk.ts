@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { ControlClient } from '../local-service/control-client.ts';
 import { countHits } from '../scripts/measure/press-nicks.ts';
 import { JoinChannelByNameDocument } from '../src/connection/operations/channel.generated.ts';
-import { desktop, expect, logIn, phone, test } from './walk.ts';
+import { desktop, expect, logIn, lostConnection, phone, test } from './walk.ts';
 
 const field = (page: Page) => page.getByRole('textbox').last();
 const lines = (page: Page) => page.locator('.ChannelMessage');
@@ -116,6 +116,31 @@ test.describe('on a wide window', () => {
     for (let line = 13; line <= 16; line++) await say(control, `Zeile ${line}`);
     await expect(lines(page).last()).toContainText('Zeile 16');
     expect(await counted(page)).toEqual(upTo(16));
+  });
+
+  test('a channel chosen in a tunnel is the one behind it', async ({ page, control, expectedErrors }) => {
+    expectedErrors.push(lostConnection, /WebSocket/);
+    await enter(page);
+    await page.getByRole('button', { name: 'Channels', exact: true }).click();
+    const pellix = page
+      .locator('[data-test-id="view-channelList"]')
+      .getByRole('button', { name: /Pellix/ })
+      .first();
+    await expect(pellix).toBeVisible();
+    await page.route('**/graphql', async route => {
+      if (!route.request().postData()?.includes('JoinChannelByGroupId')) return route.fallback();
+      const response = await route.fetch();
+      await new Promise(resolve => setTimeout(resolve, 500)); // the way back takes a moment
+      return route.fulfill({ response });
+    });
+    await control.order('outage', { duration: 3000 });
+    await expect(page.getByRole('status')).toBeVisible();
+    await pellix.click();
+    await expect
+      .poll(async () => (await control.order('received', {})).map(({ operation }) => operation))
+      .toContain('JoinChannelById');
+    await say(control, 'Willkommen in Pellix', 'Basti', 'Pellix');
+    await expect(lines(page).last()).toContainText('Willkommen in Pellix');
   });
 
   test('"/go" leads into a room full of talk: each line once, and one step back', async ({ page, control }) => {

@@ -14,6 +14,7 @@ import { $AuthenticatedClientService, $AuthService } from '#connection/service-i
 import { channelErrorEvent } from '#core/analytics/channel-trackers.ts';
 import { currentPress, type Press } from '#core/environment/press.ts';
 import { Deferred } from '#core/foundation/deferred.ts';
+import { delay } from '#core/foundation/delay.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
 import { fetchPatiently } from '#core/modules/fetch-patiently.ts';
@@ -33,6 +34,9 @@ import type { ChannelSubscriptionService } from '../session/channel-subscription
 import type { Join, JoinFailure, JoinPass } from './join.ts';
 import type { JoinDialogs } from './join-dialogs.tsx';
 import { networkErrorMessage, showJoinErrorModal, showOtherChannels } from './join-error-modal.ts';
+
+/** Requests from before an outage may stay unanswered for much longer. */
+const LONGEST_WAIT_FOR_JOINS_MS = 3000;
 
 interface JoinByIdOptions {
   readonly redirectToChannelListOnFail?: boolean;
@@ -308,8 +312,11 @@ export class JoinChannelService {
 
   /** Joins the channel again after the connection was lost, because the service may have removed the member. */
   private async comeBack(): Promise<void> {
-    const { joinedChannel } = this.active;
     const { losses } = this;
+    // The member may have chosen another channel during the outage, which the service must not undo by this join.
+    await Promise.race([this.active.waitForRunningJoins(), delay(LONGEST_WAIT_FOR_JOINS_MS)]);
+    if (losses !== this.losses || this.dispose.disposed) return;
+    const { joinedChannel } = this.active;
     const join: Join | undefined = joinedChannel && { ...this.byId(joinedChannel.id, true), isReturn: true };
     const failure = join && (await this.enter(join, { confirmed: true }));
     // The connection was lost again, so another attempt follows.
