@@ -1,11 +1,9 @@
-import type { ComponentProps } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import { coreTexts } from '#core/i18n/core-texts.ts';
-import { createLateComponent } from '#core/modules/late-component.tsx';
 import { $I18n } from '#core/service-ids.ts';
-import type { TextModal as TextModalType } from '#ui/overlays/text-modal.tsx';
 import deletePicture from '#ui/pictures/profile/delete.svg';
 import { $OverlayService } from '../service-ids.ts';
+import { LateTextModal } from './late-text-modal.tsx';
 import { useCloseThisOverlay } from './use-close-this-overlay.ts';
 
 interface ConfirmDeleteOptions {
@@ -14,10 +12,6 @@ interface ConfirmDeleteOptions {
   onConfirm: () => void;
   onCancel?: () => void;
 }
-
-const TextModal = createLateComponent<ComponentProps<typeof TextModalType>>(
-  async () => (await import('#ui/overlays/text-modal.tsx')).TextModal,
-);
 
 /** Returns a function that asks for confirmation before something is deleted permanently. */
 export function useConfirmDeleteDialog(): (options: ConfirmDeleteOptions) => void {
@@ -33,7 +27,7 @@ function ConfirmDeleteDialog({ headline, text, onConfirm, onCancel }: ConfirmDel
     close();
   };
   return (
-    <TextModal
+    <LateTextModal
       pictureProps={{ source: deletePicture, sizingMode: 'source' }}
       headline={headline}
       text={text}
