@@ -73,7 +73,7 @@ describe('login', () => {
     expect(await statuses('{ login { createDeviceToken(username: "x", password: "y") { result } } }')).toEqual([
       200, 200, 200, 200,
     ]);
-    // Only the requested fields count, not the name of the operation.
+    // Access depends on the requested fields, not on the name of the operation.
     expect((await ask(`query CreateDeviceToken ${whoAmI}`)).status).toBe(401);
     await control.order('clock', { offset: 3_600_000 });
     expect((await ask(whoAmI, session)).status).toBe(401);

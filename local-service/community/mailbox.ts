@@ -8,7 +8,7 @@ export interface Letter {
 export class Mailbox {
   readonly letters: Letter[] = [];
 
-  /** Only logs the receiver, not the text, because it may contain codes and links that allow a login. */
+  /** Delivers a letter. Its text isn't logged, because it may contain codes and links that allow a login. */
   send(letter: Letter): void {
     this.letters.unshift(letter);
     console.log(`Neue Post für ${letter.to}: siehe /postfach`);

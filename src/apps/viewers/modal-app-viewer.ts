@@ -80,7 +80,7 @@ export class ModalAppViewer extends AppInstanceViewer {
     }
   }
 
-  /** Also closes windows without an app. Back and Forward can reopen windows whose apps have already closed. */
+  /** Closes a window, even if its app has already closed. Back and Forward can reopen such windows. */
   closeWindow(uniqueId: string): void {
     const app = this.getAllApps().find(app => app.uniqueId === uniqueId);
     if (app) {

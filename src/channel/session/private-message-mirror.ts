@@ -30,7 +30,7 @@ class PrivateMessage implements MirroredMessage {
   }
 }
 
-/** Also shows new private messages in the channel while the messenger isn't visible. */
+/** Shows new private messages in the channel as well while the messenger isn't visible. */
 export function mirrorPrivateMessages(
   messenger: ServiceOf<typeof $MessengerService>,
   views: ViewService,

@@ -37,7 +37,7 @@ export class FormattedTextLink {
 
 export class FormattedTextList {
   readonly kind = 'List';
-  /** Only considers direct items, not nested ones. */
+  /** Describes the direct items, not the nested ones. */
   readonly meta: { readonly containsImages: boolean };
 
   constructor(readonly items: readonly FormattedTextNode[]) {

@@ -9,7 +9,7 @@ export const identitySerializer: Serializer<string | undefined> = {
   deserialize: text => text,
 };
 
-/** Only stores true. False removes the entry. */
+/** Stores true as "1". False removes the entry. */
 export const booleanSerializer: Serializer<boolean | undefined> = {
   serialize: value => (value ? '1' : undefined),
   deserialize: text => (text === undefined ? undefined : text === '1'),

@@ -183,7 +183,7 @@ export class SendMessageService {
     return this.doSend(handle, message);
   }
 
-  /** Also called for each retry. The correlation id stays the same, so that the message can't arrive twice. */
+  /** Sends a message. Retries use the same correlation id, so that the message can't arrive twice. */
   private async doSend(handle: SendingMessageHandle, message: UnsentMessage): Promise<Result<undefined, SendFailure>> {
     const result = await this.order.send(message.conversationId, () =>
       message.send(this.client, message.messageCorrelationId),

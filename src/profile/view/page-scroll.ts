@@ -44,7 +44,7 @@ export function usePageScroll(activeTabIndex: number) {
 
   useEffect(() => {
     if (!scroller) return;
-    // Only set when the scrolling has ended. Otherwise, the app inside would be laid out again at every step.
+    // The height is only set when the scrolling has ended. Otherwise, the app would be laid out again at every step.
     const showAppHeight = () =>
       scroller.style.setProperty('--scrolled', `${Math.min(scroller.scrollTop, sheetTop.current)}px`);
     // Without `scrollend` events, as in Safari, the scrolling counts as ended after a short pause.

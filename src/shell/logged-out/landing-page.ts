@@ -4,7 +4,7 @@ import { deviceStorage } from '#shared/device-storage.ts';
 const landingPagePath = '/landing-page/index.html';
 export const landingLoginPagePath = '/landing-page/login/index.html';
 
-/** Also read by the landing pages and by the script in the HTML page. */
+/** The landing pages and the script in the HTML page read this key as well. */
 const hasOnceLoggedInKey = 'hasOnceLoggedIn';
 
 export const rememberLogin = () => deviceStorage.setItem(hasOnceLoggedInKey, 'true');

@@ -22,7 +22,7 @@ export interface RouterProps {
   rootPath: string;
   /** A screen to open on top of the root at the start. */
   initialPath?: string;
-  /** Only read when the router is mounted. To use another plugin, give the router another `key`. */
+  /** Connects the router to a history. Changes have no effect until the router is given another `key`. */
   historyPlugin?: HistoryPluginBase | (new () => HistoryPluginBase);
   onNavigate?: (change: { newPath: string; oldPath: string }) => void;
   /** If set, the root screen has an icon that closes the view. */

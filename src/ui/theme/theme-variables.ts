@@ -44,7 +44,7 @@ export function useThemeVariablesClass(theme: ThemeOverrides): string {
 
 type Values = Readonly<Record<string, unknown>> | null | undefined;
 
-/** Only writes the values that are set. All others are inherited from the surrounding scope. */
+/** Returns CSS variables for the values that are set. All others are inherited from the surrounding scope. */
 function writeVariables({ colors, sizes, spacings, aspectRatio }: ThemeOverrides): string {
   const lines: string[] = [];
   const write = (values: Values, nameOf: (key: string) => string, unit = '') => {

@@ -114,8 +114,8 @@ export function SlashPlugin({ anchor }: { anchor: RefObject<HTMLElement | null> 
 
     const isChannel = command.autocompleteType === 'channel';
     const begins = (option: SlashOption) => option.toString().toLowerCase().startsWith(query);
-    // Only keeps the suggestions that still match, because Enter would choose an outdated one before the answer
-    // arrives.
+    // Suggestions that no longer match are removed at once. Otherwise, Enter could choose one of them before the
+    // answer arrives.
     setOptions(withTypedText(options.filter(begins).filter(isFound), query, isChannel));
     const asked = { context: context.current, typed: typed.current };
     const found: readonly ParameterOption[] = isChannel

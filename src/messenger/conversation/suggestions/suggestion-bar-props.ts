@@ -1,6 +1,6 @@
 export interface SuggestionBarProps {
   conversationId: string;
-  /** Also called if sending fails, because the message itself shows the failure. */
+  /** Called after each attempt to send. If it has failed, the message itself shows that. */
   onMessageSent: () => void;
   close: () => void;
 }

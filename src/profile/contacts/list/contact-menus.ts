@@ -38,7 +38,7 @@ export class ContactMenus {
     if (!this.isOpen(userId)) this.overlays.showOverlay(contactMenu.create({ userId, entries, ...anchor }));
   }
 
-  /** Also looks into the lists, since contacts that come from a conversation have no `friendState`. */
+  /** Returns the entries for a contact. Contacts from conversations have no `friendState`, so the lists count as well. */
   private getAllEntries({ id, friendState, isOnWatchlist }: Contact): readonly ContactMenuEntry[] {
     const isKnown = { friends: friendState === 'FRIENDS', watchlist: isOnWatchlist, picora: false };
     return (['friends', 'watchlist', 'picora'] as const).filter(

@@ -12,7 +12,7 @@ import type { FriendRequestsService } from '../friend-requests-service.ts';
 import { $ContactsService, $FriendRequestsService, type ContactsViewProps } from '../service-ids.ts';
 import { contactsScreenTabs, type ScreenTab } from './screen-tabs.ts';
 
-/** What the screen shows below the search field. */
+/** Determines the content below the search field. */
 export type ContactsScreenState =
   | { readonly kind: 'loading' | 'allContactsDisabled' | 'categorized' }
   | { readonly kind: 'search'; readonly searchValue: string; readonly searchValueMatchesCurrentUser: boolean };
