@@ -33,7 +33,7 @@ export class UserAppSnackbars implements Disposable {
     );
   }
 
-  /** Also drops the app's waiting snackbar. */
+  /** Called when an app is closed. Drops the snackbar that is still waiting. */
   endFor(appId: string): void {
     this.turns.get(appId)?.dispose();
     this.turns.delete(appId);

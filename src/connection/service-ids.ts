@@ -30,7 +30,7 @@ export const $FirstLoginStorage = defineServiceId<FirstLoginStorage>('$FirstLogi
 export const $ClientInfoStore = defineServiceId<ClientInfoStore>('$ClientInfoStore');
 
 export const $Mv3ApolloClientFactory = defineServiceId<Mv3ApolloClientFactory>('$Mv3ApolloClientFactory');
-/** Only available while a member is logged in. */
+/** Available while a member is logged in. */
 export const $AuthenticatedClientService = defineServiceId<AuthenticatedClientService>('$AuthenticatedClientService');
 export const $CheckSystemTimeService = defineServiceId<CheckSystemTimeService>('$CheckSystemTimeService');
 

@@ -54,7 +54,7 @@ export const $SendMessageService = defineServiceId<SendMessageService>('$SendMes
 export const $MessengerService = defineServiceId<MessengerService>('$MessengerService');
 export const $MessengerListService = defineServiceId<MessengerListService>('$MessengerListService');
 
-/** Only used inside the messenger. */
+/** The services from here on are for the messenger itself, not for other areas. */
 export const $ConversationStore = defineServiceId<ConversationStore>('$ConversationStore');
 export const $MessengerConversationService = defineServiceId<MessengerConversationService>(
   '$MessengerConversationService',

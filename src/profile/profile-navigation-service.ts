@@ -20,7 +20,7 @@ import type { QuickWhoisProps } from './quick-card/quick-whois.tsx';
 import { profileViewId } from './service-ids.ts';
 
 export interface ShowProfileOptions extends ProfileOpening {
-  /** Where the member came from, for the statistics. */
+  /** The place in the client where the profile was opened, for analytics. */
   readonly openedFromTrackingLabel?: string;
   /** Whether the member isn't told of the visit. */
   readonly silent?: boolean;
@@ -60,7 +60,7 @@ export class ProfileNavigationService {
     private readonly environment: Environment,
   ) {}
 
-  /** Also finds members by a nick of earlier days. */
+  /** Opens the profile of the member who has this nick, or had it earlier. */
   async showProfileForNick(nick: string, options?: ShowProfileOptions): Promise<void> {
     if (this.desktopHost) this.desktopHost.executeOpenProfileSlashCommand(nick);
     else await this.showFound(nick, { accountForNickSwitch: true }, options);

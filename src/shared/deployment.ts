@@ -49,7 +49,7 @@ export const serverOrigins = {
   },
 } satisfies Record<string, ServerOrigins>;
 
-/** Only the main service has a gateway. */
+/** The gateway of the main service. The other services have none. */
 export const gatewayOrigin: string = settings.VITE_DE_GATEWAY ?? own;
 
 /**

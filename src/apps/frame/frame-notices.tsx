@@ -6,7 +6,7 @@ import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { Text } from '#ui/text/text.tsx';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 
-/** Also above the strip by which a phone's window is dragged away. */
+/** The notices cover the strip by which an app's window is dragged away on a phone. */
 const noticeLayer = ZIndexLayer.OVER_TITLE_BAR;
 
 const texts = defineTexts({

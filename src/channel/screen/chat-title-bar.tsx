@@ -34,7 +34,7 @@ interface ChatTitleBarProps {
   readonly channel: ChannelModel;
   /** If true, another view determines the colours at the edge of the screen. */
   readonly isInBackground: boolean;
-  /** Only set if the nick list has no room next to the chat. */
+  /** Opens the nick list. Undefined if the list is already visible next to the chat. */
   readonly clickNicklistIcon?: () => void;
 }
 

@@ -22,7 +22,7 @@ import type { SpokenMessage } from './channel-message.ts';
 import { ChannelModel } from './channel-model.ts';
 
 export interface ChannelState {
-  /** Also "active" while the first channel is being joined. */
+  /** The state is "active" while the first channel is being joined, too. */
   readonly kind: 'active' | 'noChannel' | 'disconnected-by-other-session' | 'disconnected-by-server';
 }
 

@@ -140,7 +140,7 @@ export class AuthenticatedClientService {
   private onDisconnected(wasForbidden: boolean): void {
     const wasConnected = this.phase === 'connected';
     if (wasConnected) this.analytics.logEvent('Client_Connection', 'ConnectionLost_ConnectionLost');
-    // Also requests a new token if the socket was rejected because of the old one.
+    // A socket that was rejected needs a new token.
     if (wasConnected || wasForbidden) this.auth.forceRefreshSession();
     if (wasConnected) this.phase = 'reconnecting';
     else if (this.phase === 'initializing') this.phase = 'late';

@@ -25,7 +25,7 @@ export function useLocalCacheQuery<TPrimary, TData, TVariables extends Operation
   return {
     ...query,
     data: currentOf(replacement) ?? answered,
-    // Also resets the local change if the new answer is the same as the previous one.
+    // Resets the local change here as well, because `answered` stays the same if nothing has changed on the service.
     refetch: async () => {
       const data = await query.refetch();
       if (data !== undefined) setReplacement(undefined);

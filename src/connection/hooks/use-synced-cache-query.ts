@@ -31,7 +31,7 @@ export function useSyncedCacheQuery<TPrimary, TData, TVariables extends Operatio
   return {
     ...query,
     data,
-    // Also written if the new answer is the same as the previous one.
+    // Writes here as well, because the effect doesn't run if the new answer is the same as the previous one.
     refetch: async () => {
       const latest = await query.refetch();
       if (latest !== undefined) cache.write(key, latest);

@@ -9,7 +9,7 @@ import { openInNewWindow } from './open-in-new-window.ts';
 export class Environment {
   constructor(
     readonly nativeInterface: NativeInterface,
-    /** Only defined in the windows of the desktop edition. */
+    /** Undefined except in the windows of the desktop edition. */
     readonly messengerSystemAppInterface?: DesktopHost,
   ) {}
 

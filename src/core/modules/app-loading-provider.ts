@@ -3,7 +3,7 @@ import type { ServiceId } from '../container/service-id.ts';
 /** A step that must be finished after the login before the client is shown. */
 export interface AppLoadingProvider {
   readonly serviceId: ServiceId<never>;
-  /** Also called whenever the session is renewed. */
+  /** Called after the login, and again whenever the session is renewed. */
   load(service: unknown): Promise<void>;
 }
 

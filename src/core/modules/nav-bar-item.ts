@@ -11,7 +11,7 @@ export const badgeMark = '·';
 
 interface NavBarItemBase {
   readonly category: NavBarItemCategory;
-  /** Also identifies the entry, for example in the member's settings. */
+  /** Shown to the member, and stored in the settings to identify the entry. */
   readonly title: string;
   readonly menuTitle?: string;
   /** Entries with a higher priority come first. */

@@ -33,7 +33,7 @@ export function createBrowserShell(): NativeShell {
     screenOrientation: {
       lockToPortrait: done,
       unlock: done,
-      // Only reports changes. The initial value is "landscape" on every desktop, which would show the layout for turned
+      // The initial value isn't reported. It is "landscape" on every desktop, which would show the layout for turned
       // phones.
       onChange: follow(screen.orientation, 'change', () => screen.orientation.type),
     },

@@ -1,14 +1,14 @@
 import { deviceStorage } from '#shared/device-storage.ts';
 import { readCookie, removeCookie, writeCookie } from './cookies.ts';
 
-/** Where a value is stored: in local storage or in a cookie. */
+/** Determines whether a value is stored in local storage or in a cookie. */
 export interface StoragePlace {
   readonly preferLocalStorage: boolean;
   readonly cookieDomain?: string;
   readonly cookieDays?: number;
 }
 
-/** Also looks in the other place, because the landing pages pass on values in cookies. */
+/** Falls back to the other kind of storage, because the landing pages pass on values in cookies. */
 export function readStored(id: string, { preferLocalStorage }: StoragePlace): string | undefined {
   const item = () => deviceStorage.getItem(id) ?? undefined;
   return preferLocalStorage ? (item() ?? readCookie(id)) : (readCookie(id) ?? item());

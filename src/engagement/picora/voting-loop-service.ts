@@ -135,7 +135,7 @@ export class VotingLoopService {
     return this.status?.potentialMatchCount ?? 0;
   }
 
-  /** Both resolve to true if the vote was counted. */
+  /** Votes for the current candidate. Resolves to true if the vote was counted, as `dislike` does. */
   readonly like = () => this.vote('YES');
   readonly dislike = () => this.vote('NO');
 

@@ -3,7 +3,7 @@ import { Icon } from '../common/icons.tsx';
 import { Text } from '../common/text.tsx';
 import './accordion.css';
 
-/** Both texts may contain markup; they come from the site's editors. */
+/** The texts may contain markup. They come from the site's editors. */
 export interface AccordionItem {
   question: string;
   answer: string;

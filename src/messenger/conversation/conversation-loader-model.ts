@@ -60,7 +60,7 @@ export class ConversationLoaderModel {
     return this.store.headOf(this.id);
   }
 
-  /** Also true while a failed first page is requested again. */
+  /** True while messages are requested, and until the first page of them is there. */
   get isLoading(): boolean {
     return this.isOpening || this.isFetchingMessages || !this.history.list;
   }

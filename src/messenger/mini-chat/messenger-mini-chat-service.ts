@@ -118,7 +118,7 @@ export class MessengerMiniChatService {
     );
   }
 
-  /** Only available in the single-column layout. The desktop edition has its own window for conversations. */
+  /** False in the desktop edition, which has a window of its own for conversations. */
   @computed get isMiniChatEnabled(): boolean {
     return (
       !this.environment.messengerSystemAppInterface &&

@@ -12,7 +12,7 @@ interface CoveredPictureProps {
   children: ReactNode;
 }
 
-/** Only the colours of the dark theme, so that texts keep the size chosen by the member. */
+/** Leaves out the other parts of the dark theme, so that the member's text size stays. */
 const onDark = { colors: darkTheme.colors };
 
 /** Shows its children on top of a blurred picture. Grows with enlarged text. */

@@ -54,7 +54,7 @@ const OspraDownloadBanner = createLateComponent(
   async () => (await import('./ospra-download-banner.tsx')).OspraDownloadBanner,
 );
 
-/** Who has looked at the member's profile. */
+/** Lists the members who have looked at the member's profile. */
 export const ProfileVisitorsView = createInjectedComponent(
   {
     name: 'ProfileVisitorsView',

@@ -5,7 +5,7 @@ export interface CommandCall {
   readonly parameter: string;
 }
 
-/** Only a space ends the name. A text with several lines isn't a command. */
+/** The name ends at the first space. A text with several lines isn't a command. */
 const commandForm = /^\/([^ \r\n]+)(?: (.*))?$/;
 
 export function parseCommandCall(text: string): CommandCall | undefined {

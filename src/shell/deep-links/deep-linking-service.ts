@@ -26,7 +26,7 @@ export class DeepLinkingService {
   readonly dispose = Disposable.fn();
 
   private handlers: readonly DeepLinkHandler[] = [];
-  /** Also passed to features that register later. */
+  /** Kept for features that register after it was opened. */
   private lastLink: DeepLink | undefined;
 
   private storedLink: DeepLink | undefined;

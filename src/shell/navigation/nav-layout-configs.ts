@@ -12,7 +12,7 @@ export interface NavLayoutConfig {
   /** Room for the collapsed bar, in px. The extended bar covers the content. */
   readonly contentMarginLeft?: number;
   readonly extendOptions: {
-    /** What happens to the bar when the window changes to this layout. */
+    /** Determines whether the bar opens or closes when the window changes to this layout. */
     readonly typeChangeAction: 'none' | 'collapse' | 'extendUnlessPreviouslyCollapsed';
     readonly overlayContentIfExtended?: boolean;
     /** Restores the state in which the member left the bar. */

@@ -235,7 +235,7 @@ export class ViewService {
     return Boolean(this.findView(viewId) ?? this.findViewInOverlay(viewId));
   }
 
-  /** Also true for a view that is already in the URL but not yet in the layout. */
+  /** Like `isViewVisible`, but includes views that are already in the URL and not yet in the layout. */
   isViewVisibleOrPending(viewId: ViewId): boolean {
     return this.isViewVisible(viewId) || this.getCurrentViews().some(view => view.id === viewId.id);
   }

@@ -17,7 +17,7 @@ export interface FormattedTextViewProps {
   disableBold?: boolean;
   /** Links keep their look but can't be pressed. */
   disableLinks?: boolean;
-  /** Also makes links to URLs bold. By default only commands are. */
+  /** Makes all links bold. By default, only links with a command are. */
   forceBoldLinks?: boolean;
   /** Called when a link is pressed. If it returns false, URLs are opened in a new window. */
   onLinkClicked?: LinkHandler;

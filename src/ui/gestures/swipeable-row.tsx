@@ -26,7 +26,7 @@ interface SwipeableRowProps {
   leftAction?: SwipeAction;
   /** The action that a full swipe runs. */
   rightActionPrimary?: SwipeAction;
-  /** Only shown beside a primary action. */
+  /** A second action, which is ignored if there is no primary one. */
   rightActionSecondary?: SwipeAction;
   children: ReactNode;
 }

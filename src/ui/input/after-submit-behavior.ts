@@ -2,7 +2,7 @@ import { isIosPlatform } from '#core/environment/platform.ts';
 import { blurActiveElement } from '#core/native/blur-active-element.ts';
 import type { RichTextEditorHandle } from './rich-text-editor-handle.ts';
 
-/** What an input does after its text has been sent. */
+/** Ways for an input to react when its text has been sent. */
 export const AfterSubmitBehavior = {
   ClearAndRefocus(editor: RichTextEditorHandle): void {
     editor.clear();

@@ -44,7 +44,7 @@ export class RichInputModel {
    * until another input takes it over.
    */
   @observable accessor ownsSmileyBox = false;
-  /** Only this flag is observable, not the text itself, so that typing doesn't render anything again. */
+  /** Observable in place of the text itself, so that typing doesn't render anything again. */
   @observable accessor isEmpty = true;
   private text = '';
 

@@ -17,7 +17,7 @@ export interface ListItemProps {
   /** Shown after the caption. */
   badge?: ReactNode;
   separator?: SeparatorType | 'none';
-  /** Only greys out the caption. The row can still be pressed. */
+  /** Greys out the caption. The row can still be pressed. */
   disabled?: boolean;
   /** The element that fills the free width. */
   flexElement?: 'text' | 'adornmentRight';

@@ -40,7 +40,7 @@ export function CandidateStack(props: CandidateStackProps) {
   );
 }
 
-/** Only the pictures of the waiting candidates are known. */
+/** Returns a candidate without any facts, because the service sends only the picture of those who wait. */
 const toNamelessCandidate = (imageUrl: string): Candidate => ({
   __typename: 'PicoraUser',
   id: '',

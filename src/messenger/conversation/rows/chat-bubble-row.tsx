@@ -21,13 +21,13 @@ interface PictureProps {
 
 /** A message with its sender's profile picture. */
 const MessengerBubbleRow = createMessageRow<PictureProps>(({ senderId, onImageClick }) => (
-  // Only for pointers. With the keyboard, the profile can be opened from the title.
+  // Not a button, because the keyboard opens the profile from the title.
   <Box cursor={onImageClick && 'pointer'} onPress={onImageClick}>
     <UserImage userId={senderId} type={UserImageType.CHAT} shadow />
   </Box>
 ));
 
-/** Only messages younger than this (in ms) fade in, not those sent before the conversation was opened. */
+/** Messages younger than this (in ms) fade in. Older ones were there when the conversation was opened. */
 const JUST_SENT_MS = 500;
 
 /** Returns true for notices about removed comments, which are plain text without a bubble. */

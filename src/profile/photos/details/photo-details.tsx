@@ -33,7 +33,7 @@ export interface PhotoDetailsProps {
   onClose: () => void;
 }
 
-/** Only the colours of the dark theme, so that the member's text size stays. */
+/** Leaves out the other parts of the dark theme, so that the member's text size stays. */
 const darkColors = { colors: darkTheme.colors };
 
 /** Shows one photo in full size with its comments: beside it on wide windows, in a sheet below it on phones. */

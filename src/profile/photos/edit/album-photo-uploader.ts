@@ -126,7 +126,7 @@ export class AlbumPhotoUploader {
   }
 }
 
-/** Only "OK" says that the photo is in its album. */
+/** Resolves to true if the photo is in its album. The server then answers "OK", and everything else is a failure. */
 async function postAlbumPhoto(photo: File, address: string): Promise<boolean> {
   try {
     const { ok, text } = await postUpload(address, pictureUploadForm(photo));

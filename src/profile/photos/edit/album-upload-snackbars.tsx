@@ -57,7 +57,7 @@ const dateAndTime: Intl.DateTimeFormatOptions = { dateStyle: 'medium', timeStyle
 /** More of them would hide the albums on a phone. */
 const MOST_NAMES = 3;
 
-/** What the member is told of an upload that is over, or that can't begin. */
+/** Tells the member how an upload ended, or why it can't begin. */
 export class AlbumUploadSnackbars {
   constructor(
     private readonly snackbars: SnackbarService,

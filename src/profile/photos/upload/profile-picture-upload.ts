@@ -6,7 +6,7 @@ const LONGEST_WAIT_MS = 30_000;
 
 export type ProfilePictureUploadResult = 'SUCCESS' | PhotoServerRefusal;
 
-/** Who uploads, and what proves it: the session, or the one-time password of a member who isn't logged in. */
+/** The member whose picture is uploaded. Members who aren't logged in prove who they are by a one-time password. */
 export interface UploadOwner {
   readonly nick: string;
   /** The photo server of the member's endpoint. */
