@@ -25,6 +25,7 @@ export default defineConfig({
         '--disable-gpu', // drawn by the processor in any case; this way it costs less, and animations go on
         '--disable-software-rasterizer',
         '--disable-sync',
+        '--host-resolver-rules=MAP *.murvels.test 127.0.0.1', // for `namedHost` in `e2e/walk.ts`
         '--no-first-run',
       ],
     },

@@ -1,16 +1,14 @@
 import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { openSettings } from './open-settings.ts';
-import { desktop, expect, logIn, test } from './walk.ts';
+import { desktop, entry, expect, logIn, test, view } from './walk.ts';
 
-const entry = (page: Page, name: string | RegExp) =>
-  page.getByRole('navigation', { name: 'Navigation' }).getByRole('button', { name });
 const layer = (page: Page) => page.locator('.Mur-ViewLayer');
 
-/** Each way goes on from where the one before has led. */
-const ways: Readonly<Record<string, (page: Page) => Promise<unknown>>> = {
+/** Opens each screen, starting from the one before. */
+const screens: Readonly<Record<string, (page: Page) => Promise<unknown>>> = {
   'the channel': page => expect(page.locator('.ChannelMessage').last()).toBeVisible(),
-  'what can be done with a member': async page => {
+  'the menu for a member': async page => {
     await page.locator('.ChannelMessage').last().getByText('Mina', { exact: true }).click();
     await expect(page.getByRole('dialog').getByText('Ignorieren')).toBeVisible();
   },
@@ -30,9 +28,9 @@ const ways: Readonly<Record<string, (page: Page) => Promise<unknown>>> = {
   },
   'the visitors': async page => {
     await entry(page, /^Besucher/).click();
-    await expect(page.locator('[data-test-id="view-profileVisitors"]').getByText('Lotte')).toBeVisible();
+    await expect(view(page, 'profileVisitors').getByText('Lotte')).toBeVisible();
   },
-  'the game': async page => {
+  Picora: async page => {
     await entry(page, /^Picora/).click();
     await expect(page.locator('.PicoraCard').last()).toBeVisible();
   },
@@ -41,7 +39,7 @@ const ways: Readonly<Record<string, (page: Page) => Promise<unknown>>> = {
     await expect(page.locator('iframe').last()).toBeVisible();
   },
   'the settings': page => openSettings(page, 'Privatsphäre'),
-  'the own profile': async page => {
+  'the member’s own profile': async page => {
     await page.getByRole('button', { name: 'Eigenes Profil' }).click();
     await expect(layer(page).getByText('Beziehungsstatus')).toBeVisible();
   },
@@ -49,15 +47,15 @@ const ways: Readonly<Record<string, (page: Page) => Promise<unknown>>> = {
     await layer(page).getByRole('button', { name: 'Foto', exact: true }).first().click();
     await expect(page.getByRole('button', { name: 'Schließen' }).last()).toBeVisible();
   },
-  'the editor of the profile': async page => {
+  'the profile editor': async page => {
     await page.goBack();
     await layer(page).getByRole('button', { name: 'Profil bearbeiten' }).click();
     await expect(layer(page).getByRole('textbox', { name: 'Hobbies', exact: true })).toBeVisible();
   },
 };
 
-/** Contrasts are the given colours' own. */
-async function findBarriers(page: Page) {
+/** Returns the serious accessibility problems of a page. Contrast isn't checked, because the colours are given. */
+async function findProblems(page: Page) {
   const { violations } = await new AxeBuilder({ page }).disableRules('color-contrast').exclude('iframe').analyze();
   return violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
@@ -66,24 +64,24 @@ async function findBarriers(page: Page) {
 
 test.use(desktop);
 
-test('no screen bars anybody who reads or moves differently', async ({ page, control }) => {
+test('no screen has serious accessibility problems', async ({ page, control }) => {
   test.setTimeout(300_000);
   await control.order('life', { answers: false, bustle: false });
   await logIn(page);
-  for (const [name, goOn] of Object.entries(ways)) {
+  for (const [name, open] of Object.entries(screens)) {
     await test.step(name, async () => {
-      await goOn(page);
-      expect.soft(await findBarriers(page), name).toEqual([]);
+      await open(page);
+      expect.soft(await findProblems(page), name).toEqual([]);
     });
   }
 });
 
-test('a message is answered, and its menu opened and left, by keys alone', async ({ page, control }) => {
+test('a message can be answered from its menu by keyboard', async ({ page, control }) => {
   await control.order('life', { answers: false, bustle: false });
   await logIn(page);
   await entry(page, /^Messenger/).click();
   await page.locator('.Mur-ConversationRow').filter({ hasText: 'Basti' }).click();
-  const conversation = page.locator('[data-test-id="view-messenger"]');
+  const conversation = view(page, 'messenger');
   await expect(conversation.locator('[data-key]').nth(5)).toBeAttached();
   await control.order('write', { from: 'Basti', to: 'Anna', text: 'Kommst du ans Feuer?' });
   const message = conversation.locator('[data-key]').filter({ hasText: 'Kommst du ans Feuer?' });
@@ -116,7 +114,7 @@ test('a message is answered, and its menu opened and left, by keys alone', async
   await expect(conversation.locator('[data-key]').last()).toContainText('Kommst du ans Feuer?');
 });
 
-test('a long list is one stop, and a row that leaves it gives the focus to its neighbour', async ({
+test('a long list is a single tab stop, and archiving a row moves the focus to the next one', async ({
   page,
   control,
 }) => {
@@ -126,7 +124,7 @@ test('a long list is one stop, and a row that leaves it gives the focus to its n
   const rows = page.locator('.Mur-ConversationRow');
   const nick = (name: string) => rows.getByRole('button', { name, exact: true });
   await expect(nick('Basti')).toBeVisible();
-  await page.locator('[data-test-id="view-messenger"]').getByRole('button', { name: 'Menü' }).first().focus();
+  await view(page, 'messenger').getByRole('button', { name: 'Menü' }).first().focus();
   await page.keyboard.press('Tab');
   await expect(nick('Basti')).toBeFocused();
   await page.keyboard.press('ArrowDown');
@@ -143,7 +141,7 @@ test('a long list is one stop, and a row that leaves it gives the focus to its n
   await expect(page.getByRole('button', { name: 'Channel verlassen' })).toBeFocused();
 });
 
-test('the chat is one stop, and a key opens the menu of who has written', async ({ page, control }) => {
+test('the chat is a single tab stop, and Enter on a nick opens the menu for that member', async ({ page, control }) => {
   await control.order('life', { answers: false, bustle: false });
   await logIn(page);
   await control.order('say', { nick: 'Bergziege', channel: 'Lagerfeuer', text: 'Ist noch Platz?' });
@@ -164,9 +162,9 @@ test('the chat is one stop, and a key opens the menu of who has written', async 
 });
 
 for (const address of ['/landing-page/index.html', '/landing-page/login/index.html', '/landing-page/faq/index.html']) {
-  test(`nor does ${address}`, async ({ page }) => {
+  test(`${address} has no serious accessibility problems`, async ({ page }) => {
     await page.goto(address);
     await expect(page.getByRole('button').or(page.getByRole('link')).first()).toBeVisible();
-    expect(await findBarriers(page)).toEqual([]);
+    expect(await findProblems(page)).toEqual([]);
   });
 }

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { putFinger } from './finger.ts';
-import { desktop, expect, logIn, phone, test } from './walk.ts';
+import { desktop, expect, logIn, phone, test, view } from './walk.ts';
 
 const lines = (page: Page) => page.locator('.ChannelMessage');
 const menu = (page: Page) => page.getByRole('dialog');
@@ -14,7 +14,7 @@ async function enter(page: Page) {
 test.describe('on a wide window', () => {
   test.use(desktop);
 
-  test('a press on a nick offers what one can do, and the channel sees it', async ({ page, control }) => {
+  test('an action from the menu for a member appears in the channel', async ({ page, control }) => {
     await enter(page);
     await control.order('say', { nick: 'Bergziege', channel: 'Lagerfeuer', text: 'Wer mag kuscheln?' });
     await lines(page).last().getByText('Bergziege').click();
@@ -23,14 +23,14 @@ test.describe('on a wide window', () => {
     await expect(menu(page)).toHaveCount(0);
     await expect(lines(page).last()).toContainText('Anna kuschelt sich an Bergziege');
 
-    // Nobody can do anything with themselves.
+    // The member's own nick opens their profile instead of a menu.
     await page.getByRole('textbox').last().fill('Schön');
     await page.keyboard.press('Enter');
     await lines(page).last().getByText('Anna').click();
     await expect(page).toHaveURL(/profile/);
   });
 
-  test('a private message that the service refuses stands in its field again', async ({ page, control }) => {
+  test('a rejected private message returns to its field', async ({ page, control }) => {
     await enter(page);
     await control.order('say', { nick: 'Bergziege', channel: 'Lagerfeuer', text: 'Bin da' });
     await lines(page).last().getByText('Bergziege').click();
@@ -43,7 +43,7 @@ test.describe('on a wide window', () => {
     await menu(page).getByRole('button', { name: 'Senden' }).click();
     await expect(field(page)).toBeEmpty();
     await menu(page).getByRole('button', { name: 'Anschreiben' }).click();
-    const conversation = page.locator('[data-test-id="view-messenger"]'); // the channel may show the message, too
+    const conversation = view(page, 'messenger'); // the channel may show the message as well
     await expect(conversation.getByText('Bringst du Holz mit?')).toHaveCount(1);
   });
 });
@@ -51,7 +51,7 @@ test.describe('on a wide window', () => {
 test.describe('on a phone', () => {
   test.use(phone);
 
-  test('the menu is pulled down again, and takes the nick list along when the chat answers', async ({ page }) => {
+  test('the menu closes when it is dragged down, and an action also closes the nick list', async ({ page }) => {
     await enter(page);
     await page.getByRole('button', { name: /^Nickliste öffnen/ }).click();
     const openMenu = async () => {

@@ -1,12 +1,10 @@
 import type { Page } from '@playwright/test';
 import type { ShellMessage } from '#core/native/simulated-shell.ts';
-import { atRest, expect, landing, logIn, phone, test } from './walk.ts';
+import { atRest, entry, expect, landing, logIn, phone, test, view } from './walk.ts';
 
 test.use(phone);
 
-const entry = (page: Page, name: string) =>
-  page.getByRole('navigation', { name: 'Navigation' }).getByRole('button', { name: new RegExp(`^${name}`) });
-const menu = (page: Page) => page.locator('[data-test-id="view-navigation"]');
+const menu = (page: Page) => view(page, 'navigation');
 
 declare global {
   interface Window {
@@ -14,8 +12,8 @@ declare global {
   }
 }
 
-/** What the client has asked of the ad kit, in this order. */
-async function followAdKit(page: Page) {
+/** Records the calls to the ad kit of the mobile app. Returns a function that reads them, in order. */
+async function recordAdCalls(page: Page) {
   await page.addInitScript(() => {
     const calls: string[] = [];
     window.adCalls = calls;
@@ -27,9 +25,9 @@ async function followAdKit(page: Page) {
   return () => page.evaluate(() => window.adCalls ?? []);
 }
 
-test('a phone’s app shows ads until the member has Plus', async ({ page, control }) => {
+test('the mobile app shows ads until the member has Plus', async ({ page, control }) => {
   await control.order('member', { nick: 'Anna', change: { isAdFree: false } });
-  const readCalls = await followAdKit(page);
+  const readCalls = await recordAdCalls(page);
   await logIn(page, 'Anna', '/?shell=android');
   await entry(page, 'Menü').click();
   await expect(menu(page).getByText('Anzeige')).toBeVisible();
@@ -50,9 +48,9 @@ test('a phone’s app shows ads until the member has Plus', async ({ page, contr
   await expect(menu(page).getByText('Anzeige')).toBeHidden();
 });
 
-test('leaving the account shows the full-screen ad', async ({ page, control }) => {
+test('a logout shows a full-screen ad', async ({ page, control }) => {
   await control.order('member', { nick: 'Anna', change: { isAdFree: false } });
-  const readCalls = await followAdKit(page);
+  const readCalls = await recordAdCalls(page);
   await logIn(page, 'Anna', '/?shell=ios');
   await entry(page, 'Menü').click();
   await expect(menu(page).getByText('Anzeige')).toBeVisible();
@@ -61,7 +59,7 @@ test('leaving the account shows the full-screen ad', async ({ page, control }) =
   expect(await readCalls()).toContain('showPlacement iOSFullscreenDefault');
 });
 
-test('a plain page has neither ads nor gaps for them', async ({ page, control }) => {
+test('the website has neither ads nor gaps for them', async ({ page, control }) => {
   await control.order('member', { nick: 'Anna', change: { isAdFree: false } });
   await logIn(page);
   await entry(page, 'Menü').click();

@@ -1,6 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
 import type { ControlClient } from '../local-service/control-client.ts';
-import { GetUserIdFromNickDocument } from '../src/connection/operations/user-data.generated.ts';
 import { swipe } from './finger.ts';
 import { desktop, expect, logIn, phone, test } from './walk.ts';
 
@@ -25,8 +24,7 @@ async function openAlbumEditor(page: Page): Promise<void> {
 }
 
 async function openPhotosOf(page: Page, control: ControlClient, nick: string): Promise<void> {
-  const answer = await control.act('Anna', GetUserIdFromNickDocument, { nick, accountForNickSwitch: false });
-  await page.goto(`/profile/${answer.user.userFromNick!.id}`);
+  await page.goto(`/profile/${await control.idOf(nick)}`);
   await layer(page).getByRole('button', { name: 'Foto', exact: true }).first().click();
 }
 
@@ -44,7 +42,7 @@ test.describe('on a wide window', () => {
     await expect(firstTitle).toHaveValue('Neues Album');
     await firstTitle.fill('Berge');
     await moveDown.press('Enter');
-    await expect(moved.getByRole('textbox'), 'the list follows the album').toHaveValue('Berge');
+    await expect(moved.getByRole('textbox'), 'the focus stays in the moved album').toHaveValue('Berge');
     await openAlbumEditor(page);
     await expect(firstTitle).toHaveValue('Wandern mit Elbkind');
     await moveDown.press('Enter');
@@ -57,7 +55,7 @@ test.describe('on a wide window', () => {
     await expect(moveUp).toBeEnabled();
   });
 
-  test('what fails of many photos is named, and can be tried again', async ({ page, control }) => {
+  test('photos that fail to upload are named and can be uploaded again', async ({ page, control }) => {
     const photos = layer(page).getByRole('button', { name: 'Foto', exact: true });
     await logIn(page);
     await openAlbumEditor(page);
@@ -77,7 +75,7 @@ test.describe('on a wide window', () => {
     await expect(page.getByText('1 / 2 Bilder fehlgeschlagen')).toBeVisible();
   });
 
-  test('another profile picture shows everywhere, unless the member is blocked', async ({ page, control }) => {
+  test('a new profile picture appears in the navigation, and a rejected one is reported', async ({ page, control }) => {
     const own = page.getByRole('button', { name: 'Eigenes Profil' }).locator('img').first();
     await logIn(page);
     const before = await own.getAttribute('src');
@@ -91,7 +89,7 @@ test.describe('on a wide window', () => {
     await expect(page.getByText('Das Bild konnte nicht hochgeladen werden.')).toBeVisible();
   });
 
-  test('a description is only given up by "Verwerfen", and a deleted photo leaves its place to the next', async ({
+  test('a new photo description is saved when the photo is closed, and deleting a photo shows the next one', async ({
     page,
   }) => {
     const forest = layer(page).locator('[role="button"]', { has: page.locator('img[src*="/1001-3?"]') });
@@ -120,7 +118,7 @@ test.describe('on a wide window', () => {
     await expect(page.getByText('Im Wald')).toHaveCount(0);
   });
 
-  test('a comment can follow at once, and one that is refused stays in the field of its photo', async ({
+  test('a second comment can be typed at once, and a rejected one stays in the field of its photo', async ({
     page,
     control,
   }) => {
@@ -154,7 +152,7 @@ test.describe('on a wide window', () => {
 test.describe('on a phone', () => {
   test.use(phone);
 
-  test('the own comment is swiped away, and the sheet leaves the photo free', async ({ page, control }) => {
+  test('members can delete their comment by a swipe, and close and reopen the comments', async ({ page, control }) => {
     await logIn(page);
     await openPhotosOf(page, control, 'Nordlicht');
     const input = layer(page).getByRole('textbox', { name: 'Schreib was Nettes' });

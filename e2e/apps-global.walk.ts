@@ -2,19 +2,15 @@ import type { Page } from '@playwright/test';
 import type { ControlClient } from '../local-service/control-client.ts';
 import { JoinChannelByNameDocument } from '../src/connection/operations/channel.generated.ts';
 import { SendSlashCommandDocument } from '../src/connection/operations/session.generated.ts';
-import { desktop, expect, logIn, phone, test } from './walk.ts';
-
-const appPage = (page: Page, name: string) => page.frameLocator(`iframe[title="${name}"]`);
-const entry = (page: Page, name: string | RegExp) =>
-  page.getByRole('navigation', { name: 'Navigation' }).getByRole('button', { name });
+import { appPage, desktop, entry, expect, logIn, phone, test, view } from './walk.ts';
 
 async function enter(page: Page, path?: string) {
   await logIn(page, 'Anna', path);
   await expect(appPage(page, 'Apps und Spiele').getByRole('heading')).toBeAttached();
 }
 
-/** The pages that load from now on, by the last part of their address. */
-function countLoads(page: Page): string[] {
+/** Returns a list that grows with each page loaded in a frame. It contains the last parts of their addresses. */
+function recordLoads(page: Page): string[] {
   const loaded: string[] = [];
   page.on(
     'framenavigated',
@@ -31,17 +27,17 @@ const sentCommands = async (control: ControlClient) =>
 test.describe('on a wide window', () => {
   test.use(desktop);
 
-  test('a favourite opens its game in the view, and no second time while that is there', async ({ page }) => {
+  test('a favourite game opens from the navigation and keeps running behind other views', async ({ page }) => {
     await enter(page);
     for (const name of ['engagement', 'globalApps']) {
-      await expect(page.locator(`[data-test-id="view-${name}"]`), 'no app has come forward by itself').toBeHidden();
+      await expect(view(page, name), 'apps that start with the client stay in the background').toBeHidden();
     }
     await entry(page, 'Pellix 3').click();
     const game = appPage(page, 'Pellix');
     await game.getByRole('button', { name: 'Würfeln' }).click();
     await expect(entry(page, 'Pellix 3')).toHaveAttribute('aria-current', 'page');
 
-    const loaded = countLoads(page);
+    const loaded = recordLoads(page);
     await entry(page, /^Quests/).click();
     await expect(game.locator('html')).toHaveAttribute('data-state', 'background');
     await entry(page, 'Pellix 3').click();
@@ -55,10 +51,13 @@ test.describe('on a wide window', () => {
     await expect(entry(page, 'Pellix 3')).toHaveCount(0);
   });
 
-  test('the smiley trade comes forward by itself, or waits behind the chat', async ({ page, control }) => {
+  test('the smiley exchange opens in front of the chat or in the background, depending on the command', async ({
+    page,
+    control,
+  }) => {
     await enter(page);
-    const trade = page.locator('[data-test-id="view-smileyTrade"]');
-    const loaded = countLoads(page);
+    const trade = view(page, 'smileyTrade');
+    const loaded = recordLoads(page);
     const event = { command: '/opensystemapp SmileyAuctionApp' };
     await control.act('Anna', SendSlashCommandDocument, { event });
     await expect(appPage(page, 'Smiley-Börse').getByText(':koch:')).toBeInViewport();
@@ -75,7 +74,7 @@ test.describe('on a wide window', () => {
     expect(loaded.filter(name => name === 'SmileyAuctionApp')).toHaveLength(2);
   });
 
-  test('a notification leads to one task, or to one tab of the quests', async ({ page, control }) => {
+  test('a notification opens the quests at a task or at a tab', async ({ page, control }) => {
     await enter(page);
     const follow = async (slashCommand: string) => {
       const callToAction = { __typename: 'NotificationCallToAction', text: 'Zeig her', slashCommand };
@@ -97,7 +96,7 @@ test.describe('on a wide window', () => {
     await expect(quests.getByRole('heading')).toHaveText('Serien');
   });
 
-  test('an app that a link has named opens after the login, once', async ({ page, control }) => {
+  test('an app named in a link opens once after the login', async ({ page, control }) => {
     await enter(page, '/?app=KALENDER');
     await expect(page.getByRole('dialog', { name: 'Kalender' })).toBeVisible();
     expect((await sentCommands(control)).filter(command => command.includes('kalender'))).toEqual(['/kalender buy']);
@@ -107,10 +106,10 @@ test.describe('on a wide window', () => {
 test.describe('on a phone', () => {
   test.use(phone);
 
-  test('a game that lives by the channel ends when another device takes the channel', async ({ page, control }) => {
+  test('a game that needs the channel closes when the member joins from another device', async ({ page, control }) => {
     await enter(page);
     await entry(page, /^Menü/).click();
-    await page.locator('[data-test-id="view-navigation"]').getByRole('button', { name: 'Apps und Spiele' }).click();
+    await view(page, 'navigation').getByRole('button', { name: 'Apps und Spiele' }).click();
     await appPage(page, 'Apps und Spiele').getByRole('button', { name: 'Drachenjagd' }).click();
     await expect(appPage(page, 'Drachenjagd').getByRole('heading')).toBeInViewport();
     await control.act('Anna', JoinChannelByNameDocument, { name: 'Quorvan', confirmed: true, pixelDensity: 1 });

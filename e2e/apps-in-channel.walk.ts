@@ -1,31 +1,21 @@
 import type { Page } from '@playwright/test';
 import type { ControlClient } from '../local-service/control-client.ts';
 import { JoinChannelByNameDocument } from '../src/connection/operations/channel.generated.ts';
-import { atRest, desktop, expect, logIn, phone, test } from './walk.ts';
+import { appPage, atRest, closedApps, desktop, expect, logIn, phone, test } from './walk.ts';
 
-const appPage = (page: Page, name: string) => page.frameLocator(`iframe[title="${name}"]`);
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
-/** There are three apps: a map, the dice that a member has made, and a bar with the score. */
+/** Logs in to the channel "Quorvan". It opens a map, a dice game made by a member, and a bar with the score. */
 async function enterQuorvan(page: Page, control: ControlClient, path?: string) {
   await control.act('Anna', JoinChannelByNameDocument, { name: 'Quorvan', confirmed: true, pixelDensity: 1 });
   await logIn(page, 'Anna', path);
   await page.waitForLoadState('networkidle');
 }
 
-/** What the service was told to be closed, in alphabetical order. */
-async function closedApps(control: ControlClient) {
-  const told = await control.order('received', {});
-  return told
-    .filter(({ operation }) => operation === 'SendAppControlPlaneEvent')
-    .map(({ variables }) => (variables as { event: { appId: string } }).event.appId)
-    .sort();
-}
-
 test.describe('on a phone', () => {
   test.use(phone);
 
-  test('a game goes on, whatever size it has and whatever is played beside it', async ({ page, control }) => {
+  test('a game keeps running while it is resized or another app is shown', async ({ page, control }) => {
     await enterQuorvan(page, control);
     const dice = appPage(page, 'Becher von Basti');
     const map = appPage(page, 'Karte von Quorvan');
@@ -57,8 +47,8 @@ test.describe('on a phone', () => {
   });
 });
 
-/** What the client has asked of the phone, by name and first argument. */
-async function listenToPhone(page: Page) {
+/** Records the calls to the phone's web views. Returns a function that reads the arguments of all calls with a name. */
+async function recordWebViewCalls(page: Page) {
   await page.addInitScript(() => {
     const calls: unknown[] = [];
     Object.assign(window, { calls });
@@ -71,16 +61,16 @@ async function listenToPhone(page: Page) {
     }, name);
 }
 
-test.describe('on a phone that draws the apps itself', () => {
+test.describe('in a mobile app that shows apps in native web views', () => {
   test.use(phone);
 
-  test('they hear and are heard, make room for what covers them, and come back after a crash', async ({
+  test('apps exchange messages, are hidden below other views, and reload after a crash', async ({
     page,
     control,
     expectedErrors,
   }) => {
     expectedErrors.push(/crash detected/);
-    const callsOf = await listenToPhone(page);
+    const callsOf = await recordWebViewCalls(page);
     await enterQuorvan(page, control, '/?shell=ios');
     const emit = (name: string, payload?: object) =>
       page.evaluate(event => postMessage(event), {
@@ -111,19 +101,16 @@ test.describe('on a phone that draws the apps itself', () => {
     expect((await callsOf('hideContainer')).length).toBeGreaterThan(hidden);
 
     for (let crash = 0; crash < 2; crash++) await emit('onCrash');
-    const spoken = async () =>
+    const sentMessages = async () =>
       (await control.order('received', {})).filter(({ operation }) => operation === 'SendMessage');
-    await expect.poll(spoken).toMatchObject([{ variables: { text: '/refreshgame ' } }]);
+    await expect.poll(sentMessages).toMatchObject([{ variables: { text: '/refreshgame ' } }]);
   });
 });
 
 test.describe('on a wide window', () => {
   test.use(desktop);
 
-  test('the game that is played stays when others close, and the drawer leaves with the last one', async ({
-    page,
-    control,
-  }) => {
+  test('closing an app shows the next one, and the drawer disappears with the last one', async ({ page, control }) => {
     await enterQuorvan(page, control);
     const close = async (name: string) => {
       await atRest(page.locator(`iframe[title="${name}"]`));
@@ -141,7 +128,7 @@ test.describe('on a wide window', () => {
     await expect(button(page, /^App ver/)).toBeHidden();
   });
 
-  test('a game may take another size while it is played', async ({ page, control }) => {
+  test('a game can change its size without restarting', async ({ page, control }) => {
     await logIn(page);
     await expect(page.locator('iframe[title="Glut"]')).toBeAttached();
     const event = {
@@ -163,7 +150,7 @@ test.describe('on a wide window', () => {
     await expect(game.getByText('1 Würfe')).toBeInViewport();
   });
 
-  test('a page by other members can neither lead the tab away nor pay without being asked', async ({
+  test('an app made by a member can neither leave the page nor spend Murvels without permission', async ({
     page,
     control,
     expectedErrors,
@@ -173,10 +160,10 @@ test.describe('on a wide window', () => {
     const pay = appPage(page, 'Becher von Basti').getByRole('button', { name: 'Einsatz zahlen' });
     await expect(pay).toBeVisible();
     const frame = page.frames().find(other => other.url().includes('quorvanDice'));
-    const leading = frame!.evaluate(() => {
+    const leavingPage = frame!.evaluate(() => {
       top!.location.href = '/apps/pellix';
     });
-    await expect(leading).rejects.toThrow('navigat');
+    await expect(leavingPage).rejects.toThrow('navigat');
 
     const question = page.getByRole('dialog', { name: 'Befehl erlauben?' });
     const balance = page.getByText(/^1\.248$/);
@@ -190,14 +177,19 @@ test.describe('on a wide window', () => {
     await expect(question).toHaveCount(0);
   });
 
-  test('a channel takes its apps along, and gives the navigation back', async ({ page, control }) => {
+  test('changing the channel closes its apps, and shows the title bar again after a game in full size', async ({
+    page,
+    control,
+  }) => {
     await enterQuorvan(page, control);
     const embers = page.locator('iframe[title="Glut"]');
     await page.getByRole('textbox').click();
     await page.keyboard.type('/go Lagerfeuer');
     await page.keyboard.press('Enter');
     await expect(embers).toBeAttached();
-    await expect.poll(() => closedApps(control)).toEqual(['quorvanDice', 'quorvanMap', 'quorvanScore']);
+    await expect
+      .poll(async () => (await closedApps(control)).sort())
+      .toEqual(['quorvanDice', 'quorvanMap', 'quorvanScore']);
 
     await page.goBack();
     await button(page, 'App vergrößern').click();
@@ -207,10 +199,7 @@ test.describe('on a wide window', () => {
     await expect(button(page, 'Channel verlassen')).toBeInViewport();
   });
 
-  test('an app that opens before the client knows its member is shown as soon as it does', async ({
-    page,
-    control,
-  }) => {
+  test('an app that opens before the member is loaded is shown afterwards', async ({ page, control }) => {
     await control.order('fault', { operation: 'GetCurrentUserNick', delay: 3000 });
     await enterQuorvan(page, control);
     await expect(appPage(page, 'Becher von Basti').getByRole('heading')).toBeInViewport();

@@ -1,25 +1,16 @@
 import type { Page } from '@playwright/test';
 import type { ControlClient } from '../local-service/control-client.ts';
 import { SendSlashCommandDocument } from '../src/connection/operations/session.generated.ts';
-import { atRest, desktop, expect, logIn, phone, test } from './walk.ts';
+import { appPage, atRest, closedApps, desktop, entry, expect, logIn, phone, test, view } from './walk.ts';
 
 const appWindow = (page: Page, name: string) => page.getByRole('dialog', { name });
-const appPage = (page: Page, name: string) => page.frameLocator(`iframe[title="${name}"]`);
 
 const openApp = (control: ControlClient, appId: string) =>
   control.act('Anna', SendSlashCommandDocument, { event: { command: `/opensystemapp ${appId}` } });
 const closeApp = (control: ControlClient, appId: string) =>
   control.order('push', { to: 'Anna', field: 'appEvent', event: { __typename: 'AppClosedEvent', appId } });
 
-/** The apps that the service was told to be closed. */
-async function closedApps(control: ControlClient) {
-  const told = await control.order('received', {});
-  return told
-    .filter(({ operation }) => operation === 'SendAppControlPlaneEvent')
-    .map(({ variables }) => (variables as { event: { appId: string } }).event.appId);
-}
-
-/** Quests and overview run from the login on: once their pages are there, only the walk opens others. */
+/** Logs in and waits for the two apps that start with the client. All others are opened by the walk. */
 async function enter(page: Page) {
   await logIn(page);
   for (const name of ['Quests', 'Apps und Spiele'])
@@ -30,7 +21,7 @@ async function enter(page: Page) {
 test.describe('on a wide window', () => {
   test.use(desktop);
 
-  test('an app keeps what was typed, whatever happens around it', async ({ page, control }) => {
+  test('an app keeps typed text when another app closes or the theme changes', async ({ page, control }) => {
     await enter(page);
     await openApp(control, 'UserReport');
     await expect(appWindow(page, 'Melden')).toBeVisible();
@@ -47,14 +38,14 @@ test.describe('on a wide window', () => {
     await expect(nick).toHaveValue('Annabell');
   });
 
-  test('every way out of a window ends its app', async ({ page, control }) => {
+  test('an app ends when its window is closed, by any means', async ({ page, control }) => {
     await enter(page);
     const waysOut = {
       Escape: () => page.keyboard.press('Escape'),
-      'a press beside it': () => page.mouse.click(5, 450),
-      "the page's own button": () =>
+      'a click outside': () => page.mouse.click(5, 450),
+      "the app's own button": () =>
         appPage(page, 'Hilfe').getByRole('button', { name: 'Schließen', exact: true }).click(),
-      'the way back': () => page.goBack(),
+      'the browser’s back button': () => page.goBack(),
     };
     for (const [name, leave] of Object.entries(waysOut)) {
       await test.step(name, async () => {
@@ -69,17 +60,17 @@ test.describe('on a wide window', () => {
     }
   });
 
-  test('the address of a window that is gone leads to what lay below it', async ({ page, control }) => {
+  test('after a reload, the window of an app is gone and the client works as usual', async ({ page, control }) => {
     await enter(page);
     await openApp(control, 'UserReport');
     await expect(appWindow(page, 'Melden')).toBeVisible();
     await page.reload();
     await page.getByRole('button', { name: 'Einstellungen' }).click();
-    await expect(page.locator('[data-test-id="view-settings"]')).toBeVisible();
+    await expect(view(page, 'settings')).toBeVisible();
     await expect(appWindow(page, 'Melden')).toHaveCount(0);
   });
 
-  test('an app that two screens show one after the other is there again on the way back', async ({ page }) => {
+  test('going back from a second screen with the same app still shows the app on the first', async ({ page }) => {
     await enter(page);
     const field = page.getByRole('textbox');
     const access = page.frameLocator('iframe[title="Murvel-Zugriff"]').getByRole('heading');
@@ -94,13 +85,12 @@ test.describe('on a wide window', () => {
     await expect(page.locator('iframe[title="Murvel-Zugriff"]')).toHaveCount(1);
   });
 
-  test('the smiley trade opens again after it was closed', async ({ page }) => {
+  test('the smiley exchange can be opened again after it was closed', async ({ page }) => {
     await enter(page);
-    const entry = (name: string) => page.getByRole('navigation').getByRole('button', { name });
-    await entry('Smiley-Börse').click();
+    await entry(page, 'Smiley-Börse').click();
     await appPage(page, 'Smiley-Börse').getByRole('button', { name: 'Schließen', exact: true }).click();
     await expect(page.locator('iframe[title="Smiley-Börse"]')).toHaveCount(0);
-    await entry('Smiley-Börse').click();
+    await entry(page, 'Smiley-Börse').click();
     await appPage(page, 'Smiley-Börse').getByText(':koch:').click();
     await expect(page.getByRole('alert')).toHaveText('Dein Gebot ist notiert.');
   });
@@ -109,7 +99,10 @@ test.describe('on a wide window', () => {
 test.describe('on a phone', () => {
   test.use(phone);
 
-  test('a window fills the screen, and the quests count their rewards', async ({ page, control }) => {
+  test('the window of an app fills the screen, and the entry of the quests counts rewards', async ({
+    page,
+    control,
+  }) => {
     await enter(page);
     await openApp(control, 'UserReport');
     await expect(appWindow(page, 'Melden')).toBeInViewport({ ratio: 1 });
@@ -122,7 +115,7 @@ test.describe('on a phone', () => {
     await expect.poll(() => closedApps(control)).toContain('trovania');
 
     await page.getByRole('navigation').getByRole('button', { name: /^Menü/ }).click();
-    const menu = page.locator('[data-test-id="view-navigation"]');
+    const menu = view(page, 'navigation');
     await menu.getByRole('button', { name: /^Quests/ }).click();
     await appPage(page, 'Quests').getByRole('button', { name: 'Plaudertasche' }).click();
     await expect(page.getByRole('alert')).toContainText('Du hast 3 Sterne erhalten.');
@@ -130,16 +123,12 @@ test.describe('on a phone', () => {
     await expect(menu.getByRole('button', { name: /^Quests/ })).toHaveText('Quests1');
   });
 
-  test('an app that the service refuses leaves a way out, and another try', async ({
-    page,
-    control,
-    expectedErrors,
-  }) => {
+  test('an app that fails to open can be retried or closed', async ({ page, control, expectedErrors }) => {
     expectedErrors.push(/503/);
     await enter(page);
     await control.order('fault', { operation: 'SendSlashCommand', status: 503, times: 1 });
     await page.getByRole('navigation').getByRole('button', { name: /^Menü/ }).click();
-    const menu = page.locator('[data-test-id="view-navigation"]');
+    const menu = view(page, 'navigation');
     await menu.getByRole('button', { name: 'Smiley-Börse' }).click();
     await page.getByRole('button', { name: 'Erneut versuchen' }).click();
     await appPage(page, 'Smiley-Börse').getByRole('button', { name: 'Schließen', exact: true }).click();

@@ -1,19 +1,19 @@
 import type { Page } from '@playwright/test';
 import { swipe } from './finger.ts';
-import { desktop, expect, logIn, phone, test } from './walk.ts';
+import { desktop, expect, logIn, phone, test, view } from './walk.ts';
 
-const list = (page: Page) => page.locator('[data-test-id="view-channelList"]');
+const list = (page: Page) => view(page, 'channelList');
 const titleBar = (page: Page) => page.locator('.ChatTitleBar');
 const openList = (page: Page) => page.getByRole('button', { name: 'Channels', exact: true }).click();
 const panel = (page: Page, name: string) => list(page).getByRole('region', { name, exact: true });
 const tab = (page: Page, name: string) => list(page).getByRole('button', { name, exact: true });
 
-const dashboard = (page: Page) => page.locator('[data-test-id="view-channel"]');
+const dashboard = (page: Page) => view(page, 'channel');
 
 test.describe('on a phone', () => {
   test.use(phone);
 
-  test('whoever is in no channel gets tips, and a way into one', async ({ page }) => {
+  test('a member without a channel sees tips and channels to join', async ({ page }) => {
     await logIn(page, 'Clara');
     await expect(dashboard(page)).toContainText('Hallo Clara!');
     const tip = (name: string) => dashboard(page).getByRole('button', { name });
@@ -30,7 +30,7 @@ test.describe('on a phone', () => {
     await expect(titleBar(page)).toContainText('Pellix');
   });
 
-  test('a card leads into its channel, and the way back to the same tab', async ({ page, control }) => {
+  test('the channel list opens again at the tab from which a channel was joined', async ({ page, control }) => {
     await logIn(page);
     await openList(page);
     await tab(page, 'Spiele').tap();
@@ -39,13 +39,13 @@ test.describe('on a phone', () => {
     await openList(page);
     await expect(list(page).getByText('TOP SPIELE-CHANNELS')).toBeInViewport();
 
-    // What is known stays, though the service can't tell anything new.
+    // Known channels stay in the list if they can't be loaded again.
     await control.order('fault', { operation: 'GetRecommendedChannels', refusal: true, times: 1 });
     await tab(page, 'Empfohlen').tap();
     await expect(list(page).getByRole('group', { name: 'Zuletzt besucht' })).toBeInViewport();
   });
 
-  test('all channels of a category, and the rooms of one', async ({ page }) => {
+  test('the list shows all rooms of a channel and all channels of a category', async ({ page }) => {
     await logIn(page);
     await openList(page);
     await tab(page, 'Kategorien').tap();
@@ -64,8 +64,8 @@ test.describe('on a phone', () => {
 test.describe('on a wide window', () => {
   test.use(desktop);
 
-  test('whoever looks at the list sees others come', async ({ page, control }) => {
-    test.setTimeout(90_000); // two rounds through the list
+  test('the open channel list updates the number of members', async ({ page, control }) => {
+    test.setTimeout(90_000); // the numbers are updated at long intervals
     await control.order('life', { bustle: false });
     await logIn(page);
     await openList(page);
@@ -76,7 +76,7 @@ test.describe('on a wide window', () => {
     await expect(entry(5)).toBeVisible({ timeout: 40_000 });
   });
 
-  test('Enter finds a hidden channel before its answer, and newcomers make none', async ({ page }) => {
+  test('Enter in the search opens a hidden channel, and new members can’t create channels', async ({ page }) => {
     await logIn(page, 'Clara');
     await openList(page);
     await list(page).getByRole('button', { name: 'Channel suchen' }).click();

@@ -11,10 +11,10 @@ const titleBar = (page: Page) => page.locator('.ChatTitleBar');
 const say = (control: ControlClient, text: string, nick = 'Basti', channel = 'Lagerfeuer') =>
   control.order('say', { nick, channel, text });
 
-/** Everything said by the counting voice, in the order in which it is shown. */
-const counted = async (page: Page) =>
+/** Returns all shown texts of the form "Zeile 1", in order. */
+const numberedLines = async (page: Page) =>
   (await lines(page).allInnerTexts()).flatMap(text => text.match(/Zeile \d+/g) ?? []);
-const upTo = (last: number) => Array.from({ length: last }, (_, index) => `Zeile ${index + 1}`);
+const linesUpTo = (last: number) => Array.from({ length: last }, (_, index) => `Zeile ${index + 1}`);
 
 async function write(page: Page, text: string) {
   await field(page).click();
@@ -29,14 +29,14 @@ async function enter(page: Page, nick = 'Anna') {
   await expect(lines(page).first()).toBeVisible();
 }
 
-/** Another client of the member, or somebody else's. */
+/** Joins a channel from another device, as any member. */
 const join = (control: ControlClient, nick: string, name: string) =>
   control.act(nick, JoinChannelByNameDocument, { name, confirmed: true, pixelDensity: 1 });
 
 test.describe('on a wide window', () => {
   test.use(desktop);
 
-  test('what is written is heard, and what is refused comes back with its mentions and smileys', async ({
+  test('a message appears in the channel, and a rejected one returns to the field with its mentions and smileys', async ({
     page,
     control,
   }) => {
@@ -61,7 +61,7 @@ test.describe('on a wide window', () => {
     await expect(lines(page).filter({ hasText: 'Na @Basti' })).toHaveCount(1);
   });
 
-  test('a suggestion takes the place of its own word only', async ({ page }) => {
+  test('a suggestion replaces only the word being typed', async ({ page }) => {
     await enter(page);
     await field(page).click();
     await page.keyboard.type('Moment');
@@ -71,7 +71,10 @@ test.describe('on a wide window', () => {
     await expect(field(page)).toHaveText('Moment/kiss ');
   });
 
-  test('what is read stays while others talk, and a press leads back to the newest', async ({ page, control }) => {
+  test('the lines being read stay in place while others write, and a button leads to the latest', async ({
+    page,
+    control,
+  }) => {
     await enter(page);
     for (let line = 1; line <= 30; line++) await say(control, `Zeile ${line}`);
     await expect(lines(page).last()).toContainText('Zeile 30');
@@ -89,7 +92,7 @@ test.describe('on a wide window', () => {
     await expect(latest).toHaveCount(0);
   });
 
-  test('a new picture shows beside what the member has already said, also after they have left', async ({
+  test('a member’s new picture appears beside their earlier messages, even after they have left', async ({
     page,
     control,
   }) => {
@@ -103,7 +106,7 @@ test.describe('on a wide window', () => {
     await expect(picture).toHaveAttribute('src', /v=7/);
   });
 
-  test('after a tunnel nothing is missing and nothing doubled', async ({ page, control, expectedErrors }) => {
+  test('after a lost connection, no message is missing or repeated', async ({ page, control, expectedErrors }) => {
     expectedErrors.push(/WebSocket/);
     await enter(page);
     for (let line = 1; line <= 5; line++) await say(control, `Zeile ${line}`);
@@ -115,10 +118,10 @@ test.describe('on a wide window', () => {
     await expect(page.getByRole('status')).toHaveCount(0);
     for (let line = 13; line <= 16; line++) await say(control, `Zeile ${line}`);
     await expect(lines(page).last()).toContainText('Zeile 16');
-    expect(await counted(page)).toEqual(upTo(16));
+    expect(await numberedLines(page)).toEqual(linesUpTo(16));
   });
 
-  test('a channel chosen in a tunnel is the one behind it', async ({ page, control, expectedErrors }) => {
+  test('a channel chosen during an outage is joined afterwards', async ({ page, control, expectedErrors }) => {
     expectedErrors.push(lostConnection, /WebSocket/);
     await enter(page);
     await page.getByRole('button', { name: 'Channels', exact: true }).click();
@@ -130,7 +133,7 @@ test.describe('on a wide window', () => {
     await page.route('**/graphql', async route => {
       if (!route.request().postData()?.includes('JoinChannelByGroupId')) return route.fallback();
       const response = await route.fetch();
-      await new Promise(resolve => setTimeout(resolve, 500)); // the way back takes a moment
+      await new Promise(resolve => setTimeout(resolve, 500)); // leaves time for the client to join its old channel again
       return route.fulfill({ response });
     });
     await control.order('outage', { duration: 3000 });
@@ -143,7 +146,7 @@ test.describe('on a wide window', () => {
     await expect(lines(page).last()).toContainText('Willkommen in Pellix');
   });
 
-  test('"/go" leads into a room full of talk: each line once, and one step back', async ({ page, control }) => {
+  test('"/go" shows each line of a busy channel once, and adds one step to the history', async ({ page, control }) => {
     await enter(page);
     const steps = await page.evaluate(() => history.length);
     await control.order('fault', { operation: 'GetChannelForCurrentSession', delay: 800, times: 1 });
@@ -151,13 +154,13 @@ test.describe('on a wide window', () => {
     for (let line = 1; line <= 8; line++) await say(control, `Zeile ${line}`, 'Elbkind', 'Flirt');
     await expect(titleBar(page)).toContainText('Flirt');
     await expect(lines(page).last()).toContainText('Zeile 8');
-    expect(await counted(page)).toEqual(upTo(8));
+    expect(await numberedLines(page)).toEqual(linesUpTo(8));
     expect(await page.evaluate(() => history.length)).toBe(steps + 1);
     await write(page, 'Da bin ich');
     await expect(lines(page).last()).toContainText('Da bin ich');
   });
 
-  test('a door says why it stays shut, and opens for who has the key', async ({ page }) => {
+  test('a channel with a password reports a wrong one and opens with the right one', async ({ page }) => {
     await enter(page);
     await write(page, '/go Geheimclub');
     const dialog = page.getByRole('dialog');
@@ -170,7 +173,7 @@ test.describe('on a wide window', () => {
     await expect(dialog).toHaveCount(0);
   });
 
-  test('a channel for adults that the service leads to can be left again', async ({ page }) => {
+  test('the confirmation of an adult channel can be cancelled', async ({ page }) => {
     await enter(page);
     await write(page, '/go Samtvorhang');
     const dialog = page.getByRole('dialog', { name: 'Dies ist ein Erotik-Channel' });
@@ -178,7 +181,10 @@ test.describe('on a wide window', () => {
     await expect(titleBar(page)).toContainText('Lagerfeuer');
   });
 
-  test('another device takes the channel, and gives it back or not', async ({ page, control }) => {
+  test('a member who has joined from another device can return here or leave the channel', async ({
+    page,
+    control,
+  }) => {
     await enter(page);
     await write(page, 'Bin gleich wieder da');
     await expect(lines(page).last()).toContainText('Bin gleich wieder da');
@@ -194,7 +200,7 @@ test.describe('on a wide window', () => {
     await expect(titleBar(page)).toHaveCount(0);
   });
 
-  test('a full room draws each line once and lets the oldest go', async ({ page, control }) => {
+  test('a busy channel renders each line once and removes the oldest', async ({ page, control }) => {
     test.setTimeout(120_000);
     await enter(page);
     await say(control, 'Noch ist Platz');
@@ -205,31 +211,31 @@ test.describe('on a wide window', () => {
     await control.order('crowd', { channel: 'Lagerfeuer', members: 250, messagesPerSecond: 0, movesPerSecond: 0 });
     await say(control, 'Und Ruhe');
     await expect(lines(page).last()).toContainText('Und Ruhe', { timeout: 30_000 });
-    // Those far away are drawn when there is nothing else to do.
+    // Lines far outside the window are rendered in idle time.
     await expect.poll(() => lines(page).count(), { timeout: 30_000 }).toBeGreaterThan(965);
     expect(await lines(page).count()).toBeLessThanOrEqual(1000);
     await expect(lines(page).last()).toBeInViewport();
 
-    // React gives an element new properties whenever its component is drawn.
+    // React replaces the props of an element whenever its component renders.
     await page.evaluate(() => {
       const propsOf = (row: Element) =>
         Reflect.get(row, Object.keys(row).find(key => key.startsWith('__reactProps')) ?? '') as object;
       const known = new Set([...document.querySelectorAll('.ChannelMessage')].map(propsOf));
       Object.assign(window, {
-        countDrawn: () =>
+        countRendered: () =>
           [...document.querySelectorAll('.ChannelMessage')].filter(row => !known.has(propsOf(row))).length,
       });
     });
     await write(page, 'Ganz schön voll hier');
     await expect(lines(page).last()).toContainText('Ganz schön voll hier');
-    expect(await page.evaluate('countDrawn()')).toBe(1);
+    expect(await page.evaluate('countRendered()')).toBe(1);
   });
 });
 
 test.describe('on a phone', () => {
   test.use(phone);
 
-  test('while everybody talks at once, a press on a nick opens the menu of that member', async ({ page, control }) => {
+  test('in a busy channel, a tap on a nick opens the menu for that member', async ({ page, control }) => {
     test.setTimeout(120_000);
     await enter(page);
     await control.order('crowd', { channel: 'Lagerfeuer', members: 60, messagesPerSecond: 20, movesPerSecond: 0 });
@@ -237,7 +243,7 @@ test.describe('on a phone', () => {
     expect(await countHits(page, 10, 'finger')).toBe(10);
   });
 
-  test('the nick list slides over the chat, and the chat is at its end behind other views', async ({
+  test('the nick list opens over the chat, and the chat shows the latest lines after a visit to another view', async ({
     page,
     control,
   }) => {

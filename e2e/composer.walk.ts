@@ -6,7 +6,7 @@ const field = (page: Page) => page.getByRole('textbox').last();
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
 const sent = (page: Page, text: string) => page.getByText(JSON.stringify(text));
 
-test('Enter sends, Shift+Enter breaks the line, and blanks alone stay', async ({ page }) => {
+test('Enter sends, Shift+Enter starts a new line, and blank text can’t be sent', async ({ page }) => {
   await openGallery(page, 'composer');
   await field(page).click();
   await page.keyboard.type('  ');
@@ -22,7 +22,7 @@ test('Enter sends, Shift+Enter breaks the line, and blanks alone stay', async ({
   await expect(field(page)).toBeFocused();
 });
 
-test('mentions and smileys stand in the text as a whole', async ({ page }) => {
+test('mentions and smileys are edited like single characters', async ({ page }) => {
   await openGallery(page, 'composer');
   await button(page, 'Greet Anna Lena').click();
   await field(page).getByText('@Anna Lena').click();
@@ -44,7 +44,7 @@ test('mentions and smileys stand in the text as a whole', async ({ page }) => {
   await expect(page.getByText('ZULETZT BENUTZT')).toHaveCount(0);
 });
 
-test('a copied mention stays one, a press on a smiley moves the caret, and what was sent is not undone', async ({
+test('a copied mention stays a mention, undo doesn’t restore a sent text, and a click on a smiley moves the caret', async ({
   page,
 }) => {
   await openGallery(page, 'composer');
@@ -72,7 +72,7 @@ test('a copied mention stays one, a press on a smiley moves the caret, and what 
   await expect(sent(page, 'a:cake:b c')).toBeVisible();
 });
 
-test('keys alone lead into the smiley box and back', async ({ page }) => {
+test('the smiley box can be opened, entered and closed by keyboard', async ({ page }) => {
   await openGallery(page, 'composer');
   await button(page, 'Smileys').press('Enter');
   const firstSmiley = page.getByRole('button', { name: /^:/ }).first();
@@ -82,39 +82,39 @@ test('keys alone lead into the smiley box and back', async ({ page }) => {
   await page.keyboard.press('Shift+Tab');
   await expect(field(page)).toBeFocused();
   await page.keyboard.press('Tab');
-  await page.waitForTimeout(200); // by then the field has given up the keyboard
+  await page.waitForTimeout(200); // the field releases the on-screen keyboard a moment after it has lost the focus
   await page.keyboard.press('Escape');
   await expect(firstSmiley).toHaveCount(0);
   await expect(field(page)).toBeFocused();
 });
 
-test('the smiley box comes over to the input that asks for it', async ({ page }) => {
+test('the smiley box inserts into the input that has opened it last', async ({ page }) => {
   await openGallery(page, 'composer');
   const comment = page.getByRole('textbox').first();
   await button(page, 'Smileys').click();
-  await button(page, 'Smileys').click(); // the other one: the first offers the keyboard now
+  await button(page, 'Smileys').click(); // belongs to the other input, because the first button now shows the keyboard
   await button(page, ':cake:').click();
   await expect(comment.getByRole('img')).toHaveCount(1);
   await expect(field(page)).toBeEmpty();
   await expect(field(page)).toHaveAttribute('inputmode', 'text');
 });
 
-test('a key press redraws nothing on the page', async ({ page }) => {
-  // React tells its developer tools of everything it draws.
+test('typing renders no component', async ({ page }) => {
+  // React reports each render to its developer tools.
   await page.addInitScript(() => {
-    const hook = { supportsFiber: true, drawings: 0, inject: () => 1, onCommitFiberRoot: () => hook.drawings++ };
+    const hook = { supportsFiber: true, renders: 0, inject: () => 1, onCommitFiberRoot: () => hook.renders++ };
     Object.assign(window, { __REACT_DEVTOOLS_GLOBAL_HOOK__: hook });
   });
-  const countDrawings = () => page.evaluate('__REACT_DEVTOOLS_GLOBAL_HOOK__.drawings');
+  const countRenders = () => page.evaluate('__REACT_DEVTOOLS_GLOBAL_HOOK__.renders');
 
   await openGallery(page, 'composer');
   await field(page).click();
-  await page.keyboard.type('Ha'); // the first letter takes the placeholder away and lights the button
-  const drawings = await countDrawings();
-  expect(drawings).toBeGreaterThan(0);
+  await page.keyboard.type('Ha'); // the first letter hides the placeholder and enables the button
+  const renders = await countRenders();
+  expect(renders).toBeGreaterThan(0);
   await page.keyboard.type('llo ihr Lieben');
   await expect(field(page)).toHaveText('Hallo ihr Lieben');
-  expect(await countDrawings()).toBe(drawings);
+  expect(await countRenders()).toBe(renders);
 });
 
 test.describe('on a phone', () => {
@@ -123,7 +123,7 @@ test.describe('on a phone', () => {
     userAgent: 'Mozilla/5.0 (Linux; Android 14) AppleWebKit/537.36 Chrome/140.0.0.0 Mobile Safari/537.36',
   });
 
-  /** A word stays open to the keyboard's suggestions until the next one begins. */
+  /** Types a word like the keyboard of a phone, which may still replace it by a suggestion. */
   async function compose(cdp: CDPSession, word: string) {
     for (let end = 1; end <= word.length; end++) {
       const text = word.slice(0, end);
@@ -131,14 +131,14 @@ test.describe('on a phone', () => {
     }
   }
 
-  /** Phones' keyboards name no key: the page only hears that something is to be deleted. */
+  /** Deletes like the keyboard of a phone, which doesn't report the key. */
   async function deleteBackward(cdp: CDPSession) {
     const key = { key: 'Unidentified', windowsVirtualKeyCode: 229 };
     await cdp.send('Input.dispatchKeyEvent', { ...key, type: 'rawKeyDown', commands: ['deleteBackward'] });
     await cdp.send('Input.dispatchKeyEvent', { ...key, type: 'keyUp' });
   }
 
-  test('words are composed, smileys deleted, and Enter breaks the line', async ({ page, context }) => {
+  test('the keyboard of a phone can suggest words, delete smileys and start new lines', async ({ page, context }) => {
     const cdp = await context.newCDPSession(page);
     await openGallery(page, 'composer');
     await field(page).tap();

@@ -1,24 +1,18 @@
-import type { Page } from '@playwright/test';
-import type { ControlClient } from '../local-service/control-client.ts';
 import {
   NotifyProfileVisitedDocument,
   SendFriendRequestDocument,
 } from '../src/connection/operations/profile.generated.ts';
-import { GetUserIdFromNickDocument } from '../src/connection/operations/user-data.generated.ts';
-import { desktop, expect, logIn, lostConnection, test } from './walk.ts';
+import { desktop, entry, expect, logIn, lostConnection, test, view } from './walk.ts';
 
 test.use(desktop);
 
-const view = (page: Page, name: string) => page.locator(`[data-test-id="view-${name}"]`);
-
-async function findAnna(control: ControlClient): Promise<string> {
-  const answer = await control.act('Ben', GetUserIdFromNickDocument, { nick: 'Anna', accountForNickSwitch: false });
-  return answer.user.userFromNick!.id;
-}
-
-test('friend requests are celebrated, and none is missed', async ({ page, control, expectedErrors }) => {
+test('an accepted friend request is celebrated once, and a request sent during an outage appears', async ({
+  page,
+  control,
+  expectedErrors,
+}) => {
   expectedErrors.push(lostConnection, /WebSocket/);
-  const userId = await findAnna(control);
+  const userId = await control.idOf('Anna');
   await control.order('life', { answers: false, bustle: false });
   await logIn(page);
   await page.goto('/contacts');
@@ -39,7 +33,7 @@ test('friend requests are celebrated, and none is missed', async ({ page, contro
   await expect(contacts.getByText('Lavendel', { exact: true })).toBeVisible();
 });
 
-test('the search finds anybody by a nick of earlier days', async ({ page, control }) => {
+test('the search finds contacts by their former nicks', async ({ page, control }) => {
   await control.order('member', { nick: 'Waldfee', change: { aliasNicks: ['Elfenkind'] } });
   await logIn(page);
   await page.goto('/contacts');
@@ -52,18 +46,18 @@ test('the search finds anybody by a nick of earlier days', async ({ page, contro
   await expect(page.getByRole('region', { name: 'Waldfee' })).toBeVisible();
 });
 
-test('a visitor is new until the list was seen', async ({ page, control }) => {
-  const userId = await findAnna(control);
+test('a visitor is marked as new until the list was opened', async ({ page, control }) => {
+  const userId = await control.idOf('Anna');
   await logIn(page);
   await control.act('Lavendel', NotifyProfileVisitedDocument, { userId });
   const visitors = view(page, 'profileVisitors');
-  const entry = page.getByRole('navigation').getByRole('button', { name: /^Besucher/ });
-  await entry.click();
+  const visitorsEntry = entry(page, /^Besucher/);
+  await visitorsEntry.click();
   await expect(visitors.getByText('NEU').first()).toBeVisible();
   await expect(visitors.getByText('Lavendel')).toBeVisible();
-  await expect(entry).toHaveText('Besucher');
+  await expect(visitorsEntry).toHaveText('Besucher');
   await visitors.getByRole('button', { name: /schließen$/i }).click();
-  await entry.click();
+  await visitorsEntry.click();
   await expect(visitors.getByText('Lavendel')).toBeVisible();
   await expect(visitors.getByText('NEU')).toHaveCount(0);
 });

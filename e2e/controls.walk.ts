@@ -2,16 +2,16 @@ import type { Page } from '@playwright/test';
 import { expect, openGallery, test } from './gallery.ts';
 
 const green = /rgb\(92, 169, 4\)/;
-const accented: Record<string, (page: Page) => ReturnType<Page['locator']>> = {
+const accentedControls: Record<string, (page: Page) => ReturnType<Page['locator']>> = {
   buttons: page => page.getByRole('button', { name: 'Speichern' }),
   choices: page => page.getByRole('switch', { name: 'Im letzten Channel starten' }),
   tabs: page => page.locator('.Mur-TabIndicator').first(),
 };
 
-test('an accent reaches the controls without a new style rule', async ({ page }) => {
+test('a new accent colour reaches the controls without adding style rules', async ({ page }) => {
   const countRules = () =>
     page.evaluate(() => [...document.styleSheets].reduce((count, { cssRules }) => count + cssRules.length, 0));
-  for (const [name, find] of Object.entries(accented)) {
+  for (const [name, find] of Object.entries(accentedControls)) {
     await openGallery(page, name);
     await expect(find(page)).not.toHaveCSS('background', green);
     const rules = await countRules();
@@ -21,7 +21,7 @@ test('an accent reaches the controls without a new style rule', async ({ page })
   }
 });
 
-test('a slider and its number fields follow each other and never cross', async ({ page }) => {
+test('a slider and its number fields stay in sync, and its handles never cross', async ({ page }) => {
   await openGallery(page, 'choices');
   const [lower, upper] = [page.getByRole('slider').nth(0), page.getByRole('slider').nth(1)];
   const [lowerAge, upperAge] = [page.locator('[data-test-id=min-age]'), page.locator('[data-test-id=max-age]')];
@@ -44,7 +44,7 @@ test('a slider and its number fields follow each other and never cross', async (
   await expect(lower).toHaveAttribute('aria-valuenow', '50');
 });
 
-test('a select near the lower edge opens upwards and is used by its letters', async ({ page }) => {
+test('a select near the lower edge opens upwards, and finds options by their first letters', async ({ page }) => {
   await openGallery(page, 'choices');
   const select = page.locator('[data-test-id=names-10]').last();
   await select.evaluate(element => element.scrollIntoView(false));
@@ -60,7 +60,7 @@ test('a select near the lower edge opens upwards and is used by its letters', as
   await expect(select).toBeFocused();
 });
 
-test('fields keep the focus while their icons are pressed, and write numbers as the member does', async ({ page }) => {
+test('fields keep the focus while their icons are pressed, and show numbers in the German format', async ({ page }) => {
   await openGallery(page, 'fields');
   const search = page.getByPlaceholder('Kontakt suchen');
   await search.click({ position: { x: 10, y: 10 } });
@@ -89,7 +89,7 @@ test('fields keep the focus while their icons are pressed, and write numbers as 
   await expect(degrees).toHaveValue('7');
 });
 
-test('actions unfold above their round button and fold away again', async ({ page }) => {
+test('a floating button shows and hides the actions above it', async ({ page }) => {
   await openGallery(page, 'floating-buttons');
   const button = page.getByRole('button', { name: 'Aktionen' }).first();
   const kiss = page.getByRole('menuitem', { name: 'Küssen' }).first();

@@ -7,7 +7,7 @@ type Call = Extract<DesktopMessage, { desktop: 'call' }>;
 
 const rows = (page: Page) => page.locator('.Mur-ConversationRow');
 
-/** The desktop edition opens a window of its own, for a member who is logged in there already. */
+/** Opens the client as a window of the desktop edition, in which Anna is already logged in. */
 async function openWindow(page: Page, control: ControlClient, kind: 'sidebar' | 'messenger') {
   const calls: Call[] = [];
   await page.exposeFunction('noteCall', (call: Call) => calls.push(call));
@@ -32,14 +32,14 @@ async function openWindow(page: Page, control: ControlClient, kind: 'sidebar' | 
 test.describe('beside the channel', () => {
   test.use({ viewport: { width: 260, height: 700 } });
 
-  test('the list takes the channel’s colours and leaves conversations to their own window', async ({
+  test('the list uses the colours of the channel, and opens conversations in another window', async ({
     page,
     control,
   }) => {
     const { calls, tell } = await openWindow(page, control, 'sidebar');
     await expect.poll(() => calls.map(({ args }) => args[0])).toContain('requestChannelDesign');
     await tell('channelDesign', { backgroundColor: '#20304a', borderColor: '#ffcc99', theme: 'dark' });
-    const ground = () =>
+    const background = () =>
       rows(page)
         .first()
         .evaluate(row => {
@@ -48,7 +48,7 @@ test.describe('beside the channel', () => {
             if (backgroundColor !== 'rgba(0, 0, 0, 0)') return backgroundColor;
           }
         });
-    await expect.poll(ground).toBe('rgb(32, 48, 74)');
+    await expect.poll(background).toBe('rgb(32, 48, 74)');
 
     await expect(page.getByText('Basti', { exact: true })).toBeVisible();
     await waitForSubscription(control, 'MessengerSubscription');
@@ -66,7 +66,7 @@ test.describe('beside the channel', () => {
 test.describe('in a window of its own', () => {
   test.use({ viewport: { width: 900, height: 700 } });
 
-  test('the messenger tells that the connection is lost, and asks for a new one', async ({ page, control }) => {
+  test('the messenger reports a lost connection and can request a new one', async ({ page, control }) => {
     const { calls, tell } = await openWindow(page, control, 'messenger');
     await tell('disconnected');
     const reconnect = page.getByRole('button', { name: 'Neu verbinden' });
@@ -76,7 +76,7 @@ test.describe('in a window of its own', () => {
     await expect(reconnect).toHaveCount(0);
   });
 
-  test('channels are opened beside the window, and not in it', async ({ page, control }) => {
+  test('channels open in the desktop edition, and the conversation stays open', async ({ page, control }) => {
     await control.order('write', { from: 'Basti', to: 'Anna', text: 'Komm nach {^Flirt}!' });
     const { calls } = await openWindow(page, control, 'messenger');
     await rows(page).filter({ hasText: 'Basti' }).first().click();

@@ -1,21 +1,16 @@
-import { fileURLToPath } from 'node:url';
 import type { BrowserContextOptions, Locator, Page } from '@playwright/test';
 import { AcceptFriendRequestDocument } from '../src/connection/operations/contacts.generated.ts';
-import { atRest, desktop, expect, landing, logIn, lostConnection, phone, test } from './walk.ts';
+import { atRest, desktop, entry, expect, landing, logIn, lostConnection, phone, photo, test, view } from './walk.ts';
 
-// What an evening is made of: each walk crosses many areas, as members do.
+// Each of these walks uses many areas in one session, as members do.
 
-const photo = fileURLToPath(new URL('../src/landing/pages/pictures/lights-992@1x.webp', import.meta.url));
-
-const view = (page: Page, name: string) => page.locator(`[data-test-id="view-${name}"]`);
-const entry = (page: Page, name: string | RegExp) =>
-  page.getByRole('navigation', { name: 'Navigation' }).getByRole('button', { name });
 const bubble = (page: Page, text: string) => page.locator('.Mur-ChatBubbleRow').filter({ hasText: text });
 const line = (page: Page, text: string) => page.locator('.ChannelMessage').filter({ hasText: text });
 
 const miniChat = (page: Page) => page.locator('.Mur-MiniChat');
 const layer = (page: Page) => page.locator('.Mur-ViewLayer');
-const shown = (page: Page, name: string) => page.getByRole('button', { name }).filter({ visible: true }).first();
+const visibleButton = (page: Page, name: string) =>
+  page.getByRole('button', { name }).filter({ visible: true }).first();
 
 async function write(place: Page | Locator, text: string) {
   const page = 'page' in place ? place.page() : place;
@@ -32,7 +27,7 @@ async function choosePhoto(page: Page, open: () => Promise<unknown>) {
 test.describe('a newcomer', () => {
   test.use(phone);
 
-  test('proves the phone number, finds a room, a mentor and a friend, and is back by one press the next day', async ({
+  test('verifies a phone number, joins a channel, finds a mentor and a friend, and returns the next day with one press', async ({
     page,
     control,
   }) => {
@@ -67,21 +62,21 @@ test.describe('a newcomer', () => {
     await expect(bubble(page, 'Das ist aber nett')).toBeVisible();
 
     await page.getByRole('button', { name: 'Profil öffnen' }).first().click();
-    await shown(page, 'Symbol, das mögliche Aktionen anzeigt').click();
+    await visibleButton(page, 'Symbol, das mögliche Aktionen anzeigt').click();
     await page.getByRole('menuitem', { name: 'Freundschaft anfragen' }).click();
     await expect(page.getByText('Freundschaftsanfrage gesendet!')).toBeVisible();
     await control.act('Anna', AcceptFriendRequestDocument, { userId: await control.idOf('Handyfee') });
-    await shown(page, 'Symbol, das mögliche Aktionen anzeigt').click();
+    await visibleButton(page, 'Symbol, das mögliche Aktionen anzeigt').click();
     await layer(page).getByRole('button', { name: 'Schließen' }).click();
     await miniChat(page).getByRole('button', { name: 'Schließen' }).click();
 
     await entry(page, /^Menü/).click();
     await view(page, 'navigation').getByText('Handyfee').click();
-    await expect(shown(page, 'Freunde 1'), 'the mentor has agreed').toBeVisible();
+    await expect(visibleButton(page, 'Freunde 1'), 'the mentor has accepted the request').toBeVisible();
     await choosePhoto(page, () => page.getByRole('button', { name: 'Profilbild ändern' }).click());
-    await expect(shown(page, 'Fotos 1')).toBeVisible();
+    await expect(visibleButton(page, 'Fotos 1')).toBeVisible();
     await layer(page).getByRole('button', { name: 'Schließen' }).click();
-    await shown(page, 'Abmelden').click();
+    await visibleButton(page, 'Abmelden').click();
 
     await expect(questions.getByRole('button', { name: 'Als "Handyfee" anmelden' })).toBeVisible();
     await control.order('clock', { offset: 24 * 3_600_000 });
@@ -92,12 +87,12 @@ test.describe('a newcomer', () => {
 });
 
 test.describe('two members', () => {
-  // The browser outlives the walk, and what it has open would go on living in the community.
+  // The browser is used again by the next walk, and open clients would stay connected.
   test.afterEach(async ({ browser }) => {
     for (const context of browser.contexts()) await context.close();
   });
 
-  test('two meet in a room, write, show each other pictures and play, until one has had enough', async ({
+  test('meet in a channel, exchange messages and pictures, play a game, and one ignores the other', async ({
     browser,
     baseURL,
     control,
@@ -156,10 +151,10 @@ test.describe('two members', () => {
   });
 });
 
-test.describe('a tram ride', () => {
+test.describe('on a bad connection', () => {
   test.use(phone);
 
-  test('through tunnels of five seconds, a minute and ten minutes costs no word and no message', async ({
+  test('outages of five seconds, a minute and ten minutes lose no message and no typed text', async ({
     page,
     control,
     expectedErrors,
@@ -171,7 +166,7 @@ test.describe('a tram ride', () => {
     await logIn(page);
     await expect(line(page, 'Leider.')).toBeVisible();
     const countSockets = async () => (await control.order('connections', {})).length;
-    const tunnel = async (seconds: number, meanwhile: () => Promise<unknown>) => {
+    const loseConnection = async (seconds: number, meanwhile: () => Promise<unknown>) => {
       await control.order('outage', { duration: 3_600_000 });
       await expect.poll(countSockets).toBe(0);
       await meanwhile();
@@ -181,7 +176,9 @@ test.describe('a tram ride', () => {
       await expect.poll(countSockets).toBe(1);
     };
 
-    await tunnel(5, () => control.order('say', { nick: 'Lotte', channel: 'Lagerfeuer', text: 'Gleich Endstation' }));
+    await loseConnection(5, () =>
+      control.order('say', { nick: 'Lotte', channel: 'Lagerfeuer', text: 'Gleich Endstation' }),
+    );
     await expect(line(page, 'Gleich Endstation')).toHaveCount(1);
 
     await entry(page, /^Messenger/).click();
@@ -189,7 +186,7 @@ test.describe('a tram ride', () => {
     const field = view(page, 'messenger').getByRole('textbox');
     await field.click();
     await page.keyboard.type('Ich sitze in der');
-    await tunnel(60, () => control.order('write', { from: 'Tobi', to: 'Anna', text: 'Wo bist du?' }));
+    await loseConnection(60, () => control.order('write', { from: 'Tobi', to: 'Anna', text: 'Wo bist du?' }));
     await expect(bubble(page, 'Wo bist du?')).toHaveCount(1);
     await expect(field).toHaveText('Ich sitze in der');
     await write(view(page, 'messenger'), ' Bahn');
@@ -197,19 +194,19 @@ test.describe('a tram ride', () => {
 
     await entry(page, /^Menü/).click();
     await view(page, 'navigation').getByText('Anna', { exact: true }).click();
-    await shown(page, 'Profil bearbeiten').click();
+    await visibleButton(page, 'Profil bearbeiten').click();
     const hobbies = layer(page).getByRole('textbox', { name: 'Hobbies', exact: true });
     await hobbies.fill('Bahn fahren');
-    await tunnel(600, () => control.order('write', { from: 'Tobi', to: 'Anna', text: 'Bist du noch da?' }));
+    await loseConnection(600, () => control.order('write', { from: 'Tobi', to: 'Anna', text: 'Bist du noch da?' }));
     await expect(hobbies).toHaveValue('Bahn fahren');
-    await shown(page, 'Zurück').click();
+    await visibleButton(page, 'Zurück').click();
     await expect(layer(page).getByText('Bahn fahren')).toBeVisible();
     await layer(page).getByRole('button', { name: 'Schließen' }).click();
 
     await entry(page, /^Picora/).click();
     const card = view(page, 'picora').locator('.PicoraCard').last();
     const picture = await card.locator('img').first().getAttribute('src');
-    await tunnel(5, () => expect(card).toBeVisible());
+    await loseConnection(5, () => expect(card).toBeVisible());
     await expect(card.locator('img').first()).toHaveAttribute('src', picture!);
     await view(page, 'picora').getByRole('button', { name: 'Gefällt mir nicht' }).click();
     await expect(card.locator('img').first()).not.toHaveAttribute('src', picture!);
@@ -218,18 +215,18 @@ test.describe('a tram ride', () => {
   });
 });
 
-/** Presses one key until the wanted element has the focus. */
-async function goBy(key: 'Tab' | 'ArrowDown', page: Page, wanted: Locator) {
+/** Presses a key repeatedly until the element has the focus. */
+async function moveFocus(key: 'Tab' | 'ArrowDown', page: Page, wanted: Locator) {
   for (let steps = 0; steps < 150; steps++) {
     await page.keyboard.press(key);
     if (await wanted.evaluateAll(elements => elements.some(element => element.matches(':focus')))) return;
   }
-  throw new Error(`No way by ${key} to ${wanted}`);
+  throw new Error(`${wanted} can't be reached with ${key}`);
 }
 
-const tabTo = (page: Page, wanted: Locator) => goBy('Tab', page, wanted);
+const tabTo = (page: Page, wanted: Locator) => moveFocus('Tab', page, wanted);
 
-test.describe('in English, in the dark and without a mouse', () => {
+test.describe('in English, with dark colours and without a mouse', () => {
   test.use({ ...desktop, locale: 'en-US', colorScheme: 'dark' });
 
   test('a member logs in, writes and leaves', async ({ page, control }) => {
@@ -244,14 +241,14 @@ test.describe('in English, in the dark and without a mouse', () => {
     await page.keyboard.type('murvels');
     await page.keyboard.press('Enter');
 
-    const messenger = page.getByRole('navigation', { name: 'Navigation' }).getByRole('button', { name: /^Messenger/ });
+    const messenger = entry(page, /^Messenger/);
     await expect(messenger).toBeVisible();
     await tabTo(page, messenger);
     await page.keyboard.press('Enter');
     const conversation = view(page, 'messenger').getByRole('button', { name: /^Tobi/ });
     await expect(conversation).toBeVisible();
     await tabTo(page, view(page, 'messenger').locator('[data-index]').getByRole('button'));
-    await goBy('ArrowDown', page, conversation);
+    await moveFocus('ArrowDown', page, conversation);
     await page.keyboard.press('Enter');
     await tabTo(page, view(page, 'messenger').getByRole('textbox'));
     await page.keyboard.type('Good evening!');

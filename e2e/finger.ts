@@ -1,7 +1,10 @@
 import type { Locator, Page } from '@playwright/test';
 import { atRest } from './walk.ts';
 
-/** Puts a finger on the screen, which stays there until it is lifted. The times are only told, nobody waits for them. */
+/**
+ * Puts a finger on the screen until `lift` is called. Moves take no real time: the browser is told that they happened at
+ * 60 steps per second.
+ */
 export async function putFinger(page: Page, x: number, y: number) {
   const cdp = await page.context().newCDPSession(page);
   const position = { x, y };
@@ -27,7 +30,7 @@ export async function putFinger(page: Page, x: number, y: number) {
   };
 }
 
-/** Flicks sideways, from the middle of an element that has come to its place. */
+/** Swipes sideways from the middle of an element, after it has stopped moving. */
 export async function swipe(element: Locator, distance: number): Promise<void> {
   await atRest(element);
   const { x, y, width, height } = (await element.boundingBox())!;

@@ -2,7 +2,7 @@ import { fileURLToPath } from 'node:url';
 import { test as base, expect, type Page } from '@playwright/test';
 import { preview } from 'vite';
 
-/** The built gallery of the component library, served for the walks of one worker. */
+/** Serves the built gallery of the component library. */
 export const test = base.extend<object, { gallery: string }>({
   gallery: [
     // biome-ignore lint/correctness/noEmptyPattern: Playwright wants the pattern to tell what a fixture needs

@@ -4,7 +4,10 @@ test.use(desktop);
 
 const hostile = { appId: 'hostile', channelName: 'Lagerfeuer' };
 
-test('a hostile page by another member hears, spends and disturbs nothing', async ({ page, control }) => {
+test('a malicious app can’t read typed text, spend Murvels, leave messages behind or open anything', async ({
+  page,
+  control,
+}) => {
   test.slow();
   const send = (event: object) => control.order('push', { to: 'Anna', field: 'appEvent', event });
   const attack = (eventKey: string) => send({ __typename: 'AppDataEvent', ...hostile, eventKey, eventValue: '' });
@@ -49,7 +52,7 @@ test('a hostile page by another member hears, spends and disturbs nothing', asyn
   await close();
 
   await open();
-  // A busy machine may take long for a real press: these keys keep the pauses between the presses short.
+  // The question ignores presses until there was a pause. These keys prevent one if a busy machine delays the clicks.
   const keys = await page.evaluate(() => Number(setInterval(() => dispatchEvent(new KeyboardEvent('keydown')), 30)));
   await attack('pay');
   const question = page.getByRole('dialog', { name: 'Befehl erlauben?' });

@@ -1,20 +1,7 @@
 import type { Page } from '@playwright/test';
-import { desktop, expect, landing, logIn, phone, test } from './walk.ts';
+import { desktop, expect, landing, logIn, loginPage, namedHost, phone, test } from './walk.ts';
 
-const loginPage = '/landing-page/login/index.html';
 const shopPage = '/landing-page/shop/index.html';
-
-// Cookies for a whole domain exist only where there is one.
-const namedHost = 'app.murvels.test';
-test.use({
-  launchOptions: [
-    async ({ launchOptions }, use) => {
-      const args = [...(launchOptions.args ?? []), `--host-resolver-rules=MAP ${namedHost} 127.0.0.1`];
-      await use({ ...launchOptions, args });
-    },
-    { scope: 'worker' },
-  ],
-});
 
 async function submit(page: Page, nick: string, password: string) {
   await page.getByPlaceholder('Dein Nickname').fill(nick);
@@ -28,7 +15,7 @@ for (const [size, options] of Object.entries({ phone, desktop })) {
   test.describe(size, () => {
     test.use(options);
 
-    test('a forgotten password is set anew by the link from the e-mail', async ({ page, control }) => {
+    test('a forgotten password can be replaced by the link in an e-mail', async ({ page, control }) => {
       await page.goto(loginPage);
       await submit(page, 'Anna', 'vergessen');
       await expect(page.getByRole('alert')).toContainText('Das Passwort ist leider falsch.');
@@ -58,7 +45,7 @@ for (const [size, options] of Object.entries({ phone, desktop })) {
       await isLoggedIn(page);
     });
 
-    test('the shop takes an order that the browser finds complete', async ({ page }) => {
+    test('the shop accepts an order only if all required fields are filled', async ({ page }) => {
       await page.goto(shopPage);
       await page.getByRole('button', { name: 'Warme Tasse vergrößern' }).click();
       await expect(page.getByLabel('Warme Tasse', { exact: true })).toBeFocused();
@@ -93,10 +80,7 @@ for (const [size, options] of Object.entries({ phone, desktop })) {
 test.describe('between client and login page', () => {
   test.use(desktop);
 
-  test('after a logout nothing logs the member in again, whatever domain the login was left for', async ({
-    page,
-    service,
-  }) => {
+  test('after a logout, a login that was stored for the whole domain is gone as well', async ({ page, service }) => {
     await page.goto(`http://${namedHost}:${new URL(service.origin).port}${loginPage}`);
     await submit(page, 'Anna', 'murvels');
     await isLoggedIn(page);
@@ -106,7 +90,7 @@ test.describe('between client and login page', () => {
     await expect(landing(page).getByRole('button', { name: 'Als "Anna" anmelden' })).toBeVisible();
   });
 
-  test('the last member gets in with one press, or is forgotten for good', async ({ page }) => {
+  test('the last member can log in with one press, or be removed from the login page', async ({ page }) => {
     await logIn(page);
     await page.getByText('Abmelden').click();
     await landing(page).getByRole('button', { name: 'Als "Anna" anmelden' }).click();
@@ -119,7 +103,7 @@ test.describe('between client and login page', () => {
   });
 });
 
-test('who is locked out learns for how long, why, and whom to ask', async ({ page }) => {
+test('a blocked member sees for how long, why, and whom to ask', async ({ page }) => {
   const dialog = page.getByRole('dialog');
   await page.goto(loginPage);
   await submit(page, 'Formsperre', 'murvels');
@@ -136,7 +120,7 @@ test('who is locked out learns for how long, why, and whom to ask', async ({ pag
   await expect(dialog).not.toContainText('Ansprechpartner');
 });
 
-test('while the service is away, the login page says for how long', async ({ page, control, expectedErrors }) => {
+test('the login page shows the notice of a disruption until it expires', async ({ page, control, expectedErrors }) => {
   expectedErrors.push(/logincheck\.html/, /not valid JSON/);
   await page.goto(loginPage);
   await control.order('fault', { operation: '/logincheck.html', status: 503, times: 2 });
@@ -153,10 +137,10 @@ test('while the service is away, the login page says for how long', async ({ pag
   await expect(dialog).toContainText(/Wir räumen auf\.\s*\(voraussichtlich bis .+ um \d\d:\d\d\)/);
 });
 
-test.describe('after a release has taken its files away, an open login page', () => {
+test.describe('when a release has replaced the files of an open login page', () => {
   const lateFile = '**/_site/forgot-password-modal*.js';
 
-  test('still helps with a forgotten password', async ({ page }) => {
+  test('the dialog for a forgotten password still opens', async ({ page }) => {
     const fetched = page.waitForResponse(lateFile);
     await page.goto(loginPage);
     await fetched;
@@ -165,7 +149,7 @@ test.describe('after a release has taken its files away, an open login page', ()
     await expect(page.getByRole('button', { name: 'Passwort zurücksetzen' })).toBeVisible();
   });
 
-  test('that had no time to fetch them loads anew', async ({ page, expectedErrors }) => {
+  test('a dialog that wasn’t loaded before can be opened after a reload', async ({ page, expectedErrors }) => {
     expectedErrors.push(/forgot-password-modal/);
     await page.route(lateFile, route => route.fulfill({ status: 404 }));
     await page.goto(loginPage);
@@ -179,7 +163,7 @@ test.describe('after a release has taken its files away, an open login page', ()
   });
 });
 
-test('questions open their answers, each for itself', async ({ page }) => {
+test('the answers to questions open and close independently', async ({ page }) => {
   await page.goto('/landing-page/faq/index.html');
   const answers = page.getByRole('region');
   await expect(answers).toHaveCount(0);
@@ -190,20 +174,20 @@ test('questions open their answers, each for itself', async ({ page }) => {
   await expect(answers).toHaveText([/Die Währung im Chat/]);
 });
 
-test('what is typed and pressed before the scripts are there counts', async ({ page }) => {
-  let letScriptsCome = () => {};
-  const patience = new Promise<void>(resolve => {
-    letScriptsCome = resolve;
+test('a login that is submitted before the scripts have loaded is sent afterwards', async ({ page }) => {
+  let releaseScripts = () => {};
+  const areReleased = new Promise<void>(resolve => {
+    releaseScripts = resolve;
   });
   await page.route('**/_site/*.js', async route => {
-    await patience;
+    await areReleased;
     await route.continue();
   });
   await page.goto(loginPage, { waitUntil: 'commit' });
   await page.getByPlaceholder('Dein Nickname').fill('Anna');
   await page.getByPlaceholder('Passwort', { exact: true }).fill('vergessen');
   await page.keyboard.press('Enter');
-  letScriptsCome();
+  releaseScripts();
   await expect(page.getByRole('alert')).toContainText('Das Passwort ist leider falsch.');
 });
 
@@ -221,7 +205,7 @@ test.describe('without a network', () => {
   test.use({ ...phone, serviceWorkers: 'allow' });
 
   test('the site opens again after the first visit', async ({ page, context, expectedErrors }) => {
-    expectedErrors.push(/campfire/, /favicon/); // not seen before, so not there
+    expectedErrors.push(/campfire/, /favicon/); // pictures that weren't loaded during the first visit
     await page.goto('/landing-page/index.html');
     await page.evaluate(() => navigator.serviceWorker.ready);
     await context.setOffline(true);

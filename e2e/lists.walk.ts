@@ -3,20 +3,20 @@ import { swipe } from './finger.ts';
 import { expect, openGallery, test } from './gallery.ts';
 import { phone } from './walk.ts';
 
-/** Between a change and its frame a row can stand where nobody ever sees it. */
+/** Returns the top of a row after the next frame. Before that, it can have a position that is never shown. */
 const findTop = (row: Locator) =>
   row.evaluate(async element => {
     await new Promise(painted => requestAnimationFrame(() => setTimeout(painted)));
     return element.getBoundingClientRect().top;
   });
 
-test('a conversation opens at a message and keeps it in its place while others come', async ({ page }) => {
+test('a conversation opens at a given message, and keeps it in place when new ones arrive', async ({ page }) => {
   await openGallery(page, 'conversation');
   const message = (number: number) => page.locator(`[data-key="message ${number}"]`);
   await expect(message(999)).toBeInViewport();
 
   await page.getByRole('button', { name: 'Bei Nachricht 920 öffnen' }).click();
-  await expect(message(850)).toBeAttached(); // older ones, asked for before anybody gets there
+  await expect(message(850)).toBeAttached(); // older messages are loaded before they are needed
   const list = (await page.locator('.Mur-DockedList').boundingBox())!;
   const opened = (await message(920).boundingBox())!;
   expect(Math.abs(opened.y + opened.height / 2 - list.y - list.height / 2)).toBeLessThan(2);
@@ -50,13 +50,13 @@ for (const place of ['Allein', 'In einer Seite']) {
   });
 }
 
-test('a busy list stays at its end, or at what is read while old rows leave', async ({ page }) => {
+test('a busy list stays at its end, or at the row being read while old rows are removed', async ({ page }) => {
   await openGallery(page, 'live-list');
   const list = page.locator('.Mur-DockedList');
   const distanceToEnd = () =>
     list.evaluate(({ scrollHeight, scrollTop, clientHeight }) => scrollHeight - scrollTop - clientHeight);
   await page.getByRole('button', { name: 'Füllen' }).click();
-  await expect(list.locator('[data-key="message 0"]')).toHaveCount(0); // the oldest have left
+  await expect(list.locator('[data-key="message 0"]')).toHaveCount(0); // the oldest were removed
   await expect.poll(distanceToEnd).toBeLessThan(2);
 
   await list.hover();
@@ -68,7 +68,7 @@ test('a busy list stays at its end, or at what is read while old rows leave', as
   expect(await findTop(read)).toBeCloseTo(top, 0);
 });
 
-test('who reads further up gets new rows in Safari 17.3 as well', async ({ page }) => {
+test('new rows are added while an older one is read, also in Safari 17.3', async ({ page }) => {
   await page.addInitScript(() => Reflect.deleteProperty(Element.prototype, 'checkVisibility'));
   await openGallery(page, 'conversation');
   await page.addStyleTag({ content: '.Mur-DockedRows > .block { content-visibility: visible }' });
@@ -80,7 +80,7 @@ test('who reads further up gets new rows in Safari 17.3 as well', async ({ page 
   await expect(list.locator('[data-key="message 1000"]')).toBeAttached();
 });
 
-test('a busy list stands still while a row is pressed, for 3 s at most', async ({ page }) => {
+test('a busy list doesn’t move while a row is pressed, for 3 s at most', async ({ page }) => {
   await openGallery(page, 'live-list');
   const list = page.locator('.Mur-DockedList');
   const rows = list.locator('[data-key]');
@@ -96,7 +96,7 @@ test('a busy list stands still while a row is pressed, for 3 s at most', async (
 
   await page.mouse.down();
   const count = await rows.count();
-  await page.waitForTimeout(1000); // the last rows grow
+  await page.waitForTimeout(1000); // the last rows change their height
   expect(await rows.count()).toBe(count);
   await page.mouse.up();
   await expect.poll(() => rows.count()).toBeGreaterThan(count + 10);
@@ -107,10 +107,10 @@ test('a busy list stands still while a row is pressed, for 3 s at most', async (
   await expect.poll(() => rows.count()).toBeGreaterThan(count + 50);
   await page.mouse.up();
   await page.waitForTimeout(100);
-  expect((await noted.jsonValue()).click).toEqual(click); // what lies under the pointer by now isn't what was aimed at
+  expect((await noted.jsonValue()).click).toEqual(click); // another row is under the pointer now, so it must not be clicked
 });
 
-test('a link opens once, a command goes to its handler, and code never runs', async ({ page, context }) => {
+test('a link opens once, a command is passed to its handler, and code never runs', async ({ page, context }) => {
   await context.route('https://example.org/**', route => route.fulfill({ body: 'fest' }));
   await openGallery(page, 'formatted-texts');
   const message = page.locator('.FormattedText').first();
@@ -127,7 +127,7 @@ test('a link opens once, a command goes to its handler, and code never runs', as
   expect(opened).toHaveLength(1);
 });
 
-test('copying a whole message names its sender', async ({ page, context }) => {
+test('a copied message includes its sender and time', async ({ page, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await openGallery(page, 'conversation');
   const text = page.getByText('999: Gern.');
@@ -141,7 +141,7 @@ test('copying a whole message names its sender', async ({ page, context }) => {
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('999');
 });
 
-test('switches and questions work by keyboard and tell their state', async ({ page }) => {
+test('switches and questions work by keyboard and expose their state', async ({ page }) => {
   await openGallery(page, 'list-rows');
   const night = page.getByRole('switch', { name: 'Leise in der Nacht' });
   await night.press(' ');
@@ -164,7 +164,7 @@ test('switches and questions work by keyboard and tell their state', async ({ pa
 test.describe('on a phone', () => {
   test.use(phone);
 
-  test('one row at a time is swiped open, and a swipe right across runs its action', async ({ page }) => {
+  test('only one row stays open after a swipe, and a long swipe runs its action', async ({ page }) => {
     await openGallery(page, 'gestures');
     const nick = (name: string) => page.getByRole('button', { name, exact: true });
     const bruno = page.locator('[data-test-id=row]', { has: nick('Bruno') });

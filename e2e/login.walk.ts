@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
-import { desktop, expect, landing, logIn, phone, submitLogin, test } from './walk.ts';
+import { desktop, expect, landing, logIn, phone, submitLogin, test, view } from './walk.ts';
 
-const chat = (page: Page) => page.locator('[data-test-id="view-channel"]');
+const chat = (page: Page) => view(page, 'channel');
 
-/** Keeps an answer back until the walk has seen what stands there meanwhile. */
+/** Expects a text on the loading screen. Holds back an answer of the service until the text was seen. */
 async function expectLoadingScreen(page: Page, text: string, start: () => Promise<unknown>): Promise<void> {
   let release = () => {};
   const isSeen = new Promise<void>(resolve => {
@@ -20,8 +20,8 @@ async function expectLoadingScreen(page: Page, text: string, start: () => Promis
   await page.unroute('**/graphql');
 }
 
-/** Lets time pass until the text is there. */
-const waitLongFor = (page: Page, text: string) =>
+/** Advances the clock until the text is visible. */
+const skipTimeUntil = (page: Page, text: string) =>
   expect(async () => {
     await page.clock.fastForward(5000);
     await expect(page.getByText(text)).toBeVisible({ timeout: 100 });
@@ -31,7 +31,7 @@ for (const [size, options] of Object.entries({ phone, desktop })) {
   test.describe(size, () => {
     test.use(options);
 
-    test('a member logs in by the form, and is still there after a reload', async ({ page }) => {
+    test('a member logs in by the form, and stays logged in after a reload', async ({ page }) => {
       await page.goto('/');
       await expect(page.locator('#landing-frame')).toHaveAttribute('src', '/landing-page/index.html');
       await landing(page).getByRole('link', { name: 'Einloggen' }).first().click();
@@ -42,7 +42,7 @@ for (const [size, options] of Object.entries({ phone, desktop })) {
   });
 }
 
-test.describe('with a login from before', () => {
+test.describe('with a stored login', () => {
   test.beforeEach(async ({ context, control, baseURL }) => {
     const deviceToken = await control.order('deviceToken', { nick: 'Anna' });
     await context.addCookies([{ name: 'mvJwt', value: deviceToken, url: baseURL! }]);
@@ -50,13 +50,13 @@ test.describe('with a login from before', () => {
 
   test.describe('in an English browser', () => {
     test.use({ locale: 'en-GB' });
-    test('the client speaks English from the first word', async ({ page }) => {
+    test('the loading screen is in English', async ({ page }) => {
       await expectLoadingScreen(page, 'Loading chat...', () => page.goto('/'));
     });
   });
 
-  // Browsers don't fetch a module again for a page that once couldn't get it; a new page can.
-  test('a file that got lost on the way is fetched by the next try', async ({ page, expectedErrors }) => {
+  // A page can't fetch a module again after it has failed, so the retry must reload the page.
+  test('a start that fails because files are missing succeeds at the next try', async ({ page, expectedErrors }) => {
     expectedErrors.push(/ERR_FAILED/, /could not be loaded/, /could not get ready/);
     await page.route('**/assets/*.js', route => {
       const isFirstBundle = /index-/.test(route.request().url());
@@ -64,22 +64,22 @@ test.describe('with a login from before', () => {
     });
     await page.clock.install();
     await page.goto('/');
-    await waitLongFor(page, 'Erneut versuchen');
+    await skipTimeUntil(page, 'Erneut versuchen');
     await page.unroute('**/assets/*.js');
     await page.getByText('Erneut versuchen').click();
     await expect(chat(page)).toBeVisible();
   });
 
-  test('a service that doesn’t answer leaves the member a way out', async ({ page, control, expectedErrors }) => {
+  test('a member can retry or log out when the service doesn’t answer', async ({ page, control, expectedErrors }) => {
     expectedErrors.push(/503/, /Failed loading current user/, /could not get ready/);
     await control.order('fault', { operation: 'GetCurrentUserNick', status: 503, times: 1000 });
     await page.clock.install();
     await page.goto('/');
-    await waitLongFor(page, 'Erneut versuchen');
+    await skipTimeUntil(page, 'Erneut versuchen');
     const reloaded = page.waitForEvent('load');
     await page.getByText('Erneut versuchen').click();
     await reloaded;
-    await waitLongFor(page, 'Ausloggen');
+    await skipTimeUntil(page, 'Ausloggen');
     await page.getByText('Ausloggen').click();
     await expect(page.locator('#landing-frame')).toBeVisible();
   });
@@ -91,7 +91,7 @@ const refusals = {
 };
 
 for (const [nick, [headline, reason]] of Object.entries(refusals)) {
-  test(`${nick} learns why the service says no, and goes back to the login page`, async ({ page }) => {
+  test(`${nick} sees why the login was rejected, and returns to the login page`, async ({ page }) => {
     await page.addInitScript(() => localStorage.setItem('hasOnceLoggedIn', 'true'));
     await page.goto('/');
     await submitLogin(page, nick);
@@ -102,7 +102,7 @@ for (const [nick, [headline, reason]] of Object.entries(refusals)) {
   });
 }
 
-test('a wrong password keeps the member at the form', async ({ page }) => {
+test('a wrong password is reported by the login form', async ({ page }) => {
   await page.addInitScript(() => localStorage.setItem('hasOnceLoggedIn', 'true'));
   await page.goto('/');
   await submitLogin(page, 'Anna', 'falsch');
@@ -110,7 +110,7 @@ test('a wrong password keeps the member at the form', async ({ page }) => {
   await expect(page.locator('#safe-area-inset-top')).toHaveCount(0);
 });
 
-test('a login that gets lost between form and client is offered again', async ({ page, control, expectedErrors }) => {
+test('a login that fails after the form can be repeated with one press', async ({ page, control, expectedErrors }) => {
   expectedErrors.push(/503/);
   await page.goto('/');
   await landing(page).getByRole('link', { name: 'Einloggen' }).first().click();
@@ -122,14 +122,14 @@ test('a login that gets lost between form and client is offered again', async ({
 });
 
 const storageFaults: Readonly<Record<string, () => void>> = {
-  'forbids storage': () => {
+  'blocks storage': () => {
     Object.defineProperty(window, 'localStorage', {
       get() {
         throw new DOMException('Access is denied', 'SecurityError');
       },
     });
   },
-  'has no room left': () => {
+  'has no storage space left': () => {
     Storage.prototype.setItem = () => {
       throw new DOMException('The quota has been exceeded', 'QuotaExceededError');
     };
@@ -137,7 +137,7 @@ const storageFaults: Readonly<Record<string, () => void>> = {
 };
 
 for (const [fault, cause] of Object.entries(storageFaults)) {
-  test(`a browser that ${fault} lets members in, and forgets them`, async ({ page }) => {
+  test(`a member can log in with a browser that ${fault}, until the next reload`, async ({ page }) => {
     await page.addInitScript(cause);
     await page.goto('/');
     await landing(page).getByRole('link', { name: 'Einloggen' }).first().click();
@@ -148,7 +148,7 @@ for (const [fault, cause] of Object.entries(storageFaults)) {
   });
 }
 
-test('no line is missing when the news begin later than the chat', async ({ page, control }) => {
+test('no line is missing when the subscription starts later than the chat', async ({ page, control }) => {
   await control.order('life', { bustle: false, answers: false });
   await page.routeWebSocket(/graphql/, socket => {
     const service = socket.connectToServer();

@@ -1,45 +1,39 @@
 import type { Page } from '@playwright/test';
-import { desktop, expect, landing, logIn, lostConnection, phone, submitLogin, test } from './walk.ts';
-
-const loginPage = '/landing-page/login/index.html';
-const view = (page: Page, name: string) => page.locator(`[data-test-id="view-${name}"]`);
-const entry = (page: Page, name: string | RegExp) =>
-  page.getByRole('navigation', { name: 'Navigation' }).getByRole('button', { name });
+import {
+  desktop,
+  entry,
+  expect,
+  landing,
+  logIn,
+  loginPage,
+  lostConnection,
+  namedHost,
+  phone,
+  submitLogin,
+  test,
+  view,
+} from './walk.ts';
 
 const memberName = (page: Page, nick: string) =>
   page.getByRole('navigation', { name: 'Navigation' }).getByText(nick, { exact: true });
 
-/** What the page still knows of anybody. The login page in its frame is another matter. */
+/** Returns all data that the page and the browser still contain, except for the login page in its frame. */
 const readPage = (page: Page) =>
   page.evaluate(() => ({
     text: document.getElementById('root')!.textContent,
     address: location.pathname,
     views: history.state.state,
     session: { ...sessionStorage },
-    // what every visitor of this device has, and what offers the last member a login by one press
+    // settings of the device, and the data for logging in the last member with one press
     kept: Object.keys(localStorage).sort(),
   }));
 
-// Cookies for a whole domain exist only where there is one.
-const namedHost = 'app.murvels.test';
 test.use({
   ...desktop,
-  launchOptions: [
-    async ({ launchOptions }, use) => {
-      const args = [...(launchOptions.args ?? []), `--host-resolver-rules=MAP ${namedHost} 127.0.0.1`];
-      await use({ ...launchOptions, args });
-    },
-    { scope: 'worker' },
-  ],
 });
 
 for (const host of ['127.0.0.1', namedHost]) {
-  test(`nothing of a member stays behind on ${host}, and the next one finds nothing`, async ({
-    page,
-    context,
-    control,
-    service,
-  }) => {
+  test(`a logout on ${host} removes all data of the member`, async ({ page, context, control, service }) => {
     await page.clock.install();
     await page.goto(`http://${host}:${new URL(service.origin).port}${loginPage}`);
     await page.getByPlaceholder('Dein Nickname').fill('Anna');
@@ -69,7 +63,7 @@ for (const host of ['127.0.0.1', namedHost]) {
       session: {},
       kept: [
         ...['currentEndpoint', 'currentEnvironment', 'deviceId'],
-        'globalAppsFavourites', // with the id of whose they are
+        'globalAppsFavourites', // stored with the id of their member
         ...['hasOnceLoggedIn', 'lastLoggedInNick', 'lastUsedDeviceToken'],
         ...['onboarding.shownForFeatures', 'onboarding.shownModalVersion'],
         ...['picoraEnabled', 'platform', 'uid'],
@@ -88,7 +82,7 @@ for (const host of ['127.0.0.1', namedHost]) {
     await expect(entry(page, 'Messenger')).toHaveText('Messenger');
     await input.click();
     await page.keyboard.press('ArrowUp');
-    await expect(input, 'neither a draft nor what was sent before').toHaveText('');
+    await expect(input, 'no draft and no earlier input').toHaveText('');
     for (let step = 0; step < 3; step++) {
       await page.goBack();
       await expect(page).toHaveURL(/\/channel(\/\d+)?$/);
@@ -96,7 +90,7 @@ for (const host of ['127.0.0.1', namedHost]) {
   });
 }
 
-test('who wants to leave isn’t kept by a service out of reach', async ({ page, control, expectedErrors }) => {
+test('a member can log out while the service is unreachable', async ({ page, control, expectedErrors }) => {
   expectedErrors.push(lostConnection, /WebSocket connection/, /Could not tell that the member is offline/);
   await page.clock.install();
   await logIn(page);
@@ -106,7 +100,7 @@ test('who wants to leave isn’t kept by a service out of reach', async ({ page,
   await expect(landing(page).getByRole('button', { name: 'Als "Anna" anmelden' })).toBeVisible();
 });
 
-test('who logs out in one window has left the others too', async ({ page, context }) => {
+test('a logout in one window also applies to the others', async ({ page, context }) => {
   await logIn(page);
   const other = await context.newPage();
   await other.goto('/');
@@ -118,7 +112,7 @@ test('who logs out in one window has left the others too', async ({ page, contex
 test.describe('on a phone', () => {
   test.use(phone);
 
-  test('a layer goes with the member whose session the service ends', async ({ page, control, expectedErrors }) => {
+  test('an open layer closes when the service ends the session', async ({ page, control, expectedErrors }) => {
     expectedErrors.push(/401/);
     await logIn(page);
     await entry(page, /^Menü/).click();

@@ -1,15 +1,13 @@
 import type { Page } from '@playwright/test';
 import type { ShellMessage } from '#core/native/simulated-shell.ts';
-import { expect, logIn, phone, test } from './walk.ts';
+import { entry, expect, logIn, phone, test, view } from './walk.ts';
 
 test.use(phone);
 
-const entry = (page: Page, name: string) =>
-  page.getByRole('navigation', { name: 'Navigation' }).getByRole('button', { name: new RegExp(`^${name}`) });
-const contacts = (page: Page) => page.locator('[data-test-id="view-contacts"]');
+const contacts = (page: Page) => view(page, 'contacts');
 const newcomer = { mentor: 'Anna', nick: 'Schnattchen', status: 'PotentialMentee' } as const;
 
-test('a mentor is told of a newcomer, and sees what the first word is worth', async ({ page, control }) => {
+test('a mentor is notified of a new member, and receives points for messages', async ({ page, control }) => {
   await control.order('life', { bustle: false, answers: false });
   await logIn(page);
   await expect(entry(page, 'Menü')).toBeVisible();
@@ -28,7 +26,7 @@ test('a mentor is told of a newcomer, and sees what the first word is worth', as
   await expect(page.getByText('145/200').first()).toBeVisible();
 });
 
-test('on iOS the phone draws the card', async ({ page, control }) => {
+test('the iOS app shows the notification in its own way', async ({ page, control }) => {
   const cards: unknown[] = [];
   await page.exposeFunction('noteCard', (card: unknown) => cards.push(card));
   await page.addInitScript(() =>
@@ -44,10 +42,10 @@ test('on iOS the phone draws the card', async ({ page, control }) => {
   await expect(page.getByText('Neuer Mentee gefunden!')).toHaveCount(0);
 });
 
-test('who becomes a mentor finds out how it works, and what it brings', async ({ page }) => {
+test('a new mentor can open an explanation for each part of the overview', async ({ page }) => {
   await logIn(page, 'Ben');
   await entry(page, 'Menü').click();
-  await page.locator('[data-test-id="view-navigation"]').getByRole('button', { name: 'Kontakte' }).click();
+  await view(page, 'navigation').getByRole('button', { name: 'Kontakte' }).click();
   await contacts(page).getByText('Mentorsystem').click();
   await contacts(page).getByRole('button', { name: 'Jetzt als Mentor starten' }).click();
 

@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 import { SendFriendRequestDocument } from '../src/connection/operations/profile.generated.ts';
-import { GetUserIdFromNickDocument } from '../src/connection/operations/user-data.generated.ts';
-import { desktop, expect, logIn, test } from './walk.ts';
+import { desktop, expect, logIn, test, view } from './walk.ts';
 
-const messenger = (page: Page) => page.locator('[data-test-id="view-messenger"]');
+const messenger = (page: Page) => view(page, 'messenger');
 const row = (page: Page, nick: string) => messenger(page).locator('.Mur-ConversationRow').filter({ hasText: nick });
 const bubbles = (page: Page) => messenger(page).locator('.Mur-ChatBubbleRow');
 const field = (page: Page) => messenger(page).getByRole('textbox', { name: 'Schreib was Nettes...' });
@@ -23,9 +22,13 @@ async function open(page: Page, nick: string) {
 test.use(desktop);
 test.beforeEach(({ control }) => control.order('life', { answers: false, bustle: false }));
 
-test('news of a friend stand as cards, and are answered by one press', async ({ page, control, expectedErrors }) => {
+test('notices about a friend appear as cards, and can be answered with one press', async ({
+  page,
+  control,
+  expectedErrors,
+}) => {
   expectedErrors.push(/formatted text/i);
-  const told = [
+  const notices = [
     { __typename: 'ConversationBirthdayMessageContent' },
     { __typename: 'ConversationPrivateSystemMessageContent', formattedText: '{"broken"' },
     { __typename: 'ConversationMentorAchievedMessageContent' },
@@ -33,7 +36,7 @@ test('news of a friend stand as cards, and are answered by one press', async ({ 
     { __typename: 'ConversationNicknameChangeMessageContent', oldNick: 'Bastian' },
     { __typename: 'ConversationVisiblePhotoCommentMessageContent' },
   ] as const;
-  for (const content of told) await control.order('write', { from: 'Basti', to: 'Anna', onlyFor: 'Anna', content });
+  for (const content of notices) await control.order('write', { from: 'Basti', to: 'Anna', onlyFor: 'Anna', content });
   await logIn(page);
   await page.getByRole('button', { name: /^Messenger/ }).click();
   await open(page, 'Basti');
@@ -52,7 +55,7 @@ test('news of a friend stand as cards, and are answered by one press', async ({ 
   ).toBeVisible();
 });
 
-test('a stranger is turned away, and taken back', async ({ page, control }) => {
+test('a message request can be declined and restored', async ({ page, control }) => {
   await control.order('write', { from: 'Waldfee', to: 'Anna', text: 'Hallo, schöne Unbekannte!' });
   await logIn(page);
   await page.getByRole('button', { name: /^Messenger/ }).click();
@@ -71,7 +74,7 @@ test('a stranger is turned away, and taken back', async ({ page, control }) => {
   await expect(row(page, 'Waldfee')).toBeVisible();
 });
 
-test('who can’t be written to has a panel in place of the field', async ({ page }) => {
+test('a conversation that can’t be continued shows the reason instead of a text field', async ({ page }) => {
   await logIn(page);
   await page.getByRole('button', { name: /^Messenger/ }).click();
   await button(page, 'Neue Nachricht').click();
@@ -89,15 +92,17 @@ test('who can’t be written to has a panel in place of the field', async ({ pag
   }
 });
 
-test('a friend request is accepted where one writes, and a message handed on to two', async ({ page, control }) => {
-  const { user } = await control.act('Basti', GetUserIdFromNickDocument, { nick: 'Anna', accountForNickSwitch: false });
+test('a friend request can be accepted in the conversation, and a message forwarded to two members', async ({
+  page,
+  control,
+}) => {
   await control.order('write', { from: 'Honigbiene', to: 'Anna', text: 'Kommst du zum Flohmarkt?' });
   await logIn(page);
   await page.getByRole('button', { name: /^Messenger/ }).click();
   await open(page, 'Honigbiene');
-  await control.act('Honigbiene', SendFriendRequestDocument, { userId: user.userFromNick!.id });
+  await control.act('Honigbiene', SendFriendRequestDocument, { userId: await control.idOf('Anna') });
   await button(page, 'BESTÄTIGEN').click();
-  await expect(button(page, 'BESTÄTIGEN')).toBeDisabled(); // the celebration covers it
+  await expect(button(page, 'BESTÄTIGEN')).toBeDisabled(); // covered by the celebration
 
   await bubbles(page).getByText('Kommst du zum Flohmarkt?').click({ button: 'right' });
   await page.getByRole('menuitem', { name: 'Weiterleiten' }).click();

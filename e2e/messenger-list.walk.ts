@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { swipe } from './finger.ts';
-import { atRest, desktop, expect, logIn, phone, test } from './walk.ts';
+import { atRest, desktop, expect, logIn, phone, test, view } from './walk.ts';
 
-const messenger = (page: Page) => page.locator('[data-test-id="view-messenger"]');
+const messenger = (page: Page) => view(page, 'messenger');
 const rows = (page: Page) => messenger(page).locator('.Mur-ConversationRow');
 const row = (page: Page, nick: string) => rows(page).filter({ hasText: nick });
 const back = (page: Page) => page.getByRole('button', { name: 'Zurück zur vorherigen Ansicht.' });
@@ -13,7 +13,7 @@ test.beforeEach(({ control }) => control.order('life', { answers: false, bustle:
 test.describe('on a phone', () => {
   test.use(phone);
 
-  test('a row is put away by a swipe, and comes back if that fails', async ({ page, control, expectedErrors }) => {
+  test('a swipe archives a conversation, which returns if that fails', async ({ page, control, expectedErrors }) => {
     expectedErrors.push(/503/);
     await logIn(page);
     await page.getByRole('button', { name: /^Messenger/ }).click();
@@ -36,7 +36,10 @@ test.describe('on a phone', () => {
     await expect(row(page, 'Basti')).toBeVisible();
   });
 
-  test('visitors who come late move no conversation, and show the next time', async ({ page, control }) => {
+  test('visitors that load late don’t move the conversations, and are shown the next time', async ({
+    page,
+    control,
+  }) => {
     await control.order('fault', { operation: 'profileVisitors', delay: 4000, times: 1 });
     const answer = page.waitForResponse(
       response => response.request().postData()?.includes('profileVisitors') ?? false,
@@ -56,7 +59,7 @@ test.describe('on a phone', () => {
     await expect(visitors).toBeVisible();
   });
 
-  test('somebody new gets a first word, and only one', async ({ page, control }) => {
+  test('a suggested greeting is sent once, even after a double click', async ({ page, control }) => {
     await control.order('fault', { operation: 'MessengerSendMessage', delay: 500, times: 2 });
     await logIn(page);
     await page.getByRole('button', { name: /^Messenger/ }).click();
@@ -77,7 +80,7 @@ test.describe('on a phone', () => {
 test.describe('on a wide window', () => {
   test.use(desktop);
 
-  test('the latest message shows in a page that the browser translates', async ({ page, control }) => {
+  test('the list shows the latest message while the browser translates the page', async ({ page, control }) => {
     await page.addInitScript(() => {
       const translate = () => {
         const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
@@ -104,7 +107,7 @@ test.describe('on a wide window', () => {
     await expect(basti).not.toContainText('Der Teig');
   });
 
-  test('the list shows only what is unread, until everything is read', async ({ page, control }) => {
+  test('the list can be limited to unread conversations', async ({ page, control }) => {
     await logIn(page);
     await page.getByRole('button', { name: /^Messenger/ }).click();
     await expect(row(page, 'Elbkind')).toBeVisible();
@@ -124,7 +127,7 @@ test.describe('on a wide window', () => {
     await expect(page.getByRole('button', { name: 'Messenger', exact: true })).toBeVisible();
   });
 
-  test('more conversations come where the first ones don’t fill the window', async ({ page, control }) => {
+  test('more conversations are loaded if the first ones don’t fill the window', async ({ page, control }) => {
     await control.order('archive', { nick: 'Anna', conversations: 60, messages: 1, days: 900 });
     await page.setViewportSize({ width: 1400, height: 2600 });
     await logIn(page);
@@ -132,7 +135,7 @@ test.describe('on a wide window', () => {
     await expect(rows(page).nth(22)).toBeVisible();
   });
 
-  test('a starred message is found again, far up in its conversation', async ({ page, control }) => {
+  test('a starred message opens at its place in a long conversation', async ({ page, control }) => {
     await control.order('write', { from: 'Mirabelle', to: 'Anna', text: 'Danach', times: 120 });
     await logIn(page);
     await page.getByRole('button', { name: /^Messenger/ }).click();

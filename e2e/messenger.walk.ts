@@ -1,22 +1,22 @@
-import { fileURLToPath } from 'node:url';
 import type { Page } from '@playwright/test';
 import { swipe } from './finger.ts';
 import {
   desktop,
+  entry,
   expect,
   landing,
   logIn,
   lostConnection,
   phone,
+  photo,
   submitLogin,
   test,
+  view,
   waitForSubscription,
 } from './walk.ts';
 
-const entry = (page: Page, name: string | RegExp) =>
-  page.getByRole('navigation', { name: 'Navigation' }).getByRole('button', { name });
-const messenger = (page: Page) => page.locator('[data-test-id="view-messenger"]');
-const listed = (page: Page, nick: string) =>
+const messenger = (page: Page) => view(page, 'messenger');
+const row = (page: Page, nick: string) =>
   messenger(page).locator('.Mur-ConversationRow').filter({ hasText: nick }).first();
 const field = (page: Page) => messenger(page).getByRole('textbox');
 const bubbles = (page: Page) => messenger(page).locator('.Mur-ChatBubbleRow');
@@ -24,7 +24,7 @@ const bubble = (page: Page, text: string) => bubbles(page).filter({ hasText: tex
 
 async function open(page: Page, nick: string) {
   if (!(await messenger(page).isVisible())) await entry(page, /^Messenger/).click();
-  await listed(page, nick).click();
+  await row(page, nick).click();
   await expect(field(page)).toBeVisible();
   await expect(bubbles(page).last()).toBeVisible();
 }
@@ -35,9 +35,7 @@ async function write(page: Page, text: string) {
   await page.keyboard.press('Enter');
 }
 
-const photo = fileURLToPath(new URL('../src/landing/pages/pictures/lights-992@1x.webp', import.meta.url));
-
-/** Chooses a picture and sends it, to stay or to be seen for some seconds. */
+/** Sends a picture. `as` is "Normal", or the time for which it can be seen, such as "3s". */
 async function sendPicture(page: Page, as: string) {
   const chooser = page.waitForEvent('filechooser');
   await messenger(page).getByRole('button', { name: 'Bild senden' }).click();
@@ -48,7 +46,7 @@ async function sendPicture(page: Page, as: string) {
 test.describe('on a wide window', () => {
   test.use(desktop);
 
-  test('what is written stands there at once, and is answered', async ({ page, control }) => {
+  test('a message appears at once while it is being sent', async ({ page, control }) => {
     await control.order('fault', { operation: 'MessengerSendMessage', delay: 1500, times: 1 });
     await logIn(page);
     await open(page, 'Tobi');
@@ -62,7 +60,7 @@ test.describe('on a wide window', () => {
     await expect(messenger(page).locator('.Mur-ConversationRow').first()).toContainText('Tobi');
   });
 
-  test('a lost answer can be repeated and stays one message, a refused text comes back', async ({
+  test('a failed message can be sent again without being repeated, and a rejected text returns to the field', async ({
     page,
     control,
     expectedErrors,
@@ -80,7 +78,7 @@ test.describe('on a wide window', () => {
     await expect(retry).toBeHidden();
     await expect(bubble(page, 'Bist du noch da?').getByRole('progressbar')).toBeHidden();
 
-    // Sent, but neither the answer nor the news of it came through.
+    // The message is sent, but both the answer and the event are lost.
     await control.order('fault', { operation: 'MessengerSendMessage', hangUp: 'afterwards', times: 1 });
     await control.order('sockets', { drop: true, refuse: 3000 });
     await write(page, 'Hallo?');
@@ -105,7 +103,7 @@ test.describe('on a wide window', () => {
     await expect(field(page)).toBeEmpty();
   });
 
-  test('a message whose event is broken is fetched, and counts as read', async ({ page, control }) => {
+  test('a message whose event is invalid is fetched, and counts as read', async ({ page, control }) => {
     await page.routeWebSocket(/./, socket => {
       const server = socket.connectToServer();
       server.onMessage(message => {
@@ -119,10 +117,10 @@ test.describe('on a wide window', () => {
     await waitForSubscription(control, 'MessengerSubscription');
     await control.order('write', { from: 'Tobi', to: 'Anna', text: 'Hörst du mich?' });
     await expect(bubbles(page).last()).toContainText('Hörst du mich?');
-    await expect(listed(page, 'Tobi')).toHaveText(/Hörst du mich\?jetzt$/);
+    await expect(row(page, 'Tobi')).toHaveText(/Hörst du mich\?jetzt$/);
   });
 
-  test('what is being written survives a turned tablet, and nobody else finds it', async ({ page }) => {
+  test('a draft survives the rotation of a tablet, and is gone for the next member', async ({ page }) => {
     await logIn(page);
     await open(page, 'Tobi');
     await field(page).click();
@@ -141,7 +139,7 @@ test.describe('on a wide window', () => {
     await expect(field(page)).toBeEmpty();
   });
 
-  test('what is read stays where it is through an outage', async ({ page, control, expectedErrors }) => {
+  test('the messages being read stay in place during an outage', async ({ page, control, expectedErrors }) => {
     expectedErrors.push(/WebSocket connection/);
     await control.order('life', { answers: false, bustle: false });
     await control.order('write', { from: 'Elbkind', to: 'Anna', text: 'Zeile', times: 150 });
@@ -169,7 +167,7 @@ test.describe('on a wide window', () => {
     await expect(bubble(page, 'Im Tunnel geschrieben')).toHaveCount(1);
   });
 
-  test('a card tells of a message elsewhere, and leads to it', async ({ page, control }) => {
+  test('the notification of a message opens its conversation', async ({ page, control }) => {
     await logIn(page);
     await open(page, 'Tobi');
     const waiting = (await entry(page, /^Messenger/).textContent())!;
@@ -182,20 +180,20 @@ test.describe('on a wide window', () => {
     await expect(entry(page, /^Messenger/)).toHaveText(waiting);
   });
 
-  test('what comes before the first line stands is not missed', async ({ page, control, expectedErrors }) => {
+  test('a message sent before the first connection appears in the list', async ({ page, control, expectedErrors }) => {
     expectedErrors.push(/WebSocket connection/);
     await control.order('life', { answers: false, bustle: false });
     await control.order('sockets', { refuse: 60_000 });
     await logIn(page);
     await entry(page, /^Messenger/).click();
-    await expect(listed(page, 'Lotte')).toBeVisible();
+    await expect(row(page, 'Lotte')).toBeVisible();
     await control.order('write', { from: 'Lotte', to: 'Anna', text: 'Schon wach?' });
     await control.order('sockets', { refuse: 0 });
-    await page.evaluate(() => window.dispatchEvent(new Event('online'))); // or the next try may be a while away
-    await expect(listed(page, 'Lotte')).toContainText('Schon wach?');
+    await page.evaluate(() => window.dispatchEvent(new Event('online'))); // makes the client connect at once instead of waiting for its next try
+    await expect(row(page, 'Lotte')).toContainText('Schon wach?');
   });
 
-  test('pictures arrive, also one whose first try fails', async ({ page, control, expectedErrors }) => {
+  test('pictures can be sent, also after a failed upload', async ({ page, control, expectedErrors }) => {
     expectedErrors.push(/503/);
     await control.order('life', { answers: false, bustle: false });
     await logIn(page);
@@ -216,7 +214,7 @@ test.describe('on a wide window', () => {
     await expect(messenger(page).getByText('Dein Augenblick wurde versendet.')).toBeInViewport();
   });
 
-  test('a picture stands there once, though the news of it was lost with the line', async ({
+  test('a picture appears once if the connection is lost while it is being sent', async ({
     page,
     control,
     expectedErrors,
@@ -233,7 +231,7 @@ test.describe('on a wide window', () => {
     await expect(messenger(page).locator('[data-test-id="sending-image"]')).toHaveCount(0);
   });
 
-  test('a snap is seen while it is held, until its seconds are over', async ({ page, control }) => {
+  test('a snap is shown while it is held, until its time is over', async ({ page, control }) => {
     const content = { __typename: 'ConversationSnapMessageContent', duration: 3 } as const;
     await control.order('write', { from: 'Nordlicht', to: 'Anna', content });
     await logIn(page);
@@ -257,7 +255,7 @@ test.describe('on a wide window', () => {
     await expect(large).toBeHidden();
   });
 
-  test('pictures show when they are wanted, and nothing moves', async ({ page, control }) => {
+  test('hidden pictures are shown on request, without moving the messages', async ({ page, control }) => {
     await control.order('life', { answers: false, bustle: false });
     const racy = { __typename: 'ConversationImageMessageContent', classification: 'racy' } as const;
     await control.order('write', { from: 'Lotte', to: 'Anna', text: 'Davor', times: 5 });
@@ -290,7 +288,7 @@ test.describe('on a wide window', () => {
 test.describe('on a phone', () => {
   test.use(phone);
 
-  test('a message is answered by a swipe, starred by its menu, and the conversation put away', async ({
+  test('a message can be answered by a swipe and starred from its menu, and the conversation archived', async ({
     page,
     control,
   }) => {
@@ -315,11 +313,11 @@ test.describe('on a phone', () => {
     await page.locator('[data-test-id="conversation-overflow"]').click();
     await page.getByRole('menuitem', { name: 'Gespräch archivieren' }).click();
     await expect(page.getByText('Das Gespräch wurde archiviert.')).toBeVisible();
-    await expect(bubble(page, 'Ich bin dabei'), 'the next one is open').toHaveCount(0);
+    await expect(bubble(page, 'Ich bin dabei'), 'the next conversation is open').toHaveCount(0);
     await expect(bubbles(page).last()).toBeVisible();
   });
 
-  test('a conversation above another screen is open like any other', async ({ page, control }) => {
+  test('a conversation in a layer shows new messages, which cause no notification', async ({ page, control }) => {
     await control.order('life', { answers: false, bustle: false });
     await logIn(page);
     const layer = page.locator('.Mur-ChatBubbleRow');

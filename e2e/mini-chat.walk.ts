@@ -13,7 +13,7 @@ async function say(page: Page, text: string) {
 
 test.use(phone);
 
-test('whoever writes is answered without leaving the channel', async ({ page, control }) => {
+test('messages can be answered without leaving the channel', async ({ page, control }) => {
   await control.order('life', { answers: false, bustle: false });
   await logIn(page);
   await waitForSubscription(control, 'MessengerSubscription');

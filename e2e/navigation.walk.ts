@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test';
 import { UpdateClientSettingsDocument } from '../src/connection/operations/settings.generated.ts';
-import { desktop, expect, landing, logIn, phone, test } from './walk.ts';
+import { desktop, entry, expect, landing, logIn, phone, test, view } from './walk.ts';
 
 const bar = (page: Page) => page.getByRole('navigation', { name: 'Navigation' });
-const entry = (page: Page, name: string | RegExp) => bar(page).getByRole('button', { name });
-const view = (page: Page, name: string) => page.locator(`[data-test-id="view-${name}"]`);
 const reload = async (page: Page) => {
   await page.reload();
   await expect(bar(page)).toBeVisible();
@@ -13,7 +11,7 @@ const reload = async (page: Page) => {
 test.describe('on a wide window', () => {
   test.use(desktop);
 
-  test('an entry opens its view beside the chat, closes it again, and the address knows', async ({ page }) => {
+  test('an entry opens and closes its view beside the chat, and changes the address', async ({ page }) => {
     await logIn(page);
     await entry(page, /^Messenger/).click();
     await expect(view(page, 'messenger')).toBeVisible();
@@ -31,7 +29,7 @@ test.describe('on a wide window', () => {
     await expect(view(page, 'messenger')).toBeHidden();
   });
 
-  test('the bar stays as the member left it, until they log out', async ({ page }) => {
+  test('the navigation stays collapsed until the member logs out', async ({ page }) => {
     await logIn(page);
     await page.getByRole('button', { name: 'Navigation einklappen' }).click();
     await reload(page);
@@ -42,7 +40,7 @@ test.describe('on a wide window', () => {
     await expect(bar(page)).toHaveCSS('width', '240px');
   });
 
-  test('a narrower window keeps the open view and its bar lies at the bottom', async ({ page }) => {
+  test('a narrower window keeps the open view, and has the navigation at the bottom', async ({ page }) => {
     await logIn(page);
     await entry(page, 'Einstellungen').click();
     await expect(view(page, 'settings')).toBeVisible();
@@ -56,7 +54,7 @@ test.describe('on a wide window', () => {
     await expect(view(page, 'settings')).toBeHidden();
   });
 
-  test('a message changes the badge', async ({ page, control }) => {
+  test('the badge of the messenger counts new messages', async ({ page, control }) => {
     await logIn(page, 'Ben');
     await expect(entry(page, 'Messenger')).toHaveText('Messenger');
     await control.order('write', { from: 'Anna', to: 'Ben', text: 'Hallo!', times: 2 });
@@ -64,7 +62,9 @@ test.describe('on a wide window', () => {
   });
 });
 
-test('on a medium window the bar lies over the content and leaves after a choice', async ({ page }) => {
+test('on a medium window, the extended navigation covers the content and collapses after a choice', async ({
+  page,
+}) => {
   await page.setViewportSize({ width: 1100, height: 900 });
   await logIn(page);
   const chat = await view(page, 'channel').boundingBox();
@@ -85,7 +85,7 @@ test('on a medium window the bar lies over the content and leaves after a choice
 test.describe('on a phone', () => {
   test.use(phone);
 
-  test('the menu holds everything by group, and the member above it', async ({ page, control }) => {
+  test('the menu shows the member, all entries by group, and a happy hour', async ({ page, control }) => {
     await logIn(page);
     await expect(bar(page).getByRole('button')).toHaveCount(5);
     await entry(page, /^Menü/).click();
@@ -109,7 +109,7 @@ test.describe('on a phone', () => {
     await expect(menu.getByText('Mehr Vorteile mit')).toBeVisible();
   });
 
-  test('the place beside the menu keeps what was last opened there', async ({ page, control }) => {
+  test('the place beside the menu shows the last opened entry', async ({ page, control }) => {
     await control.act('Anna', UpdateClientSettingsDocument, { settings: { navIconSlot: 'dynamic' } });
     await logIn(page);
     await entry(page, /^Menü/).click();
@@ -122,7 +122,7 @@ test.describe('on a phone', () => {
     await expect(bar(page).getByRole('button').nth(3)).toContainText('Kontakte');
   });
 
-  test('the bar moves to the left when the phone is held sideways', async ({ page }) => {
+  test('the navigation moves to the left when the phone is held sideways', async ({ page }) => {
     await logIn(page, 'Anna', '/?shell=android');
     const content = view(page, 'channel');
     await expect(bar(page)).toHaveCSS('height', '64px');

@@ -2,7 +2,7 @@ import { expect, logIn, phone, test } from './walk.ts';
 
 test.use({ ...phone, viewport: { width: 844, height: 390 } });
 
-test('what is new is shown once, and can be closed on a phone held sideways', async ({ page }) => {
+test('new features are announced once, and the dialog can be closed on a phone held sideways', async ({ page }) => {
   await page.addInitScript(() => {
     if (!localStorage.getItem('onboarding.shownModalVersion'))
       localStorage.setItem('onboarding.shownModalVersion', '6');

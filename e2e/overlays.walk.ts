@@ -2,7 +2,7 @@ import { putFinger } from './finger.ts';
 import { expect, openGallery, test } from './gallery.ts';
 import { phone } from './walk.ts';
 
-test('a dialog holds the focus, and Escape closes what is on top', async ({ page }) => {
+test('a dialog keeps the focus, and Escape closes only the topmost overlay', async ({ page }) => {
   await openGallery(page, 'dialogs');
   const opener = page.getByRole('button', { name: 'One button' });
   const dialog = page.getByRole('dialog', { name: 'Server wählen' });
@@ -20,7 +20,7 @@ test('a dialog holds the focus, and Escape closes what is on top', async ({ page
   await expect(opener).toBeFocused();
 });
 
-test('only a press that begins beside a dialog closes it', async ({ page }) => {
+test('a dialog is closed only by a press that starts outside it', async ({ page }) => {
   await openGallery(page, 'dialogs');
   for (const name of ['Two buttons', 'Small box']) {
     await page.getByRole('button', { name }).click();
@@ -55,8 +55,8 @@ test("a message's menu opens by mouse and by keyboard", async ({ page }) => {
 test.describe('in the browser of an iPhone', () => {
   test.use({ ...phone, userAgent: 'Mozilla/5.0 (iPhone; CPU iPhone OS 17_5 like Mac OS X) Safari/604.1' });
 
-  test('a held finger opens the menu of a message, and presses nothing when it is lifted', async ({ page }) => {
-    // That browser raises no such event.
+  test('a long press opens the menu of a message, and lifting the finger presses nothing', async ({ page }) => {
+    // Safari on iPhones has no such event.
     await page.addInitScript(() => addEventListener('contextmenu', event => event.stopImmediatePropagation(), true));
     await openGallery(page, 'menus');
     const { x, y, width, height } = (await page.getByText('Wie war dein Wochenende?').boundingBox())!;
@@ -68,7 +68,7 @@ test.describe('in the browser of an iPhone', () => {
   });
 });
 
-test('an error that repeats is shown once, and longer; what comes after it waits', async ({ page }) => {
+test('a repeated error is shown once and for longer, and the next message waits', async ({ page }) => {
   await page.clock.install();
   await openGallery(page, 'snackbars');
   const snackbar = page.getByRole('alert');

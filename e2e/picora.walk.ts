@@ -1,18 +1,12 @@
-import { fileURLToPath } from 'node:url';
 import type { Page } from '@playwright/test';
 import { picoraStatusDocument, picoraVoteDocument } from '../src/connection/operations/picora.generated.ts';
 import { SetPicoraEnabledDocument } from '../src/connection/operations/privacy.generated.ts';
 import { putFinger, swipe } from './finger.ts';
-import { atRest, expect, logIn, lostConnection, phone, test } from './walk.ts';
+import { atRest, entry, expect, logIn, lostConnection, phone, photo, test, view } from './walk.ts';
 
 test.use(phone);
 
-const photo = fileURLToPath(new URL('../src/landing/pages/pictures/lights-992@1x.webp', import.meta.url));
-
-/** With what its badge says. */
-const entry = (page: Page, name: string) =>
-  page.getByRole('navigation', { name: 'Navigation' }).getByRole('button', { name, exact: true });
-const game = (page: Page) => page.locator('[data-test-id="view-picora"]');
+const game = (page: Page) => view(page, 'picora');
 const topCard = (page: Page) => game(page).locator('.PicoraCard').last();
 const picture = (page: Page) => topCard(page).locator('img').first().getAttribute('src');
 const vote = (page: Page, name: 'Gefällt mir' | 'Gefällt mir nicht' | 'Letzte Stimme zurücknehmen') =>
@@ -23,7 +17,7 @@ async function openGame(page: Page, nick = 'Anna') {
   await page.getByRole('button', { name: /^Picora/ }).click();
 }
 
-/** The first one doesn't care, the second one does. */
+/** Votes for the first member, who doesn't like Anna. The second one does, so that the next vote makes a match. */
 async function goToAdmirer(page: Page) {
   const first = await picture(page);
   await vote(page, 'Gefällt mir').click();
@@ -31,13 +25,13 @@ async function goToAdmirer(page: Page) {
   expect(await picture(page)).not.toBe(first);
 }
 
-test('two who like each other find each other, and the first message says that it was seen', async ({ page }) => {
+test('a vote for an admirer makes a match, which counts as seen after the first message', async ({ page }) => {
   await openGame(page);
-  await expect(entry(page, 'Picora 1')).toBeVisible();
+  await expect(entry(page, /^Picora 1$/)).toBeVisible();
   await goToAdmirer(page);
   await swipe(topCard(page), 150);
   await expect(page.getByText('du hast ein Match!')).toBeVisible();
-  await expect(entry(page, 'Picora 2')).toBeVisible();
+  await expect(entry(page, /^Picora 2$/)).toBeVisible();
   await page.getByRole('button', { name: 'Schreiben' }).click();
   await expect(page.getByText('du hast ein Match!')).toBeHidden();
 
@@ -45,10 +39,10 @@ test('two who like each other find each other, and the first message says that i
   await page.keyboard.type('Hallo!');
   await page.getByRole('button', { name: 'Senden', exact: true }).click();
   await expect(page.locator('.Mur-ChatBubbleRow').filter({ hasText: 'Hallo!' })).toBeVisible();
-  await expect(entry(page, 'Picora 1')).toBeVisible();
+  await expect(entry(page, /^Picora 1$/)).toBeVisible();
 });
 
-test('a refused vote takes back the match, and the card returns for another try', async ({ page, control }) => {
+test('a rejected vote cancels the match and returns the card', async ({ page, control }) => {
   await openGame(page);
   await goToAdmirer(page);
   const admirer = await picture(page);
@@ -63,7 +57,7 @@ test('a refused vote takes back the match, and the card returns for another try'
   await expect(topCard(page).locator('img').first()).not.toHaveAttribute('src', admirer!);
 });
 
-test('a quick swipe waits for the vote before it, and a flick upwards is none', async ({ page, control }) => {
+test('a quick second swipe waits for the first vote, and a swipe upwards is no vote', async ({ page, control }) => {
   await openGame(page);
   const pictureOf = (place: number) => game(page).locator('.PicoraCard').nth(place).locator('img').first();
   const [third, second, first] = await Promise.all([0, 1, 2].map(place => pictureOf(place).getAttribute('src')));
@@ -86,9 +80,9 @@ test('a quick swipe waits for the vote before it, and a flick upwards is none', 
   expect(second).not.toBe(first);
 });
 
-test('a game that can’t be reached offers another try', async ({ page }) => {
+test('the game can be loaded again after it has failed', async ({ page }) => {
   await logIn(page);
-  await expect(entry(page, 'Picora 1')).toBeVisible();
+  await expect(entry(page, /^Picora 1$/)).toBeVisible();
   let isRefusing = true;
   await page.route('**/graphql', route =>
     isRefusing && route.request().postData()?.includes('"picoraStatus"')
@@ -103,7 +97,7 @@ test('a game that can’t be reached offers another try', async ({ page }) => {
   await expect(topCard(page)).toBeVisible();
 });
 
-test('after the last vote of the day Plus lets the game go on, and minds change', async ({ page, control }) => {
+test('Plus allows more votes after the daily limit, and taking back the last one', async ({ page, control }) => {
   for (let votes = 0; votes < 24; votes++) {
     const { picora } = await control.act('Anna', picoraStatusDocument, {});
     await control.act('Anna', picoraVoteDocument, { id: picora.status.currentCandidate!.id, vote: 'NO' });
@@ -125,7 +119,7 @@ test('after the last vote of the day Plus lets the game go on, and minds change'
   await expect(vote(page, 'Letzte Stimme zurücknehmen')).toBeHidden();
 });
 
-test('whoever has no picture can upload one, and plays', async ({ page, control }) => {
+test('a member without a profile picture can upload one and play', async ({ page, control }) => {
   await control.act('Clara', SetPicoraEnabledDocument, { enabled: true });
   await openGame(page, 'Clara');
   await expect(game(page).getByText('Du brauchst ein Profilbild')).toBeVisible();
@@ -135,12 +129,12 @@ test('whoever has no picture can upload one, and plays', async ({ page, control 
   await expect(topCard(page)).toBeVisible();
 });
 
-test('matches are new once, and leave when the service agrees', async ({ page, control }) => {
+test('a match is marked as new once, and stays in the list if removing it fails', async ({ page, control }) => {
   await openGame(page);
   const openMatches = () => game(page).getByRole('button', { name: 'Deine Matches' }).click();
   await openMatches();
   await expect(game(page).getByText('NEU')).toHaveCount(1);
-  await expect(entry(page, 'Picora')).toBeVisible();
+  await expect(entry(page, /^Picora$/)).toBeVisible();
   await game(page)
     .getByRole('button', { name: /^Zurück/ })
     .click();
@@ -160,13 +154,17 @@ test('matches are new once, and leave when the service agrees', async ({ page, c
   await expect(game(page).getByText('Nils')).toBeHidden();
 });
 
-test('what began in a tunnel is there after it', async ({ page, control, expectedErrors }) => {
+test('a match and a happy hour that began during an outage appear afterwards', async ({
+  page,
+  control,
+  expectedErrors,
+}) => {
   expectedErrors.push(/503/, /WebSocket connection/, lostConnection);
   await logIn(page);
-  await expect(entry(page, 'Picora 1')).toBeVisible();
+  await expect(entry(page, /^Picora 1$/)).toBeVisible();
   await control.order('outage', { duration: 1500 });
   await control.order('match', { nick: 'Anna', other: 'Ben' });
   await control.order('happyHour', { duration: 600_000 });
-  await expect(entry(page, 'Picora 2')).toBeVisible();
-  await expect(entry(page, 'Menü %'), 'the happy hour').toBeVisible();
+  await expect(entry(page, /^Picora 2$/)).toBeVisible();
+  await expect(entry(page, /^Menü %$/), 'the happy hour').toBeVisible();
 });

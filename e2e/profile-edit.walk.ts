@@ -18,7 +18,7 @@ async function openOwnProfile(page: Page): Promise<void> {
 test.describe('on a wide window', () => {
   test.use(desktop);
 
-  test('whichever way the editor is left, everything is saved', async ({ page }) => {
+  test('all changes are saved, however the editor is closed', async ({ page }) => {
     await logIn(page);
     await openOwnProfile(page);
     await openEditor(page);
@@ -43,7 +43,7 @@ test.describe('on a wide window', () => {
     await expect(layer(page).getByText('Rudern')).toBeVisible();
   });
 
-  test('what can’t be saved is named, and an invalid field keeps the member beside it', async ({ page, control }) => {
+  test('fields that can’t be saved are named, and an invalid one keeps the editor open', async ({ page, control }) => {
     await logIn(page);
     await openOwnProfile(page);
     await openEditor(page);

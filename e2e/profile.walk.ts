@@ -1,17 +1,10 @@
 import type { Page } from '@playwright/test';
-import type { ControlClient } from '../local-service/control-client.ts';
 import { AcceptFriendRequestDocument } from '../src/connection/operations/contacts.generated.ts';
-import { GetUserIdFromNickDocument } from '../src/connection/operations/user-data.generated.ts';
 import { putFinger } from './finger.ts';
 import { desktop, expect, logIn, phone, test } from './walk.ts';
 
 const layer = (page: Page) => page.locator('.Mur-ViewLayer');
 const profileOf = (page: Page, nick: string) => page.getByRole('region', { name: nick, exact: true });
-
-async function findId(control: ControlClient, nick: string): Promise<string> {
-  const answer = await control.act('Anna', GetUserIdFromNickDocument, { nick, accountForNickSwitch: false });
-  return answer.user.userFromNick!.id;
-}
 
 async function openProfile(page: Page, nick: string): Promise<void> {
   await page.getByRole('textbox', { name: 'Schreib was Nettes' }).fill(`/w ${nick}`);
@@ -27,8 +20,11 @@ async function closeProfile(page: Page): Promise<void> {
 test.describe('on a wide window', () => {
   test.use(desktop);
 
-  test('a stranger becomes a friend, and the profile follows', async ({ page, control }) => {
-    const annasId = await findId(control, 'Anna');
+  test('an open profile shows that a friend request was accepted, and reports a full watch list', async ({
+    page,
+    control,
+  }) => {
+    const annasId = await control.idOf('Anna');
     const action = (name: string) => layer(page).getByRole('menuitem', { name, exact: true });
     const openActions = () => layer(page).getByRole('button', { name: 'mögliche Aktionen' }).first().hover();
     await logIn(page);
@@ -58,7 +54,7 @@ test.describe('on a wide window', () => {
     await expect(action('Merken')).toBeVisible();
   });
 
-  test('friends are shown, hidden, missing or out of reach', async ({ page, control }) => {
+  test('a profile tells whether friends are hidden, missing or couldn’t be loaded', async ({ page, control }) => {
     await logIn(page);
     const showFriends = () => layer(page).getByText('Freunde', { exact: true }).click();
     const refuseFriends = (refusal: object | true) =>
@@ -87,13 +83,13 @@ test.describe('on a wide window', () => {
     await expect(layer(page).getByText('Du hast 11 gemeinsame Freunde mit Waldfee!')).toBeVisible();
   });
 
-  test('who has left the community is not to be found', async ({ page }) => {
+  test('the address of a deleted member says that the member can’t be found', async ({ page }) => {
     await logIn(page);
     await page.goto('/profile/99999');
     await expect(layer(page).getByText('Dieses Mitglied ist nicht zu finden')).toBeVisible();
   });
 
-  test('the card beside a nick sends a message, and leaves with the mouse', async ({ page, control }) => {
+  test('the card beside a nick can send a message, and closes when the mouse leaves it', async ({ page, control }) => {
     await control.order('life', { answers: false, bustle: false });
     await logIn(page);
     await page.locator('.NickListEntry', { hasText: 'Basti' }).hover();
@@ -109,9 +105,12 @@ test.describe('on a wide window', () => {
 test.describe('on a phone', () => {
   test.use(phone);
 
-  test('the sheet comes over the photo, and the photo takes the layer away', async ({ page, control }) => {
+  test('the details of a profile can be dragged over the photo, and dragging the photo down closes the profile', async ({
+    page,
+    control,
+  }) => {
     await logIn(page);
-    await page.goto(`/profile/${await findId(control, 'Bergfex')}`);
+    await page.goto(`/profile/${await control.idOf('Bergfex')}`);
     const profile = profileOf(page, 'Bergfex');
     const drag = async (fromY: number, distance: number) => {
       const finger = await putFinger(page, 195, fromY);

@@ -10,7 +10,7 @@ const photo = {
   ),
 };
 
-/** Answers up to the password, as somebody who knows what to say. */
+/** Answers all questions up to the password. */
 async function introduce(questions: FrameLocator, { nick, age }: { nick: string; age: number }) {
   await questions.getByRole('button', { name: 'Chatten' }).click();
   await questions.getByRole('button', { name: 'Weiblich' }).click();
@@ -31,7 +31,7 @@ for (const [size, options] of Object.entries({ phone, desktop })) {
   test.describe(size, () => {
     test.use(options);
 
-    test('a newcomer answers all questions and is in', async ({ page, control }) => {
+    test('a new member is logged in after answering all questions', async ({ page, control }) => {
       await control.order('fault', { operation: '/logincheck.html', times: 1, delay: 500 });
       await page.goto('/');
       const questions = landing(page);
@@ -50,7 +50,7 @@ for (const [size, options] of Object.entries({ phone, desktop })) {
   });
 }
 
-test('a taken nickname brings three others, and one press takes one of them', async ({ page }) => {
+test('for a taken nickname, three others are offered and can be chosen with one press', async ({ page }) => {
   await page.goto('/landing-page/index.html');
   await page.getByRole('button', { name: 'Spielen' }).click();
   await page.getByRole('button', { name: 'Männlich' }).click();
@@ -85,7 +85,7 @@ test('a nickname that can’t be checked is checked again at the next press', as
   await expect(page.getByText('Hallo Ungeprüft. Schön, dass du da bist!')).toBeVisible();
 });
 
-test('who is not of age isn’t asked about adult channels', async ({ page }) => {
+test('minors aren’t asked about adult channels', async ({ page }) => {
   await page.goto('/');
   await introduce(landing(page), { nick: 'Siebzehn', age: 17 });
   await landing(page).getByRole('button', { name: 'Akzeptieren' }).click();
@@ -105,7 +105,7 @@ test('without consent nothing is sent', async ({ page, control }) => {
   expect(questions, 'only whether the nickname is free').toHaveLength(1);
 });
 
-test('answers can be corrected up to the last one, and a tunnel costs none of them', async ({
+test('answers can be corrected until the end, and are kept when sending them fails', async ({
   page,
   control,
   expectedErrors,
@@ -141,16 +141,20 @@ test('answers can be corrected up to the last one, and a tunnel costs none of th
   await expectClientOf(page, 'Wankel');
 });
 
-test('an account whose confirmation got lost on the way is found again', async ({ page, control, expectedErrors }) => {
+test('a new member is logged in even if the answer to the registration is lost', async ({
+  page,
+  control,
+  expectedErrors,
+}) => {
   expectedErrors.push(/registration_submit\.html/, lostConnection, /Failed to fetch/);
   await page.goto('/');
   await introduce(landing(page), { nick: 'Funkloch', age: 15 });
   await control.order('fault', { operation: '/registration/registration_submit.html', hangUp: 'afterwards' });
   await landing(page).getByRole('button', { name: 'Akzeptieren' }).click();
-  await expectClientOf(page, 'Funkloch'); // the browser has sent it again by itself
+  await expectClientOf(page, 'Funkloch'); // the browser sends the request again by itself
 });
 
-test('a new member whose login fails tries again', async ({ page, control, expectedErrors }) => {
+test('a new member can try again when the first login fails', async ({ page, control, expectedErrors }) => {
   expectedErrors.push(/logincheck\.html/, /not valid JSON/);
   await control.order('fault', { operation: '/logincheck.html', status: 503 });
   await page.goto('/');
@@ -161,7 +165,7 @@ test('a new member whose login fails tries again', async ({ page, control, expec
   await expectClientOf(page, 'Nochmal');
 });
 
-test('the service may stress its words, and bring nothing else into the page', async ({ page }) => {
+test('errors from the service can contain bold text and safe links, but no other markup', async ({ page }) => {
   const text =
     '<b>Leider</b> nein. <img src="/"><a href="javascript:alert(1)">Hier</a> <a href="https://a.test/">dort</a>';
   await page.route('**/registration_submit.html', route =>
@@ -180,8 +184,8 @@ test('the service may stress its words, and bring nothing else into the page', a
 });
 
 const keyboards = {
-  'a keyboard with keys': (page: Page, pin: string) => page.keyboard.type(pin),
-  'a touch keyboard that names no keys': async (page: Page, pin: string) => {
+  'a normal keyboard': (page: Page, pin: string) => page.keyboard.type(pin),
+  'a touch keyboard that doesn’t report keys': async (page: Page, pin: string) => {
     for (const digit of pin) await page.keyboard.insertText(digit);
   },
 };
@@ -192,7 +196,7 @@ async function readPin(control: ControlClient) {
 }
 
 for (const [keyboard, type] of Object.entries(keyboards)) {
-  test(`a phone number is proved by a PIN, typed on ${keyboard}`, async ({ page, control }) => {
+  test(`a phone number is verified by a PIN typed on ${keyboard}`, async ({ page, control }) => {
     await page.goto('/');
     const questions = landing(page);
     await introduce(questions, { nick: 'Handy1', age: 15 });
@@ -215,7 +219,7 @@ for (const [keyboard, type] of Object.entries(keyboards)) {
   });
 }
 
-test('going back while the PIN is checked leads to the account all the same', async ({ page, control }) => {
+test('going back while the PIN is checked doesn’t stop the registration', async ({ page, control }) => {
   await page.goto('/');
   const questions = landing(page);
   await introduce(questions, { nick: 'Handy3', age: 15 });
@@ -228,14 +232,14 @@ test('going back while the PIN is checked leads to the account all the same', as
   await page.keyboard.type(await readPin(control));
   await checking;
   await page.goBack();
-  // one card may still be leaving while the next one, with the same title, comes
+  // the card that is fading out may have the same title
   await expect(questions.getByText('Gleich kann es losgehen!').first()).toBeVisible();
   await expect(questions.getByText('Erfolgreich verifiziert!')).toBeVisible();
   await page.goBack();
   await expectClientOf(page, 'Handy3');
 });
 
-test('a number that the service can’t use is corrected', async ({ page }) => {
+test('a rejected phone number can be corrected', async ({ page }) => {
   await page.goto('/');
   const questions = landing(page);
   await introduce(questions, { nick: 'Handy2', age: 15 });
@@ -259,7 +263,7 @@ test('a number that the service can’t use is corrected', async ({ page }) => {
 });
 
 for (const [place, address, stepsToAge] of [
-  ['in the client', '/', 1], // which passes over the step that the page was loaded on
+  ['in the client', '/', 1], // the client skips the history entry on which the page was loaded
   ['alone in a tab', '/landing-page/index.html', 2],
 ] as const) {
   test(`Back and Forward lead through the questions ${place}`, async ({ page }) => {
@@ -285,7 +289,7 @@ for (const [place, address, stepsToAge] of [
     await questions.getByRole('button', { name: 'Weiter' }).click();
     await expectStep('NicknameQuestion', 'Wie möchtest du bei Murvels heißen?');
 
-    // The answers are gone with the old page, so its entries must not lead past the questions.
+    // The reload has deleted the answers, so older history entries must not skip questions.
     await page.reload();
     await expectStep('InterestQuestion', 'Was möchtest du zuerst machen?');
     for (let step = 0; step < stepsToAge; step++) await page.goBack();

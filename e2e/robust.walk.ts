@@ -1,23 +1,20 @@
 import type { Page } from '@playwright/test';
 import { openSettings } from './open-settings.ts';
-import { desktop, expect, logIn, test } from './walk.ts';
+import { desktop, entry, expect, logIn, test, view } from './walk.ts';
 
 type Path = `${string}.${string}`;
 
-interface Scene {
-  /** What the service slips in, by operation: the fields, from the answer's data on. 0 is the first row. */
-  readonly slips: Readonly<Record<string, readonly Path[]>>;
-  /** Leads to where it would be seen. */
+interface Screen {
+  /** The fields that are replaced, by operation. Each path starts in the `data` of the answer; 0 is the first row. */
+  readonly replacedFields: Readonly<Record<string, readonly Path[]>>;
+  /** Opens the screen and waits for records that are still valid. */
   readonly open?: (page: Page) => Promise<unknown>;
 }
 
-const entry = (page: Page, name: string | RegExp) =>
-  page.getByRole('navigation', { name: 'Navigation' }).getByRole('button', { name });
-
-/** Every view has its scene here. */
-const scenes: Readonly<Record<string, Scene>> = {
-  'the first sight': {
-    slips: {
+/** Contains at least one screen of each view. */
+const screens: Readonly<Record<string, Screen>> = {
+  'the start': {
+    replacedFields: {
       GetCurrentUserNick: ['user.currentUser.profilePicture', 'user.currentUser.aliasNicks'],
       GetProfilePictureCustomSize: ['user.user.profilePicture', 'user.user.profilePictureOverlays'],
       ActivePromotions: ['promotions.activePromotions'],
@@ -32,7 +29,7 @@ const scenes: Readonly<Record<string, Scene>> = {
     },
   },
   'the channel': {
-    slips: {
+    replacedFields: {
       InitialJoin: [
         'channel.initialJoin.channels.0.participants.0',
         'channel.initialJoin.channels.0.participants.1.user',
@@ -49,7 +46,7 @@ const scenes: Readonly<Record<string, Scene>> = {
     },
   },
   'the channel list': {
-    slips: {
+    replacedFields: {
       GetRecommendedChannels: [
         'channel.recommendedCategories.lastVisited',
         'channel.recommendedCategories.popular.channelGroups.0',
@@ -69,7 +66,7 @@ const scenes: Readonly<Record<string, Scene>> = {
     },
   },
   'the messenger': {
-    slips: {
+    replacedFields: {
       MessengerOverview: [
         'messenger.conversations.conversations.0.readState',
         'messenger.conversations.conversations.1',
@@ -83,7 +80,7 @@ const scenes: Readonly<Record<string, Scene>> = {
     },
   },
   'a conversation': {
-    slips: {
+    replacedFields: {
       GetConversation: [
         'messenger.conversation.otherParticipants.0.profilePicture',
         'messenger.conversation.latestConversationMessage',
@@ -105,7 +102,7 @@ const scenes: Readonly<Record<string, Scene>> = {
     },
   },
   'the contacts': {
-    slips: {
+    replacedFields: {
       GetContacts: [
         'user.contactList.contacts.0',
         'user.contactList.contacts.1.profilePicture',
@@ -119,7 +116,7 @@ const scenes: Readonly<Record<string, Scene>> = {
     },
     open: async page => {
       await entry(page, /^Kontakte/).click();
-      const contacts = page.locator('[data-test-id="view-contacts"]');
+      const contacts = view(page, 'contacts');
       await expect(contacts.getByText(/^Erhaltene Anfragen/)).toBeVisible();
       await contacts.getByText('Freunde', { exact: true }).click();
       await contacts.getByPlaceholder('Kontakt suchen').fill('nordl');
@@ -127,14 +124,16 @@ const scenes: Readonly<Record<string, Scene>> = {
     },
   },
   'the list of visitors': {
-    slips: { profileVisitors: ['user.profileVisitors.visitors.0', 'user.profileVisitors.visitors.1.profilePicture'] },
+    replacedFields: {
+      profileVisitors: ['user.profileVisitors.visitors.0', 'user.profileVisitors.visitors.1.profilePicture'],
+    },
     open: async page => {
       await entry(page, /^Besucher/).click();
-      await expect(page.locator('[data-test-id="view-profileVisitors"]').getByText('Lotte')).toBeVisible();
+      await expect(view(page, 'profileVisitors').getByText('Lotte')).toBeVisible();
     },
   },
-  'the editor of the own profile': {
-    slips: {
+  'the profile editor': {
+    replacedFields: {
       EditProfileEntries: [
         'payment.nickSwitchMurvelCost',
         'user.profileEditEntries.0',
@@ -152,8 +151,8 @@ const scenes: Readonly<Record<string, Scene>> = {
       }
     },
   },
-  'a profile': {
-    slips: {
+  'the member’s own profile': {
+    replacedFields: {
       GetUserForProfile: ['user.user.profilePicture', 'user.user.music', 'user.user.teams.0', 'user.user.hobbies.0'],
       GetAlbumInfoForProfile: ['user.user.albumPhotos.0', 'user.user.albums.0', 'user.user.albums.1.albumPhotos.0'],
       AlbumPhotoComments: ['user.albumPhotoComments.0', 'user.albumPhotoComments.1.sender.profilePicture'],
@@ -167,8 +166,8 @@ const scenes: Readonly<Record<string, Scene>> = {
       await page.getByRole('button', { name: /^Details/ }).click();
     },
   },
-  'the profile of somebody else': {
-    slips: {
+  'the profile of another member': {
+    replacedFields: {
       GetUserForProfile: [
         'contacts.friends.friends.0',
         'contacts.friends.friends.1.profilePicture',
@@ -187,7 +186,7 @@ const scenes: Readonly<Record<string, Scene>> = {
     },
   },
   Picora: {
-    slips: {
+    replacedFields: {
       picoraStatus: ['picora.status.currentCandidate.imageUrl', 'picora.status.prefetchImageUrls.0'],
       matches: ['picora.matches.1.user'],
     },
@@ -196,9 +195,9 @@ const scenes: Readonly<Record<string, Scene>> = {
 };
 
 /** Changes fields in the answers of the service before the client reads them. */
-async function slipIn(page: Page, slips: Scene['slips'], value: unknown): Promise<void> {
+async function replaceFields(page: Page, fields: Screen['replacedFields'], value: unknown): Promise<void> {
   await page.route('**/api-gateway/graphql', async route => {
-    const paths = slips[route.request().postDataJSON().operationName] ?? [];
+    const paths = fields[route.request().postDataJSON().operationName] ?? [];
     if (paths.length === 0) return route.fallback();
     const response = await route.fetch();
     const answer = await response.json();
@@ -213,9 +212,9 @@ async function slipIn(page: Page, slips: Scene['slips'], value: unknown): Promis
 
 test.use(desktop);
 
-test('a screen that can’t be drawn leaves the others as they are', async ({ page, expectedErrors }) => {
+test('other screens still work when one fails to render', async ({ page, expectedErrors }) => {
   expectedErrors.push(/nicknameHistory|checked/);
-  await slipIn(page, { PrivacySettingsQuery: ['user.privacySettings.nicknameHistory'] }, null);
+  await replaceFields(page, { PrivacySettingsQuery: ['user.privacySettings.nicknameHistory'] }, null);
   await logIn(page);
   await openSettings(page, 'Privatsphäre');
   const failed = page.getByRole('region', { name: 'Privatsphäre' });
@@ -274,7 +273,7 @@ test('what a member writes during an outage arrives in the channel, in a convers
   await expect(music).toHaveValue('Tunnelblick');
 });
 
-test('a notification whose words can’t be read still shows its title', async ({ page, control }) => {
+test('a notification with an invalid description still shows its title', async ({ page, control }) => {
   await page.clock.install();
   await logIn(page);
   await expect.poll(async () => JSON.stringify(await control.order('connections', {}))).toContain('"Notifications"');
@@ -289,19 +288,19 @@ test('a notification whose words can’t be read still shows its title', async (
   }
 });
 
-for (const [name, { slips, open }] of Object.entries(scenes)) {
+for (const [name, { replacedFields, open }] of Object.entries(screens)) {
   for (const value of [null, 7]) {
-    test(`${name} stands, though ${value} has taken the place of a record here and there`, async ({
+    test(`${name} still works when the service sends ${value} instead of some records`, async ({
       page,
       expectedErrors,
     }) => {
-      expectedErrors.push(/./); // whatever could not be read is reported
-      await slipIn(page, slips, value);
+      expectedErrors.push(/./); // the client reports all unreadable records
+      await replaceFields(page, replacedFields, value);
       await logIn(page);
       await open?.(page);
       const failure = page.getByText('Das lässt sich gerade nicht anzeigen.');
-      await expect(failure, 'only the record is missing').toHaveCount(0);
-      await page.keyboard.press('Escape'); // a layer lies over the navigation
+      await expect(failure, 'only the replaced records are missing').toHaveCount(0);
+      await page.keyboard.press('Escape'); // closes a layer that covers the navigation
       await entry(page, 'Einstellungen').click();
       await expect(page.getByRole('region', { name: 'Einstellungen', exact: true })).toBeVisible();
       await entry(page, 'Abmelden').click();

@@ -4,7 +4,7 @@ import { desktop, phone } from './walk.ts';
 
 const back = { name: 'Zurück zur vorherigen Ansicht.' };
 
-test('a screen covers the one it was opened from, and the focus goes with it', async ({ page }) => {
+test('opening a screen moves the focus to it, and going back returns the focus', async ({ page }) => {
   await openGallery(page, 'router');
   const alma = page.getByRole('button', { name: 'Alma', exact: true }).first();
   await alma.press('Enter');
@@ -18,7 +18,7 @@ test('a screen covers the one it was opened from, and the focus goes with it', a
 test.describe('on a wide window', () => {
   test.use(desktop);
 
-  test('deeper screens stand beside the first one', async ({ page }) => {
+  test('further screens open beside the first one', async ({ page }) => {
     await openGallery(page, 'router');
     const view = page.locator('[data-test-id=split]');
     const overview = view.getByRole('region', { name: 'Kontakte' });
@@ -35,7 +35,9 @@ test.describe('on a wide window', () => {
     await expect(overview).toBeVisible();
   });
 
-  test('photos go round by keys, and a short drag changes nothing', async ({ page }) => {
+  test('arrow keys continue with the first photo after the last one, and a short drag keeps the photo', async ({
+    page,
+  }) => {
     await openGallery(page, 'carousel');
     const photos = page.locator('[data-test-id=photos]');
     const shown = page.locator('#photo-index');
@@ -62,7 +64,7 @@ test.describe('on a wide window', () => {
 test.describe('on a phone', () => {
   test.use(phone);
 
-  test('panels follow the tabs and the finger', async ({ page }) => {
+  test('panels can be changed by their tabs and by a swipe', async ({ page }) => {
     await openGallery(page, 'tabs');
     const [display, functions] = [page.getByText('Darstellung 1').first(), page.getByText('Funktion 1').first()];
     await page.getByRole('button', { name: 'Funktion' }).first().tap();
@@ -77,7 +79,7 @@ test.describe('on a phone', () => {
     await expect(page.getByText('Hier wechselt die Ansicht.')).toBeInViewport();
   });
 
-  test('photos follow a finger that begins on their arrows', async ({ page }) => {
+  test('a swipe that starts on an arrow changes the photo', async ({ page }) => {
     await openGallery(page, 'carousel');
     const shown = page.locator('#photo-index');
     const before = await shown.textContent();
@@ -87,7 +89,7 @@ test.describe('on a phone', () => {
     await expect(shown).toHaveText(before!);
   });
 
-  test('the keyboard never lies over the field that opened it, and pushes no title away', async ({ page }) => {
+  test('the on-screen keyboard covers no field that has the focus, and moves no title', async ({ page }) => {
     await openGallery(page, 'keyboard');
     const keyboard = page.locator('[data-test-id=keyboard]');
     for (const name of ['move', 'shrink']) {

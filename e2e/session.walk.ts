@@ -1,13 +1,12 @@
 import type { Page } from '@playwright/test';
 import type { ControlClient } from '../local-service/control-client.ts';
-import { desktop, expect, logIn, lostConnection, submitLogin, test } from './walk.ts';
+import { desktop, entry, expect, logIn, lostConnection, submitLogin, test } from './walk.ts';
 
 test.use(desktop);
 
-const messenger = (page: Page) =>
-  page.getByRole('navigation', { name: 'Navigation' }).getByRole('button', { name: /^Messenger/ });
+const messenger = (page: Page) => entry(page, /^Messenger/);
 
-/** By the service's word: what is open, and what is subscribed on it. */
+/** Returns the subscriptions of each open socket, as reported by the service. */
 async function readSubscriptions(control: ControlClient): Promise<string[][]> {
   const connections = await control.order('connections', {});
   return connections.map(({ subscriptions }) => subscriptions.sort());
@@ -20,7 +19,7 @@ async function countCalls(control: ControlClient, name: string): Promise<number>
 
 const countRenewals = (control: ControlClient) => countCalls(control, 'RefreshSessionToken');
 
-/** Logs in and tells whether the same client still stands, and when all its subscriptions are there. */
+/** Logs in as Ben and waits for all subscriptions. `isUntouched` returns false once the client has restarted. */
 async function start(page: Page, control: ControlClient) {
   await logIn(page, 'Ben');
   await expect(messenger(page)).toHaveText('Messenger');
@@ -34,7 +33,7 @@ async function start(page: Page, control: ControlClient) {
   };
 }
 
-test('a session is renewed for hours, and nobody notices', async ({ page, control }) => {
+test('a session is renewed for hours without restarting the client or its socket', async ({ page, control }) => {
   const sockets: string[] = [];
   let pongs = 0;
   page.on('websocket', socket => {
@@ -61,7 +60,7 @@ test('a session is renewed for hours, and nobody notices', async ({ page, contro
   expect(await readSubscriptions(control)).toEqual(client.subscriptions);
 });
 
-test('a line that is cut comes back with what was missed, and so does one whose token is refused', async ({
+test('a lost connection is restored with the missed messages, also after the session has ended', async ({
   page,
   control,
   expectedErrors,
@@ -76,7 +75,7 @@ test('a line that is cut comes back with what was missed, and so does one whose 
   await control.order('sockets', { refuse: 0 });
   await expect(messenger(page)).toHaveText('Messenger1');
   await expect(banner).toBeHidden();
-  // What the client asks after an outage, the last of it in idle time, still goes out with the old token.
+  // After an outage, the client repeats its queries, the last one in idle time. All of them must use the old token.
   await expect.poll(() => countCalls(control, 'IpDetectionUrl')).toBe(2);
 
   const renewals = await countRenewals(control);
@@ -87,7 +86,7 @@ test('a line that is cut comes back with what was missed, and so does one whose 
   expect(await client.isUntouched()).toBe(true);
 });
 
-test('who opens the client in a tunnel waits there, and is where they were behind it', async ({
+test('a client opened during an outage starts at the same view when the connection is back', async ({
   page,
   control,
   expectedErrors,
@@ -106,7 +105,7 @@ test('who opens the client in a tunnel waits there, and is where they were behin
   expect(page.url()).toBe(place);
 });
 
-test('two members in two windows of one browser don’t throw each other out', async ({ page, context, control }) => {
+test('two members can be logged in in two windows of the same browser', async ({ page, context, control }) => {
   const other = await context.newPage();
   for (const window of [page, other]) {
     await window.addInitScript(() => localStorage.setItem('hasOnceLoggedIn', 'true'));

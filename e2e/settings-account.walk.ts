@@ -5,7 +5,7 @@ import { desktop, expect, logIn, phone, test } from './walk.ts';
 test.describe('on a wide window', () => {
   test.use(desktop);
 
-  test('the second factor is chosen for each action, and what another device does in a tunnel counts', async ({
+  test('two-factor authentication can be set for each action, and follows other devices after an outage', async ({
     page,
     control,
     expectedErrors,
@@ -43,7 +43,7 @@ test.describe('on a wide window', () => {
     ['Gero', 'Die Löschung ist bereits in Bearbeitung'],
     ['Unantastbar', 'Kontaktiere den Support, um deinen Account löschen zu lassen'],
   ] as const) {
-    test(`${nick} can’t delete the account, and learns why`, async ({ page }) => {
+    test(`${nick} sees why the account can’t be deleted`, async ({ page }) => {
       await logIn(page, nick);
       await openSettings(page, 'Account & Sicherheit');
       await page.getByRole('button', { name: 'Account löschen' }).click();
@@ -55,7 +55,7 @@ test.describe('on a wide window', () => {
 test.describe('on a phone', () => {
   test.use(phone);
 
-  test('a command leads to the account, where a new password is chosen, and the end begins', async ({
+  test('a notification opens the account settings, where the password can be changed and the account deleted', async ({
     page,
     control,
   }) => {

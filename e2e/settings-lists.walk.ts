@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { putFinger } from './finger.ts';
 import { openSettings } from './open-settings.ts';
 import { atRest, desktop, expect, logIn, phone, test } from './walk.ts';
 
@@ -13,21 +14,17 @@ const orderOf = (page: Page) =>
 async function dragByFinger(element: Locator, distance: number): Promise<void> {
   await atRest(element);
   const { x, y } = (await element.boundingBox())!;
-  const cdp = await element.page().context().newCDPSession(element.page());
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', way: number) => {
-    const touchPoints = type === 'touchEnd' ? [] : [{ x: x + 20, y: y + 30 + way }];
-    return cdp.send('Input.dispatchTouchEvent', { type, touchPoints });
-  };
-  await touch('touchStart', 0);
-  for (let step = 1; step <= 10; step++) await touch('touchMove', (distance * step) / 10);
-  await touch('touchEnd', 0);
-  await cdp.detach();
+  const finger = await putFinger(element.page(), x + 20, y + 30);
+  await finger.move(0, distance);
+  await finger.lift();
 }
 
 test.describe('on a phone', () => {
   test.use(phone);
 
-  test('the contacts’ tabs are ordered by finger, mouse and key, and stay so', async ({ page }) => {
+  test('the tabs of the contacts can be reordered by finger, mouse and keyboard, and keep their order', async ({
+    page,
+  }) => {
     await logIn(page);
     await openSettings(page, 'Kontakte');
     await expect(handle(page, 'Merkliste')).toBeVisible();
@@ -51,7 +48,7 @@ test.describe('on a phone', () => {
     await handle(page, 'Freunde').focus();
     await page.keyboard.press('ArrowUp');
     await expect(handle(page, 'Freunde')).toBeFocused();
-    await page.reload(); // at once: nobody waits for a change to be sent
+    await page.reload(); // before the client has had time to send the change
     await expect
       .poll(() => orderOf(page))
       .toEqual(['Freunde', 'Merkliste', 'Picora', 'Letzte Kontakte', 'Mentorsystem']);
@@ -61,7 +58,7 @@ test.describe('on a phone', () => {
 test.describe('on a wide window', () => {
   test.use(desktop);
 
-  test('a list scrolls along with what is pulled over its edge', async ({ page }) => {
+  test('a list scrolls when a row is dragged to its edge', async ({ page }) => {
     await logIn(page);
     await openSettings(page, 'Chat');
     await page.getByText('Funktion', { exact: true }).click();
@@ -76,7 +73,7 @@ test.describe('on a wide window', () => {
     await expect.poll(async () => (await orderOf(page)).slice(-2)).toEqual(['highfive', 'Küssen']);
   });
 
-  test('channels for adults are listed only after a question', async ({ page }) => {
+  test('adult channels are listed only after a confirmation', async ({ page }) => {
     await logIn(page);
     await openSettings(page, 'Channels');
     const adult = page.getByRole('switch', { name: 'Ü18', exact: true });

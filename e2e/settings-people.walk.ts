@@ -17,7 +17,7 @@ const filter = {
 test.describe('on a phone', () => {
   test.use(phone);
 
-  test('the contact filter keeps what two devices change at once, and gives back only what is refused', async ({
+  test('the contact filter keeps the changes of two devices, and reverts only a rejected one', async ({
     page,
     control,
   }) => {
@@ -47,7 +47,7 @@ test.describe('on a phone', () => {
 test.describe('on a wide window', () => {
   test.use(desktop);
 
-  test('a refused way to celebrate a new nick goes back alone', async ({ page, control }) => {
+  test('a rejected option for nickname changes is reverted, and the others stay', async ({ page, control }) => {
     await logIn(page);
     await openSettings(page, 'Privatsphäre');
     await expect(page.getByText(/^Noch \d Tage?$/)).toHaveCount(3);
@@ -62,7 +62,7 @@ test.describe('on a wide window', () => {
     await expect(greeting!).toBeChecked();
   });
 
-  test('ways to celebrate that can’t be read leave the rest of the page', async ({ page }) => {
+  test('the privacy settings still work without the options for nickname changes', async ({ page }) => {
     await page.route('**/api-gateway/graphql', async route => {
       if (route.request().postDataJSON().operationName !== 'PrivacySettingsQuery') return route.fallback();
       const response = await route.fetch();
@@ -76,7 +76,7 @@ test.describe('on a wide window', () => {
     await expect(page.getByRole('radio', { name: 'nur Freunde' })).toBeChecked();
   });
 
-  test('a history of names that can’t be hidden yet says for how long', async ({ page }) => {
+  test('the privacy settings say when the history of nicknames can be hidden', async ({ page }) => {
     await logIn(page, 'Ben');
     await openSettings(page, 'Privatsphäre');
     await expect(page.getByText('Die Option kannst du in 2 Tagen deaktivieren')).toBeVisible();

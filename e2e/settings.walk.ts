@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { openSettings } from './open-settings.ts';
 import { desktop, expect, logIn, phone, test } from './walk.ts';
 
-/** The text that stands on the page's surface is light in the dark scheme. */
+/** Returns true if the colour scheme is dark, which makes the text light. */
 const isDark = (page: Page) =>
   page.getByText('Akzent', { exact: true }).evaluate(text => {
     const [red = 0] = getComputedStyle(text).color.match(/\d+/g)?.map(Number) ?? [];
@@ -19,7 +19,7 @@ async function chooseDark(page: Page): Promise<void> {
 test.describe('on a phone', () => {
   test.use(phone);
 
-  test('the settings open from the menu, and the look that is chosen there stays', async ({ page }) => {
+  test('a chosen colour scheme and accent are kept after a reload', async ({ page }) => {
     await logIn(page);
     await openSettings(page, 'Darstellung');
     await chooseDark(page);
@@ -32,8 +32,12 @@ test.describe('on a phone', () => {
     expect(await isDark(page)).toBe(true);
   });
 
-  test('settings that are opened in a tunnel come when the line is back', async ({ page, context, expectedErrors }) => {
-    expectedErrors.push(/ERR_INTERNET_DISCONNECTED/, /Failed to fetch/); // whatever was on its way
+  test('settings opened during an outage are loaded when the connection is back', async ({
+    page,
+    context,
+    expectedErrors,
+  }) => {
+    expectedErrors.push(/ERR_INTERNET_DISCONNECTED/, /Failed to fetch/); // requests interrupted by the outage
     await logIn(page);
     await page.getByText('Menü').click();
     await context.setOffline(true);
@@ -43,7 +47,7 @@ test.describe('on a phone', () => {
     await expect(page.getByRole('button', { name: 'Darstellung' })).toBeVisible();
   });
 
-  test('the last sound can be reached on a phone that lies on its side', async ({ page }) => {
+  test('the last sound can be reached on a phone held sideways', async ({ page }) => {
     await logIn(page);
     await openSettings(page, 'Sounds');
     await page.setViewportSize({ width: 844, height: 390 });
@@ -52,7 +56,7 @@ test.describe('on a phone', () => {
     await expect(wheel).toBeChecked();
   });
 
-  test('in the app for iPhones, the new way to show games is a matter of taste', async ({ page }) => {
+  test('native web views can be turned off in the iOS app', async ({ page }) => {
     await logIn(page, 'Anna', '/?shell=ios');
     const openFunctions = async () => {
       await openSettings(page, 'Chat');
@@ -62,7 +66,7 @@ test.describe('on a phone', () => {
     const webViews = page.getByRole('switch', { name: 'Experimentelle native Webviews (iOS)' });
     await expect(webViews).toBeChecked();
     await Promise.all([page.waitForEvent('load'), webViews.click()]);
-    await openFunctions(); // an app has no address to come back to
+    await openFunctions(); // the app starts at its first view after a reload
     await expect(webViews).not.toBeChecked();
   });
 });
@@ -70,7 +74,7 @@ test.describe('on a phone', () => {
 test.describe('on a wide window', () => {
   test.use(desktop);
 
-  test('another device keeps its own look', async ({ page, browser, baseURL }) => {
+  test('a colour scheme chosen on one device doesn’t change another one', async ({ page, browser, baseURL }) => {
     await logIn(page);
     await openSettings(page, 'Darstellung');
     await chooseDark(page);
@@ -82,7 +86,7 @@ test.describe('on a wide window', () => {
     await elsewhere.close();
   });
 
-  test('a pause that the service refuses goes back', async ({ page, control }) => {
+  test('a rejected pause of the mentor system is reverted', async ({ page, control }) => {
     await logIn(page);
     await openSettings(page, 'Mentorsystem');
     const [today, fortnight] = [/Heute pausieren/, /14-Tage pausieren/].map(name => page.getByRole('switch', { name }));
@@ -99,7 +103,7 @@ test.describe('on a wide window', () => {
     await expect(today!).toBeChecked();
   });
 
-  test('who leaves the photo game no longer finds it in the bar, unless the service refuses', async ({
+  test('turning Picora off removes it from the navigation, unless the service rejects that', async ({
     page,
     control,
   }) => {

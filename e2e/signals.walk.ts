@@ -1,9 +1,20 @@
 import type { Page } from '@playwright/test';
 import type { ShellMessage } from '#core/native/simulated-shell.ts';
 import type { ControlClient } from '../local-service/control-client.ts';
-import { desktop, expect, landing, logIn, openMenu, phone, submitLogin, test, waitForSubscription } from './walk.ts';
+import {
+  desktop,
+  expect,
+  landing,
+  logIn,
+  openMenu,
+  phone,
+  submitLogin,
+  test,
+  view,
+  waitForSubscription,
+} from './walk.ts';
 
-const isNoted = async (control: ControlClient, operation: string) =>
+const hasReceived = async (control: ControlClient, operation: string) =>
   (await control.order('received', {})).some(entry => entry.operation === operation);
 
 async function notify(control: ControlClient, title: string, slashCommand?: string): Promise<void> {
@@ -22,10 +33,7 @@ for (const [size, options] of Object.entries({ phone, desktop })) {
   test.describe(size, () => {
     test.use(options);
 
-    test('notifications come one after the other, and one whose command is refused says so', async ({
-      page,
-      control,
-    }) => {
+    test('notifications appear one after the other, and a rejected command is reported', async ({ page, control }) => {
       await page.clock.install();
       await logIn(page);
       await waitForSubscription(control, 'Notifications');
@@ -45,20 +53,20 @@ for (const [size, options] of Object.entries({ phone, desktop })) {
   });
 }
 
-test('the client appears without its flags, and follows them when they come', async ({ page }) => {
-  let letFlagsCome = () => {};
-  const patience = new Promise<void>(resolve => {
-    letFlagsCome = resolve;
+test('the client starts without its feature flags, and applies them when they arrive', async ({ page }) => {
+  let releaseFlags = () => {};
+  const areReleased = new Promise<void>(resolve => {
+    releaseFlags = resolve;
   });
   await page.route('**/api-gateway/graphql', async route => {
-    if (route.request().postDataJSON().operationName === 'GetFeatureFlags') await patience;
+    if (route.request().postDataJSON().operationName === 'GetFeatureFlags') await areReleased;
     await route.continue();
   });
   await logIn(page);
   await page.getByRole('button', { name: 'Einstellungen' }).click();
   await expect(page.getByText('Kontaktfilter')).toBeVisible();
   await expect(page.getByText('Murvelzugriff')).toBeHidden();
-  letFlagsCome();
+  releaseFlags();
   await expect(page.getByText('Murvelzugriff')).toBeVisible();
 });
 
@@ -67,11 +75,11 @@ test.describe('in the app', () => {
   const tell = (page: Page, message: ShellMessage) =>
     page.evaluate(data => window.postMessage(data, location.origin), message);
 
-  test('a link asks for push messages, and an opened one leads to its view', async ({ page, control }) => {
+  test('a link turns on push messages, and an opened push message leads to its view', async ({ page, control }) => {
     await logIn(page, 'Anna', '/?shell=android');
     await tell(page, { shell: 'answer', name: 'push.checkPermission', value: 'granted' });
     await tell(page, { shell: 'event', name: 'app.onUrlOpen', args: ['murvels://Permission/PushNotification'] });
-    await expect.poll(() => isNoted(control, 'RegisterFirebaseId')).toBe(true);
+    await expect.poll(() => hasReceived(control, 'RegisterFirebaseId')).toBe(true);
 
     const data = { DeeplinkType: 'App', LinkTarget: 'Picora' };
     await tell(page, { shell: 'event', name: 'push.onOpened', args: [data] });
@@ -79,21 +87,21 @@ test.describe('in the app', () => {
 
     await openMenu(page);
     await page.getByText('Abmelden').click();
-    await expect.poll(() => isNoted(control, 'RemoveFirebaseId')).toBe(true);
+    await expect.poll(() => hasReceived(control, 'RemoveFirebaseId')).toBe(true);
   });
 
-  test('who comes back to a line that died in the pocket finds the room alive', async ({ page, control }) => {
+  test('returning to the app soon restores a connection that died in the background', async ({ page, control }) => {
     await logIn(page, 'Anna', '/?shell=android');
     await expect(page.locator('.ChannelMessage').last()).toBeVisible();
     await tell(page, { shell: 'event', name: 'app.onActiveChange', args: [false] });
     await control.order('sockets', { freeze: true });
     await tell(page, { shell: 'event', name: 'app.onActiveChange', args: [true] });
     await control.order('say', { nick: 'Ben', channel: 'Lagerfeuer', text: 'Wieder da?' });
-    // Some 4 s, more on a busy machine. Without the member's return the line would be checked after 20 s, and given up after 30.
+    // This takes about 4 s. Without the return to the app, the connection would only be replaced after 30 s.
     await expect(page.locator('.ChannelMessage', { hasText: 'Wieder da?' })).toBeVisible({ timeout: 15_000 });
   });
 
-  test('what a notification opens lies on top, whatever was open', async ({ page, control }) => {
+  test('a view opened by a notification covers all open layers', async ({ page, control }) => {
     await logIn(page);
     await waitForSubscription(control, 'Notifications');
     await openMenu(page);
@@ -101,11 +109,13 @@ test.describe('in the app', () => {
     await page.getByRole('button', { name: 'Darstellung' }).click();
     await notify(control, 'Neue Besucher', '/openmv3profilevisitors');
     await page.getByText('Zeig her').click();
-    await expect(page.locator('[data-test-id="view-profileVisitors"]')).toBeVisible();
+    await expect(view(page, 'profileVisitors')).toBeVisible();
     await expect(page.getByRole('region', { name: 'Darstellung', exact: true })).toHaveCount(0);
   });
 
-  test('the system’s dark mode changes the client, not the member’s colour', async ({ page }) => {
+  test('the dark mode of the system changes the colour scheme, but not the accent chosen by the member', async ({
+    page,
+  }) => {
     await page.addInitScript(() => localStorage.setItem('accent', '"rgba(92, 169, 4,1)"'));
     await logIn(page, 'Anna', '/?shell=android');
     const readColors = () =>

@@ -2,11 +2,11 @@ import { desktop, expect, logIn, test } from './walk.ts';
 
 test.use(desktop);
 
-test('members, channels and earlier inputs are offered, and chosen by the keyboard', async ({ page }) => {
+test('members, channels and earlier inputs are suggested, and can be chosen by keyboard', async ({ page }) => {
   await logIn(page);
   const field = page.getByRole('textbox').last();
   const options = page.getByRole('option');
-  const chosen = page.getByRole('option', { selected: true }).last(); // a list that leaves is still there
+  const chosen = page.getByRole('option', { selected: true }).last(); // a list that is fading out is still in the page
 
   await field.pressSequentially('Hallo @ba');
   await expect(options).toHaveText(['Balkongärtner', 'Basti']);

@@ -2,13 +2,12 @@ import type { Locator, Page } from '@playwright/test';
 import type { ControlClient } from '../local-service/control-client.ts';
 import { putFinger } from './finger.ts';
 import { openSettings } from './open-settings.ts';
-import { desktop, expect, landing, logIn, openMenu, phone, test, waitForSubscription } from './walk.ts';
+import { desktop, expect, landing, logIn, openMenu, phone, test, view, waitForSubscription } from './walk.ts';
 
-const view = (page: Page, name: string) => page.locator(`[data-test-id="view-${name}"]`);
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-/** The button of the device, not the browser's. */
+/** Presses the back button of an Android phone, which the app reports to the client. */
 const pressBack = (page: Page) => page.evaluate(() => postMessage({ shell: 'event', name: 'app.onBackButton' }));
-/** One of the screens that a view or a layer shows above each other. */
+/** A screen of a view or layer, by its title. */
 const screen = (page: Page, name: string) => page.getByRole('region', { name, exact: true });
 
 async function answerLotte(page: Page, control: ControlClient) {
@@ -25,7 +24,7 @@ async function openFirstPhoto(profile: Locator) {
 test.describe('on a wide window', () => {
   test.use(desktop);
 
-  test('a layer has the keyboard to itself, and gives the focus back', async ({ page }) => {
+  test('an open layer keeps the focus, and returns it when it closes', async ({ page }) => {
     await logIn(page);
     const layer = page.locator('.Mur-ViewLayer');
     await button(page, 'Eigenes Profil').press('Enter');
@@ -39,7 +38,7 @@ test.describe('on a wide window', () => {
     await expect(button(page, 'Eigenes Profil')).toBeFocused();
   });
 
-  test('the way back shows something else at each step', async ({ page }) => {
+  test('each step back shows another screen', async ({ page }) => {
     await logIn(page);
     await button(page, 'Einstellungen').click();
     const overview = screen(page, 'Einstellungen');
@@ -57,7 +56,7 @@ test.describe('on a wide window', () => {
     await expect(overview).toBeVisible();
   });
 
-  test('apps that wait behind other views don’t load again, whatever the window does', async ({ page }) => {
+  test('apps behind other views don’t reload, even when the window changes its size', async ({ page }) => {
     await logIn(page);
     for (const name of ['Quests', 'Apps und Spiele']) {
       await expect(page.frameLocator(`iframe[title="${name}"]`).getByRole('heading').first()).toBeAttached();
@@ -80,7 +79,7 @@ test.describe('on a wide window', () => {
 test.describe('on a phone', () => {
   test.use(phone);
 
-  test('back and forward go through screens and layers, also over a reload', async ({ page }) => {
+  test('back and forward lead through screens and layers, also after a reload', async ({ page }) => {
     await logIn(page);
     await openMenu(page);
     await button(page, 'Einstellungen').click();
@@ -101,7 +100,7 @@ test.describe('on a phone', () => {
     await expect(view(page, 'channel')).toBeVisible();
   });
 
-  test('a layer that springs back is caught where it is, and follows the next finger', async ({ page }) => {
+  test('a layer that springs back can be caught and dragged again', async ({ page }) => {
     await logIn(page);
     await openSettings(page, 'Darstellung');
     const layer = screen(page, 'Darstellung');
@@ -156,7 +155,7 @@ test.describe('on a phone', () => {
     });
   }
 
-  test('its back button goes through the registration, whoever was there before', async ({ page }) => {
+  test('the phone’s back button leads back through the registration, also after a logout', async ({ page }) => {
     await logIn(page, 'Anna', '/?shell=android');
     await openMenu(page);
     await button(page, 'Abmelden').click();

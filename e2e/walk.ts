@@ -1,11 +1,12 @@
+import { fileURLToPath } from 'node:url';
 import { test as base, expect, type Locator, type Page } from '@playwright/test';
 import { ControlClient } from '../local-service/control-client.ts';
 import { type LocalService, startLocalService } from '../local-service/start-local-service.ts';
 
 interface WalkFixtures {
-  /** Sets the scene and looks behind it. The community is as new before each walk. */
+  /** Prepares the community and checks its state. The community is reset before each walk. */
   control: ControlClient;
-  /** Errors that the walk brings about on purpose; any other one in the browser's console fails it. */
+  /** Console errors that the walk causes on purpose. Any other one makes it fail. */
   expectedErrors: RegExp[];
 }
 
@@ -51,16 +52,42 @@ export const test = base.extend<WalkFixtures, WorkerFixtures>({
 
 export { expect };
 
-/** What the console says of an outage, for `expectedErrors`. */
+/** Matches the console errors caused by an outage, for `expectedErrors`. */
 export const lostConnection = /ERR_EMPTY_RESPONSE|ERR_CONNECTION_RESET/;
 
 export const phone = { viewport: { width: 390, height: 844 }, isMobile: true, hasTouch: true, deviceScaleFactor: 2 };
 export const desktop = { viewport: { width: 1400, height: 900 } };
 
-/** The landing pages stand in a frame of the client. */
+/** A small photo to upload. */
+export const photo = fileURLToPath(new URL('../src/landing/pages/pictures/lights-992@1x.webp', import.meta.url));
+
+export const loginPage = '/landing-page/login/index.html';
+
+/** A host for cookies that are valid for a whole domain, which an IP address doesn't have. Leads to this computer. */
+export const namedHost = 'app.murvels.test';
+
+/** The frame in which the client shows the landing pages. */
 export const landing = (page: Page) => page.frameLocator('#landing-frame');
 
-/** Waits until an element has come to its place. Inside a frame that moves, a press would go beside what it is meant for. */
+/** A view of the client by its id, such as "messenger". */
+export const view = (page: Page, id: string) => page.locator(`[data-test-id="view-${id}"]`);
+
+/** An entry of the navigation. Its name includes its badge, as in "Picora 1". */
+export const entry = (page: Page, name: string | RegExp) =>
+  page.getByRole('navigation', { name: 'Navigation' }).getByRole('button', { name });
+
+/** The page that an app shows, by the title of the app. */
+export const appPage = (page: Page, title: string) => page.frameLocator(`iframe[title="${title}"]`);
+
+/** Returns the ids of the apps that the client has closed, as reported to the service. */
+export async function closedApps(control: ControlClient): Promise<string[]> {
+  const received = await control.order('received', {});
+  return received
+    .filter(({ operation }) => operation === 'SendAppControlPlaneEvent')
+    .map(({ variables }) => (variables as { event: { appId: string } }).event.appId);
+}
+
+/** Waits until an element has stopped moving. A click inside a moving frame would miss its target. */
 export async function atRest(element: Locator): Promise<void> {
   let before = '';
   const hasMoved = async () => {
@@ -72,10 +99,10 @@ export async function atRest(element: Locator): Promise<void> {
   await expect.poll(hasMoved, { intervals: [150] }).toBe(false);
 }
 
-/** Opens the client and goes in by the form, as a member who knows the way. */
+/** Opens the client on a device that was used before, and logs in by the form. */
 export async function logIn(page: Page, nick = 'Anna', path = '/'): Promise<void> {
   await page.addInitScript(() => {
-    if (self === top) localStorage.setItem('hasOnceLoggedIn', 'true'); // members' own apps have no storage
+    if (self === top) localStorage.setItem('hasOnceLoggedIn', 'true'); // apps made by members have no storage
   });
   await page.goto(path);
   await submitLogin(page, nick);
@@ -89,7 +116,7 @@ export async function submitLogin(page: Page, nick: string, password = 'murvels'
   await frame.getByRole('button', { name: 'Einloggen' }).click();
 }
 
-/** The service pushes to open lines only: what happens before that is no news. */
+/** Waits until the client has subscribed to events. The service doesn't repeat earlier ones. */
 export const waitForSubscription = (control: ControlClient, name: string) =>
   expect
     .poll(async () =>
@@ -97,5 +124,5 @@ export const waitForSubscription = (control: ControlClient, name: string) =>
     )
     .toBe(true);
 
-/** Opens the menu behind the bottom bar of a phone. The channel's title has a button of the same name. */
+/** Opens the menu from the navigation of a phone. The title of a channel has another button called "Menü". */
 export const openMenu = (page: Page) => page.getByRole('navigation').getByRole('button', { name: /^Menü/ }).click();
