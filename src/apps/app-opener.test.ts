@@ -98,7 +98,7 @@ test.each<[display: string, appId: string, place: string, situation: Situation]>
   expect(opener.nextAppIsGlobal).toBe(!!situation.isHosted);
 });
 
-test('the smiley trade waits for its view, and only the last of several opens there', () => {
+test('the smiley exchange opens when its view is ready, and only once after several requests', () => {
   vi.stubGlobal('document', {});
   vi.stubGlobal('HTMLElement', class {});
   openApp('SmileyAuctionApp', 'Sidebar');

@@ -13,7 +13,7 @@ test.each([
   expect(load(persisted)).toMatchObject({ userId, shownSubView });
 });
 
-test('a reload brings back the same profile', () => {
+test('a reload restores the same profile', () => {
   const params = new ProfileViewParams().showProfile('7', { initialTab: 'photos', showNickSwitchIcon: true });
   expect(load(structuredClone(params.persist()))).toEqual(params);
   const editor = params.editProfile();

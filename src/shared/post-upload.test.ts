@@ -2,8 +2,8 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { postUpload } from './post-upload.ts';
 
 /** Replaces the browser's `XMLHttpRequest`. The test decides how the upload proceeds. */
-class Line {
-  static latest: Line;
+class FakeRequest {
+  static latest: FakeRequest;
   readonly upload: { onprogress?: () => void } = {};
   status = 200;
   responseText = 'OK';
@@ -13,7 +13,7 @@ class Line {
   onloadend?: () => void;
   open() {}
   send() {
-    Line.latest = this;
+    FakeRequest.latest = this;
   }
   abort() {
     this.onabort?.();
@@ -28,7 +28,7 @@ class Line {
 
 beforeEach(() => {
   vi.useFakeTimers();
-  vi.stubGlobal('XMLHttpRequest', Line);
+  vi.stubGlobal('XMLHttpRequest', FakeRequest);
 });
 afterEach(() => {
   vi.useRealTimers();
@@ -37,12 +37,12 @@ afterEach(() => {
 
 test('an upload also works without permission for progress events', async () => {
   const upload = postUpload('http://photos.test/1', new FormData());
-  const watched = Line.latest;
+  const watched = FakeRequest.latest;
   watched.onerror?.();
   await vi.advanceTimersByTimeAsync(0);
-  expect(Line.latest).not.toBe(watched);
-  expect(Line.latest.upload.onprogress).toBeUndefined();
-  Line.latest.answer(200);
+  expect(FakeRequest.latest).not.toBe(watched);
+  expect(FakeRequest.latest.upload.onprogress).toBeUndefined();
+  FakeRequest.latest.answer(200);
   expect((await upload).ok).toBe(true);
 });
 
@@ -50,18 +50,18 @@ test('an upload takes as long as it needs, and ends after 30 s without progress'
   const slow = postUpload('http://photos.test/1', new FormData());
   for (let step = 0; step < 10; step++) {
     vi.advanceTimersByTime(29_000);
-    Line.latest.upload.onprogress?.();
+    FakeRequest.latest.upload.onprogress?.();
   }
-  Line.latest.answer(200);
+  FakeRequest.latest.answer(200);
   expect(await slow).toEqual({ ok: true, text: 'OK' });
 
   const refused = postUpload('http://photos.test/2', new FormData());
-  Line.latest.answer(403);
+  FakeRequest.latest.answer(403);
   expect((await refused).ok).toBe(false);
 
   const stuck = postUpload('http://photos.test/3', new FormData());
   vi.advanceTimersByTime(20_000);
-  Line.latest.upload.onprogress?.();
+  FakeRequest.latest.upload.onprogress?.();
   vi.advanceTimersByTime(30_000);
   await expect(stuck).rejects.toThrow('standstill');
 });

@@ -8,18 +8,18 @@ import { $ModuleService } from '#core/modules/module-service.ts';
 import { appModules } from './app-modules.ts';
 import { coreModule } from './core-module.ts';
 
-// Some files look at the page's address as soon as they are imported.
+// Some files read the page's address when they are imported.
 vi.hoisted(() => vi.stubGlobal('location', new URL('http://localhost')));
 
 interface Bound {
   readonly id: string;
   readonly isPageWide: boolean;
-  /** Nothing for what is bound ready-made. */
+  /** Undefined for constants and factories. */
   readonly Class?: InjectableClass<unknown>;
   readonly needs: readonly Dependency[];
 }
 
-/** Runs what binds services, and lists the bindings where a container would make something of them. */
+/** Returns the bindings that a module registers, without creating any services. */
 async function listBindings(bind: (container: Mv3Container) => unknown): Promise<Bound[]> {
   const bound: Bound[] = [];
   const listScope = (isPageWide: boolean) => {
@@ -44,10 +44,15 @@ function withDependencies(modules: Iterable<ModuleDefinition>, found = new Set<M
   return found;
 }
 
-/** Needs that wait for their service are left out: it may belong to a feature that doesn't exist yet. */
+/**
+ * Returns all services with a wrong number of dependencies or a missing one. Lazy dependencies may be missing, because
+ * their feature may not exist yet.
+ */
 function findFaults(services: readonly Bound[], available: readonly Bound[]): string[] {
   return services.flatMap(({ id, isPageWide, Class, needs }) => [
-    ...(Class && Class.length !== needs.length ? [`${id} takes ${Class.length} needs and names ${needs.length}`] : []),
+    ...(Class && Class.length !== needs.length
+      ? [`${id} has ${Class.length} parameters, but injects ${needs.length} services`]
+      : []),
     ...needs
       .filter(need => 'id' in need)
       .filter(need => !available.some(other => other.id === need.id && (other.isPageWide || !isPageWide)))
@@ -55,7 +60,7 @@ function findFaults(services: readonly Bound[], available: readonly Bound[]): st
   ]);
 }
 
-test('whatever a service needs is there when it is made, whichever file arrives first', async () => {
+test('each service can be created as soon as its module is loaded, in any order of the modules', async () => {
   const fromStart: Bound[] = [$Mv3Container, $ModuleService].map(({ id }) => ({ id, isPageWide: true, needs: [] }));
   const loaded = new Map<ModuleDefinition, Bound[]>();
   for (const module of withDependencies([coreModule, ...appModules])) {

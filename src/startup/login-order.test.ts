@@ -32,7 +32,7 @@ function takeTimeline(): string[] {
   return taken;
 }
 
-/** Notes every call of the method, which goes on as ever. */
+/** Adds an entry to the timeline for each call of a method. The method itself still runs. */
 function noteCalls(owner: { prototype: object }, method: string, describe: (argument: never) => string | undefined) {
   const original: (...args: unknown[]) => unknown = Reflect.get(owner.prototype, method);
   Reflect.set(owner.prototype, method, function (this: unknown, ...args: unknown[]) {
@@ -42,7 +42,7 @@ function noteCalls(owner: { prototype: object }, method: string, describe: (argu
   });
 }
 
-/** Notes how services come and go: those that start by themselves, and one whose module is fetched. */
+/** Adds an entry to the timeline whenever a service with one of these class names is created or disposed. */
 function noteServices(names: readonly string[]) {
   const { construct } = Container.prototype;
   Container.prototype.construct = function <T>(this: Container, Class: InjectableClass<T>): T {
@@ -55,7 +55,7 @@ function noteServices(names: readonly string[]) {
   };
 }
 
-const pageWide = [
+const pageServices = [
   'LoggedInContainerBridge',
   'LoggedInModuleLoader',
   'LastLoginStorage',
@@ -67,15 +67,15 @@ const pageWide = [
   'PushTokenService',
   'DeepLinkingStorage',
 ];
-const ofEachLogin = ['CheckSystemTimeService', 'CoreCommands', 'ViewOverlayProvider', 'ChannelListCommandService'];
+const loginServices = ['CheckSystemTimeService', 'CoreCommands', 'ViewOverlayProvider', 'ChannelListCommandService'];
 
-test('start, login, renewal and logout keep their order', async () => {
+test('the steps of the start, a login, a session renewal and a logout keep their order', async () => {
   const { initAppContainer } = await import('./start-up.ts');
   const { AppWithProvidersModel } = await import('./app-with-providers-model.ts');
   const { AppLoadingService } = await import('#shell/app-loading/app-loading-service.ts');
   const { PushTokenService } = await import('#shell/notifications/push-token-service.ts');
   const { DeviceTokenStore } = await import('#connection/auth/device-token-store.ts');
-  noteServices([...pageWide, ...ofEachLogin, 'UserService']);
+  noteServices([...pageServices, ...loginServices, 'UserService']);
   noteCalls(ModuleService, 'load', ({ name }: { name: string }) =>
     name === 'UserData' ? 'fetches modules' : undefined,
   );
@@ -84,7 +84,7 @@ test('start, login, renewal and logout keep their order', async () => {
   noteCalls(DeviceTokenStore, 'clearDeviceToken', () => 'forgets the login');
 
   initAppContainer();
-  expect(takeTimeline()).toEqual(pageWide.map(name => `+ ${name}`));
+  expect(takeTimeline()).toEqual(pageServices.map(name => `+ ${name}`));
 
   const container = getMv3Container();
   const root = container.createSubContainer().container.construct(AppWithProvidersModel);
@@ -98,7 +98,7 @@ test('start, login, renewal and logout keep their order', async () => {
   expect(takeTimeline()).toEqual(['shows loading', 'withdraws push token', 'shows loggedOut']);
 
   await logIn('Anna');
-  const startsOfLogin = ofEachLogin.map(name => `+ ${name}`);
+  const startsOfLogin = loginServices.map(name => `+ ${name}`);
   expect(takeTimeline()).toEqual([
     'shows loading',
     ...startsOfLogin,
@@ -117,11 +117,11 @@ test('start, login, renewal and logout keep their order', async () => {
   layer.onClosedEvent.one(() => void timeline.push('closes layers'));
   session.dispose.track(() => void timeline.push('ends the session'));
   auth.onBeforeVoluntaryLogout.sub(({ waitOnPromise }) =>
-    waitOnPromise(Promise.resolve().then(() => timeline.push('grants a last wish'))),
+    waitOnPromise(Promise.resolve().then(() => timeline.push('waits for logout handlers'))),
   );
   await auth.logout();
   expect(takeTimeline()).toEqual([
-    'grants a last wish',
+    'waits for logout handlers',
     'ends the session',
     '- CoreCommands',
     'closes layers',

@@ -74,7 +74,7 @@ test.each([
     { command: 'sendEventToClient', key: 'won', data: 'no record' },
     ['handleClientEvent {"name":"won","appId":"DiceApp"}'],
   ],
-])('%j asks for: %j', (message, expected) => {
+])('the message %j calls %j', (message, expected) => {
   greet();
   say(message);
   expect(calls).toEqual(expected);

@@ -34,7 +34,7 @@ beforeEach(() => {
   return () => vi.useRealTimers();
 });
 
-test('a renewed session connects only once', async () => {
+test('a renewed session adds no second subscription', async () => {
   await Promise.all([service.init(), service.init()]);
   await service.init();
   expect(subscribeToPrimaryData).toHaveBeenCalledTimes(1);

@@ -29,6 +29,6 @@ test.each([
   { before: 'B', now: 'C', isFormer: false },
   { before: undefined, now: 'B', isFormer: false },
   { before: 'A', now: undefined, isFormer: false },
-])('A was a favourite: $isFormer, after $before became $now', ({ before, now, isFormer }) => {
+])('after the favourites $before became $now, A is a former one: $isFormer', ({ before, now, isFormer }) => {
   expect(isFormerFavorite('A', list(before), list(now))).toBe(isFormer);
 });

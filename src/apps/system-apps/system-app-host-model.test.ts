@@ -30,12 +30,12 @@ test.each<[place: string, props: Partial<SystemAppHostProps>, appId: string]>([
   ['a layer', { viewId, overlay: layer }, 'Abos:overlay'],
   ['a page in a layer', { viewType: 'subpath', overlay: layer }, 'Abos:overlay'],
   [
-    'a layer, by a command that says so',
+    'a layer, opened by a command for layers',
     { viewId, overlay: layer, customSlashCommand: '/abos :overlay' },
     'Abos:overlay',
   ],
-  ['a layer, by a command that can not say so', { viewId, overlay: layer, customSlashCommand: '/abos' }, 'Abos'],
-])('in %s the host waits for the app that the service will open', (_place, props, appId) => {
+  ['a layer, opened by a command without that option', { viewId, overlay: layer, customSlashCommand: '/abos' }, 'Abos'],
+])('in %s, the host waits for the id of the app that the service opens', (_place, props, appId) => {
   const places = { getApp: (id: string) => id, isLatestHost: () => true } as unknown as CustomPositionAppViewer;
   expect(createHost(places, props).app).toBe(appId);
 });

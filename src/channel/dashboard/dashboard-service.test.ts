@@ -64,7 +64,7 @@ test.each<[string, Scene, string]>([
     { happyHourEndsIn: MINUTE, hasPicture: false },
     'runningHappyHour uploadProfilePhoto',
   ],
-  ['a happy hour that is over', { happyHourEndsIn: -MINUTE }, 'openQuests completeProfile'],
+  ['an expired happy hour', { happyHourEndsIn: -MINUTE }, 'openQuests completeProfile'],
   ['points at risk', { loyalty: 'POINT_LOSS' }, 'loyaltySystemPointLossWarning openQuests'],
   ['an adult after a day', { age: 18, hoursHere: 25, finished: introductions }, 'enterQuorvan enterPellix'],
   ['an adult on day one', { age: 18, hoursHere: 23, finished: introductions }, 'openSmileyExchange openContactFilter'],
@@ -75,7 +75,7 @@ test.each<[string, Scene, string]>([
     'pickUpCompletedQuest openContactFilter',
   ],
   ['no decision on push', { push: 'undecided', finished: introductions }, 'allowNotifications openSmileyExchange'],
-])('%s', async (_case, scene, expected) => {
+])('shows the right tips for %s', async (_case, scene, expected) => {
   const { ids } = await startDashboard(scene);
   expect(ids()).toBe(expected);
 });

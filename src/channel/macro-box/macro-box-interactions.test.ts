@@ -6,9 +6,13 @@ const inOrder = macroBoxInteractions.map(({ id }) => id);
 const without = (...ids: string[]) => inOrder.filter(id => !ids.includes(id));
 
 test.each([
-  ['nothing chosen yet', [], inOrder],
-  ['some chosen, one of them unknown', entries('slap highfive kiss'), ['slap', 'kiss', ...without('slap', 'kiss')]],
-  ['some switched off', entries('slap -kiss -cake'), ['slap', ...without('slap', 'kiss', 'cake')]],
-])('%s', (_case, chosen, expected) => {
+  ['no chosen entries', [], inOrder],
+  [
+    'some chosen entries, one of them unknown',
+    entries('slap highfive kiss'),
+    ['slap', 'kiss', ...without('slap', 'kiss')],
+  ],
+  ['some entries switched off', entries('slap -kiss -cake'), ['slap', ...without('slap', 'kiss', 'cake')]],
+])('orders the interactions with %s', (_case, chosen, expected) => {
   expect(chooseInteractions(chosen).map(({ id }) => id)).toEqual(expected);
 });

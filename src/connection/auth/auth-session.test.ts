@@ -52,16 +52,19 @@ test.each([
   { left: 6 * MINUTE, asks: false, keepsToken: true, afterFailure: 'loggedIn' },
   { left: 4 * MINUTE, asks: true, keepsToken: true, afterFailure: 'loggedIn' },
   { left: 80 * SECOND, asks: true, keepsToken: false, afterFailure: 'requestingSessionToken' },
-])('a token granted for $left ms, half a minute later', async ({ left, asks, keepsToken, afterFailure }) => {
-  await service.latest.answer(grant('first', left));
-  await vi.advanceTimersByTimeAsync(30 * SECOND);
+])(
+  'after half a minute, a token valid for $left ms is renewed: $asks',
+  async ({ left, asks, keepsToken, afterFailure }) => {
+    await service.latest.answer(grant('first', left));
+    await vi.advanceTimersByTimeAsync(30 * SECOND);
 
-  expect(service.asked).toHaveLength(asks ? 2 : 1);
-  if (asks) expect(service.latest.oldSessionToken).toBe('first');
-  expect(session.currentAuthToken).toBe(keepsToken ? 'first' : undefined);
-  if (asks) await service.latest.answer(outOfReach);
-  expect(session.state.kind).toBe(afterFailure);
-});
+    expect(service.asked).toHaveLength(asks ? 2 : 1);
+    if (asks) expect(service.latest.oldSessionToken).toBe('first');
+    expect(session.currentAuthToken).toBe(keepsToken ? 'first' : undefined);
+    if (asks) await service.latest.answer(outOfReach);
+    expect(session.state.kind).toBe(afterFailure);
+  },
+);
 
 test.each([
   ['a refusal', refusal, { kind: 'SessionConnectionError' }],
@@ -100,7 +103,7 @@ test('a forced renewal is repeated until the network is back, and requests wait 
 });
 
 test.each([-180 * MINUTE, 30 * SECOND])(
-  'with a clock that is ahead, so that %s ms seem left, a token lasts',
+  'a token that seems to be valid for %s ms, because the clock is ahead, is used for five minutes',
   async left => {
     await service.latest.answer(grant('first', left));
     await expect(session.getOrRetrieveAuthToken()).resolves.toBe('first');

@@ -6,7 +6,7 @@ test.each([
   ['    at http://localhost:8806/a.js:12:34', undefined],
   ['load@http://localhost:8806/a.js:12:34', 'load'],
   ['@http://localhost:8806/a.js:12:34', undefined],
-])('the stack line "%s"', (line, functionName) => {
+])('parses the stack line "%s"', (line, functionName) => {
   expect(parseStackTrace(`TypeError: nick is null\n${line}\n    at async Promise.all (index 0)`)).toEqual([
     { functionName, fileName: 'http://localhost:8806/a.js', lineNumber: 12, columnNumber: 34 },
   ]);

@@ -27,7 +27,7 @@ test.each([
   ['a letter', Object.assign(new Event('keydown'), { key: 'a' }), true],
   ['a held key', Object.assign(new Event('keydown'), { key: 'Enter', repeat: true }), true],
   ['a step back', new Event('popstate'), false],
-])('after %s', (_, event, isStillLast) => {
+])('tells whether a press is still the last one after %s', (_, event, isStillLast) => {
   const page = new EventTarget() as unknown as Window;
   countSteps(page);
   const press = currentPress();

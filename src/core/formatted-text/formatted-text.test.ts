@@ -70,7 +70,7 @@ test('a smiley counts as content, and is optionally included in the plain text',
 
 test.each([
   [
-    'the drawn size is scaled, its room is not',
+    'the picture is scaled, but not the space for it',
     { pw: '21', scalew: '50', scaleh: '200' },
     { pw: 11, ph: 20, w: 21, h: 10 },
   ],
@@ -101,7 +101,7 @@ test('places the pictures of a smiley side by side and leaves out invalid ones',
 });
 
 test.each(['', '{}', '[]', '[{"url":"a.gif"}]', JSON.stringify([picture({ w: '-5' })])])(
-  'no smiley comes of %j',
+  '%j contains no valid smiley',
   json => {
     expect(parseSmileyImageGroup(json)).toBeUndefined();
   },

@@ -74,7 +74,7 @@ test.each([
   expect(base.loyalty.level).toBe(0);
 });
 
-test('paths', () => {
+test('a missing property at the end of a path is undefined, and a missing object on the way is an error', () => {
   expect(getAtPath({ a: {} }, ['a', 'b'])).toBeUndefined();
   expect(() => getAtPath({ a: null }, ['a', 'b'])).toThrow('Invalid path');
 });

@@ -28,7 +28,7 @@ test.each([
   ['nothing', undefined, 248],
   ['a height', 300, 300],
   ['nonsense', 'high', 248],
-])('starts with %s stored on the device', (_what, value, height) => {
+])('the initial height of the keyboard with %s stored on the device', (_what, value, height) => {
   stored.set('keyboardHeight', value);
   expect(new KeyboardService(new SimulatedPhone('android').shell, storage).keyboardHeight).toBe(height);
 });

@@ -24,7 +24,7 @@ test.each<[string, Window[], string[]]>([
   ['a zoomed page', [{ visible: 400, page: 800, scale: 2 }], []],
   ['a turned phone', [{ width: 800, visible: 360 }], []],
   ['a split screen while nobody types', [{ visible: 400, typing: false }], []],
-])('%s', (_name, windows, expected) => {
+])('detects the on-screen keyboard: %s', (_name, windows, expected) => {
   const viewport = Object.assign(new EventTarget(), { height: 800, scale: 1 });
   const show = ({ width = 400, visible, page = visible, scale = 1, typing = true }: Window) => {
     Object.assign(viewport, { height: visible, scale });

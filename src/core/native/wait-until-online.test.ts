@@ -25,7 +25,7 @@ function comeBack() {
 
 test.each([
   ['the network comes back', comeBack, 0],
-  ['the server answers, whatever the browser says', () => askServer.mockResolvedValue({}), 5000],
+  ['the server answers, although the browser reports no network', () => askServer.mockResolvedValue({}), 5000],
 ])('the wait ends when %s', async (_what, change, wait) => {
   const goOn = vi.fn();
   waitUntilOnline('/').then(goOn);

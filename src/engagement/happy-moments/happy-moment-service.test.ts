@@ -6,7 +6,7 @@ import { $MessengerService } from '#messenger/service-ids.ts';
 import { startTestClient } from '../../testing/test-client.ts';
 import { HappyMomentService } from './happy-moment-service.ts';
 
-test('a long conversation is a happy moment once it is left; a logout drops it', async () => {
+test('a long conversation is reported when the member leaves it, but not after a logout', async () => {
   const { connection, make, provide } = startTestClient();
   const open = observable.box<string | undefined>('c1');
   const logHappyMoment = vi.fn();
@@ -15,7 +15,7 @@ test('a long conversation is a happy moment once it is left; a logout drops it',
   const service = make(HappyMomentService);
   const longTalk = (id: string) =>
     connection.push(happyMomentEvents, { __typename: 'LongConversationOccurred', conversation: { id } });
-  const leaveFor = (id: string | undefined) => runInAction(() => open.set(id));
+  const switchTo = (id: string | undefined) => runInAction(() => open.set(id));
   const readReports = () => logHappyMoment.mock.calls.splice(0).flat();
 
   await longTalk('c1');
@@ -24,11 +24,11 @@ test('a long conversation is a happy moment once it is left; a logout drops it',
   expect(readReports()).toEqual(['DailyLoginUsed']);
   await longTalk('elsewhere');
   expect(readReports()).toEqual(['LongConversation']);
-  leaveFor('c2');
+  switchTo('c2');
   expect(readReports()).toEqual(['LongConversation']);
 
   await longTalk('c2');
   service.dispose();
-  leaveFor(undefined);
+  switchTo(undefined);
   expect(readReports()).toEqual([]);
 });

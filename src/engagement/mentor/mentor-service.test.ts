@@ -21,7 +21,7 @@ function startService({ isNative = false } = {}) {
   return { ...client, showNotification, renderMenteeNotification, opened };
 }
 
-test('the status follows the events, and is asked for again after an outage', async () => {
+test('the status is updated by events, and requested again after an outage', async () => {
   const { connection, make, pass } = startService();
   connection.answer(getMentorStatus, { __typename: 'MentorStatusAvailable' });
   const service = make(MentorService);
@@ -40,14 +40,17 @@ test('the status follows the events, and is asked for again after an outage', as
 test.each([
   ['mia-and-anna', 'conversation mia-and-anna'],
   [null, 'conversation with 7'],
-])('on iOS the shell draws the card of a newcomer (conversation: %s)', async (conversationId, expected) => {
-  const { connection, make, showNotification, renderMenteeNotification, opened } = startService({ isNative: true });
-  make(MentorService);
-  const user = { id: '7', nick: 'Mia', gender: 'NONBINARY_SHE', conversationId } as const;
-  await connection.push(mentorEvents, { __typename: 'PotentialMenteeAddedEvent', user });
-  expect(showNotification).not.toHaveBeenCalled();
-  const card = renderMenteeNotification.mock.calls[0]?.[0];
-  expect(card).toMatchObject({ title: 'Neuer Mentee gefunden!', nick: 'Mia', gender: 'NonBinary' });
-  await card.onPress();
-  expect(opened).toEqual([expected, 'closed MenteeNotificationsApp']);
-});
+])(
+  'the iOS app shows the notification of a new mentee, which opens their conversation (id: %s)',
+  async (conversationId, expected) => {
+    const { connection, make, showNotification, renderMenteeNotification, opened } = startService({ isNative: true });
+    make(MentorService);
+    const user = { id: '7', nick: 'Mia', gender: 'NONBINARY_SHE', conversationId } as const;
+    await connection.push(mentorEvents, { __typename: 'PotentialMenteeAddedEvent', user });
+    expect(showNotification).not.toHaveBeenCalled();
+    const card = renderMenteeNotification.mock.calls[0]?.[0];
+    expect(card).toMatchObject({ title: 'Neuer Mentee gefunden!', nick: 'Mia', gender: 'NonBinary' });
+    await card.onPress();
+    expect(opened).toEqual([expected, 'closed MenteeNotificationsApp']);
+  },
+);

@@ -9,13 +9,13 @@ const featureFlag = FeatureFlag.create({ id: 'test.onboarding' });
 
 test.each<[string, Partial<FeatureEntry>, { shown?: string[]; isOn?: boolean }, boolean]>([
   ['a feature that is on', {}, {}, true],
-  ['one that is off', {}, { isOn: false }, false],
-  ['one that the member knows', {}, { shown: ['test.onboarding'] }, false],
-  ['one for this platform', { platforms: ['ios', 'web'] }, {}, true],
-  ['one for another platform', { platforms: ['ios'] }, {}, false],
-  ['news until this morning', { endDate: new Date('2026-05-10T08:00') }, {}, true],
-  ['news until yesterday', { endDate: new Date('2026-05-09T23:00') }, {}, false],
-])('%s', (_name, entry, { shown = [], isOn = true }, isDue) => {
+  ['a feature that is off', {}, { isOn: false }, false],
+  ['a feature that the member knows', {}, { shown: ['test.onboarding'] }, false],
+  ['a feature for this platform', { platforms: ['ios', 'web'] }, {}, true],
+  ['a feature for another platform', { platforms: ['ios'] }, {}, false],
+  ['a feature whose announcement ended this morning', { endDate: new Date('2026-05-10T08:00') }, {}, true],
+  ['a feature whose announcement ended yesterday', { endDate: new Date('2026-05-09T23:00') }, {}, false],
+])('decides whether to announce %s', (_name, entry, { shown = [], isOn = true }, isDue) => {
   const features = [{ featureFlag, items: [], ...entry }];
   const due = findDueFeatures(features, { platform: 'web', shown, isEnabled: () => isOn });
   expect(due).toEqual(isDue ? features : []);

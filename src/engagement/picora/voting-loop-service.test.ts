@@ -69,7 +69,7 @@ test('a failed vote changes nothing', async () => {
   expect(snackbars).toMatchObject([{ type: 'genericError' }]);
 });
 
-test('a limit is over when the game is opened on the next day', async () => {
+test('opening the game checks whether the daily limit is over', async () => {
   const limit = { ...turnOf('mia'), currentCandidate: null, votingUnavailableReason: 'LIMIT_REACHED' };
   const { connection, pass, routing, votes } = await startGame(limit);
   connection.answer(picoraStatus, turnOf('lea'));

@@ -15,7 +15,7 @@ test.each([
   [90 * MINUTE, { format: 'hours', amount: 2 }],
   [24 * HOUR, { format: 'days', amount: 1 }],
   [47 * HOUR, { format: 'days', amount: 1 }],
-])('a free membership that ends in %s ms has this left', (rest, remaining) => {
+])('the remaining time of a free membership that ends in %s ms', (rest, remaining) => {
   const end = rest === undefined ? null : String(Date.now() + rest);
   expect(getPlusBonusRemaining({ murvelsPlusBonusDaysActiveUntil: end })).toEqual(remaining);
 });

@@ -26,7 +26,7 @@ function startService() {
   return { connection, pass, start };
 }
 
-test('the last happy hour of the list counts, until its own end', async () => {
+test('the last happy hour in the list is active until it ends', async () => {
   const { pass, start } = startService();
   const { service, showsOneEndingIn } = await start(1, 5);
   expect(showsOneEndingIn(5)).toBe(true);
@@ -36,7 +36,7 @@ test('the last happy hour of the list counts, until its own end', async () => {
   expect(service.activeHappyHour).toBeUndefined();
 });
 
-test('a new happy hour takes the place of the running one, and any end ends it', async () => {
+test('a new happy hour replaces the current one, and any end event stops it', async () => {
   const { connection, pass, start } = startService();
   const { service, showsOneEndingIn } = await start(1);
   await connection.push(promotionEvents, { __typename: 'PromotionStartedEvent', newPromotion: endingIn(3 * MINUTE) });
@@ -57,7 +57,7 @@ test('happy hours that started or ended during an outage are known after it', as
   expect(service.activeHappyHour).toBeUndefined();
 });
 
-test('a happy hour that arrives after its end is over at once, and a logout leaves no timer', async () => {
+test('an expired happy hour ends at once, and a logout leaves no timer', async () => {
   const { connection, pass, start } = startService();
   const { service } = await start(-1);
   await pass(1);

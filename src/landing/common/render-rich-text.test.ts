@@ -23,12 +23,12 @@ it.each<[string, RichTextNode | RichTextNode[], ReplaceValues, string]>([
     '<h2 class="rich-text">Hallo</h2><p class="rich-text">du<br>da</p>',
   ],
   [
-    'a member’s words as words',
+    'a value with its markup escaped, once',
     text('Hallo {NICKNAME}, {NICKNAME}!'),
     { NICKNAME: '<b>$&' },
     'Hallo &lt;b&gt;$&amp;, {NICKNAME}!',
   ],
-  ['a value that isn’t there', text('Hallo {NICKNAME}!'), { NICKNAME: undefined }, 'Hallo !'],
+  ['nothing for a missing value', text('Hallo {NICKNAME}!'), { NICKNAME: undefined }, 'Hallo !'],
   [
     'only the first mark, and no value in it',
     text('{NICKNAME}', { type: 'bold' }, link({ href: '/agb' })),

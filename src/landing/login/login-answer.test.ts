@@ -14,7 +14,7 @@ describe('readLoginAnswer', () => {
       { error: { type: 'UNKNOWN', error: 'Hm' } },
     ],
     [
-      'both words',
+      'an error about nickname and password',
       { error: 'Nickname oder Passwort' },
       { error: { type: 'NICK_NOT_PRESENT', error: 'Nickname oder Passwort' } },
     ],
@@ -23,12 +23,16 @@ describe('readLoginAnswer', () => {
       { error: 'Passwort falsch' },
       { error: { type: 'WRONG_CREDENTIALS', error: 'Passwort falsch' } },
     ],
-    ['a small letter', { error: 'passwort falsch' }, { error: { type: 'UNKNOWN', error: 'passwort falsch' } }],
+    [
+      'an unknown error in lower case',
+      { error: 'passwort falsch' },
+      { error: { type: 'UNKNOWN', error: 'passwort falsch' } },
+    ],
   ])('reads %s', (_, answer, outcome) => {
     expect(readLoginAnswer(answer)).toEqual(outcome);
   });
 
-  it.each([{}, { jwt: '' }, { errorDetails: lock }])('takes no answer for one: %o', answer => {
+  it.each([{}, { jwt: '' }, { errorDetails: lock }])('throws for the invalid answer %o', answer => {
     expect(() => readLoginAnswer(answer)).toThrow('Unexpected response');
   });
 });

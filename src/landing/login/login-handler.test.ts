@@ -45,7 +45,7 @@ describe('in a tab of its own', () => {
     ],
     ['http://localhost:8806/login', 'path=/; domain=localhost; expires=Fri, 05 Mar 2027 12:00:00 GMT; samesite=lax'],
     ['http://127.0.0.1:8806/login', 'path=/; expires=Fri, 05 Mar 2027 12:00:00 GMT; samesite=lax'],
-  ])('leaves the token in cookies and makes room for the client, at %s', (address, attributes) => {
+  ])('stores the token in cookies and opens the client, at %s', (address, attributes) => {
     const { written, location, top } = openPage(address);
     chooseLoginHandler().handleJwtToken('a.b-c_d', 'Anna', 'geheim');
     expect(written).toEqual([`de__mvJwt=a.b-c_d; ${attributes}`, `mvJwt=a.b-c_d; ${attributes}`]);

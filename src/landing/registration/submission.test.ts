@@ -10,7 +10,7 @@ it.each<[string, RegistrationAnswer, ReturnType<typeof readRegistrationError>]>(
   ['the server’s own before the age', { FormData: { errors: { nick, age, chatServer } } }, { key: 'BANNED' }],
   ['a refusal as a whole', { errors: [{ errorType: 'VERIFICATION_REQUIRED' }] }, { key: 'VERIFICATION_REQUIRED' }],
   ['a refusal without a reason', { errors: [] }, { key: 'OTHER' }],
-  ['refused fields without a field', { FormData: {} }, { key: 'OTHER' }],
+  ['a refusal without any fields', { FormData: {} }, { key: 'OTHER' }],
 ])('reads %s', (_, answer, error) => {
   expect(readRegistrationError(answer)).toEqual(error);
 });

@@ -13,10 +13,10 @@ it.each([
   [15, ['U16DSGVOQuestion', 'FotoUploadQuestion', 'FinalQuestion']],
   [16, ['AGBQuestion', 'FotoUploadQuestion', 'FinalQuestion']],
   [18, ['AGBQuestion', 'FotoUploadQuestion', 'EroticChannelQuestion', 'FinalQuestion']],
-])('shows the steps for a newcomer aged %i, and stops at the last one', (age, steps) => {
+])('shows the steps for a visitor aged %i, and stops at the last one', (age, steps) => {
   registrationStore.answer({ age });
   wizard.setStep(4);
-  const seen = [...steps, 'one press more'].map(() => {
+  const seen = [...steps, 'one more press'].map(() => {
     wizard.next();
     return wizard.currentStepId();
   });

@@ -56,11 +56,11 @@ test.each([
   ['a birthday', birthday, birthday, true],
   ['a new nick', newNick, newNick, true],
   ['a birthday after a new nick', newNick, birthday, false],
-  ['a notice that may collapse', notice('Hi', false), notice('Hi', true), true],
-  ['one that says something else', notice('Hi', true), notice('Ho', true), false],
-  ['one that may not collapse', notice('Hi', true), notice('Hi', false), false],
-  ['the same text', {}, {}, false],
-])('%s replaces the previous message: %4$s', (_, before, next, isReplaced) => {
+  ['a notice that can be collapsed', notice('Hi', false), notice('Hi', true), true],
+  ['a notice with another text', notice('Hi', true), notice('Ho', true), false],
+  ['a notice that can’t be collapsed', notice('Hi', true), notice('Hi', false), false],
+  ['a normal message', {}, {}, false],
+])('decides whether %s replaces the previous message', (_, before, next, isReplaced) => {
   const history = openHistory(message('1', before));
   history.receive(message('2', next));
   expect(history.list!.messages.map(({ id }) => id)).toEqual(isReplaced ? ['2'] : ['1', '2']);

@@ -7,7 +7,7 @@ test.each([
   ['#12345', undefined],
   ['red;background:url(//x)', undefined],
   [undefined, undefined],
-])('%s reads %s', (hex, color) => {
+])('%s is converted to %s', (hex, color) => {
   expect(hexToRgba(hex)).toBe(color);
 });
 

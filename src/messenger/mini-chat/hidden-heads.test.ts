@@ -13,7 +13,7 @@ test.each([
     [head(-80), head(20)],
     { isLeft: true, isRight: true, isUnreadLeft: true, isUnreadRight: false },
   ],
-  ['with news on both sides', 100, [head(-80), head(290)], { isUnreadLeft: false, isUnreadRight: true }],
-])('%s', (_name, scrollLeft, unreadHeads, expected) => {
+  ['with unread messages at both edges', 100, [head(-80), head(290)], { isUnreadLeft: false, isUnreadRight: true }],
+])('finds hidden heads %s', (_name, scrollLeft, unreadHeads, expected) => {
   expect(findHiddenHeads({ ...strip, scrollLeft }, unreadHeads)).toMatchObject(expected);
 });

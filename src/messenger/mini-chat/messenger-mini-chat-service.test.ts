@@ -69,7 +69,7 @@ test('archiving the open conversation opens the latest one, or closes the mini c
   expect(miniChat.isOverlayVisible).toBe(false);
 });
 
-test('it closes with all other overlays, and reopens with the same conversation', async () => {
+test('the mini chat closes with all other overlays, and reopens with the same conversation', async () => {
   const { get, heads, miniChat, open } = await startMiniChat(3);
   await open('12');
   expect(miniChat.isOverlayVisible).toBe(true);
@@ -80,10 +80,10 @@ test('it closes with all other overlays, and reopens with the same conversation'
 });
 
 test.each([
-  ['a member with "/pp"', 'MINI_CHAT', '/pp Ben', { active: '12', opened: [] }],
+  ['a known nick', 'MINI_CHAT', '/pp Ben', { active: '12', opened: [] }],
   ['an unknown nick', 'MINI_CHAT', '/pp Niemand', { active: undefined, opened: [] }],
-  ['a member, if the messenger is preferred', 'MESSENGER', '/pp Ben', { active: undefined, opened: ['on top 12'] }],
-] as const)('%s', async (_name, behavior, command, expected) => {
+  ['a known nick, if the messenger is preferred', 'MESSENGER', '/pp Ben', { active: undefined, opened: ['on top 12'] }],
+] as const)('the command "/pp" with %s', async (_name, behavior, command, expected) => {
   const { connection, get, miniChat, opened, pass } = await startMiniChat(2, behavior);
   connection.answer(getUserIdFromNick, ({ nick }) => (nick === 'Ben' ? { id: 'u12' } : (null as never)));
   connection.answer(conversationWithParticipants, { id: '12' });

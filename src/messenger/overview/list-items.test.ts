@@ -7,15 +7,15 @@ const entries = ['1', '2', '3', '4'].map(id => toConversationListEntry({ id } as
 const nothing = { notificationBox: false, visitors: false, ads: false, fetchStatus: 'doneFetching' } as const;
 
 test.each([
-  ['conversations alone', 2, {}, '1 2'],
+  ['only conversations', 2, {}, '1 2'],
   [
-    'everything',
+    'all kinds of items',
     4,
     { notificationBox: true, visitors: true, ads: true, fetchStatus: 'fetchingMore' as const },
     'push messages, visitors, 1 2 3, ad, 4, spinner',
   ],
   ['an advertisement in a short list', 2, { ads: true }, '1 2, ad'],
-])('%s', (_name, count, extras, expected) => {
+])('builds a list with %s', (_name, count, extras, expected) => {
   const items = buildListItems(entries.slice(0, count), 94, { ...nothing, ...extras });
   expect(items.map(({ key }) => key)).toEqual(expected.split(/, |(?<=\d) /));
   // A row is rendered again if its item is a different object.

@@ -7,7 +7,7 @@ const HOUR = 60 * 60 * 1000;
 const decryptionKey = '0123456789abcdef0123456789abcdef';
 
 /** Encrypts a picture like the service does. */
-async function encipher(picture: string): Promise<ArrayBuffer> {
+async function encrypt(picture: string): Promise<ArrayBuffer> {
   const password = new TextEncoder().encode(decryptionKey);
   const material = await crypto.subtle.importKey('raw', password, 'PBKDF2', false, ['deriveKey']);
   const derivation = { name: 'PBKDF2', salt: password, iterations: 128, hash: 'SHA-1' };
@@ -29,7 +29,7 @@ function startSnaps(answer = 'OK|', stored: Partial<StoredSnapState>[] = []) {
   const fetchSnap = vi.fn(async (url: string) =>
     url.endsWith('checkOnly=true')
       ? new Response(answer)
-      : new Response(await encipher('a picture'), { headers: { 'content-type': 'application/octet-stream' } }),
+      : new Response(await encrypt('a picture'), { headers: { 'content-type': 'application/octet-stream' } }),
   );
   vi.stubGlobal('fetch', fetchSnap);
   vi.stubGlobal(
@@ -86,11 +86,17 @@ test('a snap without a connection keeps its time, and can be tried again', async
 });
 
 test.each<[string, string, Partial<StoredSnapState>[], boolean, number]>([
-  ['the service has it', 'OK|12', [], true, 1],
-  ['the service answers in small letters', 'ok|', [], false, 1],
-  ['some of it is left from yesterday', '', [{ id: 'p', remainingTime: 3, creationTimestamp: -23 * HOUR }], true, 0],
-  ['what was left is too old', '', [{ id: 'p', remainingTime: 3, creationTimestamp: -25 * HOUR }], false, 1],
-])('whether a snap can be seen: %s', async (_, answer, stored, isAvailable, questions) => {
+  ['the service confirms it', 'OK|12', [], true, 1],
+  ['the service answers in lower case', 'ok|', [], false, 1],
+  ['some time is left from yesterday', '', [{ id: 'p', remainingTime: 3, creationTimestamp: -23 * HOUR }], true, 0],
+  [
+    'the stored remaining time is too old',
+    '',
+    [{ id: 'p', remainingTime: 3, creationTimestamp: -25 * HOUR }],
+    false,
+    1,
+  ],
+])('decides whether a snap is available: %s', async (_, answer, stored, isAvailable, questions) => {
   const now = new Date('2024-06-10T12:00').getTime();
   const records = stored.map(record => ({ ...record, creationTimestamp: now + record.creationTimestamp! }));
   const { service, fetchSnap } = startSnaps(answer, records);

@@ -21,7 +21,7 @@ const conversation = (id: string, ignoreState: string) => ({
   otherParticipants: [{ id, ignoreState }],
 });
 
-/** Each member's id is one letter, each list a text of such letters. A list that isn't given can't be fetched. */
+/** Each letter in a list is the id of a member. Requests for a list that isn't given fail. */
 async function startContacts(lists: Partial<Record<string, string>>) {
   const client = startTestClient();
   const { connection, make, provide, pass } = client;
@@ -44,7 +44,7 @@ async function startContacts(lists: Partial<Record<string, string>>) {
   return { ...client, lists, contacts, requests };
 }
 
-test('all contacts are those of the chosen lists, each once, and follow events and outages', async () => {
+test('all contacts contain each member of the chosen lists once, and are updated by events and after outages', async () => {
   const { connection, contacts, lists } = await startContacts({
     Friends: 'abc',
     Watchlist: 'cd',
@@ -65,7 +65,7 @@ test('all contacts are those of the chosen lists, each once, and follow events a
   expect(idsOf(contacts.getContactsForTab('friends'))).toBe('bz');
 });
 
-test('a list that fails keeps nobody from seeing the others, and comes later', async () => {
+test('a list that fails to load doesn’t hide the others, and is loaded again later', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const { contacts, lists, pass } = await startContacts({ Friends: 'a', Watchlist: 'b', Picora: '', Mentee: '' });
   expect(contacts.allTabsLoaded).toBe(false);
@@ -86,7 +86,7 @@ test('a list that fails keeps nobody from seeing the others, and comes later', a
   expect(contacts.answerFor('latest')).toBe('known');
 });
 
-test('conversations tell of friend requests and new friendships, also of those that came during an outage', async () => {
+test('conversations show friend requests and new friendships, also those from an outage', async () => {
   const { connection, contacts, requests } = await startContacts({
     Friends: '',
     Watchlist: '',
@@ -111,7 +111,7 @@ test('conversations tell of friend requests and new friendships, also of those t
   expect(shown()).toBe('a0 c1');
   expect(heard).toEqual(['a', 'b', 'c']);
 
-  // accepted from the conversation, and then by the other side
+  // The member accepts the request of "a". Member "n" has accepted a request sent to them.
   requests.setRequestForConversationAccepted('a', true);
   await connection.push(friendRequestEvents, { __typename: 'ReceivedFriendRequestRemovedEvent', user: { id: 'a' } });
   for (const id of ['a', 'n']) {

@@ -20,19 +20,19 @@ function listDetails(user: Partial<ProfileUser>): readonly string[] {
 }
 
 test.each<[who: string, user: Partial<ProfileUser>, expected: readonly string[]]>([
-  ['tells nothing', {}, ['Zuletzt online: -', 'Letzter Channel: {"channel":"-"}']],
+  ['has an empty profile', {}, ['Zuletzt online: -', 'Letzter Channel: {"channel":"-"}']],
   [
-    'was here today and hides the channel',
+    'was online today and hides the channel',
     { lastOnlineTime: String(noon - 3 * 3_600_000), latestOnlineChannelName: null },
     ['Zuletzt online: heute (09:00)'],
   ],
   [
-    'is here',
+    'is online',
     { isOnline: true, lastOnlineTime: String(noon), latestOnlineChannelName: 'Flirt', onlineMinutes: 12_345 },
     ['Zuletzt online: Gerade online', 'Letzter Channel: {"channel":"Flirt"}', 'Onlineminuten: 12.345'],
   ],
   [
-    'tells much',
+    'has filled in many details',
     {
       dateOfBirth: String(new Date(1997, 4, 17).getTime()),
       smoker: 'YES',
@@ -54,7 +54,7 @@ test.each<[who: string, user: Partial<ProfileUser>, expected: readonly string[]]
       'Quests: Level 3',
     ],
   ],
-])('a member who %s', (_who, user, expected) => {
+])('lists the details of a member who %s', (_who, user, expected) => {
   vi.setSystemTime(noon);
   expect(listDetails(user)).toEqual(expected);
   vi.useRealTimers();

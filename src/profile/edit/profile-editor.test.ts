@@ -56,7 +56,7 @@ function openEditor() {
       unsaved,
     );
   const editor = open();
-  const told = () =>
+  const messages = () =>
     client.snackbars.map(({ text, subtext }) =>
       [text, subtext].map(part => (typeof part === 'function' ? part() : part)).join(' '),
     );
@@ -64,11 +64,11 @@ function openEditor() {
     left.dispose();
     await client.pass(0);
   };
-  return { ...client, unsaved, editor, details: editor.detailsEditor, told, leave, openAgain: open };
+  return { ...client, unsaved, editor, details: editor.detailsEditor, messages, leave, openAgain: open };
 }
 
-test('whichever way the editor is left, what is valid is saved and what isn’t is named', async () => {
-  const { connection, editor, details, told, leave } = openEditor();
+test('closing the editor saves valid changes and names invalid ones', async () => {
+  const { connection, editor, details, messages, leave } = openEditor();
   connection.answer(editFreeTextEntry, { error: 'INVALID', details: 'ZipNotFound' });
   details.valueChanged('NAME', 'Anna mit langem Namen');
   details.valueChanged('ZIP_CODE', '99999');
@@ -81,7 +81,7 @@ test('whichever way the editor is left, what is valid is saved and what isn’t 
   expect(connection.callsOf(editStringListEntry)).toEqual([{ field: 'HOBBIES', value: ['Backen', 'Wandern'] }]);
   expect(connection.callsOf(editDateEntry)).toEqual([]);
   expect(connection.callsOf(editAlbumTitle)).toEqual([{ id: '7', title: 'Berge' }]);
-  expect(told().sort()).toEqual([
+  expect(messages().sort()).toEqual([
     expect.stringContaining('Das Feld Geburtsdatum hat einen ungültigen Wert.'),
     expect.stringContaining('Das Feld Name hat einen ungültigen Wert.'),
     expect.stringContaining('Dein Profil konnte nicht gespeichert werden.'),
@@ -89,8 +89,8 @@ test('whichever way the editor is left, what is valid is saved and what isn’t 
   ]);
 });
 
-test('what couldn’t be saved stands there again, and is only sent again if it didn’t arrive', async () => {
-  const { connection, editor, details, leave, told, openAgain } = openEditor();
+test('unsaved changes are restored, and only sent again if the service hasn’t rejected them', async () => {
+  const { connection, editor, details, leave, messages, openAgain } = openEditor();
   connection.fail(editStringListEntry);
   connection.fail(editAlbumTitle);
   connection.answer(editFreeTextEntry, { error: 'INVALID', details: 'ZipNotFound' });
@@ -111,34 +111,34 @@ test('what couldn’t be saved stands there again, and is only sent again if it 
   ]);
   connection.answer(editStringListEntry, { error: null });
   connection.answer(editAlbumTitle, { __typename: 'ChangeAlbumTitleSuccess', title: 'Berge' });
-  const before = told().length;
+  const before = messages().length;
   await leave(next);
   expect(connection.callsOf(editFreeTextEntry)).toHaveLength(1);
   expect(connection.callsOf(editAlbumTitle)).toHaveLength(2);
-  expect(told().slice(before)).toEqual([expect.stringContaining('Änderungen gespeichert')]);
+  expect(messages().slice(before)).toEqual([expect.stringContaining('Änderungen gespeichert')]);
 });
 
-test('another country empties the zip code, which the service checks against it', async () => {
+test('a new country clears the zip code, which is sent after the country was saved', async () => {
   const { connection, details, pass, leave } = openEditor();
-  let learnCountry = () => {};
+  let confirmCountry = () => {};
   connection.answer(
     editCountryEntry,
     () =>
       new Promise(resolve => {
-        learnCountry = () => resolve({ error: null });
+        confirmCountry = () => resolve({ error: null });
       }),
   );
   details.valueChanged('COUNTRY_ENUM', 'AUSTRIA');
   const left = leave();
   await pass(0);
   expect(connection.callsOf(editFreeTextEntry)).toEqual([]);
-  learnCountry();
+  confirmCountry();
   await left;
   await pass(0);
   expect(connection.callsOf(editFreeTextEntry)).toEqual([{ field: 'ZIP_CODE', value: '' }]);
 });
 
-test('with the stored country, the stored zip code is back', () => {
+test('choosing the stored country again restores the stored zip code', () => {
   const { details } = openEditor();
   details.valueChanged('COUNTRY_ENUM', 'AUSTRIA');
   details.valueChanged('COUNTRY_ENUM', 'GERMANY');
@@ -146,7 +146,7 @@ test('with the stored country, the stored zip code is back', () => {
   expect(details.hasChanges).toBe(false);
 });
 
-test('a text that is set back while it is being saved is sent again', async () => {
+test('a text that is reverted while it is being saved is sent again', async () => {
   const { connection, details, phone, unsaved, leave } = openEditor();
   let answer = () => {};
   connection.answer(editFreeTextEntry, () => new Promise(resolve => (answer = () => resolve(null as never))));
@@ -163,24 +163,24 @@ test('a text that is set back while it is being saved is sent again', async () =
   expect(unsaved.isSaving).toBe(false);
 });
 
-test('what is set back isn’t sent, and what was never valid is named', async () => {
-  const { connection, details, told, leave } = openEditor();
+test('a reverted change isn’t sent, and an invalid one is named', async () => {
+  const { connection, details, messages, leave } = openEditor();
   details.valueChanged('DATE_OF_BIRTH', '');
   details.valueChanged('DATE_OF_BIRTH', formatProfileDate(birthday));
   details.valueChanged('ZIP_CODE', 'a'.repeat(11));
   await leave();
   expect(connection.callsOf(editDateEntry)).toEqual([]);
-  expect(told()).toEqual([expect.stringContaining('Das Feld Postleitzahl hat einen ungültigen Wert.')]);
+  expect(messages()).toEqual([expect.stringContaining('Das Feld Postleitzahl hat einen ungültigen Wert.')]);
 });
 
-test('a page that is put away sends what was typed, and the end only tells of it', async () => {
-  const { connection, details, phone, pass, told, leave } = openEditor();
+test('a page in the background saves the changes, which are reported when the editor is closed', async () => {
+  const { connection, details, phone, pass, messages, leave } = openEditor();
   details.valueChanged('NAME', 'Anni');
   phone.emit('app.onActiveChange', false);
   await pass(0);
   expect(connection.callsOf(editFreeTextEntry)).toEqual([{ field: 'NAME', value: 'Anni' }]);
-  expect(told()).toEqual([]);
+  expect(messages()).toEqual([]);
   await leave();
   expect(connection.callsOf(editFreeTextEntry)).toHaveLength(1);
-  expect(told()).toEqual(['Änderungen gespeichert Dein Profil wurde erfolgreich aktualisiert.']);
+  expect(messages()).toEqual(['Änderungen gespeichert Dein Profil wurde erfolgreich aktualisiert.']);
 });

@@ -46,7 +46,7 @@ test.each<[ProfileEditEntry, string | undefined]>([
   [status, undefined],
   [{ ...status, relationshipStatusValue: 'SOLO' }, 'SOLO'],
   [{ __typename: 'ProfileEditEntryFromTomorrow', field: 'NAME' } as unknown as ProfileEditEntry, undefined],
-])('an entry is shown by its value: %j', (entry, value) => {
+])('the initial state of the entry %j', (entry, value) => {
   expect(untouchedEntryState(entry)).toEqual({
     entry,
     value,
@@ -74,7 +74,7 @@ test.each<[ProfileEditEntry, string | undefined, Partial<Record<string, unknown>
   [list, ' ', { stringListValue: [] }, 'empty'],
   [status, 'SOLO', { relationshipStatusValue: 'SOLO' }, 'valid'],
   [status, undefined, { relationshipStatusValue: null }, 'empty'],
-])('%j takes %j', (entry, value, stored, verdict) => {
+])('the entry %j is changed and validated by the input %j', (entry, value, stored, verdict) => {
   const state = applyEntryValue(untouchedEntryState(entry), value, validator);
 
   expect(state).toMatchObject({ entry: { ...entry, ...stored }, value, changed: true });

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import type { ProfileData } from '../view/profile-data.ts';
 import { changePresence } from './use-friends-online-updates.ts';
 
-const news = (...changes: [id: string, currentOnlineChannelName: string][]) =>
+const onlineUpdates = (...changes: [id: string, currentOnlineChannelName: string][]) =>
   new Map(
     changes.map(([id, currentOnlineChannelName]) => [
       id,
@@ -10,13 +10,13 @@ const news = (...changes: [id: string, currentOnlineChannelName: string][]) =>
     ]),
   );
 
-test('who comes online is changed in the list of friends, and nobody else', () => {
+test('only friends whose online status has changed are updated', () => {
   const friends = ['Ben', 'Clara'].map(id => ({ id, isOnline: false, currentOnlineChannelName: null }));
   const profile = { contacts: { friends: { __typename: 'FriendList', friends } } } as unknown as ProfileData;
   const hidden = { contacts: { friends: { __typename: 'FriendsHiddenByPrivacy' } } } as unknown as ProfileData;
 
-  const changed = changePresence(profile, news(['Clara', 'Flirt'], ['Gero', 'Flirt'])).contacts.friends;
+  const changed = changePresence(profile, onlineUpdates(['Clara', 'Flirt'], ['Gero', 'Flirt'])).contacts.friends;
   expect(changed).toMatchObject({ friends: [friends[0], { isOnline: true, currentOnlineChannelName: 'Flirt' }] });
-  expect(changePresence(profile, news(['Gero', 'Flirt']))).toBe(profile);
-  expect(changePresence(hidden, news(['Ben', 'Flirt']))).toBe(hidden);
+  expect(changePresence(profile, onlineUpdates(['Gero', 'Flirt']))).toBe(profile);
+  expect(changePresence(hidden, onlineUpdates(['Ben', 'Flirt']))).toBe(hidden);
 });

@@ -11,6 +11,9 @@ test.each<[Person['sexualOrientation'], Person['gender'], keyof typeof interestT
   ['HOMOSEXUAL', null, undefined],
   ['BI', null, 'everybody'],
   [null, 'MALE', undefined],
-])('%s and %s: %s', (sexualOrientation, gender, expected) => {
-  expect(interestText({ sexualOrientation, gender })).toBe(expected && interestTexts[expected]);
-});
+])(
+  'the interest of a member with the orientation %s and the gender %s is %s',
+  (sexualOrientation, gender, expected) => {
+    expect(interestText({ sexualOrientation, gender })).toBe(expected && interestTexts[expected]);
+  },
+);

@@ -14,10 +14,10 @@ test.each<[where: string, previous: Point | undefined, point: Point, isWithCard:
   ['away from the card', at(1100, 420), at(1110, 450), false],
   ['straight down the list', at(1100, 440), at(1100, 460), false],
   ['out of the card to the left', at(735, 500), at(700, 500), false],
-])('%s', (_where, previous, point, isWithCard) => {
+])('keeps the card open only while the pointer stays with it: %s', (_where, previous, point, isWithCard) => {
   expect(isStillWithCard({ row, card }, previous, point)).toBe(isWithCard);
 });
 
-test('until the card has come, nobody can have left it', () => {
+test('the pointer can’t leave the card before it is shown', () => {
   expect(isStillWithCard({ row, card: undefined }, at(1100, 420), at(100, 100))).toBe(true);
 });

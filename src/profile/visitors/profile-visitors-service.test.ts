@@ -23,7 +23,7 @@ async function startService() {
   };
 }
 
-test('a visitor is news, but not again within half an hour after the member has seen it', async () => {
+test('a visitor is marked as new, but not again within half an hour after the member has seen them', async () => {
   const { service, shown, visit, pass } = await startService();
   expect(shown()).toBe('a b');
   await visit('b');
@@ -40,7 +40,7 @@ test('a visitor is news, but not again within half an hour after the member has 
   expect(shown()).toBe('b a');
 });
 
-test('who came during an outage is news, and the others keep their marks', async () => {
+test('visitors from an outage are marked as new, and the others keep their marks', async () => {
   const { connection, shown, visit } = await startService();
   await visit('b');
   connection.answer(profileVisitors, listOf('cba'));

@@ -47,7 +47,7 @@ function startService({ stored = {} }: { stored?: Record<string, string> } = {})
   };
 }
 
-test('a burst of changes shows at once and is sent as one, after a quiet period', async () => {
+test('several changes in a row are shown at once, and sent together after a pause', async () => {
   const { service, pass, sends, sentSettings } = startService();
   const tabs = [{ tab: 'FRIENDS', active: false, toggleable: true }] as const;
   service.setContactListTabs({ tabs: [] });
@@ -161,10 +161,10 @@ test('an unreadable entry is left out without affecting the others', () => {
 test.each([
   ['the member has used the device', '{"1":{"navIconSlot":"Quests"},"7":{"navIconSlot":"dynamic"}}', null, 'Quests'],
   ['an older client has stored it', '{"1":"dynamic"}', null, 'dynamic'],
-  ['only others have', '{"7":{"navIconSlot":"dynamic"}}', null, null],
-  ['the service was faster', '{"1":{"navIconSlot":"Quests"}}', 'Besucher', 'Besucher'],
-  ['it cannot be read', '{"1":{', null, null],
-])('the place in the bar is remembered for each member: %s', async (_case, slotKey, fromService, shown) => {
+  ['only other members have used the device', '{"7":{"navIconSlot":"dynamic"}}', null, null],
+  ['the service has already sent a value', '{"1":{"navIconSlot":"Quests"}}', 'Besucher', 'Besucher'],
+  ['the stored value is invalid', '{"1":{', null, null],
+])('the entry next to the menu is remembered for each member: %s', async (_case, slotKey, fromService, shown) => {
   const { service, pass, push } = startService({ stored: { slotKey } });
   if (fromService) service.updateSettings({ navIconSlot: fromService }); // before the user record is loaded
   await pass(0);
@@ -199,13 +199,16 @@ test.each([
   [['NewMessageReceived', 'VipApp'], false, false, false],
   [['Global', 'VipApp'], false, true, true],
   [['Global', 'NewMessageReceived'], true, false, true],
-] as const)('with %j on, these sound: a new message, the wheel, another app', (events, message, wheel, otherApp) => {
-  const { service } = startService();
-  service.updateSettings({ enabledSoundEvents: [...events] });
-  const sounds = [
-    service.isSoundEventEnabled('NewMessageReceived'),
-    service.isSoundEnabledForApp('vipMenu'),
-    service.isSoundEnabledForApp('DiceApp'),
-  ];
-  expect(sounds).toEqual([message, wheel, otherApp]);
-});
+] as const)(
+  'with the sounds %j, these can be heard: a new message %s, the wheel %s, another app %s',
+  (events, message, wheel, otherApp) => {
+    const { service } = startService();
+    service.updateSettings({ enabledSoundEvents: [...events] });
+    const sounds = [
+      service.isSoundEventEnabled('NewMessageReceived'),
+      service.isSoundEnabledForApp('vipMenu'),
+      service.isSoundEnabledForApp('DiceApp'),
+    ];
+    expect(sounds).toEqual([message, wheel, otherApp]);
+  },
+);

@@ -6,14 +6,14 @@ const entries = (letters: string) => [...letters];
 const idOf = (entry: string) => entry.toLowerCase();
 
 test.each([
-  ['switches one on', 'abc', 'aBc', 'abc', 'aBc'],
-  ['switches one on, the other device another', 'abc', 'aBc', 'abC', 'aBC'],
-  ['switches one on, the other device moves it', 'abc', 'aBc', 'bca', 'Bca'],
-  ['moves one, the other device switches it on', 'abc', 'bca', 'Abc', 'bcA'],
-  ['moves one, and the service confirms it', 'abc', 'bca', 'bca', 'bca'],
-  ['moves one, the service knows a new one', 'abc', 'cab', 'abcd', 'cabd'],
-  ['takes one out, the other device puts one in', 'ab', 'b', 'abc', 'bc'],
-  ['puts one in, the other device takes one out', 'ab', 'abc', 'b', 'bc'],
-])('the member %s', (_case, before, after, told, merged) => {
-  expect(mergeLists(entries(before), entries(after), entries(told), idOf).join('')).toBe(merged);
+  ['switches on an entry', 'abc', 'aBc', 'abc', 'aBc'],
+  ['switches on an entry, and another device a different one', 'abc', 'aBc', 'abC', 'aBC'],
+  ['switches on an entry that another device moves', 'abc', 'aBc', 'bca', 'Bca'],
+  ['moves an entry that another device switches on', 'abc', 'bca', 'Abc', 'bcA'],
+  ['moves an entry, and the service confirms it', 'abc', 'bca', 'bca', 'bca'],
+  ['moves an entry, and the service adds one', 'abc', 'cab', 'abcd', 'cabd'],
+  ['removes an entry, and another device adds one', 'ab', 'b', 'abc', 'bc'],
+  ['adds an entry, and another device removes one', 'ab', 'abc', 'b', 'bc'],
+])('merges the lists if the member %s', (_case, before, after, received, merged) => {
+  expect(mergeLists(entries(before), entries(after), entries(received), idOf).join('')).toBe(merged);
 });

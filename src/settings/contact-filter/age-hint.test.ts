@@ -10,6 +10,6 @@ test.each([
   [false, undefined, undefined, 'family'],
   [false, 30, 'FAMILY', undefined],
   [false, 30, 'HONOR', undefined],
-] as const)('blocked %s, aged %s, of rank %s: %s', (isBlocked, age, status, hint) => {
+] as const)('the hint for a member (blocked: %s, age: %s, rank: %s) is %s', (isBlocked, age, status, hint) => {
   expect(findAgeHint(isBlocked, { age, status })).toBe(hint);
 });

@@ -6,6 +6,6 @@ test.each([
   ['d', 'b', 'adbc'],
   ['a', 'gone', 'abcd'],
   ['gone', 'a', 'abcd'],
-])('%s is dropped on %s', (id, targetId, order) => {
+])('dropping %s on %s leads to the order %s', (id, targetId, order) => {
   expect(moveEntry([...'abcd'], entry => entry, id, targetId).join('')).toBe(order);
 });

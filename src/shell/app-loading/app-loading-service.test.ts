@@ -31,7 +31,7 @@ test('a step that fails is tried again', async () => {
   expect([service.isReady, service.hasFailed]).toEqual([true, false]);
 });
 
-test('a step that keeps failing offers a way out', async () => {
+test('a step that keeps failing is reported', async () => {
   const service = createService(() => Promise.reject(new Error('no answer')));
   const init = expect(service.init()).rejects.toThrow('no answer');
   await vi.advanceTimersByTimeAsync(10_000);

@@ -18,7 +18,7 @@ test.each([
   ['me', undefined],
   ['/me\nlacht', undefined],
   ['/me lacht\nlaut', undefined],
-])('%j is the call %j', (text, call) => expect(parseCommandCall(text)).toEqual(call));
+])('%j is parsed as %j', (text, call) => expect(parseCommandCall(text)).toEqual(call));
 
 test.each([
   ['Lobby', { kind: 'silence', channel: 'Lobby', days: null }],

@@ -23,7 +23,7 @@ test.each([
   ['murvels://channel/Lobby', undefined],
   ['murvels://constructor/x', undefined],
   ['https://murvels.example/Channel/Lobby', undefined],
-])('%s names %j', (url, link) => expect(parseDeepLinkUrl(url)).toEqual(link));
+])('%s is parsed as %j', (url, link) => expect(parseDeepLinkUrl(url)).toEqual(link));
 
 test('removes the parameter from the URL and keeps the others', () => {
   const history = new AppHistory();

@@ -5,7 +5,7 @@ test.each([
   ['/', []],
   ['/channel/42/messenger', ['channel', '42', 'messenger']],
   ['/a//b/', ['a', '', 'b', '']],
-])('%s is a path of its items, and back', (pathname, path) => {
+])('%s is split into its items and joined again', (pathname, path) => {
   const location = Location.parse(`${pathname}?app=x#end`);
   expect(location).toEqual(new Location(path, '?app=x', '#end'));
   expect(location.getPathString()).toBe(pathname);
@@ -22,6 +22,6 @@ test.each([
   ['/channel/:id/:next', { strict: true }, { params: { id: '5', next: 'messenger' } }],
   ['/settings/:page', {}, undefined],
   ['/channel/5/messenger/:more', {}, undefined],
-])('/channel/5/messenger against %s %o', (pattern, options, match) => {
+])('matches /channel/5/messenger against the pattern %s with %o', (pattern, options, match) => {
   expect(Location.parse('/channel/5/messenger').match(pattern, options)).toEqual(match);
 });

@@ -35,6 +35,6 @@ test.each([
   [[read, marked], '·'],
   [[marked, unread(2), unread(3)], '5'],
   [[unread(2), marked], '2'],
-])('the badge shows unread conversations', (conversations, badge) => {
+])('the conversations %j have the badge %s', (conversations, badge) => {
   expect(unreadStateToBadge(aggregateUnreadState(conversations))).toBe(badge);
 });

@@ -10,6 +10,6 @@ test.each([
   ['a view that is reopened below another', [view(1), view(0)], [91, 90]],
   ['a sheet, and a view opened from it', [view(0), view(1), sheet, view(2)], [90, 91, 91, 100]],
   ['a view opened from a sheet whose lower views have closed', [sheet, view(0), sheet], [90, 100, 100]],
-])('%s', (_name, layers, heights) => {
+])('the heights of %s', (_name, layers, heights) => {
   expect(getLayerHeights(layers)).toEqual(heights);
 });

@@ -18,7 +18,7 @@ test.each([
   ['opacity-0-44', undefined],
   ['p-huge', undefined],
   ['content-is-dark', undefined],
-])('%s', (className, css) => {
+])('the rule of the class "%s"', (className, css) => {
   expect(readUtilityClass(className)?.css).toBe(css);
 });
 
@@ -44,6 +44,6 @@ test.each([
   ['Mozilla/5.0 (Macintosh) AppleWebKit/605.1.15 (KHTML, like Gecko) Version/14.1 Safari/605.1.15', 'Safari', 14],
   ['Mozilla/5.0 (X11) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/120.0.0.0 Safari/537.36', 'Chrome', 120],
   ['Mozilla/5.0 (Windows NT 10.0; Trident/7.0; rv:11.0) like Gecko', 'IE', 11],
-])('%s', (userAgent, name, version) => {
+])('detects the browser of %s', (userAgent, name, version) => {
   expect(detectBrowser(userAgent)).toEqual({ name, version });
 });

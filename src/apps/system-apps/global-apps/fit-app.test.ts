@@ -9,7 +9,7 @@ test.each([
   { name: 'a game in a large window', app: game, room: [1000, 700], fitted: [800, 600, 1] },
   { name: 'an app for every size', app: { ...game, isResponsive: true }, room: [400, 300], fitted: [400, 300, 1] },
   { name: 'an app without a width', app: { ...game, displayWidth: 0 }, room: [400, 300], fitted: [400, 600, 0.5] },
-  { name: 'an app in no room yet', app: { displayWidth: 0, displayHeight: 0 }, room: [0, 0], fitted: [0, 0, 1] },
-])('$name is as large as $fitted', ({ app, room: [width = 0, height = 0], fitted }) => {
+  { name: 'an app without any room', app: { displayWidth: 0, displayHeight: 0 }, room: [0, 0], fitted: [0, 0, 1] },
+])('$name has the width, height and scale $fitted', ({ app, room: [width = 0, height = 0], fitted }) => {
   expect(Object.values(fitApp(app, { width, height }))).toEqual(fitted);
 });

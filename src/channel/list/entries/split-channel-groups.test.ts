@@ -11,7 +11,7 @@ test.each([
   [{ grouped: true, showsEmptyGroups: false }, ['Flirt', 'Quiz'], ['Köln']],
   [{ grouped: true, showsEmptyGroups: true }, ['Flirt', 'Quiz'], ['Köln', 'Emden', 'Hof']],
   [{ grouped: false, showsEmptyGroups: false }, ['Flirt', 'Köln', 'Emden', 'Hof', 'Quiz'], []],
-])('%o', (options, big, small) => {
+])('separates large and small channels with %o', (options, big, small) => {
   const { bigRows, smallRows } = splitChannelGroups(groups, { size: 'default', ...options });
   expect(bigRows.map(({ key }) => key)).toEqual(big);
   expect(smallRows.map(({ key }) => key)).toEqual(small);

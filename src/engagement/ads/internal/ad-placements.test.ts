@@ -17,4 +17,6 @@ test.each([
     { gender: ['m'], m_gender: ['m'] },
   ],
   [{ age: null, gender: 'UNKNOWN' }, {}],
-] as const)('of %j the ads know %j', (member, keywords) => expect(adTargetingKeywords(member)).toEqual(keywords));
+] as const)('for %j, the ads get the keywords %j', (member, keywords) =>
+  expect(adTargetingKeywords(member)).toEqual(keywords),
+);

@@ -38,10 +38,10 @@ function write(item: HistoryItem): string {
 }
 
 test.each<[string, Scene, string]>([
-  ['by sender', { messages: ['a1', 'a2', 'b3', 'a4'].map(message) }, 'day 0 >a1 a2 >b3 >a4'],
-  ['by day', { messages: ['b8', 'b9', 'b10'].map(message) }, 'day 0 >b8 b9 day 1 >b10'],
+  ['in groups by sender', { messages: ['a1', 'a2', 'b3', 'a4'].map(message) }, 'day 0 >a1 a2 >b3 >a4'],
+  ['in groups by day', { messages: ['b8', 'b9', 'b10'].map(message) }, 'day 0 >b8 b9 day 1 >b10'],
   [
-    'at the first unread one, above its day',
+    'with a divider above the first unread one and its day',
     { messages: ['b8', 'b9', 'b10', 'b11'].map(message), lastReadId: 'b9' },
     'day 0 >b8 b9 unreadDivider day 1 >b10 b11',
   ],
@@ -51,21 +51,21 @@ test.each<[string, Scene, string]>([
     'day 0 >b1 >a2 a3 unreadDivider >b4',
   ],
   [
-    'but nothing is unread below the last one',
+    'without the divider if the last one was read',
     { messages: ['b8', 'b9'].map(message), lastReadId: 'b9' },
     'day 0 >b8 b9',
   ],
   [
-    'what is being sent stands last, also with a slow clock',
+    'with those being sent at the end, even if the clock is slow',
     { messages: ['b5', 'b12'].map(message), sendingMessages: [sending('a2')] },
     'day 0 >b5 day 1 >b12 >a2',
   ],
   [
-    'what has failed stays where it failed',
+    'with failed ones at the place where they failed',
     { messages: ['b5', 'b6'].map(message), sendingMessages: [sending('a3', 'b5'), sending('a4', 'b5'), sending('a7')] },
     'day 0 >b5 >a3 retryMessage a4 retryMessage >b6 >a7',
   ],
-])('messages are grouped %s', (_, scene, expected) => {
+])('messages are listed %s', (_, scene, expected) => {
   expect(build(scene).map(write).join(' ')).toBe(expected);
 });
 

@@ -4,10 +4,10 @@ import { getUnreadState } from './unread-state.ts';
 const latest = { id: 'latest' };
 
 test.each<[string, { count?: number; marked?: boolean; requests?: number; failedAfter?: string }, object]>([
-  ['nothing new', {}, { isUnread: false }],
+  ['no new message', {}, { isUnread: false }],
   ['unread messages', { count: 3 }, { isUnread: true, badge: { text: '3', colorPreset: 'accent' } }],
-  ['more than anybody counts', { count: 150 }, { isUnread: true, badge: { text: '·', colorPreset: 'accent' } }],
-  ['marked by the member', { marked: true }, { isUnread: true, badge: { text: '·', colorPreset: 'accent' } }],
+  ['more than 99 unread messages', { count: 150 }, { isUnread: true, badge: { text: '·', colorPreset: 'accent' } }],
+  ['a mark set by the member', { marked: true }, { isUnread: true, badge: { text: '·', colorPreset: 'accent' } }],
   ['a friend request', { count: 1, requests: 1 }, { isUnread: true, badge: { text: '2', colorPreset: 'accent' } }],
   [
     'a text that failed',
@@ -20,7 +20,7 @@ test.each<[string, { count?: number; marked?: boolean; requests?: number; failed
     { isUnread: true, badge: { text: '1', colorPreset: 'accent' } },
   ],
   ['an answer that was read since a text failed', { failedAfter: 'earlier' }, { isUnread: true }],
-])('%s', (_name, { count = 0, marked = false, requests = 0, failedAfter }, expected) => {
+])('the unread state after %s', (_name, { count = 0, marked = false, requests = 0, failedAfter }, expected) => {
   const readState = { unreadMessageCount: count, markedAsUnread: marked };
   const failed = failedAfter ? [{ failedAfterId: failedAfter }] : [];
   const state = getUnreadState({ readState, latestConversationMessage: latest }, requests, {

@@ -19,7 +19,7 @@ test.each([
   ['ben Anna* clara Dora*', '#currentlyOnline Anna - Dora #offline ben - clara'],
   ['Ben* anna*', '#currentlyOnline anna - Ben'],
   ['Ben anna', '#offline anna - Ben'],
-])('of %j those who are online come first: %s', (names, expected) => {
+])('the contacts %j are listed with online members first: %s', (names, expected) => {
   expect(describe(sortContacts([...contacts(names), toContact('')]))).toBe(expected);
 });
 

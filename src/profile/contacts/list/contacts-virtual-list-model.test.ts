@@ -6,7 +6,7 @@ import { ContactsVirtualListModel } from './contacts-virtual-list-model.ts';
 
 const contact = (nick: string, isOnline = false) => ({ id: nick, nick, isOnline }) as Contact;
 
-test('who comes online stays in place until the tab is opened again, or somebody comes or goes', () => {
+test('a member who comes online keeps their place until the tab is reopened or a contact is removed', () => {
   const props = observable<{ -readonly [K in keyof ContactsVirtualListProps]: ContactsVirtualListProps[K] }>(
     {
       contacts: [contact('Anna', true), contact('Ben'), contact('Clara')],

@@ -11,7 +11,7 @@ vi.mock('#shared/post-upload.ts');
 const MEGABYTE = 1024 * 1024;
 const photo = (name: string, type = 'image/jpeg', size = 1) => new File([new Uint8Array(size)], name, { type });
 
-/** Answers of the photo server, one for each photo that is handed in. */
+/** `answers` are the answers of the photo server, one for each uploaded photo. */
 function startUploader(...answers: string[]) {
   const client = startTestClient();
   const uploads = new AlbumPhotoUploadService();
@@ -33,13 +33,13 @@ function startUploader(...answers: string[]) {
     uploads,
     uploader,
     sent,
-    told: () => client.snackbars.map(({ text }) => text),
+    messages: () => client.snackbars.map(({ text }) => text),
     reloads: () => reloads,
   };
 }
 
-test('files that are no photos are named, and what has failed can be tried again', async () => {
-  const { uploader, uploads, sent, snackbars, told, reloads } = startUploader('OK', 'FALSE');
+test('invalid files are named, and failed uploads can be repeated', async () => {
+  const { uploader, uploads, sent, snackbars, messages, reloads } = startUploader('OK', 'FALSE');
   await uploader.upload('7', [
     photo('largest.png', 'image/png', 10 * MEGABYTE),
     photo('refused.jpg'),
@@ -47,7 +47,7 @@ test('files that are no photos are named, and what has failed can be tried again
     photo('moving.gif', 'image/gif'),
   ]);
   expect(sent).toEqual(['largest.png', 'refused.jpg']);
-  expect(told()).toEqual([
+  expect(messages()).toEqual([
     expect.stringContaining('too-large.jpg ist zu groß'),
     expect.stringContaining('moving.gif hat ein falsches Dateiformat'),
     'Upload Bild 1 / 2',
@@ -60,27 +60,27 @@ test('files that are no photos are named, and what has failed can be tried again
   expect(snackbars.at(-1)).toMatchObject({ type: 'albumPhotoUploadFail' });
 });
 
-test('a cancelled upload ends after the photo under way, and shows what went through', async () => {
-  const { uploader, uploads, sent, snackbars, told, reloads } = startUploader();
+test('a cancelled upload ends after the current photo, and shows the uploaded ones', async () => {
+  const { uploader, uploads, sent, snackbars, messages, reloads } = startUploader();
   const upload = uploader.upload('7', [photo('a.jpg'), photo('b.jpg'), photo('c.jpg')]);
   snackbars[0]?.button?.onPress?.();
   expect(uploads.uploadingPhotos).toHaveLength(1);
   await upload;
   expect(sent).toEqual(['a.jpg']);
-  expect(told()).toEqual(['Upload Bild 1 / 3']);
+  expect(messages()).toEqual(['Upload Bild 1 / 3']);
   expect(reloads()).toBe(1);
 });
 
-test('after a logout, the rest is neither sent nor reported', async () => {
-  const { connection, uploader, sent, told } = startUploader('FALSE');
+test('after a logout, the remaining photos are neither sent nor reported', async () => {
+  const { connection, uploader, sent, messages } = startUploader('FALSE');
   const upload = uploader.upload('7', [photo('a.jpg'), photo('b.jpg')]);
   connection.dispose();
   await upload;
   expect(sent).toEqual(['a.jpg']);
-  expect(told()).toEqual(['Upload Bild 1 / 2']);
+  expect(messages()).toEqual(['Upload Bild 1 / 2']);
 });
 
-test('who may upload nothing is told until when', async () => {
+test('a member who is blocked from uploading photos sees until when', async () => {
   const { connection, uploader, sent, snackbars } = startUploader();
   const blockedUntil = String(new Date('2024-06-12T18:30').getTime());
   connection.answer(createAlbumPhotoUploadUrl, { __typename: 'PhotoUploadBlockedError', blockedUntil });

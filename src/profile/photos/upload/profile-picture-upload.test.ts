@@ -20,15 +20,15 @@ test.each<[who: string, pass: UploadOwner['pass'], address: string, authorizatio
     'bearer a%2Bb',
   ],
   [
-    'who isn’t logged in yet',
+    'a new member without a session',
     { oneTimePassword: 'x&y' },
     'http://photos.test/photos-loginotpuploadprofile.pl?n=Papa%20B%C3%A4r&pwd=x%26y',
     undefined,
   ],
-])('%s proves who they are, and hands the picture in where they are told to', async (_who, pass, address, bearer) => {
+])('%s is authorized, and uploads the picture to the returned address', async (_who, pass, address, bearer) => {
   const fetch = vi.fn(async (_url: URL, _options: RequestInit) => new Response('http://photos.test/upload/7'));
   vi.stubGlobal('fetch', fetch);
-  vi.mocked(postUpload).mockResolvedValue({ ok: true, text: 'whatever' });
+  vi.mocked(postUpload).mockResolvedValue({ ok: true, text: 'any answer' });
   expect(await uploadProfilePicture(picture, { nick, photoServer, pass })).toBe('SUCCESS');
   const [url, { headers }] = fetch.mock.lastCall!;
   expect([url.href, headers]).toEqual([address, bearer && { Authorization: bearer }]);
@@ -40,7 +40,7 @@ test.each<[who: string, pass: UploadOwner['pass'], address: string, authorizatio
   ]);
 });
 
-test('a refusal is told, and nothing is handed in', async () => {
+test('a refused upload returns the reason and sends no picture', async () => {
   vi.stubGlobal('fetch', async () => new Response('FALSE|Blocked until tomorrow'));
   const owner = { nick, photoServer, pass: { oneTimePassword: '1' } };
   expect(await uploadProfilePicture(picture, owner)).toBe('BLOCKED');

@@ -12,6 +12,6 @@ test.each<[stored: unknown, look: Partial<MessageLook>]>([
   [{ mode: 'condensed' }, { mode: 'condensed' }],
   [{ mode: 'toString', size: 14, showChannelBackground: 'no' }, {}],
   ['condensed', {}],
-])('the stored look %j', (stored, look) => {
+])('reads the stored look %j, and replaces invalid values', (stored, look) => {
   expect(readMessageLook(stored)).toEqual({ ...usual, ...look });
 });
