@@ -15,7 +15,7 @@ import { afterEach, describe, expect, test } from 'vitest';
 import { given } from './areas/answers.ts';
 import { areas } from './areas/areas.ts';
 import { Community } from './community/community.ts';
-import { type Asking, createExecutableSchema } from './server/executable-schema.ts';
+import { createExecutableSchema, type RequestContext } from './server/executable-schema.ts';
 
 const folder = fileURLToPath(new URL('../src/connection/operations/', import.meta.url));
 const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter(file => file.endsWith('.graphql'));
@@ -48,7 +48,7 @@ const sessionInfo = {
 const appEvent = { appId: 'pellix', eventKey: 'ready' };
 
 /** Default values for variables with these names. */
-const usual: Record<string, unknown> = {
+const defaultValues: Record<string, unknown> = {
   albumId: album?.id,
   albumPhotoCommentId: photo && album?.photos[0]?.comments[0]?.id,
   albumPhotoId: photo,
@@ -96,7 +96,7 @@ const usual: Record<string, unknown> = {
 };
 
 /** Values for operations that need something other than the defaults. */
-const particular: Record<string, Record<string, unknown>> = {
+const specificValues: Record<string, Record<string, unknown>> = {
   ...Object.fromEntries(
     [
       'GetConversation',
@@ -142,24 +142,24 @@ const particular: Record<string, Record<string, unknown>> = {
 };
 
 function variablesOf({ name, variableDefinitions = [] }: OperationDefinitionNode) {
-  const own = particular[name?.value ?? ''];
+  const own = specificValues[name?.value ?? ''];
   const required = variableDefinitions
     .filter(({ type }) => type.kind === Kind.NON_NULL_TYPE)
     .map(({ variable }) => variable.name.value);
-  return Object.fromEntries(required.map(variable => [variable, own?.[variable] ?? usual[variable]]));
+  return Object.fromEntries(required.map(variable => [variable, own?.[variable] ?? defaultValues[variable]]));
 }
 
 /** Returns the operation as the given member's client would send it. */
 function requestOf(operation: OperationDefinitionNode, nick: string, variables = {}) {
   const document = { kind: Kind.DOCUMENT, definitions: [operation, ...fragments] } as const;
-  const contextValue: Asking = { community, viewer: community.members.named(nick), origin: 'http://localhost' };
+  const contextValue: RequestContext = { community, viewer: community.members.named(nick), origin: 'http://localhost' };
   return { schema, document, contextValue, variableValues: { ...variablesOf(operation), ...variables } };
 }
 
 /** Every document contains all fragments, so unused ones are allowed. */
 const rules = specifiedRules.filter(rule => rule !== NoUnusedFragmentsRule);
 
-describe('every operation of the contract has an answer', () => {
+describe('the local service answers every operation of the contract', () => {
   test.each(operations.map(operation => [operation.name?.value, operation] as const))(
     '%s',
     async (_name, operation) => {
@@ -205,7 +205,7 @@ const snap = community.conversations
   .messages.find(({ content }) => content.decryptionKey)?.id;
 const stranger = community.members.named('Waldfee').id;
 
-test.each<[who: string, deed: string, variables: object, heard: string[]]>([
+test.each<[nick: string, name: string, variables: object, heard: string[]]>([
   ['Anna', 'MessengerSendMessage', {}, messengerOf('Anna', 'Basti')],
   ['Anna', 'ArchiveConversation', {}, messengerOf('Anna')],
   ['Anna', 'ForwardMessage', { messageId: snap }, []],
@@ -214,12 +214,12 @@ test.each<[who: string, deed: string, variables: object, heard: string[]]>([
   ['Anna', 'SendFriendRequest', { userId: stranger }, ['Anna FriendRequestEvents', 'Anna FriendStateChangedEvent']],
   ['Ben', 'NotifyProfileVisited', {}, ['Basti profileVisitorsEvents']],
   ['Anna', 'UpdateClientSettings', {}, ['Anna ClientSettingsSubscription']],
-])('%s: %s notifies the members concerned', async (who, deed, variables, expected) => {
+])('%s sends %s, which notifies the members concerned', async (nick, name, variables, expected) => {
   const heard = await listen('Anna', 'Basti', 'Ben');
   await new Promise(setImmediate);
   heard.length = 0;
-  const operation = operations.find(({ name }) => name?.value === deed);
-  if (operation) await execute(requestOf(operation, who, variables));
+  const operation = operations.find(each => each.name?.value === name);
+  if (operation) await execute(requestOf(operation, nick, variables));
   await new Promise(setImmediate);
   expect(heard.sort()).toEqual(expected);
 });

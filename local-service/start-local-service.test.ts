@@ -39,7 +39,7 @@ describe('login', () => {
     ['Sperrfall', 'murvels', { jwt: expect.any(String) }],
     ['Formsperre', 'murvels', { errorDetails: { lock_type: 'Permanent', target: 'Formsperre' } }],
     ['Formpause', 'murvels', { errorDetails: { lock_type: 'Temporary', locked_until: expect.any(Number) } }],
-  ])('%s with the password %s', async (nick, pwd, answer) => {
+  ])('the login form answers %s with the password %s', async (nick, pwd, answer) => {
     expect(await submit('/logincheck.html', { nick, pwd })).toMatchObject(answer);
   });
 
@@ -47,12 +47,12 @@ describe('login', () => {
     ['Sperrfall', 'PermanentLockInfo'],
     ['Auszeit', 'TemporaryLockInfo'],
     ['Abgelehnt', 'UnlockedLockInfo'],
-  ])('%s gets no session', async (nick, lock) => {
+  ])('%s can log in by the form, but gets no session', async (nick, lock) => {
     const { data } = await ask(renewal, await control.order('deviceToken', { nick }));
     expect(data.login.refreshSession.user).toEqual({ nick, lockInfo: { __typename: lock } });
   });
 
-  test('a new member is told that their account was lost in a restart', async () => {
+  test('a new member whose account was lost in a restart sees the reason', async () => {
     const newcomer = { submitElement: 'fullRegV1', nick: 'Eintagsfliege', password: 'geheim', age: '25' };
     await submit('/registration/registration_submit.html', newcomer);
     const { jwt } = await submit('/logincheck.html', { nick: 'Eintagsfliege', pwd: 'geheim' });

@@ -5,7 +5,7 @@ import { fileURLToPath } from 'node:url';
 import { areas } from './areas/areas.ts';
 import { Community } from './community/community.ts';
 import { Life } from './life/life.ts';
-import { keptSecret } from './login/tokens.ts';
+import { loadSecret } from './login/tokens.ts';
 import { Documents } from './server/documents.ts';
 import { createExecutableSchema } from './server/executable-schema.ts';
 import { Faults } from './server/faults.ts';
@@ -35,9 +35,9 @@ export interface LocalService {
 
 export async function startLocalService(options: LocalServiceOptions = {}): Promise<LocalService> {
   const { port = 0, isCompressing = false, isBustling = false, isDeveloping = false } = options;
-  const secret = keptSecret();
+  const secret = loadSecret();
   const schema = createExecutableSchema(areas);
-  const found = () => {
+  const createCommunity = () => {
     const community = new Community(secret);
     return { community, life: new Life(community, { answers: true, bustle: isBustling }), notice: {} };
   };
@@ -46,7 +46,7 @@ export async function startLocalService(options: LocalServiceOptions = {}): Prom
     documents: new Documents(schema),
     faults: new Faults(),
     journal: new Journal(),
-    ...found(),
+    ...createCommunity(),
   };
   const api = new GraphqlApi(service);
   const sockets = new SubscriptionSockets(service);
@@ -56,7 +56,7 @@ export async function startLocalService(options: LocalServiceOptions = {}): Prom
     service.faults.clear();
     service.journal.clear();
     service.community.dispose();
-    Object.assign(service, found());
+    Object.assign(service, createCommunity());
   };
   const routes = createRoutes({ service, api, sockets, reset });
 

@@ -5,7 +5,7 @@ import type { Member } from '../community/member.ts';
 import { PerMember } from '../community/per-member.ts';
 import type { Photo } from '../community/photos.ts';
 import { albumPlansOf } from '../seed/albums.ts';
-import type { Asking, Resolver, Resolvers } from '../server/executable-schema.ts';
+import type { RequestContext, Resolver, Resolvers } from '../server/executable-schema.ts';
 import { internalError, notFoundError, success } from './answers.ts';
 
 interface Comment {
@@ -91,7 +91,7 @@ export class Albums {
   /** Removes a comment, and also hides it in the messenger, where both members can see it. */
   removeComment(photo: AlbumPhoto, comment: Comment): void {
     photo.comments = photo.comments.filter(other => other !== comment);
-    this.community.conversations.revise(
+    this.community.conversations.changeContentType(
       ({ commentId }) => commentId === comment.id,
       'ConversationHiddenPhotoCommentMessageContent',
     );
@@ -99,7 +99,7 @@ export class Albums {
 
   removePhotos(owner: Member, photos: readonly AlbumPhoto[]): void {
     for (const album of this.of(owner)) album.photos = album.photos.filter(photo => !photos.includes(photo));
-    this.community.conversations.revise(
+    this.community.conversations.changeContentType(
       ({ albumPhotoId }) => photos.some(({ id }) => id === albumPhotoId),
       'ConversationDeletedPhotoCommentMessageContent',
     );
@@ -107,24 +107,24 @@ export class Albums {
 }
 
 const ownAlbum =
-  <Args>(act: (album: Album, args: Args, asking: Asking) => unknown): Resolver =>
-  (_, args: Args & { albumId: string }, asking) => {
-    const album = asking.community.albums.of(asking.viewer).find(({ id }) => id === args.albumId);
-    return album ? act(album, args, asking) : internalError;
+  <Args>(act: (album: Album, args: Args, context: RequestContext) => unknown): Resolver =>
+  (_, args: Args & { albumId: string }, context) => {
+    const album = context.community.albums.of(context.viewer).find(({ id }) => id === args.albumId);
+    return album ? act(album, args, context) : internalError;
   };
 
 const anyPhoto =
-  <Args>(act: (photo: AlbumPhoto, args: Args, asking: Asking) => unknown): Resolver =>
-  (_, args: Args & { albumPhotoId: string }, asking) => {
-    const photo = asking.community.albums.findPhoto(args.albumPhotoId);
-    return photo ? act(photo, args, asking) : notFoundError;
+  <Args>(act: (photo: AlbumPhoto, args: Args, context: RequestContext) => unknown): Resolver =>
+  (_, args: Args & { albumPhotoId: string }, context) => {
+    const photo = context.community.albums.findPhoto(args.albumPhotoId);
+    return photo ? act(photo, args, context) : notFoundError;
   };
 
 const describe = ({ description }: AlbumPhoto) =>
   description ? { formattedText: chatText(description), rawText: description } : null;
 
 /** Adds a comment, and sends it to the photo's owner as a message. */
-function sendComment(photo: AlbumPhoto, text: string, { community, viewer }: Asking) {
+function sendComment(photo: AlbumPhoto, text: string, { community, viewer }: RequestContext) {
   if (!community.relations.canWriteTo(viewer, photo.owner) && viewer !== photo.owner) {
     return { __typename: 'CantCommentError', reason: 'IGNORED' };
   }
@@ -191,7 +191,7 @@ export const albumResolvers: Resolvers = {
       photo.description = description;
       return { __typename: 'ChangeAlbumPhotoDescriptionSuccess', description: describe(photo) };
     }),
-    commentAlbumPhoto: anyPhoto((photo, { text }: { text: string }, asking) => sendComment(photo, text, asking)),
+    commentAlbumPhoto: anyPhoto((photo, { text }: { text: string }, context) => sendComment(photo, text, context)),
     deleteAlbumPhotoComment(_, args: { albumPhotoId: string; albumPhotoCommentId: string }, { community, viewer }) {
       const photo = community.albums.findPhoto(args.albumPhotoId);
       const comment = photo?.comments.find(({ id }) => id === args.albumPhotoCommentId);

@@ -6,7 +6,7 @@ import type { Member } from '../community/member.ts';
 import { nickError } from '../community/nick-rules.ts';
 import type { Subscriber } from '../community/pushes.ts';
 import { appCommands, appPlans, channelApps } from '../seed/apps.ts';
-import type { Asking, Resolvers } from '../server/executable-schema.ts';
+import type { RequestContext, Resolvers } from '../server/executable-schema.ts';
 import { success } from './answers.ts';
 import type { Channel } from './channels.ts';
 import { tellNews } from './notifications.ts';
@@ -96,8 +96,8 @@ export class Apps {
    * the member.
    */
   private clientOf(member: Member, session: string | undefined) {
-    const isHeard = this.community.pushes.isHeard(member, other => other === session);
-    return (client: Subscriber) => client.member === member && (!isHeard || client.session === session);
+    const hasSubscription = this.community.pushes.hasSubscription(member, other => other === session);
+    return (client: Subscriber) => client.member === member && (!hasSubscription || client.session === session);
   }
 
   private changePassword(member: Member, [oldPassword = '', newPassword = '']: readonly string[]): string {
@@ -139,9 +139,9 @@ export const appsResolvers: Resolvers = {
       return {};
     },
     sendAppEvent: () => ({}),
-    sendSilenceCommand: (_, { channel, days }: { channel: string; days?: number }, asking) =>
-      silence(channel, asking, days ?? Number.POSITIVE_INFINITY),
-    sendRevertSilenceCommand: (_, { channel }: { channel: string }, asking) => silence(channel, asking, 0),
+    sendSilenceCommand: (_, { channel, days }: { channel: string; days?: number }, context) =>
+      silence(channel, context, days ?? Number.POSITIVE_INFINITY),
+    sendRevertSilenceCommand: (_, { channel }: { channel: string }, context) => silence(channel, context, 0),
   },
   AppOpenEvent: {
     loaderUrl: ({ page }: { page: string }, _args, { origin }) => `${origin}${page}?client=web`,
@@ -149,7 +149,7 @@ export const appsResolvers: Resolvers = {
   },
 };
 
-function silence(channelName: string, { community: { channels, clock }, viewer }: Asking, days: number) {
+function silence(channelName: string, { community: { channels, clock }, viewer }: RequestContext, days: number) {
   const group = channels.groupNamed(channelName);
   if (!group) return { __typename: 'SilenceCommandChannelNotFoundError' };
   channels.silencedUntil.of(viewer).set(group, clock.now() + days * DAY);

@@ -2,7 +2,7 @@ import type { ChannelCategoryType } from '#connection/schema.generated.ts';
 import type { Member } from '../community/member.ts';
 import type { SceneName } from '../pictures/scenes.ts';
 import { categoryNames } from '../seed/channels.ts';
-import type { Asking, Resolvers } from '../server/executable-schema.ts';
+import type { RequestContext, Resolvers } from '../server/executable-schema.ts';
 import { success } from './answers.ts';
 import type { Channel, ChannelGroup } from './channels.ts';
 
@@ -23,7 +23,7 @@ function asColor([red, green, blue]: readonly [number, number, number]) {
 const isDark = ([red, green, blue]: readonly [number, number, number]) => red + 2.5 * green + 2 * blue < 560;
 
 /** Returns the categories that the member has chosen, in their order. */
-function categoriesFor({ community: { channels, settings }, viewer }: Asking): Category[] {
+function categoriesFor({ community: { channels, settings }, viewer }: RequestContext): Category[] {
   const chosen = settings.client.of(viewer).channelListCategories?.categories ?? [];
   return chosen.filter(({ active }) => active).map(({ category }) => categoryOf(category, channels.groups));
 }
@@ -33,7 +33,7 @@ function categoryOf(type: ChannelCategoryType, groups: readonly ChannelGroup[]):
   return { id: type.toLowerCase(), name: categoryNames[type], groups: members.sort(bySize) };
 }
 
-function lastVisited({ community: { channels, privacy }, viewer }: Asking): Category {
+function lastVisited({ community: { channels, privacy }, viewer }: RequestContext): Category {
   const showsAdult = privacy.of(viewer).adultChannelsShownInLastVisited;
   const groups = channels.visited
     .of(viewer)
@@ -41,15 +41,15 @@ function lastVisited({ community: { channels, privacy }, viewer }: Asking): Cate
   return { id: 'lastvisited', name: 'Zuletzt besucht', groups };
 }
 
-function popular({ community }: Asking): Category {
+function popular({ community }: RequestContext): Category {
   const groups = community.channels.groups.filter(({ plan }) => !plan.isAdult && !plan.password);
   return { id: 'popular', name: 'Beliebt', groups: groups.sort(bySize) };
 }
 
-const games = (asking: Asking) => categoriesFor(asking).find(({ id }) => id === 'games');
+const games = (context: RequestContext) => categoriesFor(context).find(({ id }) => id === 'games');
 
 /** Returns the members whose pictures are shown with a channel. Friends come first. */
-function preview(members: readonly Member[], { community: { relations }, viewer }: Asking) {
+function preview(members: readonly Member[], { community: { relations }, viewer }: RequestContext) {
   const friends = members.filter(member => relations.of(viewer, member).friendState === 'FRIENDS');
   const watchlist = members.filter(member => !friends.includes(member) && relations.of(viewer, member).isOnWatchlist);
   const others = members.filter(
@@ -59,8 +59,8 @@ function preview(members: readonly Member[], { community: { relations }, viewer 
 }
 
 const membersOf = ({ channels }: ChannelGroup) => channels.flatMap(({ participants }) => participants);
-const contactsAmong = (members: readonly Member[], asking: Asking) => {
-  const { friends, watchlist } = preview(members, asking);
+const contactsAmong = (members: readonly Member[], context: RequestContext) => {
+  const { friends, watchlist } = preview(members, context);
   return [...friends, ...watchlist];
 };
 
@@ -83,23 +83,23 @@ export const channelListResolvers: Resolvers = {
         .filter(group => names(group).some(startsWith(prefix)))
         .sort(bySize);
     },
-    initialAutoCompletionChannelGroups: (_, _args, asking) => popular(asking).groups.slice(0, 10),
+    initialAutoCompletionChannelGroups: (_, _args, context) => popular(context).groups.slice(0, 10),
     channelGroup: (_, { name }: { name: string }, { community }) => community.channels.groupNamed(name),
-    channelAds: (_, { limit }: { limit?: number }, asking) =>
-      popular(asking)
+    channelAds: (_, { limit }: { limit?: number }, context) =>
+      popular(context)
         .groups.slice(0, limit ?? 3)
         .map((channelGroup, index) => ({ adCampaignId: index + 1, channelGroup })),
-    categories: (_, _args, asking) => categoriesFor(asking),
-    recommendedCategories: (_, _args, asking) => ({ lastVisited: lastVisited(asking), popular: popular(asking) }),
-    gameCategories: (_, _args, asking) => ({
-      top: games(asking)?.groups.filter(({ plan }) => plan.game) ?? [],
-      all: games(asking) ?? { id: 'games', name: categoryNames.GAMES, groups: [] },
+    categories: (_, _args, context) => categoriesFor(context),
+    recommendedCategories: (_, _args, context) => ({ lastVisited: lastVisited(context), popular: popular(context) }),
+    gameCategories: (_, _args, context) => ({
+      top: games(context)?.groups.filter(({ plan }) => plan.game) ?? [],
+      all: games(context) ?? { id: 'games', name: categoryNames.GAMES, groups: [] },
     }),
-    category: (_, { id }: { id: string }, asking) =>
-      [lastVisited(asking), popular(asking), ...categoriesFor(asking)].find(category => category.id === id),
+    category: (_, { id }: { id: string }, context) =>
+      [lastVisited(context), popular(context), ...categoriesFor(context)].find(category => category.id === id),
     channelGroupsByIds: (_, { ids }: { ids: string[] }, { community }) =>
       ids.flatMap(id => community.channels.groupWithId(id) ?? []),
-    dashboardChannelGroups: (_, _args, asking) => popular(asking).groups.slice(0, 4),
+    dashboardChannelGroups: (_, _args, context) => popular(context).groups.slice(0, 4),
     previousSearches: (_, _args, { community, viewer }) => community.channels.searches.of(viewer),
   },
   ChannelMutation: {
@@ -114,8 +114,8 @@ export const channelListResolvers: Resolvers = {
   ChannelGroup: {
     name: ({ plan }: ChannelGroup) => plan.name,
     info: (group: ChannelGroup) => group,
-    onlineContacts: (group: ChannelGroup, _args, asking) => contactsAmong(membersOf(group), asking),
-    previewMembers: (group: ChannelGroup, _args, asking) => preview(membersOf(group), asking),
+    onlineContacts: (group: ChannelGroup, _args, context) => contactsAmong(membersOf(group), context),
+    previewMembers: (group: ChannelGroup, _args, context) => preview(membersOf(group), context),
   },
   ChannelGroupInfo: {
     backgroundColor: ({ plan }: ChannelGroup) => asColor(plan.background),
@@ -151,8 +151,8 @@ export const channelListResolvers: Resolvers = {
   },
   Channel: {
     onlineUserCount: ({ participants }: Channel) => participants.length,
-    onlineContacts: ({ participants }: Channel, _args, asking) => contactsAmong(participants, asking),
-    previewMembers: ({ participants }: Channel, _args, asking) => preview(participants, asking),
+    onlineContacts: ({ participants }: Channel, _args, context) => contactsAmong(participants, context),
+    previewMembers: ({ participants }: Channel, _args, context) => preview(participants, context),
     groupInfo: ({ group }: Channel) => group,
   },
 };

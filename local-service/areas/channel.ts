@@ -1,5 +1,5 @@
 import type { Member } from '../community/member.ts';
-import type { Asking, Resolver, Resolvers } from '../server/executable-schema.ts';
+import type { RequestContext, Resolver, Resolvers } from '../server/executable-schema.ts';
 import type { Channel, JoinAnswers, JoinResult } from './channels.ts';
 import { nicklistPriorityOf } from './nick-badges.ts';
 import { updateClientSettings } from './settings.ts';
@@ -8,7 +8,7 @@ import { updateClientSettings } from './settings.ts';
  * Stores whether the member is in a channel, so that the next login starts in the same way. Only called for joins and
  * exits that the member has chosen.
  */
-function rememberStart({ community, viewer }: Asking, isInChannel: boolean): void {
+function rememberStart({ community, viewer }: RequestContext, isInChannel: boolean): void {
   const wanted = isInChannel ? 'ENABLED' : 'DISABLED_UNTIL_JOIN';
   const { initialJoinBehavior } = community.settings.client.of(viewer);
   if (initialJoinBehavior === 'DISABLED' || initialJoinBehavior === wanted) return;
@@ -16,15 +16,15 @@ function rememberStart({ community, viewer }: Asking, isInChannel: boolean): voi
 }
 
 const join =
-  <Args>(enter: (args: Args, asking: Asking) => JoinResult): Resolver =>
-  (_, args: Args, asking) => {
-    const result = enter(args, asking);
-    if ('channel' in result) rememberStart(asking, true);
+  <Args>(enter: (args: Args, context: RequestContext) => JoinResult): Resolver =>
+  (_, args: Args, context) => {
+    const result = enter(args, context);
+    if ('channel' in result) rememberStart(context, true);
     return result;
   };
 
 /** Whether the member may read the channel's messages. Those of a channel with a password are only visible inside. */
-const isWithin = ({ group, participants }: Channel, { viewer }: Asking) =>
+const isWithin = ({ group, participants }: Channel, { viewer }: RequestContext) =>
   !group.plan.password || participants.includes(viewer);
 
 export const channelResolvers: Resolvers = {
@@ -33,8 +33,8 @@ export const channelResolvers: Resolvers = {
     channelForCurrentSession: (_, _args, { community, session, viewer }) => community.channels.whereIs(viewer, session),
   },
   ChannelMutation: {
-    joinById: join<JoinAnswers & { id: string; mayJoinSubChannelIfFull?: boolean }>((args, asking) => {
-      const { community, session, viewer } = asking;
+    joinById: join<JoinAnswers & { id: string; mayJoinSubChannelIfFull?: boolean }>((args, context) => {
+      const { community, session, viewer } = context;
       const channel = community.channels.get(args.id);
       const others = args.mayJoinSubChannelIfFull ? (channel?.group.channels ?? []) : [];
       let result = community.channels.join(viewer, channel, args, session);
@@ -52,9 +52,9 @@ export const channelResolvers: Resolvers = {
       return channel ? channels.join(viewer, channel, args, session) : channels.create(viewer, args.name, session);
     }),
     /** Joins the channel that the member last visited, if they want that and are allowed to enter. */
-    initialJoin(_, { force }: { force?: boolean }, asking) {
-      const { channels, settings } = asking.community;
-      const { session, viewer } = asking;
+    initialJoin(_, { force }: { force?: boolean }, context) {
+      const { channels, settings } = context.community;
+      const { session, viewer } = context;
       if (!force && settings.client.of(viewer).initialJoinBehavior !== 'ENABLED') return { channels: [] };
       const known = channels.visited.of(viewer).map(group => group.channels[0]);
       for (const channel of [channels.whereIs(viewer), ...known, channels.named('Lagerfeuer')]) {
@@ -63,10 +63,10 @@ export const channelResolvers: Resolvers = {
       }
       return { channels: [] };
     },
-    leave(_, _args, asking) {
-      const { community, session, viewer } = asking;
+    leave(_, _args, context) {
+      const { community, session, viewer } = context;
       if (community.channels.whereIs(viewer, session)) community.channels.leave(viewer);
-      rememberStart(asking, false);
+      rememberStart(context, false);
       return { error: null };
     },
     sendMessage(_, { id, text }: { id: string; text: string }, { community, session, viewer }) {
@@ -77,11 +77,11 @@ export const channelResolvers: Resolvers = {
     },
   },
   Channel: {
-    participants: (channel: Channel, _args, asking) =>
-      isWithin(channel, asking) ? channel.participants.map(user => ({ user })) : [],
-    recentMessages: (channel: Channel, _args, asking) =>
-      isWithin(channel, asking)
-        ? channel.messages.filter(({ sender }) => !asking.community.relations.ignores(asking.viewer, sender))
+    participants: (channel: Channel, _args, context) =>
+      isWithin(channel, context) ? channel.participants.map(user => ({ user })) : [],
+    recentMessages: (channel: Channel, _args, context) =>
+      isWithin(channel, context)
+        ? channel.messages.filter(({ sender }) => !context.community.relations.ignores(context.viewer, sender))
         : [],
   },
   ChannelParticipant: {

@@ -141,7 +141,7 @@ export class Channels {
   /** Called when a client reconnects with a new session after a lost connection. The member stays in the channel. */
   resume(member: Member, session: string | undefined): void {
     const seat = this.seats.get(member);
-    const isDeserted = seat && !this.community.pushes.isHeard(member, other => other === seat.session);
+    const isDeserted = seat && !this.community.pushes.hasSubscription(member, other => other === seat.session);
     if (isDeserted) this.seats.set(member, { ...seat, session });
   }
 
@@ -216,7 +216,7 @@ export class Channels {
   }
 
   /** Notifies everyone in the member's channel of a change to the member's picture. */
-  tellAround(member: Member, __typename: 'ProfilePictureChanged' | 'ProfilePictureOverlaysChanged'): void {
+  tellChannelOf(member: Member, __typename: 'ProfilePictureChanged' | 'ProfilePictureOverlaysChanged'): void {
     const channel = this.whereIs(member);
     if (channel) this.tell(channel, { __typename, user: member });
   }

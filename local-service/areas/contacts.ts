@@ -1,7 +1,7 @@
 import type { ContactListFilterType, FriendState } from '#connection/schema.generated.ts';
 import type { Community } from '../community/community.ts';
 import type { Member } from '../community/member.ts';
-import type { Asking, Resolver, Resolvers } from '../server/executable-schema.ts';
+import type { RequestContext, Resolver, Resolvers } from '../server/executable-schema.ts';
 import { internalError, success } from './answers.ts';
 import { partnerOf } from './conversations.ts';
 
@@ -15,7 +15,7 @@ export class Contacts {
     const { conversations, mentoring, picora, relations } = this.community;
     const lists: Record<ContactListFilterType, () => Member[]> = {
       Friends: () => relations.friendsOf(member),
-      Watchlist: () => relations.those(member, ({ isOnWatchlist }) => isOnWatchlist),
+      Watchlist: () => relations.membersWith(member, ({ isOnWatchlist }) => isOnWatchlist),
       Picora: () => picora.matches.of(member).map(({ user }) => user),
       Mentee: () => mentoring.menteesOf(member),
       Latest: () =>
@@ -97,19 +97,20 @@ export class Contacts {
   }
 }
 
-const towards =
-  (act: (other: Member, asking: Asking) => unknown): Resolver =>
-  (_, { userId }: { userId: string }, asking) => {
-    const other = asking.community.members.get(userId);
-    return other && other !== asking.viewer ? (act(other, asking) ?? success) : internalError;
+/** Returns a resolver that changes the relation to another member. */
+const withOtherMember =
+  (act: (other: Member, context: RequestContext) => unknown): Resolver =>
+  (_, { userId }: { userId: string }, context) => {
+    const other = context.community.members.get(userId);
+    return other && other !== context.viewer ? (act(other, context) ?? success) : internalError;
   };
 
-function friendsOf(member: Member | undefined, { community: { privacy, relations }, viewer }: Asking) {
+function friendsOf(member: Member | undefined, { community: { privacy, relations }, viewer }: RequestContext) {
   if (!member) return undefined;
   const allowed = privacy.of(member).friendsPrivacyType;
   const isFriend = relations.of(member, viewer).friendState === 'FRIENDS';
-  const mayLook = member === viewer || allowed === 'Public' || (allowed !== 'Hidden' && isFriend);
-  return mayLook ? relations.friendsOf(member) : undefined;
+  const isVisible = member === viewer || allowed === 'Public' || (allowed !== 'Hidden' && isFriend);
+  return isVisible ? relations.friendsOf(member) : undefined;
 }
 
 const asList = (friends: Member[] | undefined) =>
@@ -124,31 +125,39 @@ export const contactsResolvers: Resolvers = {
   ContactsQuery: {
     // Latest first, because clients add new requests at the top.
     sentFriendRequests: (_, _args, { community, viewer }) =>
-      community.relations.those(viewer, ({ friendState }) => friendState === 'REQUEST_INITIATED').reverse(),
+      community.relations.membersWith(viewer, ({ friendState }) => friendState === 'REQUEST_INITIATED').reverse(),
     receivedFriendRequests: (_, _args, { community, viewer }) =>
-      community.relations.those(viewer, ({ friendState }) => friendState === 'REQUEST_RECEIVED').reverse(),
-    friends: (_, { userId }: { userId: string }, asking) =>
-      asList(friendsOf(asking.community.members.get(userId), asking)),
-    commonFriends(_, { userId }: { userId: string }, asking) {
-      const own = asking.community.relations.friendsOf(asking.viewer);
-      return asList(friendsOf(asking.community.members.get(userId), asking)?.filter(friend => own.includes(friend)));
+      community.relations.membersWith(viewer, ({ friendState }) => friendState === 'REQUEST_RECEIVED').reverse(),
+    friends: (_, { userId }: { userId: string }, context) =>
+      asList(friendsOf(context.community.members.get(userId), context)),
+    commonFriends(_, { userId }: { userId: string }, context) {
+      const own = context.community.relations.friendsOf(context.viewer);
+      return asList(friendsOf(context.community.members.get(userId), context)?.filter(friend => own.includes(friend)));
     },
   },
   ContactsMutation: {
-    sendFriendRequest: towards((other, { community, viewer }) => {
+    sendFriendRequest: withOtherMember((other, { community, viewer }) => {
       if (!community.relations.canWriteTo(viewer, other)) return { __typename: 'NotAllowedByReceiverError' };
       return community.contacts.request(viewer, other);
     }),
-    cancelFriendRequest: towards((other, { community, viewer }) => community.contacts.settle(viewer, other, false)),
-    acceptFriendRequest: towards((other, { community, viewer }) => community.contacts.settle(other, viewer, true)),
-    declineFriendRequest: towards((other, { community, viewer }) => community.contacts.settle(other, viewer, false)),
-    cancelFriendship: towards((other, { community, viewer }) => community.contacts.separate(viewer, other)),
-    addToWatchlist: towards((other, { community, viewer }) => {
+    cancelFriendRequest: withOtherMember((other, { community, viewer }) =>
+      community.contacts.settle(viewer, other, false),
+    ),
+    acceptFriendRequest: withOtherMember((other, { community, viewer }) =>
+      community.contacts.settle(other, viewer, true),
+    ),
+    declineFriendRequest: withOtherMember((other, { community, viewer }) =>
+      community.contacts.settle(other, viewer, false),
+    ),
+    cancelFriendship: withOtherMember((other, { community, viewer }) => community.contacts.separate(viewer, other)),
+    addToWatchlist: withOtherMember((other, { community, viewer }) => {
       const isFull = community.contacts.list(viewer, 'Watchlist').length >= WATCHLIST_LIMIT;
       if (isFull) return { __typename: 'WatchlistLimitReachedError', limit: WATCHLIST_LIMIT };
       return community.contacts.watch(viewer, other, true);
     }),
-    removeFromWatchlist: towards((other, { community, viewer }) => community.contacts.watch(viewer, other, false)),
+    removeFromWatchlist: withOtherMember((other, { community, viewer }) =>
+      community.contacts.watch(viewer, other, false),
+    ),
   },
   User: {
     friendState: (member: Member, _args, { community, viewer }) => community.relations.of(viewer, member).friendState,

@@ -43,7 +43,8 @@ export interface Message {
   readonly revealedTo: Set<Member>;
 }
 
-interface Standing {
+/** The state of a conversation for one of its members. */
+interface MemberState {
   visibility: ConversationVisibility;
   markedAsUnread: boolean;
   lastReadId?: string;
@@ -53,7 +54,7 @@ export interface Conversation {
   readonly id: string;
   readonly members: readonly [Member, Member];
   readonly messages: Message[];
-  readonly standings: ReadonlyMap<Member, Standing>;
+  readonly states: ReadonlyMap<Member, MemberState>;
 }
 
 export interface SendError {
@@ -81,9 +82,9 @@ export class Conversations {
     const id = members.map(member => member.id).join('-');
     const known = this.known.get(id);
     if (known) return known;
-    const standing = (): Standing => ({ visibility: 'VISIBLE', markedAsUnread: false });
-    const standings = new Map(members.map(member => [member, standing()]));
-    const conversation: Conversation = { id, members, messages: [], standings };
+    const state = (): MemberState => ({ visibility: 'VISIBLE', markedAsUnread: false });
+    const states = new Map(members.map(member => [member, state()]));
+    const conversation: Conversation = { id, members, messages: [], states };
     this.known.set(id, conversation);
     return conversation;
   }
@@ -97,7 +98,7 @@ export class Conversations {
   /** Returns the member's conversations that contain messages, latest first. */
   list(member: Member, state: MessengerConversationState = 'ALL'): Conversation[] {
     const chosen = [...this.known.values()].filter(conversation => {
-      const visibility = conversation.standings.get(member)?.visibility;
+      const visibility = conversation.states.get(member)?.visibility;
       if (!visibility || visibility === 'DELETED' || this.visibleTo(member, conversation).length === 0) return false;
       if (state === 'ARCHIVED') return visibility === 'ARCHIVED';
       if (state === 'NOT_ARCHIVED') return visibility === 'VISIBLE';
@@ -113,7 +114,7 @@ export class Conversations {
 
   findMessage(id: string, member: Member): { conversation: Conversation; message: Message } | undefined {
     for (const conversation of this.known.values()) {
-      const message = conversation.standings.has(member) && conversation.messages.find(each => each.id === id);
+      const message = conversation.states.has(member) && conversation.messages.find(each => each.id === id);
       if (message) return { conversation, message };
     }
     return undefined;
@@ -124,33 +125,33 @@ export class Conversations {
    * unread, their own photo comment doesn't.
    */
   unreadCount(member: Member, conversation: Conversation): number {
-    const lastRead = Number(conversation.standings.get(member)?.lastReadId ?? 0);
+    const lastRead = Number(conversation.states.get(member)?.lastReadId ?? 0);
     return this.visibleTo(member, conversation).filter(
       ({ id, sender, content }) => Number(id) > lastRead && (sender !== member || content.albumPhotoId === undefined),
     ).length;
   }
 
   isUnread(member: Member, conversation: Conversation): boolean {
-    return Boolean(conversation.standings.get(member)?.markedAsUnread) || this.unreadCount(member, conversation) > 0;
+    return Boolean(conversation.states.get(member)?.markedAsUnread) || this.unreadCount(member, conversation) > 0;
   }
 
   setRead(member: Member, conversation: Conversation, isRead: boolean): void {
-    const standing = conversation.standings.get(member);
-    if (!standing) return;
-    standing.markedAsUnread = !isRead;
-    if (isRead) standing.lastReadId = conversation.messages.at(-1)?.id;
+    const state = conversation.states.get(member);
+    if (!state) return;
+    state.markedAsUnread = !isRead;
+    if (isRead) state.lastReadId = conversation.messages.at(-1)?.id;
     this.tell(member, { __typename: 'MessengerConversationReadStateChanged', conversation });
   }
 
   setVisibility(member: Member, conversation: Conversation, visibility: ConversationVisibility): void {
-    const standing = conversation.standings.get(member);
-    if (!standing) return;
-    standing.visibility = visibility;
+    const state = conversation.states.get(member);
+    if (!state) return;
+    state.visibility = visibility;
     this.tell(member, { __typename: 'MessengerConversationVisibilityChanged', conversation });
   }
 
   /** Returns the reason why a message can't be sent. Undefined if it can. */
-  obstacle(sender: Member, receiver: Member): SendError | undefined {
+  findSendError(sender: Member, receiver: Member): SendError | undefined {
     if (!this.community.relations.canWriteTo(sender, receiver)) return { type: 'INVALID_USER' };
     const filterReason = this.filterReason(sender, receiver);
     return filterReason && { type: 'CONTACT_FILTER', filterReason };
@@ -172,11 +173,11 @@ export class Conversations {
   send(sender: Member, conversation: Conversation, content: Content, correlationId?: string): SendError | undefined {
     const known = correlationId && conversation.messages.findLast(message => message.correlationId === correlationId);
     if (known && known.sender === sender) return void this.announce(sender, conversation, known);
-    const error = this.obstacle(sender, partnerOf(sender, conversation));
+    const error = this.findSendError(sender, partnerOf(sender, conversation));
     if (error) return error;
     const isFirst = conversation.messages.every(message => message.sender !== sender);
     const message = this.add(conversation, { sender, content, correlationId });
-    Object.assign(conversation.standings.get(sender) ?? {}, { lastReadId: message.id });
+    Object.assign(conversation.states.get(sender) ?? {}, { lastReadId: message.id });
     for (const member of conversation.members) this.announce(member, conversation, message);
     this.community.mentoring.noteMessage(sender, partnerOf(sender, conversation), isFirst);
     this.community.picora.noteMessage(sender, partnerOf(sender, conversation));
@@ -220,9 +221,9 @@ export class Conversations {
   }
 
   /** Changes the type of all matching contents, for example when a photo comment has been deleted. */
-  revise(isMeant: (content: Content) => boolean, __typename: Content['__typename']): void {
+  changeContentType(matches: (content: Content) => boolean, __typename: Content['__typename']): void {
     for (const conversation of this.known.values()) {
-      for (const message of conversation.messages.filter(({ content }) => isMeant(content))) {
+      for (const message of conversation.messages.filter(({ content }) => matches(content))) {
         message.content = { ...message.content, __typename };
         const event = { conversationId: conversation.id, conversationMessage: message };
         for (const member of conversation.members)
@@ -236,9 +237,9 @@ export class Conversations {
   }
 
   private announce(member: Member, conversation: Conversation, message: Message): void {
-    const standing = conversation.standings.get(member);
+    const state = conversation.states.get(member);
     // A new message makes an archived or deleted conversation visible again.
-    if (standing) standing.visibility = 'VISIBLE';
+    if (state) state.visibility = 'VISIBLE';
     this.tell(member, {
       __typename: 'MessengerMessageReceived',
       messageCorrelationId: message.sender === member ? message.correlationId : undefined,

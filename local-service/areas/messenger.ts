@@ -2,7 +2,7 @@ import type { MessengerConversationState } from '#connection/schema.generated.ts
 import { chatText } from '../community/chat-text.ts';
 import { plain, richText } from '../community/formatted-text.ts';
 import type { Member } from '../community/member.ts';
-import type { Asking, Resolver, Resolvers } from '../server/executable-schema.ts';
+import type { RequestContext, Resolver, Resolvers } from '../server/executable-schema.ts';
 import { type Content, type Conversation, innermost, type Message, partnerOf } from './conversations.ts';
 import { smileyOfCode } from './smileybox.ts';
 
@@ -22,12 +22,12 @@ const notFound = { error: 'NOT_FOUND' };
  */
 const inConversation =
   <Args>(
-    act: (conversation: Conversation, asking: Asking, args: Args) => unknown,
+    act: (conversation: Conversation, context: RequestContext, args: Args) => unknown,
     refusal: object = notFound,
   ): Resolver =>
-  (_, args: Args & { id?: string; conversationId?: string }, asking) => {
-    const conversation = asking.community.conversations.get(args.id ?? args.conversationId ?? '', asking.viewer);
-    return conversation ? act(conversation, asking, args) : refusal;
+  (_, args: Args & { id?: string; conversationId?: string }, context) => {
+    const conversation = context.community.conversations.get(args.id ?? args.conversationId ?? '', context.viewer);
+    return conversation ? act(conversation, context, args) : refusal;
   };
 const invalidUser = { error: { type: 'INVALID_USER' } };
 
@@ -37,12 +37,12 @@ const setVisibility = (visibility: 'ARCHIVED' | 'DELETED' | 'VISIBLE') =>
     return { conversation };
   });
 
-const sendSmiley = inConversation<{ smileyId: string; messageCorrelationId: string }>((conversation, asking, args) => {
-  const { smileybox, conversations } = asking.community;
+const sendSmiley = inConversation<{ smileyId: string; messageCorrelationId: string }>((conversation, context, args) => {
+  const { smileybox, conversations } = context.community;
   const smiley = smileybox.get(args.smileyId);
   if (!smiley) return { error: { type: 'INVALID_REACTION_SMILEY' } };
   return {
-    error: conversations.sendText(asking.viewer, conversation, smiley.textRepresentation, args.messageCorrelationId),
+    error: conversations.sendText(context.viewer, conversation, smiley.textRepresentation, args.messageCorrelationId),
   };
 }, invalidUser);
 
@@ -153,10 +153,10 @@ export const messengerResolvers: Resolvers = {
     notifyStopTyping: signalTyping({ __typename: 'MessengerUserTypingStopped' }),
     /** The message is created when the picture has been uploaded. */
     createImageUploadUrl: inConversation<{ expirationTimeInSeconds?: number }>(
-      (conversation, asking, args) => {
-        const { community, origin, viewer } = asking;
+      (conversation, context, args) => {
+        const { community, origin, viewer } = context;
         const partner = partnerOf(viewer, conversation);
-        if (community.conversations.obstacle(viewer, partner)) return { error: 'BLOCKED' };
+        if (community.conversations.findSendError(viewer, partner)) return { error: 'BLOCKED' };
         if (conversation.messages.every(({ sender }) => sender !== partner))
           return { error: 'BLOCKED_PING_PONG_DEPTH' };
         const path = community.uploads.open(picture => {
@@ -184,9 +184,9 @@ export const messengerResolvers: Resolvers = {
     },
     sendConversationStarterSmiley: sendSmiley,
     sendNicknameChangeReactionSmiley: sendSmiley,
-    sendSmileyReaction(source, args: { messageId: string }, asking) {
-      const found = asking.community.conversations.findMessage(args.messageId, asking.viewer);
-      return sendSmiley(source, { ...args, id: found?.conversation.id }, asking);
+    sendSmileyReaction(source, args: { messageId: string }, context) {
+      const found = context.community.conversations.findMessage(args.messageId, context.viewer);
+      return sendSmiley(source, { ...args, id: found?.conversation.id }, context);
     },
     readConversations(_, { ids }: { ids: string[] }, { community: { conversations }, viewer }) {
       const read = ids.flatMap(id => conversations.get(id, viewer) ?? []);
@@ -199,26 +199,26 @@ export const messengerResolvers: Resolvers = {
     }),
   },
   MessengerConversation: {
-    visibility: ({ standings }: Conversation, _args, { viewer }) => standings.get(viewer)?.visibility,
+    visibility: ({ states }: Conversation, _args, { viewer }) => states.get(viewer)?.visibility,
     otherParticipants: (conversation: Conversation, _args, { viewer }) => [partnerOf(viewer, conversation)],
     readState: (conversation: Conversation) => conversation,
     latestConversationMessage: (conversation: Conversation, _args, { community, viewer }) =>
       community.conversations.visibleTo(viewer, conversation).at(-1),
-    conversationMessages(conversation: Conversation, args: { limit?: number; beforeMessageId?: string }, asking) {
+    conversationMessages(conversation: Conversation, args: { limit?: number; beforeMessageId?: string }, context) {
       const { limit, beforeMessageId } = args;
-      const messages = asking.community.conversations
-        .visibleTo(asking.viewer, conversation)
+      const messages = context.community.conversations
+        .visibleTo(context.viewer, conversation)
         .filter(({ id }) => !beforeMessageId || Number(id) < Number(beforeMessageId));
       const { items, hasMore } = page(messages.reverse(), limit ?? 50);
       return { messages: items.reverse(), hasMore };
     },
   },
   ConversationReadState: {
-    markedAsUnread: ({ standings }: Conversation, _args, { viewer }) => standings.get(viewer)?.markedAsUnread,
+    markedAsUnread: ({ states }: Conversation, _args, { viewer }) => states.get(viewer)?.markedAsUnread,
     unreadMessageCount: (conversation: Conversation, _args, { community, viewer }) =>
       community.conversations.unreadCount(viewer, conversation),
-    lastReadConversationMessage: ({ messages, standings }: Conversation, _args, { viewer }) =>
-      messages.find(({ id }) => id === standings.get(viewer)?.lastReadId),
+    lastReadConversationMessage: ({ messages, states }: Conversation, _args, { viewer }) =>
+      messages.find(({ id }) => id === states.get(viewer)?.lastReadId),
   },
   // The resolvers of the contents need the whole message, for example its sender.
   ConversationMessage: { content: asContent },
@@ -237,7 +237,7 @@ export const messengerResolvers: Resolvers = {
   },
 };
 
-function asContent(message: Message, _args: unknown, { community, origin, viewer }: Asking) {
+function asContent(message: Message, _args: unknown, { community, origin, viewer }: RequestContext) {
   const { content, sender, starredBy, revealedTo } = message;
   const { classification = 'none' } = content;
   const { warnOnSensitiveContent } = community.settings.notifications.of(viewer).sensitiveContentSettings;

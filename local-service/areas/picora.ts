@@ -4,7 +4,7 @@ import type { Community } from '../community/community.ts';
 import type { Member } from '../community/member.ts';
 import { PerMember } from '../community/per-member.ts';
 import { Random } from '../community/random.ts';
-import type { Asking, Resolvers } from '../server/executable-schema.ts';
+import type { RequestContext, Resolvers } from '../server/executable-schema.ts';
 import { success } from './answers.ts';
 
 interface Match {
@@ -129,7 +129,7 @@ function remove(members: Member[], member: Member): void {
 const potentialMatchCount = ({ admirers, candidates }: Game) =>
   admirers.filter(admirer => candidates.includes(admirer)).length;
 
-function statusFor({ community, viewer }: Asking) {
+function statusFor({ community, viewer }: RequestContext) {
   const game = community.picora.games.of(viewer);
   const { candidates, enabled, judged } = game;
   const judgedToday = [...judged.values()].filter(time => time > community.clock.now() - DAY);
@@ -149,13 +149,13 @@ function statusFor({ community, viewer }: Asking) {
   };
 }
 
-const imageUrl = (member: Member, _args: unknown, { origin }: Asking) => `${origin}/photos/picora-${member.id}`;
+const imageUrl = (member: Member, _args: unknown, { origin }: RequestContext) => `${origin}/photos/picora-${member.id}`;
 
 export const picoraResolvers: Resolvers = {
   PicoraQuery: {
     matches: (_, { limit }: { limit?: number }, { community, viewer }) =>
       community.picora.matches.of(viewer).slice(0, limit ?? undefined),
-    status: (_, _args, asking) => statusFor(asking),
+    status: (_, _args, context) => statusFor(context),
     picoraUser: (_, { id }: { id: string }, { community }) => community.members.get(id),
     enabled: (_, _args, { community, viewer }) => community.picora.games.of(viewer).enabled,
   },
@@ -181,11 +181,11 @@ export const picoraResolvers: Resolvers = {
     },
   },
   PicoraVoteResponse: {
-    newStatus: (_, _args, asking) => statusFor(asking),
+    newStatus: (_, _args, context) => statusFor(context),
   },
   PicoraStatus: {
-    prefetchImageUrls: ({ prefetchImageUrls }: { prefetchImageUrls: Member[] }, args, asking) =>
-      prefetchImageUrls.map(member => imageUrl(member, args, asking)),
+    prefetchImageUrls: ({ prefetchImageUrls }: { prefetchImageUrls: Member[] }, args, context) =>
+      prefetchImageUrls.map(member => imageUrl(member, args, context)),
   },
   PicoraUser: {
     isPotentialMatch: (member: Member, _args, { community, viewer }) =>

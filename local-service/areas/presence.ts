@@ -10,7 +10,7 @@ export class Presence {
   private readonly lastSeen = new Map<Member, number>();
 
   constructor(private readonly community: Community) {
-    this.community.repeat(MINUTE / 4, () => this.dismissSilent());
+    this.community.repeat(MINUTE / 4, () => this.removeSilentMembers());
   }
 
   report(member: Member): void {
@@ -39,7 +39,7 @@ export class Presence {
    */
   close(member: Member, session: string | undefined): void {
     const { channels, pushes } = this.community;
-    if (!pushes.isHeard(member, other => other !== session)) this.leave(member);
+    if (!pushes.hasSubscription(member, other => other !== session)) this.leave(member);
     else if (channels.whereIs(member, session)) channels.leave(member);
   }
 
@@ -48,7 +48,7 @@ export class Presence {
     this.community.change(member, { isOnline, lastOnlineTime: String(this.community.clock.now()) });
   }
 
-  private dismissSilent(): void {
+  private removeSilentMembers(): void {
     const latest = this.community.clock.now() - OFFLINE_AFTER;
     for (const [member, seen] of this.lastSeen) if (seen < latest) this.leave(member);
   }

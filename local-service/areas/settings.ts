@@ -11,7 +11,7 @@ import type { Community } from '../community/community.ts';
 import type { Member } from '../community/member.ts';
 import { PerMember } from '../community/per-member.ts';
 import { clientSettingsOf, contactFilterOf, notificationsOf, tanOf } from '../seed/settings.ts';
-import type { Asking, Resolver, Resolvers } from '../server/executable-schema.ts';
+import type { RequestContext, Resolver, Resolvers } from '../server/executable-schema.ts';
 import { given, success } from './answers.ts';
 
 export class Settings {
@@ -83,7 +83,7 @@ const changeGroup = (group: 'friendStatus' | 'watchlistStatus') =>
 /** The new status is sent a moment after the answer, as if a text message had to be sent first. */
 const changeTan =
   (change: (args: { status: TanEnabledInput }) => object): Resolver =>
-  (_, args, { community, viewer }: Asking) => {
+  (_, args, { community, viewer }: RequestContext) => {
     const status = Object.assign(community.settings.tan.of(viewer), change(args));
     community.later(300, () => community.pushes.send('tanStatusChanged', status, viewer));
     return success;
@@ -139,8 +139,8 @@ export const settingsResolvers: Resolvers = {
   },
   TanMutation: {
     /** The codes are sent by text message, so a verified phone number is required. */
-    enableTan: (parent, args, asking) =>
-      asking.viewer.verifiedPhoneNumber ? switchTanOn(parent, args, asking) : { __typename: 'InternalError' },
+    enableTan: (parent, args, context) =>
+      context.viewer.verifiedPhoneNumber ? switchTanOn(parent, args, context) : { __typename: 'InternalError' },
     disableTan: changeTan(() => ({ __typename: 'TanDisabled' })),
     updateTanEnabledStatus: changeTan(({ status }) => given(status)),
   },

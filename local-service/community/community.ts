@@ -80,7 +80,7 @@ export class Community {
     this.picora = new Picora(this);
     seedRelations(this);
     seedConversations(this);
-    this.forget(this.members.named('Gast von nebenan'));
+    this.deleteAccount(this.members.named('Gast von nebenan'));
     this.pushes.onListen = (field, subscriber) => this.sendChannelState(field, subscriber);
   }
 
@@ -96,7 +96,7 @@ export class Community {
   }
 
   /** Adds simulated members. */
-  invite(count: number): Member[] {
+  addSimulatedMembers(count: number): Member[] {
     return Array.from({ length: count }, () => {
       const member = createStranger(this.members.nextId(), strangersNick(this.strangers++), this.clock.now());
       this.members.add(member);
@@ -104,9 +104,9 @@ export class Community {
     });
   }
 
-  forget(member: Member): void {
+  deleteAccount(member: Member): void {
     this.channels.leave(member);
-    this.members.forget(member);
+    this.members.deleteAccount(member);
   }
 
   /** Changes a member's record and notifies the subscribers of the changed fields. */
@@ -120,7 +120,7 @@ export class Community {
   }
 
   private tellPicture(member: Member): void {
-    this.channels.tellAround(member, 'ProfilePictureChanged');
+    this.channels.tellChannelOf(member, 'ProfilePictureChanged');
     if (member.hasPicture) tellNews(this, member, 'notifyProfilePictureChange', 'hat ein neues Profilbild.');
   }
 
@@ -131,7 +131,7 @@ export class Community {
   private tellPremium(member: Member): void {
     this.pushes.send('hasMurvelsPlusChanged', member, member);
     this.visitors.tellVisibility(member);
-    this.channels.tellAround(member, 'ProfilePictureOverlaysChanged');
+    this.channels.tellChannelOf(member, 'ProfilePictureOverlaysChanged');
     if (member.hasMurvelsPlus) this.pushes.send('picoraEvent', { __typename: 'PicoraPremiumAcquired' }, member);
   }
 

@@ -11,6 +11,6 @@ export class Mailbox {
   /** Delivers a letter. Its text isn't logged, because it may contain codes and links that allow a login. */
   send(letter: Letter): void {
     this.letters.unshift(letter);
-    console.log(`Neue Post für ${letter.to}: siehe /postfach`);
+    console.log(`New message for ${letter.to}: see /postfach`);
   }
 }

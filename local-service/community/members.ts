@@ -37,12 +37,12 @@ export class Members {
   /** Like `withNick`, but throws if the member doesn't exist. For the initial data and the bots. */
   named(nick: string): Member {
     const member = this.withNick(nick);
-    if (!member) throw new Error(`Nobody is called "${nick}"`);
+    if (!member) throw new Error(`There is no member "${nick}"`);
     return member;
   }
 
   /** Deletes a member's account. Their messages stay, but without a nick. */
-  forget(member: Member): void {
+  deleteAccount(member: Member): void {
     this.byNick.delete(member.nick.toLowerCase());
     Object.assign(member, { nick: '', readMe: '', hasPicture: false, isOnline: false });
   }

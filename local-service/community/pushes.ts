@@ -46,7 +46,7 @@ export class Pushes {
   }
 
   /** Whether a matching client of the member has an open subscription. */
-  isHeard(member: Member, matches: (session: string | undefined) => boolean): boolean {
+  hasSubscription(member: Member, matches: (session: string | undefined) => boolean): boolean {
     const listeners = [...this.listeners.values()].flatMap(each => [...each]);
     return listeners.some(listener => listener.member === member && matches(listener.session));
   }

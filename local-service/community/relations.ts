@@ -29,12 +29,12 @@ export class Relations {
   }
 
   /** Returns the members whose relation matches, latest last. */
-  those(member: Member, matches: (relation: Relation) => boolean): Member[] {
+  membersWith(member: Member, matches: (relation: Relation) => boolean): Member[] {
     return [...(this.known.get(member) ?? [])].filter(([, relation]) => matches(relation)).map(([other]) => other);
   }
 
   friendsOf(member: Member): Member[] {
-    return this.those(member, ({ friendState }) => friendState === 'FRIENDS');
+    return this.membersWith(member, ({ friendState }) => friendState === 'FRIENDS');
   }
 
   ignores(member: Member, other: Member): boolean {

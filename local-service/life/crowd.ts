@@ -29,7 +29,7 @@ export class Crowd {
     if (!channel) throw new Error(`There is no channel "${name}"`);
     for (const stop of this.running.splice(0)) stop();
     const missing = members - channel.participants.length;
-    if (missing > 0) this.guests.push(...this.community.invite(missing));
+    if (missing > 0) this.guests.push(...this.community.addSimulatedMembers(missing));
     for (const guest of this.guests) if (channel.participants.length < members) this.enter(guest, channel);
     for (const guest of this.guests) if (channel.participants.length > members) channels.leave(guest);
     this.repeat(messagesPerSecond, () => this.talk(channel));

@@ -38,14 +38,14 @@ export class Life {
     community.repeat(7 * SECOND, () => this.moveSomebody());
   }
 
-  private isPuppet(member: Member): boolean {
+  private isSimulated(member: Member): boolean {
     return !this.community.presence.hasClient(member) && !member.loginRefusal;
   }
 
   private answerPrivately(conversation: Conversation, message: Message): void {
     const { conversations } = this.community;
     const bot = partnerOf(message.sender, conversation);
-    if (!this.settings.answers || !this.isPuppet(bot) || this.isPuppet(message.sender)) return;
+    if (!this.settings.answers || !this.isSimulated(bot) || this.isSimulated(message.sender)) return;
     const text = message.content.formattedText ?? '';
     const typing = { user: bot, conversation, willReceiveStopEvent: true };
     this.community.later(500, () => {
@@ -59,8 +59,8 @@ export class Life {
   }
 
   private answerInChannel(channel: Channel, sender: Member) {
-    const others = channel.participants.filter(member => member !== sender && this.isPuppet(member));
-    if (!this.settings.answers || this.isPuppet(sender) || others.length === 0) return;
+    const others = channel.participants.filter(member => member !== sender && this.isSimulated(member));
+    if (!this.settings.answers || this.isSimulated(sender) || others.length === 0) return;
     const text = channel.messages.at(-1)?.formattedText ?? '';
     if (this.quizMaster.isIn(channel)) return this.quizMaster.hear(channel, sender, text);
     this.community.later(this.random.between(1000, 2000), () => {
@@ -77,10 +77,10 @@ export class Life {
   private talk(): void {
     if (!this.settings.bustle) return;
     for (const channel of this.community.channels.all) {
-      const puppets = channel.participants.filter(member => this.isPuppet(member));
-      if (puppets.length < 2 || puppets.length === channel.participants.length) continue;
+      const simulated = channel.participants.filter(member => this.isSimulated(member));
+      if (simulated.length < 2 || simulated.length === channel.participants.length) continue;
       const talks = [...smallTalk, ...(themeTalk[channel.group.plan.category] ?? [])];
-      if (this.random.chance(0.6)) this.perform(channel, castTalk(this.random.pick(talks), puppets, this.random));
+      if (this.random.chance(0.6)) this.perform(channel, castTalk(this.random.pick(talks), simulated, this.random));
     }
   }
 
@@ -94,7 +94,7 @@ export class Life {
 
   private askQuestions() {
     for (const channel of this.community.channels.all) {
-      const hasListeners = channel.participants.some(member => !this.isPuppet(member));
+      const hasListeners = channel.participants.some(member => !this.isSimulated(member));
       if (this.settings.bustle && this.quizMaster.isIn(channel) && hasListeners) this.quizMaster.ask(channel);
     }
   }
@@ -104,7 +104,7 @@ export class Life {
     if (!this.settings.bustle) return;
     const { channels, contacts, members, presence } = this.community;
     const hosts = members.all.filter(member => presence.hasClient(member));
-    const crowd = members.all.filter(member => Number(member.id) > 2000 && this.isPuppet(member));
+    const crowd = members.all.filter(member => Number(member.id) > 2000 && this.isSimulated(member));
     const known = hosts.flatMap(host => contacts.list(host)).filter(member => crowd.includes(member));
     const member = this.random.pick(known.length > 0 && this.random.chance(0.3) ? known : crowd);
     if (hosts.length > 0 && this.random.chance(0.2)) return this.approach(this.random.pick(hosts), member);
@@ -115,8 +115,8 @@ export class Life {
 
   private approach(host: Member, member: Member) {
     const { contacts, conversations, relations, visitors } = this.community;
-    const asked = relations.those(host, ({ friendState }) => friendState === 'REQUEST_INITIATED');
-    const friend = asked.find(other => this.isPuppet(other));
+    const asked = relations.membersWith(host, ({ friendState }) => friendState === 'REQUEST_INITIATED');
+    const friend = asked.find(other => this.isSimulated(other));
     if (friend && this.random.chance(0.4)) return contacts.settle(host, friend, true);
     if (relations.of(member, host).friendState !== 'FRIENDS') return visitors.note(member, host);
     conversations.sendText(member, conversations.between(member, host), this.random.pick(openers));

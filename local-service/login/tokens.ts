@@ -79,7 +79,7 @@ export class Tokens {
 }
 
 /** Returns the secret for signing tokens. It is created once and stored, because a new one would log everyone out. */
-export function keptSecret(): string {
+export function loadSecret(): string {
   if (process.env.LOCAL_SERVICE_SECRET) return process.env.LOCAL_SERVICE_SECRET;
   const folder = new URL('../../.cache/', import.meta.url);
   const file = new URL('local-service-secret', folder);

@@ -25,7 +25,7 @@ export function fillArchive(
   const random = new Random('archive');
   const member = members.named(nick);
   const now = clock.now();
-  return community.invite(count).map((partner, place) => {
+  return community.addSimulatedMembers(count).map((partner, place) => {
     const conversation = conversations.between(member, partner);
     const end = HOUR + (place / count) * days * DAY;
     const step = (days * DAY + HOUR - end) / messages;
@@ -36,7 +36,7 @@ export function fillArchive(
       const timestamp = String(Math.round(now - end - (left - 1) * step));
       conversations.add(conversation, { sender, content: textContent(text), timestamp });
     }
-    for (const standing of conversation.standings.values()) standing.lastReadId = conversation.messages.at(-1)?.id;
+    for (const state of conversation.states.values()) state.lastReadId = conversation.messages.at(-1)?.id;
     return partner.nick;
   });
 }

@@ -117,13 +117,13 @@ export function seedConversations(community: Community): void {
     for (const conversation of conversations.list(member)) {
       for (const side of conversation.members) {
         const count = side === anna ? (entryOf(unread, partnerOf(anna, conversation).nick) ?? 0) : 0;
-        Object.assign(conversation.standings.get(side) ?? {}, { lastReadId: conversation.messages.at(-1 - count)?.id });
+        Object.assign(conversation.states.get(side) ?? {}, { lastReadId: conversation.messages.at(-1 - count)?.id });
       }
     }
   }
 
   withAnna('Mirabelle').messages.at(-1)?.starredBy.add(anna);
   elbkind.messages.at(-7)?.starredBy.add(anna);
-  Object.assign(withAnna('Gurkenkönig').standings.get(anna) ?? {}, { visibility: 'ARCHIVED' });
-  Object.assign(withAnna('Lotte').standings.get(anna) ?? {}, { markedAsUnread: true });
+  Object.assign(withAnna('Gurkenkönig').states.get(anna) ?? {}, { visibility: 'ARCHIVED' });
+  Object.assign(withAnna('Lotte').states.get(anna) ?? {}, { markedAsUnread: true });
 }

@@ -31,7 +31,7 @@ interface WriteOrder {
 const textOnly: ContentOrder = { __typename: 'ConversationTextMessageContent' };
 
 function refuse(error: { type?: string; filterReason?: string } | undefined): void {
-  if (error) throw new Error(`Refused: ${[error.type, error.filterReason].filter(Boolean).join(', ')}`);
+  if (error) throw new Error(`Rejected: ${[error.type, error.filterReason].filter(Boolean).join(', ')}`);
 }
 
 /** The commands for tests. Members are identified by their nicks. */
@@ -52,10 +52,10 @@ export const controlCommands = {
   /** Sends an event to the subscriptions of a member. In the event, `{"member": "Ben"}` is replaced by Ben's record. */
   push({ to, field, event }: { to: string; field: PushField; event: unknown }, { service }: Control) {
     const { members, pushes } = service.community;
-    const revived = JSON.parse(JSON.stringify(event), (_key, value) =>
+    const completeEvent = JSON.parse(JSON.stringify(event), (_key, value) =>
       typeof value?.member === 'string' && Object.keys(value).length === 1 ? members.named(value.member) : value,
     );
-    pushes.send(field, revived, members.named(to));
+    pushes.send(field, completeEvent, members.named(to));
   },
 
   /** Sends private messages with a text or any other content. Fails if a message is rejected. */
@@ -124,7 +124,7 @@ export const controlCommands = {
   /** Creates friends for the member. Returns their nicks. */
   friends({ nick, count }: { nick: string; count: number }, { service }: Control) {
     const { contacts, members } = service.community;
-    return service.community.invite(count).map(stranger => {
+    return service.community.addSimulatedMembers(count).map(stranger => {
       contacts.befriend(stranger, members.named(nick));
       return stranger.nick;
     });

@@ -20,7 +20,11 @@ export async function answerControl(
   const { host = '', 'content-type': type = '' } = request.headers;
   const isOrder = request.method === 'POST' && type.startsWith('application/json') && isThisComputer.test(host);
   if (!command || !isOrder) {
-    return sendJson(response, { error: `There is no command "${name}" for a ${request.method} of this kind` }, 404);
+    return sendJson(
+      response,
+      { error: `There is no command "${name}", or it wasn't sent as a POST request with JSON` },
+      404,
+    );
   }
   try {
     const order = JSON.parse((await readBody(request)).toString() || '{}');

@@ -7,7 +7,7 @@ import type { Fault } from './faults.ts';
 import { refusedAnswer } from './refused-answer.ts';
 
 /** The context of a request. */
-export interface Asking {
+export interface RequestContext {
   readonly community: Community;
   /** The member whose token was sent. A few operations can be used without one. */
   readonly viewer: Member;
@@ -21,7 +21,7 @@ export interface Asking {
 
 /** Returns the value of a field. `source` is the result of the parent field. */
 // biome-ignore lint/suspicious/noExplicitAny: each area declares its own types for records and arguments
-export type Resolver = (source: any, args: any, asking: Asking) => unknown;
+export type Resolver = (source: any, args: any, context: RequestContext) => unknown;
 
 /** The resolvers of one area, by type and field. Other fields are read from the record. */
 export type Resolvers = Readonly<Record<string, Readonly<Record<string, Resolver>>>>;
@@ -33,8 +33,9 @@ export function createExecutableSchema(areas: readonly Resolvers[]): GraphQLSche
     const type = schema.getType(typeName);
     for (const [name, resolve] of Object.entries(fields)) {
       const field = isObjectType(type) ? type.getFields()[name] : undefined;
-      if (!field || field.resolve) throw new Error(`${typeName}.${name} is ${field ? 'answered twice' : 'unknown'}`);
-      field.resolve = resolve as GraphQLFieldResolver<unknown, Asking>;
+      if (!field || field.resolve)
+        throw new Error(`${typeName}.${name} ${field ? 'has two resolvers' : "isn't part of the contract"}`);
+      field.resolve = resolve as GraphQLFieldResolver<unknown, RequestContext>;
     }
   }
   openNamespaces(schema);
@@ -53,11 +54,11 @@ function openNamespaces(schema: GraphQLSchema): void {
       const type = schema.getType(String(namespace.type).replace('!', ''));
       for (const field of isObjectType(type) ? Object.values(type.getFields()) : []) {
         const { resolve } = field;
-        if (!resolve) throw new Error(`${type}.${field.name} has no answer`);
-        field.resolve = (source, args, asking: Asking, info) => {
-          const { refusal, field: onlyField = field.name } = asking.fault ?? {};
+        if (!resolve) throw new Error(`${type}.${field.name} has no resolver`);
+        field.resolve = (source, args, context: RequestContext, info) => {
+          const { refusal, field: onlyField = field.name } = context.fault ?? {};
           return refusal === undefined || onlyField !== field.name
-            ? resolve(source, args, asking, info)
+            ? resolve(source, args, context, info)
             : refusedAnswer(field.type, refusal);
         };
       }
@@ -67,13 +68,13 @@ function openNamespaces(schema: GraphQLSchema): void {
 
 function openSubscriptions(schema: GraphQLSchema): void {
   for (const field of Object.values(schema.getSubscriptionType()?.getFields() ?? {})) {
-    field.subscribe = (_source, args, asking: Asking) =>
-      asking.community.pushes.listen(field.name as PushField, {
-        member: asking.viewer,
+    field.subscribe = (_source, args, context: RequestContext) =>
+      context.community.pushes.listen(field.name as PushField, {
+        member: context.viewer,
         args,
         // Read on every access, because an open socket may receive a token with another session.
         get session() {
-          return asking.session;
+          return context.session;
         },
       });
     field.resolve = event => event;

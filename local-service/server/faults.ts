@@ -26,15 +26,15 @@ export class Faults {
   private ordered: { fault: Fault; left: number }[] = [];
 
   order(fault: Fault): void {
-    if (!fault.operation) throw new Error('A fault needs the operation or path that it is for');
+    if (!fault.operation) throw new Error('A fault needs the name of an operation or a path');
     this.ordered.push({ fault, left: fault.times ?? 1 });
   }
 
   /** Returns the next requested error for this operation or path, if there is one. */
   take(operation: string): Fault | undefined {
-    const isMeant = (ordered: string) =>
+    const matches = (ordered: string) =>
       ordered.startsWith('/') ? operation.startsWith(ordered) : operation === ordered;
-    const entry = this.ordered.find(({ fault }) => isMeant(fault.operation));
+    const entry = this.ordered.find(({ fault }) => matches(fault.operation));
     if (entry && --entry.left === 0) this.ordered = this.ordered.filter(other => other !== entry);
     return entry?.fault;
   }

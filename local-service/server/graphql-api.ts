@@ -2,7 +2,7 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { type ExecutionResult, execute, GraphQLError } from 'graphql';
 import { createMember, type Member } from '../community/member.ts';
 import type { KnownDocument } from './documents.ts';
-import type { Asking } from './executable-schema.ts';
+import type { RequestContext } from './executable-schema.ts';
 import { readBody, sendJson, type Visit } from './http.ts';
 import type { Service } from './service.ts';
 
@@ -12,8 +12,8 @@ export interface OperationRequest {
   readonly variables?: Record<string, unknown>;
 }
 
-const openToAll = ['login.createDeviceToken', 'pushnotification.removeFirebaseInstanceId'];
-const openToDevices = ['login.refreshSession'];
+const fieldsWithoutToken = ['login.createDeviceToken', 'pushnotification.removeFirebaseInstanceId'];
+const fieldsForDeviceTokens = ['login.refreshSession'];
 
 /** Answers queries and mutations, after checking the token that each of them requires. */
 export class GraphqlApi {
@@ -23,7 +23,8 @@ export class GraphqlApi {
     if (Date.now() < this.service.faults.apiIsDownUntil) return void response.destroy();
     const operation = readRequest(await readBody(request));
     const document = operation && this.read(operation.query);
-    if (!document) return sendJson(response, { errors: [{ message: 'This is no GraphQL request' }] }, 400);
+    if (!document)
+      return sendJson(response, { errors: [{ message: 'The request contains no valid GraphQL document' }] }, 400);
 
     const token = request.headers.authorization?.replace(/^Bearer /, '');
     const viewer = this.findViewer(document, token);
@@ -31,7 +32,8 @@ export class GraphqlApi {
     const fault = this.service.faults.take(document.name);
     if (fault?.delay) await sleep(fault.delay);
     if (fault?.hangUp === true) return void response.destroy();
-    if (fault?.status) return sendJson(response, { errors: [{ message: 'Ordered to fail' }] }, fault.status);
+    if (fault?.status)
+      return sendJson(response, { errors: [{ message: 'A test has requested this failure' }] }, fault.status);
     if (fault?.errors) return sendJson(response, { errors: fault.errors.map(message => ({ message })) });
     if (!viewer) return sendJson(response, { errors: [{ message: 'The token is missing or not valid' }] }, 401);
 
@@ -43,7 +45,7 @@ export class GraphqlApi {
   }
 
   /** Runs an operation as the given member without checking a token. */
-  async run(operation: OperationRequest, asking: Omit<Asking, 'community'>): Promise<ExecutionResult> {
+  async run(operation: OperationRequest, context: Omit<RequestContext, 'community'>): Promise<ExecutionResult> {
     const { document, errors } = this.service.documents.read(operation.query);
     if (errors.length > 0) return { errors };
     return execute({
@@ -51,7 +53,7 @@ export class GraphqlApi {
       document,
       operationName: operation.operationName,
       variableValues: operation.variables,
-      contextValue: { community: this.service.community, ...asking } satisfies Asking,
+      contextValue: { community: this.service.community, ...context } satisfies RequestContext,
     });
   }
 
@@ -70,8 +72,8 @@ export class GraphqlApi {
    */
   private findViewer({ fields }: KnownDocument, token: string | undefined): Member | undefined {
     const { members, tokens } = this.service.community;
-    if (fields.every(field => openToAll.includes(field))) return nobody;
-    if (!fields.every(field => openToDevices.includes(field))) return members.get(tokens.memberIdOf(token));
+    if (fields.every(field => fieldsWithoutToken.includes(field))) return nobody;
+    if (!fields.every(field => fieldsForDeviceTokens.includes(field))) return members.get(tokens.memberIdOf(token));
     const holder = tokens.holderOf(token);
     if (!holder) return undefined;
     // After a restart, an id may belong to another member. So the nick in the token must match as well, or be a

@@ -5,7 +5,7 @@ import { CloseCode, handleProtocols, makeServer } from 'graphql-ws';
 import { type RawData, type WebSocket, WebSocketServer } from 'ws';
 import { SECOND } from '../community/clock.ts';
 import type { Member } from '../community/member.ts';
-import type { Asking } from './executable-schema.ts';
+import type { RequestContext } from './executable-schema.ts';
 import type { Service } from './service.ts';
 
 const PING_INTERVAL = 12 * SECOND;
@@ -65,7 +65,7 @@ export class SubscriptionSockets {
         connection.subscriptions.set(id, name);
         service.journal.note(name, viewer.nick, variables);
         const { community } = service;
-        const contextValue: Asking = {
+        const contextValue: RequestContext = {
           community,
           viewer,
           origin,

@@ -14,7 +14,7 @@ export async function measure(stage: Stage): Promise<readonly Figure[]> {
   const here = await watch(list);
 
   const plain = await stage.openPlainPage();
-  await plain.evaluate(addRowsForEver);
+  await plain.evaluate(addRowsEndlessly);
   const baseline = await watch(plain);
 
   return [
@@ -35,7 +35,7 @@ async function watch(page: Page) {
 }
 
 /** Adds the same rows without a library, as a baseline for the browser's own work. */
-function addRowsForEver() {
+function addRowsEndlessly() {
   document.body.innerHTML = '<div style="width: 480px; height: 480px; overflow: auto; font: 16px/20px sans-serif">';
   const list = document.body.firstElementChild!;
   const sentence = 'Wer kommt heute Abend mit ans Feuer? ';

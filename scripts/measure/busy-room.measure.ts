@@ -9,7 +9,7 @@ const seconds = 10;
 const messagesPerSecond = 20;
 
 export const title =
-  'On a phone: a channel with 250 members and 1,000 lines, 20 messages and 3 moves a second, CPU slowed fourfold; baseline: the same with nobody stirring';
+  'On a phone: a channel with 250 members and 1,000 lines, 20 messages and 3 moves a second, CPU slowed fourfold; baseline: the same channel without activity';
 
 export async function measure(stage: Stage): Promise<readonly Figure[]> {
   const { page, control } = await stage.openClient('Anna', phone);

@@ -6,7 +6,7 @@ import { entry, type Stage } from './stage.ts';
 const seconds = 4;
 
 export const title =
-  "A channel's drawer with three apps that stand still, and a card of the game, pulled to and fro, CPU slowed fourfold; baseline: the pointer moves alone";
+  "A channel's drawer with three paused apps, and a card of Picora, dragged back and forth, CPU slowed fourfold; baseline: the pointer moves without dragging";
 
 export async function measure(stage: Stage): Promise<readonly Figure[]> {
   const { page, control } = await stage.openClient('Anna');

@@ -7,7 +7,7 @@ import sharp from 'sharp';
  */
 export async function showPhotos(page: Page): Promise<void> {
   const photos = new Map<string, Promise<Buffer>>();
-  const develop = async (route: Route) => {
+  const convert = async (route: Route) => {
     const drawing = await route.fetch();
     return sharp(await drawing.body())
       .png()
@@ -16,7 +16,7 @@ export async function showPhotos(page: Page): Promise<void> {
   await page.route(/\/(profile-pictures|pics)\//, async route => {
     const request = route.request();
     if (request.resourceType() !== 'image') return route.fallback();
-    const photo = photos.get(request.url()) ?? develop(route);
+    const photo = photos.get(request.url()) ?? convert(route);
     photos.set(request.url(), photo);
     const headers = { 'cache-control': 'max-age=3600' };
     return route.fulfill({ contentType: 'image/png', headers, body: await photo });

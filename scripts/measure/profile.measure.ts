@@ -6,7 +6,7 @@ import { measureLongestStep } from './steps.ts';
 
 const nicks = ['Lotte', 'Elbkind', 'Mirabelle', 'Jonas', 'Mina']; // all of them have a picture
 
-export const title = 'Profiles opened by a press; baseline: the same picture put into an empty page by a press';
+export const title = 'Opening a profile; baseline: adding the same picture to an empty page';
 
 export async function measure(stage: Stage): Promise<readonly Figure[]> {
   const { page, control } = await stage.openClient('Anna');
@@ -43,7 +43,7 @@ export async function measure(stage: Stage): Promise<readonly Figure[]> {
   const baseline = await readPlainTime();
   return [
     {
-      name: 'from the press to the picture, at most, ms (CPU slowed fourfold)',
+      name: 'longest time until the picture is shown, ms (CPU slowed fourfold)',
       value: Math.max(...times),
       limit: 200,
       baseline,

@@ -5,7 +5,7 @@ import { phone, type Stage } from './stage.ts';
 
 const presses = 20;
 
-export const title = 'Nicks pressed in a channel with 20 messages a second; baseline: the same with nobody talking';
+export const title = 'Nicks pressed in a channel with 20 messages a second; baseline: the same without messages';
 
 export const measure = async (stage: Stage): Promise<readonly Figure[]> => [
   await press(stage, 'finger', phone),
@@ -23,5 +23,10 @@ async function press(stage: Stage, by: 'finger' | 'mouse', options: BrowserConte
   await gather(0);
   const baseline = await countHits(page, presses, by);
   await page.context().close();
-  return { name: `busy room: presses that hit, of ${presses}, by ${by}`, value, limit: presses, baseline };
+  return {
+    name: `busy channel: presses that open the right menu, of ${presses}, by ${by}`,
+    value,
+    limit: presses,
+    baseline,
+  };
 }

@@ -21,19 +21,19 @@ const cases = [
 ] as const;
 
 test('the linter reports imports between the wrong layers and of internal files', () => {
-  const house = mkdtempSync(join(tmpdir(), 'doors-'));
-  copyFileSync('biome.json', join(house, 'biome.json'));
+  const project = mkdtempSync(join(tmpdir(), 'imports-'));
+  copyFileSync('biome.json', join(project, 'biome.json'));
   for (const [importer, imported] of cases) {
-    const file = join(house, 'src', importer);
+    const file = join(project, 'src', importer);
     mkdirSync(dirname(file), { recursive: true });
     writeFileSync(file, `export const load = () => import('#${imported}');\n`);
   }
   const { stdout } = spawnSync(
     join(process.cwd(), 'node_modules/.bin/biome'),
     ['lint', '--vcs-enabled=false', '--reporter=github', '--max-diagnostics=none', 'src'],
-    { cwd: house, encoding: 'utf8' },
+    { cwd: project, encoding: 'utf8' },
   );
-  rmSync(house, { recursive: true });
+  rmSync(project, { recursive: true });
   const refused = cases.filter(([importer]) => stdout.includes(`src/${importer}`));
   expect(refused).toEqual(cases.filter(([, , isRefused]) => isRefused));
 });
