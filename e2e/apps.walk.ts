@@ -70,7 +70,7 @@ test.describe('on a wide window', () => {
     await expect(appWindow(page, 'Melden')).toHaveCount(0);
   });
 
-  test('going back from a second screen with the same app still shows the app on the first', async ({ page }) => {
+  test('an app that was opened on two screens in a row is shown again after going back', async ({ page }) => {
     await enter(page);
     const field = page.getByRole('textbox');
     const access = page.frameLocator('iframe[title="Murvel-Zugriff"]').getByRole('heading');

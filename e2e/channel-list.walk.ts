@@ -65,7 +65,7 @@ test.describe('on a wide window', () => {
   test.use(desktop);
 
   test('the open channel list updates the number of members', async ({ page, control }) => {
-    test.setTimeout(90_000); // the numbers are updated at long intervals
+    test.setTimeout(90_000); // the client updates these numbers only from time to time
     await control.order('life', { bustle: false });
     await logIn(page);
     await openList(page);

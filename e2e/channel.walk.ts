@@ -216,7 +216,7 @@ test.describe('on a wide window', () => {
     expect(await lines(page).count()).toBeLessThanOrEqual(1000);
     await expect(lines(page).last()).toBeInViewport();
 
-    // React replaces the props of an element whenever its component renders.
+    // React replaces the props of an element whenever its component renders, so new props reveal a render.
     await page.evaluate(() => {
       const propsOf = (row: Element) =>
         Reflect.get(row, Object.keys(row).find(key => key.startsWith('__reactProps')) ?? '') as object;

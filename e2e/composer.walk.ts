@@ -82,7 +82,7 @@ test('the smiley box can be opened, entered and closed by keyboard', async ({ pa
   await page.keyboard.press('Shift+Tab');
   await expect(field(page)).toBeFocused();
   await page.keyboard.press('Tab');
-  await page.waitForTimeout(200); // the field releases the on-screen keyboard a moment after it has lost the focus
+  await page.waitForTimeout(200); // until the field has released the on-screen keyboard
   await page.keyboard.press('Escape');
   await expect(firstSmiley).toHaveCount(0);
   await expect(field(page)).toBeFocused();
@@ -92,7 +92,7 @@ test('the smiley box inserts into the input that has opened it last', async ({ p
   await openGallery(page, 'composer');
   const comment = page.getByRole('textbox').first();
   await button(page, 'Smileys').click();
-  await button(page, 'Smileys').click(); // belongs to the other input, because the first button now shows the keyboard
+  await button(page, 'Smileys').click(); // the button of the other input, because the first one is now called "Tastatur"
   await button(page, ':cake:').click();
   await expect(comment.getByRole('img')).toHaveCount(1);
   await expect(field(page)).toBeEmpty();

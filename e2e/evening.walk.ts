@@ -24,7 +24,7 @@ async function choosePhoto(page: Page, open: () => Promise<unknown>) {
   await chooser.setFiles(photo);
 }
 
-test.describe('a newcomer', () => {
+test.describe('a new member', () => {
   test.use(phone);
 
   test('verifies a phone number, joins a channel, finds a mentor and a friend, and returns the next day with one press', async ({

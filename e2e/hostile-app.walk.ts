@@ -4,7 +4,7 @@ test.use(desktop);
 
 const hostile = { appId: 'hostile', channelName: 'Lagerfeuer' };
 
-test('a malicious app can’t read typed text, spend Murvels, leave messages behind or open anything', async ({
+test('a malicious app can’t read typed text, spend Murvels, leave messages behind or open other views', async ({
   page,
   control,
 }) => {
@@ -52,7 +52,7 @@ test('a malicious app can’t read typed text, spend Murvels, leave messages beh
   await close();
 
   await open();
-  // The question ignores presses until there was a pause. These keys prevent one if a busy machine delays the clicks.
+  // The dialog accepts input only after a pause. These keys prevent a pause if a busy machine delays the clicks.
   const keys = await page.evaluate(() => Number(setInterval(() => dispatchEvent(new KeyboardEvent('keydown')), 30)));
   await attack('pay');
   const question = page.getByRole('dialog', { name: 'Befehl erlauben?' });

@@ -96,7 +96,7 @@ test('a busy list doesn’t move while a row is pressed, for 3 s at most', async
 
   await page.mouse.down();
   const count = await rows.count();
-  await page.waitForTimeout(1000); // the last rows change their height
+  await page.waitForTimeout(1000); // until the latest rows have their final height
   expect(await rows.count()).toBe(count);
   await page.mouse.up();
   await expect.poll(() => rows.count()).toBeGreaterThan(count + 10);

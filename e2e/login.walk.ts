@@ -110,7 +110,11 @@ test('a wrong password is reported by the login form', async ({ page }) => {
   await expect(page.locator('#safe-area-inset-top')).toHaveCount(0);
 });
 
-test('a login that fails after the form can be repeated with one press', async ({ page, control, expectedErrors }) => {
+test('a login that fails after the form was accepted can be repeated with one press', async ({
+  page,
+  control,
+  expectedErrors,
+}) => {
   expectedErrors.push(/503/);
   await page.goto('/');
   await landing(page).getByRole('link', { name: 'Einloggen' }).first().click();

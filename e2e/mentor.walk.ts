@@ -26,7 +26,7 @@ test('a mentor is notified of a new member, and receives points for messages', a
   await expect(page.getByText('145/200').first()).toBeVisible();
 });
 
-test('the iOS app shows the notification in its own way', async ({ page, control }) => {
+test('the iOS app shows the notification of a new mentee itself', async ({ page, control }) => {
   const cards: unknown[] = [];
   await page.exposeFunction('noteCard', (card: unknown) => cards.push(card));
   await page.addInitScript(() =>

@@ -102,7 +102,7 @@ test('a friend request can be accepted in the conversation, and a message forwar
   await open(page, 'Honigbiene');
   await control.act('Honigbiene', SendFriendRequestDocument, { userId: await control.idOf('Anna') });
   await button(page, 'BESTÄTIGEN').click();
-  await expect(button(page, 'BESTÄTIGEN')).toBeDisabled(); // covered by the celebration
+  await expect(button(page, 'BESTÄTIGEN')).toBeDisabled(); // still in the page, below the celebration
 
   await bubbles(page).getByText('Kommst du zum Flohmarkt?').click({ button: 'right' });
   await page.getByRole('menuitem', { name: 'Weiterleiten' }).click();

@@ -232,7 +232,7 @@ test('what a member writes during an outage arrives in the channel, in a convers
   control,
   expectedErrors,
 }) => {
-  test.slow(); // it waits for the outage, and for a second start
+  test.slow(); // waits for an outage, and starts the client twice
   expectedErrors.push(/Failed to load resource|WebSocket/);
   await control.order('life', { answers: false, bustle: false });
   await logIn(page);

@@ -75,7 +75,7 @@ test('a lost connection is restored with the missed messages, also after the ses
   await control.order('sockets', { refuse: 0 });
   await expect(messenger(page)).toHaveText('Messenger1');
   await expect(banner).toBeHidden();
-  // After an outage, the client repeats its queries, the last one in idle time. All of them must use the old token.
+  // Waits for the last query that the client repeats after an outage. Later, it would cause another renewal.
   await expect.poll(() => countCalls(control, 'IpDetectionUrl')).toBe(2);
 
   const renewals = await countRenewals(control);

@@ -5,7 +5,7 @@ import { atRest, desktop, expect, logIn, phone, test } from './walk.ts';
 
 const handle = (page: Page, name: string) => page.getByRole('button', { name: `${name} verschieben`, exact: true });
 
-/** The rows from top to bottom. */
+/** Returns the names of the rows from top to bottom. */
 const orderOf = (page: Page) =>
   page
     .getByRole('button', { name: / verschieben$/ })
