@@ -1,9 +1,7 @@
 import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { openSettings } from './open-settings.ts';
-import { desktop, entry, expect, logIn, test, view } from './walk.ts';
-
-const layer = (page: Page) => page.locator('.Mur-ViewLayer');
+import { desktop, entry, expect, layer, logIn, test, view } from './walk.ts';
 
 /** Opens each screen, starting from the one before. */
 const screens: Readonly<Record<string, (page: Page) => Promise<unknown>>> = {

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import { putFinger } from './finger.ts';
-import { desktop, expect, logIn, phone, test, view } from './walk.ts';
+import { desktop, expect, lines, logIn, phone, test, view } from './walk.ts';
 
-const lines = (page: Page) => page.locator('.ChannelMessage');
 const menu = (page: Page) => page.getByRole('dialog');
 const field = (page: Page) => menu(page).getByRole('textbox');
 

@@ -1,7 +1,7 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import type { ControlClient } from '../local-service/control-client.ts';
 import { swipe } from './finger.ts';
-import { desktop, expect, logIn, phone, test } from './walk.ts';
+import { chooseFiles, desktop, expect, logIn, phone, test } from './walk.ts';
 
 const layer = (page: Page) => page.locator('.Mur-ViewLayer').last();
 const titles = (page: Page) => layer(page).getByRole('textbox', { name: 'Titel des Albums' });
@@ -11,11 +11,6 @@ const onePixel = Buffer.from(
   'base64',
 );
 const file = (name: string, mimeType = 'image/png') => ({ name, mimeType, buffer: onePixel });
-
-async function chooseFiles(page: Page, button: Locator, ...files: ReturnType<typeof file>[]): Promise<void> {
-  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), button.click()]);
-  await chooser.setFiles(files);
-}
 
 async function openAlbumEditor(page: Page): Promise<void> {
   await page.goto('/profile');
@@ -64,7 +59,7 @@ test.describe('on a wide window', () => {
     const before = await photos.count();
     await control.order('fault', { operation: 'CreateAlbumPhotoUploadUrl', refusal: true });
     const add = layer(page).getByRole('button', { name: 'Foto hinzufügen' }).first();
-    await chooseFiles(page, add, file('strand.png'), file('welle.gif', 'image/gif'), file('meer.png'));
+    await chooseFiles(add, [file('strand.png'), file('welle.gif', 'image/gif'), file('meer.png')]);
     await expect(page.getByText('Das Bild welle.gif hat ein falsches Dateiformat.')).toBeVisible();
     await expect(page.getByText('2 / 3 Bilder fehlgeschlagen')).toBeVisible();
     for (const name of ['strand.png', 'welle.gif']) await expect(page.getByText(name, { exact: true })).toBeVisible();
@@ -81,11 +76,11 @@ test.describe('on a wide window', () => {
     const before = await own.getAttribute('src');
     await own.click();
     const change = layer(page).getByRole('button', { name: 'PROFILBILD ÄNDERN' });
-    await chooseFiles(page, change, file('ich.png'));
+    await chooseFiles(change, file('ich.png'));
     await expect(own).not.toHaveAttribute('src', before!);
 
     await control.order('fault', { operation: '/photos-loginjwtuploadprofile.pl', refusal: 'FALSE|Blocked' });
-    await chooseFiles(page, change, file('ich.png'));
+    await chooseFiles(change, file('ich.png'));
     await expect(page.getByText('Das Bild konnte nicht hochgeladen werden.')).toBeVisible();
   });
 

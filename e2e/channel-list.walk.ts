@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 import { swipe } from './finger.ts';
-import { desktop, expect, logIn, phone, test, view } from './walk.ts';
+import { desktop, expect, logIn, phone, test, titleBar, view } from './walk.ts';
 
 const list = (page: Page) => view(page, 'channelList');
-const titleBar = (page: Page) => page.locator('.ChatTitleBar');
 const openList = (page: Page) => page.getByRole('button', { name: 'Channels', exact: true }).click();
 const panel = (page: Page, name: string) => list(page).getByRole('region', { name, exact: true });
 const tab = (page: Page, name: string) => list(page).getByRole('button', { name, exact: true });

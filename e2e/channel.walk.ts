@@ -2,11 +2,9 @@ import type { Page } from '@playwright/test';
 import type { ControlClient } from '../local-service/control-client.ts';
 import { countHits } from '../scripts/measure/press-nicks.ts';
 import { JoinChannelByNameDocument } from '../src/connection/operations/channel.generated.ts';
-import { desktop, expect, logIn, lostConnection, phone, test } from './walk.ts';
+import { desktop, expect, lines, logIn, lostConnection, phone, test, titleBar } from './walk.ts';
 
 const field = (page: Page) => page.getByRole('textbox').last();
-const lines = (page: Page) => page.locator('.ChannelMessage');
-const titleBar = (page: Page) => page.locator('.ChatTitleBar');
 
 const say = (control: ControlClient, text: string, nick = 'Basti', channel = 'Lagerfeuer') =>
   control.order('say', { nick, channel, text });

@@ -1,14 +1,29 @@
 import type { BrowserContextOptions, Locator, Page } from '@playwright/test';
 import { AcceptFriendRequestDocument } from '../src/connection/operations/contacts.generated.ts';
-import { atRest, desktop, entry, expect, landing, logIn, lostConnection, phone, photo, test, view } from './walk.ts';
+import {
+  atRest,
+  chooseFiles,
+  desktop,
+  entry,
+  expect,
+  landing,
+  layer,
+  lines,
+  logIn,
+  lostConnection,
+  miniChat,
+  openLogin,
+  phone,
+  photo,
+  test,
+  view,
+} from './walk.ts';
 
 // Each of these walks uses many areas in one session, as members do.
 
 const bubble = (page: Page, text: string) => page.locator('.Mur-ChatBubbleRow').filter({ hasText: text });
-const line = (page: Page, text: string) => page.locator('.ChannelMessage').filter({ hasText: text });
+const line = (page: Page, text: string) => lines(page).filter({ hasText: text });
 
-const miniChat = (page: Page) => page.locator('.Mur-MiniChat');
-const layer = (page: Page) => page.locator('.Mur-ViewLayer');
 const visibleButton = (page: Page, name: string) =>
   page.getByRole('button', { name }).filter({ visible: true }).first();
 
@@ -17,11 +32,6 @@ async function write(place: Page | Locator, text: string) {
   await place.getByRole('textbox').last().click();
   await page.keyboard.type(text);
   await place.getByRole('button', { name: 'Senden', exact: true }).last().click();
-}
-
-async function choosePhoto(page: Page, open: () => Promise<unknown>) {
-  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), open()]);
-  await chooser.setFiles(photo);
 }
 
 test.describe('a new member', () => {
@@ -73,7 +83,7 @@ test.describe('a new member', () => {
     await entry(page, /^Menü/).click();
     await view(page, 'navigation').getByText('Handyfee').click();
     await expect(visibleButton(page, 'Freunde 1'), 'the mentor has accepted the request').toBeVisible();
-    await choosePhoto(page, () => page.getByRole('button', { name: 'Profilbild ändern' }).click());
+    await chooseFiles(page.getByRole('button', { name: 'Profilbild ändern' }), photo);
     await expect(visibleButton(page, 'Fotos 1')).toBeVisible();
     await layer(page).getByRole('button', { name: 'Schließen' }).click();
     await visibleButton(page, 'Abmelden').click();
@@ -119,7 +129,7 @@ test.describe('two members', () => {
     await write(view(anna, 'messenger'), 'Gleich, schau mal');
     await expect(bubble(basti, 'Gleich, schau mal')).toContainText('Ja, ich! Magst du spielen?');
     for (const as of ['Normal', '10s']) {
-      await choosePhoto(anna, () => anna.getByRole('button', { name: 'Bild senden' }).click());
+      await chooseFiles(anna.getByRole('button', { name: 'Bild senden' }), photo);
       await anna.getByRole('button', { name: as }).click();
     }
     await miniChat(basti).getByRole('button', { name: 'Bilder empfangen' }).last().click();
@@ -231,8 +241,7 @@ test.describe('in English, with dark colours and without a mouse', () => {
 
   test('a member logs in, writes and leaves', async ({ page, control }) => {
     await control.order('life', { answers: false, bustle: false });
-    await page.addInitScript(() => self === top && localStorage.setItem('hasOnceLoggedIn', 'true'));
-    await page.goto('/');
+    await openLogin(page);
     const login = landing(page);
     await expect(login.getByRole('textbox').first()).toBeVisible();
     await tabTo(page, login.getByRole('textbox').first());

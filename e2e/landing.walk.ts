@@ -1,13 +1,7 @@
 import type { Page } from '@playwright/test';
-import { desktop, expect, landing, logIn, loginPage, namedHost, phone, test } from './walk.ts';
+import { desktop, expect, landing, logIn, loginPage, namedHost, phone, submitLoginForm, test } from './walk.ts';
 
 const shopPage = '/landing-page/shop/index.html';
-
-async function submit(page: Page, nick: string, password: string) {
-  await page.getByPlaceholder('Dein Nickname').fill(nick);
-  await page.getByPlaceholder('Passwort', { exact: true }).fill(password);
-  await page.getByRole('button', { name: 'Einloggen' }).click();
-}
 
 const isLoggedIn = (page: Page) => expect(page.locator('#safe-area-inset-top')).toBeAttached();
 
@@ -17,7 +11,7 @@ for (const [size, options] of Object.entries({ phone, desktop })) {
 
     test('a forgotten password can be replaced by the link in an e-mail', async ({ page, control }) => {
       await page.goto(loginPage);
-      await submit(page, 'Anna', 'vergessen');
+      await submitLoginForm(page, 'Anna', 'vergessen');
       await expect(page.getByRole('alert')).toContainText('Das Passwort ist leider falsch.');
       await page.getByRole('button', { name: 'Passwort vergessen?' }).click();
       const dialog = page.getByRole('dialog');
@@ -41,7 +35,7 @@ for (const [size, options] of Object.entries({ phone, desktop })) {
       await page.goBack();
       await expect(page).toHaveURL(loginPage);
 
-      await submit(page, 'Anna', 'unvergesslich');
+      await submitLoginForm(page, 'Anna', 'unvergesslich');
       await isLoggedIn(page);
     });
 
@@ -82,7 +76,7 @@ test.describe('between client and login page', () => {
 
   test('after a logout, a login that was stored for the whole domain is gone as well', async ({ page, service }) => {
     await page.goto(`http://${namedHost}:${new URL(service.origin).port}${loginPage}`);
-    await submit(page, 'Anna', 'murvels');
+    await submitLoginForm(page, 'Anna', 'murvels');
     await isLoggedIn(page);
     await page.getByText('Abmelden').click();
     await expect(landing(page).getByRole('button', { name: 'Als "Anna" anmelden' })).toBeVisible();
@@ -106,7 +100,7 @@ test.describe('between client and login page', () => {
 test('a blocked member sees for how long, why, and whom to ask', async ({ page }) => {
   const dialog = page.getByRole('dialog');
   await page.goto(loginPage);
-  await submit(page, 'Formsperre', 'murvels');
+  await submitLoginForm(page, 'Formsperre', 'murvels');
   await expect(dialog).toContainText('Der Account Formsperre ist gesperrt');
   await expect(dialog).toContainText('permanent gesperrt');
   await expect(dialog).toContainText('AnsprechpartnerTolvar');
@@ -114,7 +108,7 @@ test('a blocked member sees for how long, why, and whom to ask', async ({ page }
   await expect(dialog).toBeHidden();
   await expect(page.getByRole('button', { name: 'Einloggen' })).toBeFocused();
 
-  await submit(page, 'Formpause', 'murvels');
+  await submitLoginForm(page, 'Formpause', 'murvels');
   await expect(dialog).toContainText(/bis zum \d\d\.\d\d\.\d{4} gesperrt/);
   await expect(dialog).toContainText('BegründungUnpassendes Profilbild');
   await expect(dialog).not.toContainText('Ansprechpartner');
@@ -125,7 +119,7 @@ test('the login page shows the notice of a disruption until it expires', async (
   await page.goto(loginPage);
   await control.order('fault', { operation: '/logincheck.html', status: 503, times: 2 });
   await control.order('notice', { statusText: 'Wir räumen auf.', validUntil: Date.now() - 1 });
-  await submit(page, 'Anna', 'murvels');
+  await submitLoginForm(page, 'Anna', 'murvels');
   const dialog = page.getByRole('dialog');
   await expect(dialog).toContainText('Ein Fehler ist aufgetreten');
   await expect(dialog).not.toContainText('Wir räumen auf.');

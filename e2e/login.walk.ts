@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { desktop, expect, landing, logIn, phone, submitLogin, test, view } from './walk.ts';
+import { desktop, expect, landing, logIn, openLogin, phone, submitLogin, test, view } from './walk.ts';
 
 const chat = (page: Page) => view(page, 'channel');
 
@@ -92,8 +92,7 @@ const refusals = {
 
 for (const [nick, [headline, reason]] of Object.entries(refusals)) {
   test(`${nick} sees why the login was rejected, and returns to the login page`, async ({ page }) => {
-    await page.addInitScript(() => localStorage.setItem('hasOnceLoggedIn', 'true'));
-    await page.goto('/');
+    await openLogin(page);
     await submitLogin(page, nick);
     await expect(page.getByText(headline!)).toBeVisible();
     await expect(page.getByText(reason!)).toBeVisible();
@@ -103,8 +102,7 @@ for (const [nick, [headline, reason]] of Object.entries(refusals)) {
 }
 
 test('a wrong password is reported by the login form', async ({ page }) => {
-  await page.addInitScript(() => localStorage.setItem('hasOnceLoggedIn', 'true'));
-  await page.goto('/');
+  await openLogin(page);
   await submitLogin(page, 'Anna', 'falsch');
   await expect(landing(page).getByRole('alert')).toContainText('Passwort');
   await expect(page.locator('#safe-area-inset-top')).toHaveCount(0);

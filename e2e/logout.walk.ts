@@ -10,6 +10,7 @@ import {
   namedHost,
   phone,
   submitLogin,
+  submitLoginForm,
   test,
   view,
 } from './walk.ts';
@@ -36,9 +37,7 @@ for (const host of ['127.0.0.1', namedHost]) {
   test(`a logout on ${host} removes all data of the member`, async ({ page, context, control, service }) => {
     await page.clock.install();
     await page.goto(`http://${host}:${new URL(service.origin).port}${loginPage}`);
-    await page.getByPlaceholder('Dein Nickname').fill('Anna');
-    await page.getByPlaceholder('Passwort', { exact: true }).fill('murvels');
-    await page.getByRole('button', { name: 'Einloggen' }).click();
+    await submitLoginForm(page, 'Anna');
     const readCookies = async () => (await context.cookies()).map(({ name }) => name);
     await expect.poll(readCookies).toContain('de__mvJwt');
 

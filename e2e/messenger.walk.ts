@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { swipe } from './finger.ts';
 import {
+  chooseFiles,
   desktop,
   entry,
   expect,
@@ -37,9 +38,7 @@ async function write(page: Page, text: string) {
 
 /** Sends a picture. `as` is "Normal", or the time for which it can be seen, such as "3s". */
 async function sendPicture(page: Page, as: string) {
-  const chooser = page.waitForEvent('filechooser');
-  await messenger(page).getByRole('button', { name: 'Bild senden' }).click();
-  await (await chooser).setFiles(photo);
+  await chooseFiles(messenger(page).getByRole('button', { name: 'Bild senden' }), photo);
   await page.getByRole('button', { name: as }).click();
 }
 

@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, logIn, phone, test, waitForSubscription } from './walk.ts';
+import { expect, logIn, miniChat, phone, test, waitForSubscription } from './walk.ts';
 
-const miniChat = (page: Page) => page.locator('.Mur-MiniChat');
 const bubble = (page: Page, text: string) => miniChat(page).locator('.Mur-ChatBubbleRow').filter({ hasText: text });
 const head = (page: Page, nick: string) => miniChat(page).getByRole('tab', { name: nick });
 

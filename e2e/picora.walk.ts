@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { picoraStatusDocument, picoraVoteDocument } from '../src/connection/operations/picora.generated.ts';
 import { SetPicoraEnabledDocument } from '../src/connection/operations/privacy.generated.ts';
 import { putFinger, swipe } from './finger.ts';
-import { atRest, entry, expect, logIn, lostConnection, phone, photo, test, view } from './walk.ts';
+import { atRest, chooseFiles, entry, expect, logIn, lostConnection, phone, photo, test, view } from './walk.ts';
 
 test.use(phone);
 
@@ -123,9 +123,7 @@ test('a member without a profile picture can upload one and play', async ({ page
   await control.act('Clara', SetPicoraEnabledDocument, { enabled: true });
   await openGame(page, 'Clara');
   await expect(game(page).getByText('Du brauchst ein Profilbild')).toBeVisible();
-  const chooser = page.waitForEvent('filechooser');
-  await game(page).getByRole('button', { name: 'Profilbild hochladen' }).click();
-  await (await chooser).setFiles(photo);
+  await chooseFiles(game(page).getByRole('button', { name: 'Profilbild hochladen' }), photo);
   await expect(topCard(page)).toBeVisible();
 });
 

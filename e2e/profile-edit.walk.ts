@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
-import { desktop, expect, logIn, phone, test } from './walk.ts';
+import { desktop, expect, layer, logIn, phone, test } from './walk.ts';
 
-const layer = (page: Page) => page.locator('.Mur-ViewLayer');
 const field = (page: Page, name: string) => layer(page).getByRole('textbox', { name, exact: true });
 const saved = (page: Page) => page.getByText('Änderungen gespeichert');
 

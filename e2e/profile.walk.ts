@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 import { AcceptFriendRequestDocument } from '../src/connection/operations/contacts.generated.ts';
 import { putFinger } from './finger.ts';
-import { desktop, expect, logIn, phone, test } from './walk.ts';
+import { desktop, expect, layer, logIn, phone, test } from './walk.ts';
 
-const layer = (page: Page) => page.locator('.Mur-ViewLayer');
 const profileOf = (page: Page, nick: string) => page.getByRole('region', { name: nick, exact: true });
 
 async function openProfile(page: Page, nick: string): Promise<void> {

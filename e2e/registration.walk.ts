@@ -1,6 +1,6 @@
 import type { FrameLocator, Page } from '@playwright/test';
 import type { ControlClient } from '../local-service/control-client.ts';
-import { desktop, expect, landing, lostConnection, phone, test } from './walk.ts';
+import { chooseFiles, desktop, expect, landing, lostConnection, phone, test } from './walk.ts';
 
 const photo = {
   name: 'ich.svg',
@@ -38,9 +38,7 @@ for (const [size, options] of Object.entries({ phone, desktop })) {
       await expect(questions.getByRole('button', { name: 'Spielen' })).toBeVisible();
       await introduce(questions, { nick: 'Nova', age: 25 });
       await questions.getByRole('button', { name: 'Akzeptieren' }).click();
-      const chooser = page.waitForEvent('filechooser');
-      await questions.getByRole('button', { name: 'Foto auswählen' }).click();
-      await (await chooser).setFiles(photo);
+      await chooseFiles(questions.getByRole('button', { name: 'Foto auswählen' }), photo);
       await expect(questions.getByText('Dein Foto sieht super aus!')).toBeVisible();
       await questions.getByRole('button', { name: 'Weiter' }).click();
       await questions.getByRole('button', { name: 'Nein' }).click();
@@ -129,9 +127,8 @@ test('answers can be corrected until the end, and are kept when sending them fai
   await page.goBack();
   await questions.getByRole('button', { name: 'Akzeptieren' }).click();
 
-  const chooser = page.waitForEvent('filechooser');
-  await questions.getByRole('button', { name: 'Foto auswählen' }).click();
-  await (await chooser).setFiles({ name: 'notiz.png', mimeType: 'image/png', buffer: Buffer.from('Milch, Brot') });
+  const note = { name: 'notiz.png', mimeType: 'image/png', buffer: Buffer.from('Milch, Brot') };
+  await chooseFiles(questions.getByRole('button', { name: 'Foto auswählen' }), note);
   await expect(questions.getByText('Das Bild notiz.png hat ein falsches Dateiformat.')).toBeVisible();
 
   await control.order('fault', { operation: '/registration/registration_submit.html', status: 503 });

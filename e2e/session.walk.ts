@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { ControlClient } from '../local-service/control-client.ts';
-import { desktop, entry, expect, logIn, lostConnection, submitLogin, test } from './walk.ts';
+import { desktop, entry, expect, logIn, lostConnection, openLogin, submitLogin, test } from './walk.ts';
 
 test.use(desktop);
 
@@ -107,10 +107,7 @@ test('a client opened during an outage starts at the same view when the connecti
 
 test('two members can be logged in in two windows of the same browser', async ({ page, context, control }) => {
   const other = await context.newPage();
-  for (const window of [page, other]) {
-    await window.addInitScript(() => localStorage.setItem('hasOnceLoggedIn', 'true'));
-    await window.goto('/');
-  }
+  for (const window of [page, other]) await openLogin(window);
   await submitLogin(page, 'Anna');
   await expect(messenger(page)).toBeVisible();
   await submitLogin(other, 'Ben');

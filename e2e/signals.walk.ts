@@ -6,6 +6,7 @@ import {
   expect,
   landing,
   logIn,
+  openLogin,
   openMenu,
   phone,
   submitLogin,
@@ -134,8 +135,7 @@ test.describe('in the app', () => {
     ['push message', 'push.onOpened', { DeeplinkType: 'Channel', LinkTarget: 'Annas Backstube' }],
   ] as const) {
     test(`a ${way} that starts the app leads to its channel after the login`, async ({ page }) => {
-      await page.addInitScript(() => localStorage.setItem('hasOnceLoggedIn', 'true'));
-      await page.goto('/?shell=android');
+      await openLogin(page, '/?shell=android');
       await expect(page.locator('#root > *')).toBeAttached();
       await tell(page, { shell: 'event', name, args: [arg] });
       await submitLogin(page, 'Anna');

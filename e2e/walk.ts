@@ -1,5 +1,5 @@
 import { fileURLToPath } from 'node:url';
-import { test as base, expect, type Locator, type Page } from '@playwright/test';
+import { test as base, expect, type FileChooser, type FrameLocator, type Locator, type Page } from '@playwright/test';
 import { ControlClient } from '../local-service/control-client.ts';
 import { type LocalService, startLocalService } from '../local-service/start-local-service.ts';
 
@@ -72,6 +72,16 @@ export const landing = (page: Page) => page.frameLocator('#landing-frame');
 /** A view of the client by its id, such as "messenger". */
 export const view = (page: Page, id: string) => page.locator(`[data-test-id="view-${id}"]`);
 
+/** The layers above the views, for example a profile. */
+export const layer = (page: Page) => page.locator('.Mur-ViewLayer');
+
+export const titleBar = (page: Page) => page.locator('.ChatTitleBar');
+
+/** The lines of chat in the channel. */
+export const lines = (page: Page) => page.locator('.ChannelMessage');
+
+export const miniChat = (page: Page) => page.locator('.Mur-MiniChat');
+
 /** An entry of the navigation. Its name includes its badge, as in "Picora 1". */
 export const entry = (page: Page, name: string | RegExp) =>
   page.getByRole('navigation', { name: 'Navigation' }).getByRole('button', { name });
@@ -99,21 +109,34 @@ export async function atRest(element: Locator): Promise<void> {
   await expect.poll(hasMoved, { intervals: [150] }).toBe(false);
 }
 
-/** Opens the client on a device that was used before, and logs in by the form. */
-export async function logIn(page: Page, nick = 'Anna', path = '/'): Promise<void> {
+/** Presses a button that asks for files, and chooses them. */
+export async function chooseFiles(button: Locator, files: Parameters<FileChooser['setFiles']>[0]): Promise<void> {
+  const [chooser] = await Promise.all([button.page().waitForEvent('filechooser'), button.click()]);
+  await chooser.setFiles(files);
+}
+
+/** Opens the client on a device that was used before. It starts with the login form instead of the registration. */
+export async function openLogin(page: Page, path = '/'): Promise<void> {
   await page.addInitScript(() => {
     if (self === top) localStorage.setItem('hasOnceLoggedIn', 'true'); // apps made by members have no storage
   });
   await page.goto(path);
+}
+
+export async function logIn(page: Page, nick = 'Anna', path = '/'): Promise<void> {
+  await openLogin(page, path);
   await submitLogin(page, nick);
   await expect(page.locator('#safe-area-inset-top')).toBeAttached();
 }
 
-export async function submitLogin(page: Page, nick: string, password = 'murvels'): Promise<void> {
-  const frame = landing(page);
-  await frame.getByPlaceholder('Dein Nickname').fill(nick);
-  await frame.getByPlaceholder('Passwort', { exact: true }).fill(password);
-  await frame.getByRole('button', { name: 'Einloggen' }).click();
+export const submitLogin = (page: Page, nick: string, password?: string) =>
+  submitLoginForm(landing(page), nick, password);
+
+/** Submits the form of a login page that is open in the client's frame or in a tab. */
+export async function submitLoginForm(form: FrameLocator | Page, nick: string, password = 'murvels'): Promise<void> {
+  await form.getByPlaceholder('Dein Nickname').fill(nick);
+  await form.getByPlaceholder('Passwort', { exact: true }).fill(password);
+  await form.getByRole('button', { name: 'Einloggen' }).click();
 }
 
 /** Waits until the client has subscribed to events. The service doesn't repeat earlier ones. */
