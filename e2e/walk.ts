@@ -147,5 +147,5 @@ export const waitForSubscription = (control: ControlClient, name: string) =>
     )
     .toBe(true);
 
-/** Opens the menu from the navigation of a phone. The title of a channel has another button called "Menü". */
-export const openMenu = (page: Page) => page.getByRole('navigation').getByRole('button', { name: /^Menü/ }).click();
+/** Opens the menu from the navigation of a phone. */
+export const openMenu = (page: Page) => entry(page, /^Menü/).click();
