@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { conversationWithParticipants } from '#connection/operations/messenger.ts';
 import { getUserIdFromNick } from '#connection/operations/user-data.ts';
-import { noteStep } from '#core/environment/press.ts';
+import { noteMemberAction } from '#core/environment/press.ts';
 import { delay } from '#core/foundation/delay.ts';
 import { $CommandService } from '#shell/service-ids.ts';
 import { $MessengerNavigationService } from './service-ids.ts';
@@ -17,7 +17,7 @@ test('a conversation that is found late opens only if the member has done nothin
   });
   const navigation = get($MessengerNavigationService);
   navigation.openConversationByUserId('2');
-  noteStep();
+  noteMemberAction();
   navigation.openConversationByUserId('3');
   await pass(1000);
   expect(opened).toEqual(['on top c3']);

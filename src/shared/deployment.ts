@@ -3,7 +3,7 @@
  * `VITE_DE_API=https://api.example.org`. The default is the origin of the page.
  */
 const settings = import.meta.env;
-const own = globalThis.location?.origin ?? 'http://localhost';
+const pageOrigin = globalThis.location?.origin ?? 'http://localhost';
 
 export interface ServerOrigins {
   /** The website: landing pages, registration, and the endpoints that accept forms. */
@@ -17,18 +17,18 @@ export interface ServerOrigins {
 }
 
 const de: ServerOrigins = {
-  web: settings.VITE_DE_WEB ?? own,
-  api: settings.VITE_DE_API ?? own,
-  chat: settings.VITE_DE_CHAT ?? own,
-  photo: settings.VITE_DE_PHOTO ?? own,
-  profilePictures: settings.VITE_DE_PROFILE_PICTURES ?? `${own}/profile-pictures/`,
+  web: settings.VITE_DE_WEB ?? pageOrigin,
+  api: settings.VITE_DE_API ?? pageOrigin,
+  chat: settings.VITE_DE_CHAT ?? pageOrigin,
+  photo: settings.VITE_DE_PHOTO ?? pageOrigin,
+  profilePictures: settings.VITE_DE_PROFILE_PICTURES ?? `${pageOrigin}/profile-pictures/`,
 };
 
 const test: ServerOrigins = {
-  web: settings.VITE_TEST_WEB ?? own,
-  api: settings.VITE_TEST_API ?? own,
-  chat: settings.VITE_TEST_CHAT ?? own,
-  photo: settings.VITE_TEST_PHOTO ?? own,
+  web: settings.VITE_TEST_WEB ?? pageOrigin,
+  api: settings.VITE_TEST_API ?? pageOrigin,
+  chat: settings.VITE_TEST_CHAT ?? pageOrigin,
+  photo: settings.VITE_TEST_PHOTO ?? pageOrigin,
   profilePictures: settings.VITE_TEST_PROFILE_PICTURES ?? de.profilePictures,
 };
 
@@ -37,20 +37,20 @@ export const serverOrigins = {
   Test: test,
   Dev: {
     ...de,
-    web: settings.VITE_DEV_WEB ?? own,
-    api: settings.VITE_DEV_API ?? own,
-    chat: settings.VITE_DEV_CHAT ?? own,
+    web: settings.VITE_DEV_WEB ?? pageOrigin,
+    api: settings.VITE_DEV_API ?? pageOrigin,
+    chat: settings.VITE_DEV_CHAT ?? pageOrigin,
   },
   Local: {
     ...test,
-    api: settings.VITE_LOCAL_API ?? own,
-    chat: settings.VITE_LOCAL_CHAT ?? own,
-    photo: settings.VITE_LOCAL_PHOTO ?? own,
+    api: settings.VITE_LOCAL_API ?? pageOrigin,
+    chat: settings.VITE_LOCAL_CHAT ?? pageOrigin,
+    photo: settings.VITE_LOCAL_PHOTO ?? pageOrigin,
   },
 } satisfies Record<string, ServerOrigins>;
 
 /** The gateway of the main service. The other services have none. */
-export const gatewayOrigin: string = settings.VITE_DE_GATEWAY ?? own;
+export const gatewayOrigin: string = settings.VITE_DE_GATEWAY ?? pageOrigin;
 
 /**
  * The photo server may return upload addresses with an internal host name (`named`). Uploads have to use the public one
@@ -62,16 +62,16 @@ export const uploadHosts: { readonly named?: string; readonly reached?: string }
 };
 
 /** Provides the notices about known outages, so it should run independently of the other servers. */
-export const statusOrigin: string = settings.VITE_STATUS ?? own;
+export const statusOrigin: string = settings.VITE_STATUS ?? pageOrigin;
 
 /** The folder for smileys, app icons and similar pictures, with a trailing slash. */
-export const picturesBase: string = settings.VITE_PICTURES ?? `${own}/pics/`;
+export const picturesBase: string = settings.VITE_PICTURES ?? `${pageOrigin}/pics/`;
 
 /** The community's websites outside the client. */
 export const communitySites = {
-  helpCentre: settings.VITE_HELP_CENTRE ?? `${own}/hilfe`,
-  forum: settings.VITE_FORUM ?? `${own}/forum`,
-  wiki: settings.VITE_WIKI ?? `${own}/wiki`,
+  helpCentre: settings.VITE_HELP_CENTRE ?? `${pageOrigin}/hilfe`,
+  forum: settings.VITE_FORUM ?? `${pageOrigin}/forum`,
+  wiki: settings.VITE_WIKI ?? `${pageOrigin}/wiki`,
 };
 
 /** The e-mail address of the support team. */

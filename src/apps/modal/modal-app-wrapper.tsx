@@ -1,7 +1,7 @@
 import type { CSSProperties, ReactNode } from 'react';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { useNativeOverlayBottomInset } from '#ui/layout/native-overlay-context.ts';
-import { usePressBeside } from '#ui/overlays/press-beside.ts';
+import { usePressOutside } from '#ui/overlays/press-outside.ts';
 import { useDialogBox } from '#ui/overlays/use-dialog.ts';
 import type { AppInstance } from '../bridge/app-instance.ts';
 import { userContentLineHeight } from '../frame/user-content-line-height.ts';
@@ -30,7 +30,7 @@ export function ModalAppWrapper({ app, stacked, onClose, children }: ModalAppWra
       placeItems="center"
       pb={bottomInset}
       bg={stacked ? 'contentBg' : undefined}
-      {...usePressBeside(onClose)}
+      {...usePressOutside(onClose)}
     >
       <FlexCol
         {...dialogProps}

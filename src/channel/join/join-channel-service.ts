@@ -17,7 +17,7 @@ import { Deferred } from '#core/foundation/deferred.ts';
 import { delay } from '#core/foundation/delay.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
-import { fetchPatiently } from '#core/modules/fetch-patiently.ts';
+import { fetchWithRetries } from '#core/modules/fetch-with-retries.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { DeepLinkType } from '#shell/deep-links/deep-link.ts';
 import type { DeepLinkingService } from '#shell/deep-links/deep-linking-service.ts';
@@ -342,7 +342,7 @@ export class JoinChannelService {
   /** Loads the dialogs on the first failed join. */
   private async withDialogs(show: (dialogs: JoinDialogs) => Promise<void> | void): Promise<void> {
     try {
-      const { JoinDialogs } = await fetchPatiently(() => import('./join-dialogs.tsx'));
+      const { JoinDialogs } = await fetchWithRetries(() => import('./join-dialogs.tsx'));
       const { active, connection, i18n, overlays, views } = this;
       const join = (again: Join) => this.join(again);
       const enter = (again: Join, pass: JoinPass) => this.enter(again, pass);

@@ -1,5 +1,5 @@
 import { action, observable } from 'mobx';
-import { nextStep } from '#core/environment/press.ts';
+import { nextMemberAction } from '#core/environment/press.ts';
 import { Deferred } from '#core/foundation/deferred.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
@@ -38,7 +38,7 @@ export class FirstScreen {
 
   constructor() {
     this.dispose.track(disposableTimeout(LONGEST_WAIT_MS, () => this.show()));
-    nextStep().then(() => this.show());
+    nextMemberAction().then(() => this.show());
   }
 
   /** Must be called by the first view as soon as it shows its main content. */

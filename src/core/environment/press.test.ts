@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { countSteps, currentPress, isAnsweringPress, noteStep } from './press.ts';
+import { countMemberActions, currentPress, isAnsweringPress, noteMemberAction } from './press.ts';
 
 test('only the last press has an effect', () => {
   const first = currentPress();
-  noteStep();
+  noteMemberAction();
   const second = currentPress();
   expect(first.answer(() => 'opened')).toBeUndefined();
   expect(second.answer(() => 'opened')).toBe('opened');
@@ -29,7 +29,7 @@ test.each([
   ['a step back', new Event('popstate'), false],
 ])('tells whether a press is still the last one after %s', (_, event, isStillLast) => {
   const page = new EventTarget() as unknown as Window;
-  countSteps(page);
+  countMemberActions(page);
   const press = currentPress();
   page.dispatchEvent(event);
   expect(press.isLast).toBe(isStillLast);

@@ -1,6 +1,7 @@
 /** Number of actions by the member: clicks, Enter, Escape and "back". */
-let steps = 0;
-let answered: Press | undefined;
+let actionCount = 0;
+/** The press whose result is currently being applied. */
+let currentAnswer: Press | undefined;
 let waiting: (() => void)[] = [];
 
 /**
@@ -8,11 +9,11 @@ let waiting: (() => void)[] = [];
  * earlier one may be reported, but must not change the view.
  */
 export class Press {
-  private readonly step = steps;
+  private readonly countBefore = actionCount;
 
   /** Whether the member has done nothing else since the press. Typing and scrolling don't count. */
   get isLast(): boolean {
-    return this.step === steps;
+    return this.countBefore === actionCount;
   }
 
   /**
@@ -21,35 +22,35 @@ export class Press {
    */
   answer<T>(act: () => T): T | undefined {
     if (!this.isLast) return undefined;
-    const outer = answered;
-    answered = this;
+    const outer = currentAnswer;
+    currentAnswer = this;
     try {
       return act();
     } finally {
-      answered = outer;
+      currentAnswer = outer;
     }
   }
 }
 
 /** Returns the press that is currently handled, or a new one. Must be called before the first `await`. */
-export const currentPress = (): Press => answered ?? new Press();
+export const currentPress = (): Press => currentAnswer ?? new Press();
 
-export const isAnsweringPress = (): boolean => answered !== undefined;
+export const isAnsweringPress = (): boolean => currentAnswer !== undefined;
 
 /** Must be called for actions that send no DOM event, such as a phone's back button. */
-export function noteStep(): void {
-  steps++;
-  for (const goOn of waiting) goOn();
+export function noteMemberAction(): void {
+  actionCount++;
+  for (const resolve of waiting) resolve();
   waiting = [];
 }
 
 /** Resolves when the member does something else. */
-export const nextStep = (): Promise<void> => new Promise(resolve => waiting.push(resolve));
+export const nextMemberAction = (): Promise<void> => new Promise(resolve => waiting.push(resolve));
 
-export function countSteps(page: Pick<Window, 'addEventListener'>): void {
-  const isStep = ({ key, repeat }: KeyboardEvent) => !repeat && (key === 'Enter' || key === 'Escape');
+export function countMemberActions(page: Pick<Window, 'addEventListener'>): void {
+  const isAction = ({ key, repeat }: KeyboardEvent) => !repeat && (key === 'Enter' || key === 'Escape');
   // Listens in the capture phase of the window, so that the press is counted before any other listener runs.
-  page.addEventListener('click', noteStep, true);
-  page.addEventListener('popstate', noteStep, true);
-  page.addEventListener('keydown', event => isStep(event) && noteStep(), true);
+  page.addEventListener('click', noteMemberAction, true);
+  page.addEventListener('popstate', noteMemberAction, true);
+  page.addEventListener('keydown', event => isAction(event) && noteMemberAction(), true);
 }

@@ -19,8 +19,8 @@ export function deepMerge<T extends object>(
 ): T {
   const merged: PlainRecord = { ...(base as PlainRecord) };
   for (const [key, value] of Object.entries(patch)) {
-    const below = merged[key];
-    if (isRecord(below) && isRecord(value)) merged[key] = deepMerge(below, value, { takesNull });
+    const current = merged[key];
+    if (isRecord(current) && isRecord(value)) merged[key] = deepMerge(current, value, { takesNull });
     else if (!Object.hasOwn(base, key) || (value !== undefined && (value !== null || takesNull))) merged[key] = value;
   }
   return merged as T;

@@ -21,8 +21,8 @@ interface KeyboardFocusable {
 
 /** Stored separately, because a phone's keyboard is lower in landscape orientation. */
 const heightKeys = {
-  upright: StorageKey.withJsonSerializer<unknown>({ name: 'keyboardHeight' }),
-  turned: StorageKey.withJsonSerializer<unknown>({ name: 'keyboardHeightTurned' }),
+  portrait: StorageKey.withJsonSerializer<unknown>({ name: 'keyboardHeight' }),
+  landscape: StorageKey.withJsonSerializer<unknown>({ name: 'keyboardHeightTurned' }),
 };
 const DEFAULT_HEIGHT = 248;
 
@@ -72,7 +72,7 @@ export class KeyboardService {
 
     const { keyboard, screenOrientation } = shell;
     this.dispose.track([
-      screenOrientation.onChange.sub(type => this.handleTurn(type)),
+      screenOrientation.onChange.sub(type => this.handleOrientationChange(type)),
       keyboard.onWillShow.sub(frame => {
         if (frame.height !== this.keyboardHeight) this.heightEntry.set(frame.height);
         this.handleShown(frame);
@@ -133,7 +133,7 @@ export class KeyboardService {
       runNamedAction('Release the keyboard', () => {
         this.focusable = undefined;
         if (!isCoarsePointer()) return;
-        if (isTypedIn(document.activeElement)) this.showSmileyBox = false;
+        if (needsKeyboard(document.activeElement)) this.showSmileyBox = false;
         else this.closeAll();
       });
     });
@@ -162,13 +162,13 @@ export class KeyboardService {
     this.isKeyboardVisible = true;
   }
 
-  @action private handleTurn(orientation: string): void {
+  @action private handleOrientationChange(orientation: string): void {
     this.heightEntry = this.findHeightEntry(orientation);
     this.keyboardHeight = readHeight(this.heightEntry);
   }
 
   private findHeightEntry(orientation = 'portrait-primary'): StorageEntry<unknown> {
-    return this.storage.getEntry(orientation.startsWith('landscape') ? heightKeys.turned : heightKeys.upright);
+    return this.storage.getEntry(orientation.startsWith('landscape') ? heightKeys.landscape : heightKeys.portrait);
   }
 
   private followWindow(): () => void {
@@ -193,4 +193,4 @@ const readWindowHeight = () => globalThis.innerHeight ?? Number.POSITIVE_INFINIT
  * Whether the element needs the keyboard. Includes inputs without a smiley box, such as a search field or an app's
  * page.
  */
-const isTypedIn = (element: Element | null) => isTextInput(element) || element?.matches('iframe');
+const needsKeyboard = (element: Element | null) => isTextInput(element) || element?.matches('iframe');

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { ErrorBoundary } from '../failures/error-boundary.tsx';
 import { reportFailure } from '../failures/report-failure.ts';
-import { fetchPatiently } from './fetch-patiently.ts';
+import { fetchWithRetries } from './fetch-with-retries.ts';
 import { useLate } from './use-late.ts';
 
 export type LateComponent<TProps> = ComponentType<TProps> & {
@@ -21,7 +21,7 @@ export function createLateComponent<TProps extends object>(
   let loaded: ComponentType<TProps> | undefined;
 
   async function loadOnce(): Promise<ComponentType<TProps>> {
-    loaded ??= await fetchPatiently(load);
+    loaded ??= await fetchWithRetries(load);
     return loaded;
   }
 

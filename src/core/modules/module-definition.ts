@@ -1,6 +1,6 @@
 import type { Mv3Container } from '../container/mv3-container.ts';
 import type { ServiceId, ServiceIdMap } from '../container/service-id.ts';
-import { fetchPatiently } from './fetch-patiently.ts';
+import { fetchWithRetries } from './fetch-with-retries.ts';
 
 /** The part of a module that is loaded when it is first needed. */
 interface LoadablePart {
@@ -56,7 +56,7 @@ export class ModuleDefinition {
   }
 
   async load(container: Mv3Container): Promise<void> {
-    const part = await fetchPatiently(this.fetchPart);
+    const part = await fetchWithRetries(this.fetchPart);
     await part.registerServices(container);
   }
 }

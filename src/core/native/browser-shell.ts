@@ -10,7 +10,7 @@ const answer =
     Promise.resolve(value);
 
 /** For functions that are never called in a browser. */
-const missing = () => Promise.reject(new Error('Not there in a browser'));
+const missing = () => Promise.reject(new Error('Not available in a browser'));
 
 // biome-ignore lint/suspicious/noExplicitAny: an event that is never emitted fits every type of listener
 const never: Event<any> = new EventEmitter<any>();
@@ -33,8 +33,8 @@ export function createBrowserShell(): NativeShell {
     screenOrientation: {
       lockToPortrait: done,
       unlock: done,
-      // The initial value isn't reported. It is "landscape" on every desktop, which would show the layout for turned
-      // phones.
+      // The initial value isn't reported. It is "landscape" on every desktop, which would show the layout for phones in
+      // landscape orientation.
       onChange: follow(screen.orientation, 'change', () => screen.orientation.type),
     },
     darkMode: createDarkMode(),

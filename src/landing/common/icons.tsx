@@ -31,7 +31,7 @@ export const EyeIcon = () => (
   </Icon>
 );
 
-export const StruckEyeIcon = () => (
+export const CrossedOutEyeIcon = () => (
   <Icon>
     <path d="M6.5 7.4C4.8 8.5 3.4 10.1 2.5 12c2 4 5.5 6.2 9.5 6.2 1.7 0 3.3-.4 4.7-1.1M10 6c.6-.1 1.3-.2 2-.2 4 0 7.5 2.2 9.5 6.2-.6 1.2-1.4 2.2-2.3 3.1M4 4l16 16" />
   </Icon>

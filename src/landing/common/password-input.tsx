@@ -1,5 +1,5 @@
 import { useRef, useState } from 'preact/hooks';
-import { EyeIcon, StruckEyeIcon } from './icons.tsx';
+import { CrossedOutEyeIcon, EyeIcon } from './icons.tsx';
 import { Input, type InputProps } from './input.tsx';
 import './password-input.css';
 
@@ -41,7 +41,7 @@ export function PasswordInput(props: PasswordInputProps) {
           aria-label={hidden ? 'Passwort einblenden' : 'Passwort ausblenden'}
           onClick={toggle}
         >
-          {hidden ? <EyeIcon /> : <StruckEyeIcon />}
+          {hidden ? <EyeIcon /> : <CrossedOutEyeIcon />}
         </button>
       }
     />

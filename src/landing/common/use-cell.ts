@@ -3,11 +3,11 @@ import type { Cell } from './cell.ts';
 
 /** Returns a cell's value, and renders the component again when it changes. */
 export function useCell<Value>(cell: Cell<Value>): Value {
-  const [, notice] = useState(cell.value);
+  const [, setShownValue] = useState(cell.value);
   useLayoutEffect(() => {
-    const look = () => notice(() => cell.value);
-    look();
-    return cell.subscribe(look);
+    const update = () => setShownValue(() => cell.value);
+    update();
+    return cell.subscribe(update);
   }, [cell]);
   return cell.value;
 }

@@ -22,6 +22,6 @@ const pages: Record<string, LandingPage> = {
 
 export function renderPage(file: string) {
   const page = pages[file];
-  if (!page) throw new Error(`Nothing draws the page ${file}`);
+  if (!page) throw new Error(`Unknown page: ${file}`);
   return { head: renderToString(page.head), body: renderToString(page.body) };
 }

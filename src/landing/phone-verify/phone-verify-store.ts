@@ -43,7 +43,7 @@ function createPhoneVerifyStore() {
     setRegId: (regId: unknown) =>
       change({ regId, status: 'ENTER_PIN', pinInputState: 'ENTER', error: undefined, pin: undefined }),
     setPin: (pin: string) => change({ pin, pinInputState: 'ENTERED' }),
-    /** Returns false if the PIN was already being entered. */
+    /** Discards the last PIN and its error, which clears the fields. Returns false if there was nothing to discard. */
     setPinEntering(): boolean {
       if (state.value.pinInputState === 'ENTER') return false;
       change({ pinInputState: 'ENTER', error: undefined });

@@ -54,7 +54,8 @@ export function PinCodeInput({ labelTemplate, children }: PinCodeInputProps) {
 
   function onKeyDown(event: KeyboardEvent, place: number) {
     const { key } = event;
-    const isAnswerTakenBack = phoneVerifyStore.setPinEntering();
+    // The first key after an error, or while a PIN is being checked, only clears the fields.
+    const hasClearedFields = phoneVerifyStore.setPinEntering();
     if (key === 'ArrowLeft') focus(place - 1);
     else if (key === 'ArrowRight') focus(place + 1);
     else if (key === 'Backspace' || key === 'Delete') {
@@ -62,7 +63,7 @@ export function PinCodeInput({ labelTemplate, children }: PinCodeInputProps) {
       write(digits.with(place, ''), digits[place] ? place : place - 1);
     } else if (isDigit(key)) {
       event.preventDefault();
-      if (!isAnswerTakenBack) spread(key, place);
+      if (!hasClearedFields) spread(key, place);
     }
   }
 

@@ -63,8 +63,8 @@ export function Registration({ data, alwaysShowLegalNoticeOnFirstStep, recaptcha
       registrationAnalytics.log('Registration_Start');
       recordStep();
     }
-    for (const turn of ['pointerenter', 'focus']) {
-      steps.current!.addEventListener(turn, start, { capture: true, signal: waiting.signal });
+    for (const type of ['pointerenter', 'focus']) {
+      steps.current!.addEventListener(type, start, { capture: true, signal: waiting.signal });
     }
     return () => waiting.abort();
   });

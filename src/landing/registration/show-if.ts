@@ -17,6 +17,6 @@ export function evaluateShowIf(answer: unknown, operator: ShowIfOperator, value:
   }
 }
 
-export function holds({ Variable, Operator, value }: ShowIfBlock, data: RegistrationData): boolean {
+export function isConditionMet({ Variable, Operator, value }: ShowIfBlock, data: RegistrationData): boolean {
   return evaluateShowIf(data[Variable], Operator, value);
 }

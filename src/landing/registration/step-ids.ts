@@ -9,12 +9,12 @@ export function stepIdOf(entry: Block | undefined): string {
 
 /** Returns -1 if no step has the id. */
 export function findStepIndex(stepId: string, steps: readonly TopLevelStep[]): number {
-  return steps.findIndex(step => isOrHolds(step, stepId));
+  return steps.findIndex(step => containsStep(step, stepId));
 }
 
-function isOrHolds(entry: Block, stepId: string): boolean {
+function containsStep(entry: Block, stepId: string): boolean {
   const isContainer = entry.component === 'ShowIf' || entry.component === 'AbTest';
   return (
-    (isContainer && entry.blocks.some(block => isOrHolds(block, stepId))) || ('id' in entry && entry.id === stepId)
+    (isContainer && entry.blocks.some(block => containsStep(block, stepId))) || ('id' in entry && entry.id === stepId)
   );
 }

@@ -79,11 +79,11 @@ function Controls({ data }: { data: RegistrationConfiguration }) {
 function NextButton({ label }: { label: string }) {
   const ownLabel = useCell(registrationWizard.nextButtonLabel);
   const isEnabled = useCell(registrationWizard.buttonEnabled);
-  const isAsking = useCell(registrationWizard.isAsking);
+  const isChecking = useCell(registrationWizard.isChecking);
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: this only keeps the focus in the field, so that an on-screen keyboard stays open.
     <div class="wizard-next" onMouseDown={event => event.preventDefault()}>
-      <Button htmlType="button" disabled={!isEnabled} busy={isAsking} onClick={registrationWizard.nextStep}>
+      <Button htmlType="button" disabled={!isEnabled} busy={isChecking} onClick={registrationWizard.nextStep}>
         {ownLabel ?? label}
       </Button>
     </div>

@@ -1,7 +1,7 @@
 import { Cell } from '../common/cell.ts';
 import type { RegistrationConfiguration } from './configuration.ts';
 import { registrationStore } from './registration-store.ts';
-import { holds } from './show-if.ts';
+import { isConditionMet } from './show-if.ts';
 import { stepIdOf } from './step-ids.ts';
 
 type FooterMode =
@@ -30,7 +30,7 @@ function createWizard() {
   const buttonEnabled = new Cell(true);
   const nextButtonLabel = new Cell<string | undefined>(undefined);
   /** True while a step checks whether the newcomer may continue. */
-  const isAsking = new Cell(false);
+  const isChecking = new Cell(false);
 
   let steps: RegistrationConfiguration['steps'] = [];
   let footer: FooterConfig = { mode: mode.value };
@@ -42,7 +42,7 @@ function createWizard() {
     mode.value = config.mode;
     buttonEnabled.value = config.buttonInitiallyEnabled ?? false;
     nextButtonLabel.value = config.buttonLabel;
-    isAsking.value = false;
+    isChecking.value = false;
   }
 
   function setStep(index: number) {
@@ -53,7 +53,7 @@ function createWizard() {
     footer.beforeNext?.(currentStepId());
     const data = registrationStore.data.value;
     const ahead = steps.findIndex(
-      (step, index) => index > currentStepIndex.value && (step.component !== 'ShowIf' || holds(step, data)),
+      (step, index) => index > currentStepIndex.value && (step.component !== 'ShowIf' || isConditionMet(step, data)),
     );
     if (ahead >= 0) setStep(ahead);
   }
@@ -62,14 +62,14 @@ function createWizard() {
    * Moves on, or runs the step's own handler. Its result is ignored if the footer has been configured anew meanwhile.
    */
   async function nextStep() {
-    const asked = footer;
-    if (!asked.nextHandler) return next();
-    if (isAsking.value) return;
-    isAsking.value = true;
+    const pressedFooter = footer;
+    if (!pressedFooter.nextHandler) return next();
+    if (isChecking.value) return;
+    isChecking.value = true;
     try {
-      await asked.nextHandler(() => footer === asked && next());
+      await pressedFooter.nextHandler(() => footer === pressedFooter && next());
     } finally {
-      if (footer === asked) isAsking.value = false;
+      if (footer === pressedFooter) isChecking.value = false;
     }
   }
 
@@ -87,7 +87,7 @@ function createWizard() {
     mode,
     buttonEnabled,
     nextButtonLabel,
-    isAsking,
+    isChecking,
     currentStepId,
     configFooter,
     setStep,

@@ -1,6 +1,6 @@
 import { useService } from '#core/container/container-context.ts';
 import { $I18n } from '#core/service-ids.ts';
-import { besideWords } from '#ui/chat/chat-text-copy-handler.tsx';
+import { notMessageText } from '#ui/chat/chat-text-copy-handler.tsx';
 import { IconStar } from '#ui/icons/messenger-icons.tsx';
 import { Flex } from '#ui/layout/box.tsx';
 import { Text } from '#ui/text/text.tsx';
@@ -26,7 +26,7 @@ export function MessageFooter({ message: { timestamp, content }, renderTime = tr
   const isStarred = 'starred' in content && content.starred === true;
   return (
     <Flex
-      className={besideWords}
+      className={notMessageText}
       flexShrink={0}
       alignItems="center"
       alignSelf="flex-end"

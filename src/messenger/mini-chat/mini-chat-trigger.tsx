@@ -6,7 +6,7 @@ import { $ClientSettingsService } from '#settings/service-ids.ts';
 import { IconMiniChat, IconMiniChatUnread } from '#ui/icons/messenger-icons.tsx';
 import { Box } from '#ui/layout/box.tsx';
 import { getPressableProps } from '#ui/layout/press.ts';
-import { colorToRgba, isDarkText } from '#ui/theme/color.ts';
+import { colorToRgba, isDarkCssColor } from '#ui/theme/color.ts';
 import { colorVariable } from '#ui/theme/color-variable.ts';
 import { $MessengerMiniChatService, type MiniChatTriggerProps } from '../service-ids.ts';
 import './mini-chat.css';
@@ -32,7 +32,7 @@ export const MiniChatTrigger = createInjectedComponent(
     const isOffered = miniChat.isMiniChatEnabled && settings.miniChatTriggerEnabled;
     if (!isOffered || miniChat.conversations.length === 0) return null;
     const { hasUnreadMessages } = miniChat;
-    const isDark = isDarkText(colorToRgba(channelColor) ?? '');
+    const isDark = isDarkCssColor(colorToRgba(channelColor) ?? '');
     const style = {
       '--mini-chat-highlight-color': colorToRgba(highlightColor && { ...highlightColor, alpha: 1 }),
       '--mini-chat-trigger-background-color': colorVariable(chooseBackground(hasUnreadMessages, isDark)),

@@ -2,7 +2,7 @@ import { observableRef } from 'mobx';
 import { runNamedAction } from '#core/container/reactions.ts';
 import type { AppHistory } from '#core/environment/app-history.ts';
 import type { Environment } from '#core/environment/environment.ts';
-import { noteStep } from '#core/environment/press.ts';
+import { noteMemberAction } from '#core/environment/press.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { $Environment } from '#core/service-ids.ts';
 import { closeNewestLayer, layersWithoutAddress } from '#ui/overlays/escape-key.ts';
@@ -23,7 +23,7 @@ export class LocationService {
     this.currentLocation = Location.fromHistoryLocation(this.history.location);
     this.dispose.track([
       environment.nativeInterface.addBackHandler(() => {
-        noteStep();
+        noteMemberAction();
         return closeNewestLayer() || this.pop();
       }),
       this.history.followLayers(layersWithoutAddress),

@@ -33,9 +33,9 @@ interface NativeBackgroundWrapperProps {
 export function NativeBackgroundWrapper(props: NativeBackgroundWrapperProps) {
   const { color, type, isInBackground = false, children } = props;
   const store = useService($NativeBackgroundStore);
-  const leavesEdge = use(BehindOthersContext) || isInBackground;
+  const isBehindOthers = use(BehindOthersContext) || isInBackground;
   useEffect(() => {
-    if (!leavesEdge) store.setTopBackground(color, type);
-  }, [store, color, type, leavesEdge]);
+    if (!isBehindOthers) store.setTopBackground(color, type);
+  }, [store, color, type, isBehindOthers]);
   return children;
 }

@@ -1,13 +1,13 @@
 import type { ClipboardEvent, ReactNode } from 'react';
 
-const withoutBlanks = (text: string) => text.replace(/\s+/g, '');
+const withoutWhitespace = (text: string) => text.replace(/\s+/g, '');
 
 /**
  * Whether the selected text includes the whole message. Whitespace is ignored: a selection has line breaks between
  * blocks, the text hasn't.
  */
 export function holdsWholeText(selection: string, text: string): boolean {
-  return /\S/.test(text) && withoutBlanks(selection).startsWith(withoutBlanks(text));
+  return /\S/.test(text) && withoutWhitespace(selection).startsWith(withoutWhitespace(text));
 }
 
 interface ChatTextCopyHandlerProps {
@@ -16,12 +16,14 @@ interface ChatTextCopyHandlerProps {
   children?: ReactNode;
 }
 
-/** Class for everything beside a message's own words, such as its time. Such text can't be selected. */
-export const besideWords = 'Mur-BesideWords';
+/**
+ * Class for text in a message that isn't part of what its author has written, such as the time. It can't be selected.
+ */
+export const notMessageText = 'Mur-NotMessageText';
 
-function readWords(message: HTMLElement): string {
+function readMessageText(message: HTMLElement): string {
   const copy = message.cloneNode(true) as HTMLElement;
-  for (const part of copy.querySelectorAll(`.${besideWords}`)) part.remove();
+  for (const part of copy.querySelectorAll(`.${notMessageText}`)) part.remove();
   return copy.textContent ?? '';
 }
 
@@ -29,7 +31,7 @@ function readWords(message: HTMLElement): string {
 export function ChatTextCopyHandler({ prefix, children }: ChatTextCopyHandlerProps) {
   const copy = (event: ClipboardEvent<HTMLElement>) => {
     const selection = getSelection()?.toString() ?? '';
-    if (!holdsWholeText(selection, readWords(event.currentTarget))) return;
+    if (!holdsWholeText(selection, readMessageText(event.currentTarget))) return;
     event.clipboardData.setData('text/plain', prefix + selection);
     event.preventDefault();
   };

@@ -13,16 +13,16 @@ export interface BackgroundViewProps extends ComponentProps<'div'> {
 
 /** A block with an image, a colour or a gradient as its background. */
 export function BackgroundView(props: BackgroundViewProps) {
-  const { backgroundImage, backgroundColor, backgroundGradient, backgroundResizeMode, backgroundPosition, ...page } =
+  const { backgroundImage, backgroundColor, backgroundGradient, backgroundResizeMode, backgroundPosition, ...rest } =
     props;
-  const style: CSSProperties = { backgroundRepeat: 'no-repeat', ...page.style };
+  const style: CSSProperties = { backgroundRepeat: 'no-repeat', ...rest.style };
   if (backgroundGradient?.length) style.backgroundImage = `linear-gradient(${backgroundGradient.join(',')})`;
   if (backgroundImage) {
     style.backgroundImage = cssUrl(backgroundImage);
     Object.assign(style, fitBackground(backgroundResizeMode, backgroundPosition));
   }
   if (backgroundColor) style.backgroundColor = backgroundColor;
-  return <div {...page} style={style} />;
+  return <div {...rest} style={style} />;
 }
 
 function fitBackground(resizeMode = 'cover', backgroundPosition = 'center'): CSSProperties {

@@ -7,13 +7,13 @@ interface DividerProps {
   colorPreset?: keyof typeof presets;
   /** Overrides `colorPreset`. */
   rawColor?: Color;
-  /** Runs along its row or column and fills the free room, instead of separating the neighbours. */
+  /** Fills the available space of its row or column, instead of separating the items beside it. */
   fluid?: boolean;
   lineStyle?: 'solid' | 'dashed' | 'dotted';
 }
 
-const rooms: Record<'parting' | 'fluid', CSSProperties> = {
-  parting: { flex: '0 0 1px', alignSelf: 'stretch' },
+const sizes: Record<'separating' | 'fluid', CSSProperties> = {
+  separating: { flex: '0 0 1px', alignSelf: 'stretch' },
   fluid: { flex: 1, alignSelf: 'center' },
 };
 
@@ -25,6 +25,6 @@ export function Divider({ colorPreset = 'default', rawColor, fluid, lineStyle = 
     dashed: { border: `1px dashed ${color}` },
     dotted: { border: `2px dotted ${color}` },
   }[lineStyle];
-  const room = rooms[fluid ? 'fluid' : 'parting'];
-  return <div style={{ minWidth: 1, minHeight: 1, margin: -2, overflow: 'hidden', ...room, ...line }} />;
+  const size = sizes[fluid ? 'fluid' : 'separating'];
+  return <div style={{ minWidth: 1, minHeight: 1, margin: -2, overflow: 'hidden', ...size, ...line }} />;
 }

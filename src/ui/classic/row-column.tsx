@@ -1,22 +1,25 @@
 import { BackgroundView, type BackgroundViewProps } from './background-view.tsx';
 
 interface RowProps extends BackgroundViewProps {
-  /** Fills the free room instead of being as large as its content. */
+  /** Fills the available space instead of being as large as its content. */
   fluid?: boolean;
   testId?: string;
 }
 
-function drawLine(direction: 'Mur-Flex' | 'Mur-FlexCol', { fluid, testId, className = '', style, ...props }: RowProps) {
-  const room = fluid ? { flex: '1 1 100%', minWidth: 0, minHeight: 0 } : { flex: 'none' };
+function renderBox(
+  direction: 'Mur-Flex' | 'Mur-FlexCol',
+  { fluid, testId, className = '', style, ...props }: RowProps,
+) {
+  const size = fluid ? { flex: '1 1 100%', minWidth: 0, minHeight: 0 } : { flex: 'none' };
   return (
     <BackgroundView
       {...props}
       className={`${direction} position-relative ${className}`}
-      style={{ ...room, ...style }}
+      style={{ ...size, ...style }}
       data-test-id={testId}
     />
   );
 }
 
-export const Row = (props: RowProps) => drawLine('Mur-Flex', props);
-export const Column = (props: RowProps) => drawLine('Mur-FlexCol', props);
+export const Row = (props: RowProps) => renderBox('Mur-Flex', props);
+export const Column = (props: RowProps) => renderBox('Mur-FlexCol', props);

@@ -24,7 +24,7 @@ export interface QueuedSnackbar {
 export type SnackbarQueue = readonly QueuedSnackbar[];
 
 export function addSnackbar(queue: SnackbarQueue, added: QueuedSnackbar): SnackbarQueue {
-  return added.lifeTime === undefined ? addLasting(queue, added) : addPassing(queue, added);
+  return added.lifeTime === undefined ? addLasting(queue, added) : addTemporary(queue, added);
 }
 
 /** Replaces the lasting snackbar of the same type, if there is one. For example, "2 / 3" replaces "1 / 3". */
@@ -36,15 +36,15 @@ function addLasting(queue: SnackbarQueue, added: QueuedSnackbar): SnackbarQueue 
 }
 
 /** If the last temporary snackbar says the same, its time is extended instead of adding another one. */
-function addPassing(queue: SnackbarQueue, added: QueuedSnackbar): SnackbarQueue {
+function addTemporary(queue: SnackbarQueue, added: QueuedSnackbar): SnackbarQueue {
   const place = queue.findLastIndex(({ lifeTime, isLeaving }) => lifeTime !== undefined || isLeaving);
   const last = queue[place];
-  if (!last?.lifeTime || last.isLeaving || !hasSameWords(last, added)) return queue.toSpliced(place + 1, 0, added);
+  if (!last?.lifeTime || last.isLeaving || !hasSameText(last, added)) return queue.toSpliced(place + 1, 0, added);
   const lifeTime = Math.min(last.lifeTime + snackbarLifetimeExtension, maxSnackbarLifetime);
   return queue.with(place, { ...last, lifeTime });
 }
 
-const hasSameWords = (a: QueuedSnackbar, b: QueuedSnackbar) =>
+const hasSameText = (a: QueuedSnackbar, b: QueuedSnackbar) =>
   a.type === b.type && a.text === b.text && a.subtext === b.subtext;
 
 /**

@@ -22,7 +22,7 @@ const clipboardOf = (event: unknown) => (event instanceof ClipboardEvent ? event
 
 /** Keeps mentions intact when text is copied or cut and pasted again. */
 export function registerCopiedMentions(editor: LexicalEditor): () => void {
-  const noteMentions = (event: unknown) => {
+  const storeMentions = (event: unknown) => {
     const mentions = $getSelection()?.getNodes().filter(isMentionNode) ?? [];
     if (mentions.length > 0) {
       clipboardOf(event)?.setData(clipboardType, JSON.stringify(mentions.map(mention => mention.__mention)));
@@ -30,8 +30,8 @@ export function registerCopiedMentions(editor: LexicalEditor): () => void {
     return false; // lets the editor copy the text as usual
   };
   return mergeRegister(
-    editor.registerCommand(COPY_COMMAND, noteMentions, COMMAND_PRIORITY_LOW),
-    editor.registerCommand(CUT_COMMAND, noteMentions, COMMAND_PRIORITY_LOW),
+    editor.registerCommand(COPY_COMMAND, storeMentions, COMMAND_PRIORITY_LOW),
+    editor.registerCommand(CUT_COMMAND, storeMentions, COMMAND_PRIORITY_LOW),
     editor.registerCommand(
       PASTE_COMMAND,
       event => {

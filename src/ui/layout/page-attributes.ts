@@ -1,5 +1,5 @@
 import type { KeyboardEvent } from 'react';
-import { hasEnoughContrast, isDarkColor, isDarkText, readChannels } from '#ui/theme/color.ts';
+import { hasEnoughContrast, isDarkColor, isDarkCssColor, readChannels } from '#ui/theme/color.ts';
 import { lacksFlexGap } from '#ui/theme/detect-browser.ts';
 import { resolveColor } from '#ui/theme/resolve-token.ts';
 import { type Shadow, shadows } from '#ui/theme/shadows.ts';
@@ -64,7 +64,7 @@ const callBoth = (first: KeyHandler | undefined, second: KeyHandler) => (event: 
 /** Converts the props of a box to the attributes of its element. The theme is only needed for `bg` and `parentBg`. */
 export function toPageAttributes(given: BoxProps, theme: Theme | undefined): Record<string, unknown> {
   const surface = theme && given.parentBg && resolveColor(given.parentBg, theme);
-  const props = surface && isDarkText(surface) ? preferDarkProps(given) : given;
+  const props = surface && isDarkCssColor(surface) ? preferDarkProps(given) : given;
   const page: Record<string, unknown> = {};
   const variables: Record<string, string | number> = {};
   let className = props.className ?? '';

@@ -8,7 +8,7 @@ import './context-menu.css';
 import { useDialogFocus } from './dialog-focus.ts';
 import { useEscape } from './escape-key.ts';
 import { type ContextMenuAnchor, placeContextMenu } from './place-context-menu.ts';
-import { usePressBeside } from './press-beside.ts';
+import { usePressOutside } from './press-outside.ts';
 
 interface ContextMenuProps extends ContextMenuAnchor {
   closeContextMenu: () => void;
@@ -40,7 +40,7 @@ export function ContextMenu({ closeContextMenu, children, ...anchor }: ContextMe
       <Flex
         position="absolute"
         inset={0}
-        {...usePressBeside(closeContextMenu)}
+        {...usePressOutside(closeContextMenu)}
         onSecondaryPress={closeBySecondaryPress}
       />
       <div

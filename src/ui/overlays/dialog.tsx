@@ -6,7 +6,7 @@ import type { PressEvent } from '#ui/layout/press.ts';
 import { Image, type ImageProps } from '#ui/media/image.tsx';
 import { Text } from '#ui/text/text.tsx';
 import { sizes } from '#ui/theme/tokens.ts';
-import { usePressBeside } from './press-beside.ts';
+import { usePressOutside } from './press-outside.ts';
 import { HeadlineIdContext, useDialog } from './use-dialog.ts';
 
 interface DialogProps {
@@ -28,7 +28,7 @@ function OpenDialog({ onClose, children }: Omit<DialogProps, 'open'>) {
   return (
     <HeadlineIdContext value={headlineId}>
       <ModalBackdrop backgroundStyle="transparent">
-        <Flex size="full" p="large" placeItems="center" {...usePressBeside(onClose)}>
+        <Flex size="full" p="large" placeItems="center" {...usePressOutside(onClose)}>
           <FlexCol
             {...dialogProps}
             width="full"

@@ -12,7 +12,7 @@ import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { DialogBox } from './dialog-box.tsx';
 import { ModalButtons, type ModalButtonsProps } from './modal-buttons.tsx';
 import { ModalContentWrapper } from './modal-content-wrapper.tsx';
-import { usePressBeside } from './press-beside.ts';
+import { usePressOutside } from './press-outside.ts';
 import { HeadlineIdContext, useDialog } from './use-dialog.ts';
 
 interface ModalWrapperProps {
@@ -47,7 +47,7 @@ export function ModalWrapper({
         zIndex={ZIndexLayer.MODAL}
         bg="backgroundScrim"
         data-test-id={testId}
-        {...usePressBeside(cancelModal)}
+        {...usePressOutside(cancelModal)}
       >
         <FlexCol
           position="absolute"

@@ -31,7 +31,7 @@ export class NavBarConfigs {
   update(screenKey: string, config: NavBarConfig): () => void {
     const before = this.byScreen.get(screenKey) ?? {};
     this.configure(screenKey, config);
-    return () => this.set(screenKey, takeBack(config, before, this.byScreen.get(screenKey) ?? {}));
+    return () => this.set(screenKey, undoUpdate(config, before, this.byScreen.get(screenKey) ?? {}));
   }
 
   private set(screenKey: string, config: NavBarConfig): void {
@@ -41,7 +41,7 @@ export class NavBarConfigs {
   }
 }
 
-function takeBack(update: NavBarConfig, before: NavBarConfig, now: NavBarConfig): NavBarConfig {
+function undoUpdate(update: NavBarConfig, before: NavBarConfig, now: NavBarConfig): NavBarConfig {
   const earlierValues = Object.entries(before).filter(([field]) => field in update);
   const otherValues = Object.entries(now).filter(([field, value]) => value !== update[field as keyof NavBarConfig]);
   return Object.fromEntries([...earlierValues, ...otherValues]);

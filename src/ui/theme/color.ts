@@ -99,14 +99,14 @@ function hslToRgb(hue: number, saturation: number, lightness: number): Channels 
 /** Returns the perceived brightness, from 0 for black to 255 for white. */
 export const brightness = ([red, green, blue]: Channels) => (red * 299 + green * 587 + blue * 114) / 1000;
 
-const darkAnswers = new Map<string, boolean>();
+const darkCache = new Map<string, boolean>();
 
-export function isDarkText(color: string): boolean {
-  const known = darkAnswers.get(color);
+export function isDarkCssColor(color: string): boolean {
+  const known = darkCache.get(color);
   if (known !== undefined) return known;
   const channels = readChannels(color);
   const isDark = channels !== undefined && brightness(channels) < 128;
-  darkAnswers.set(color, isDark);
+  darkCache.set(color, isDark);
   return isDark;
 }
 
@@ -114,7 +114,7 @@ export function isDarkRgb(color: string): boolean {
   if (!/\d/.test(color)) {
     throw new Error(`Could not process color. Your color needs to be rgb. Is it? Color: ${color}`);
   }
-  return isDarkText(color);
+  return isDarkCssColor(color);
 }
 
 const tealColors = new Set(Object.values(teal));
@@ -125,17 +125,17 @@ export function isDarkColor(color: string | undefined, theme: Theme): boolean {
   const basic: Readonly<Record<string, string>> = theme.colors.basic;
   if (color === 'accent' || color.includes(theme.colors.basic.accent) || tealColors.has(color)) return true;
   const value = basic[color] ?? color;
-  return isDarkText(isFaint(value) ? theme.colors.basic.contentBg : value);
+  return isDarkCssColor(isFaint(value) ? theme.colors.basic.contentBg : value);
 }
 
 /** Whether a colour is so transparent that the surface below it decides about the text colour. */
 const isFaint = (color: string) => Number(/,\s*([\d.]+)\)$/.exec(color)?.[1] ?? 1) < 0.3 && color.startsWith('rgba');
 
-const contrastAnswers = new Map<string, boolean>();
+const contrastCache = new Map<string, boolean>();
 
 export function hasEnoughContrast(textColor: string, backgroundColor: string): boolean {
   const key = textColor + backgroundColor;
-  const known = contrastAnswers.get(key);
+  const known = contrastCache.get(key);
   if (known !== undefined) return known;
 
   const text = readChannels(textColor);
@@ -148,6 +148,6 @@ export function hasEnoughContrast(textColor: string, backgroundColor: string): b
   const difference =
     Math.abs(text[0] - background[0]) + Math.abs(text[1] - background[1]) + Math.abs(text[2] - background[2]);
   const isEnough = Math.round(Math.abs(brightness(background) - brightness(text))) > 125 && difference > 500;
-  contrastAnswers.set(key, isEnough);
+  contrastCache.set(key, isEnough);
   return isEnough;
 }

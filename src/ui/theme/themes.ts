@@ -173,14 +173,14 @@ function scaleTexts(fontScale: number): Record<TextType, TextStyle> {
  * keys.
  */
 export function mergeTheme(theme: Theme, overrides: ThemeOverrides): Theme {
-  return layOver(theme, overrides) as Theme;
+  return overrideValues(theme, overrides) as Theme;
 }
 
-function layOver(base: object, overrides: object): object {
+function overrideValues(base: object, overrides: object): object {
   const merged = Object.entries(base).map(([key, value]) => {
     const override = (overrides as Record<string, unknown>)[key] ?? value;
     const isRecord = typeof override === 'object' && !Array.isArray(override);
-    return [key, isRecord && override !== value ? layOver(value, override) : override];
+    return [key, isRecord && override !== value ? overrideValues(value, override) : override];
   });
   return Object.fromEntries(merged);
 }

@@ -22,7 +22,7 @@ interface Refusal {
   suggestions: string[];
 }
 
-/** The service couldn't be asked, so it is unknown whether the nickname is free. */
+/** Shown if the service couldn't be reached, so that it is unknown whether the nickname is free. */
 const notChecked: Refusal = { key: 'NOT_CHECKED', suggestions: [] };
 
 /** Asks the service whether the nickname is free, and shows its suggestions otherwise. */
@@ -37,9 +37,9 @@ export function NicknameInput({ block }: BlockProps<NicknameInputBlock>) {
   useFooter({
     mode: 'NextButton',
     async nextHandler(advance) {
-      const asked = currentNickname();
-      const answer = await checkNickname({ nick: asked }).catch(console.error);
-      if (asked !== currentNickname() || !isCurrentStep()) return;
+      const checkedNickname = currentNickname();
+      const answer = await checkNickname({ nick: checkedNickname }).catch(console.error);
+      if (checkedNickname !== currentNickname() || !isCurrentStep()) return;
       if (answer?.FormData && !answer.FormData.errors) return advance();
       const { error: key, suggestions = [] } = answer?.FormData?.errors?.nick ?? {};
       if (!key) return setRefusal(notChecked);

@@ -4,7 +4,7 @@ import { $ScreenService } from '#core/service-ids.ts';
 import { useAriaLabel } from '#ui/controls/aria-label.ts';
 import { IconBack, IconCloseCircular } from '#ui/icons/icons.ts';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
-import { usePressBeside } from '#ui/overlays/press-beside.ts';
+import { usePressOutside } from '#ui/overlays/press-outside.ts';
 import { ThemeScope } from '#ui/theme/theme-scope.tsx';
 import { darkTheme } from '#ui/theme/themes.ts';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
@@ -118,7 +118,7 @@ export const PhotoDetails = createInjectedComponent(
 /** A dialog over the other views of a wide window. A press beside it closes it. */
 function PhotoDialog({ onClose, children }: { onClose: () => void; children: ReactNode }) {
   return (
-    <Flex flex={1} minHeight={0} p="xxlarge" {...usePressBeside(onClose)}>
+    <Flex flex={1} minHeight={0} p="xxlarge" {...usePressOutside(onClose)}>
       <Flex
         position="relative"
         flex={1}

@@ -23,17 +23,17 @@ export function useServiceSwitch<TData>(
 ): ServiceSwitch {
   const connection = useService($AuthenticatedClientService);
   const snackbars = useService($SnackbarService);
-  const [told, setTold] = useState<{ readonly isOn: boolean }>();
+  const [saved, setSaved] = useState<{ readonly isOn: boolean }>();
   useEffect(() => {
     const take = (answer?: boolean | null) => {
       const isOn = answer ?? fallback;
-      setTold(isOn === undefined ? undefined : { isOn });
+      setSaved(isOn === undefined ? undefined : { isOn });
     };
     const { dispose } = keepCurrent(connection, query, {}, { onAnswer: take, onFirstError: () => take() });
     return () => dispose();
   }, [connection, query, fallback]);
 
-  const [shown, send] = useOpenChanges(told);
+  const [shown, send] = useOpenChanges(saved);
   const change = async (isOn: boolean) => {
     const isAccepted = await send({ isOn }, async () => (await save(isOn)).data?.__typename === 'Success');
     if (!isAccepted) snackbars.showGenericError();

@@ -22,11 +22,11 @@ const numberLargeStep = 10;
 export function NumberInput(props: NumberInputProps) {
   const { value, onChange, min, max, maximumFractionDigits = 0, numberGrouping = true, updateOn, ...field } = props;
   const [typedText, setTypedText] = useState<string>();
-  const { input, keepSelectedWhole } = useWholeSelection();
+  const { input, keepWholeSelection } = useWholeSelection();
   const text = typedText ?? formatNumberText(value, maximumFractionDigits, numberGrouping);
 
   const read = (written: string) => parseNumberText(written, maximumFractionDigits) ?? min;
-  const writePlainly = (number: number | undefined) =>
+  const showWithoutSeparators = (number: number | undefined) =>
     setTypedText(formatNumberText(number, maximumFractionDigits, false));
   const report = (number: number | undefined) => {
     if (number !== value) onChange({ value: number });
@@ -40,7 +40,7 @@ export function NumberInput(props: NumberInputProps) {
   };
   const setTo = (number: number) => {
     report(number);
-    writePlainly(number);
+    showWithoutSeparators(number);
   };
   const leave = () => {
     setTypedText(undefined);
@@ -74,8 +74,8 @@ export function NumberInput(props: NumberInputProps) {
       value={text}
       onChange={change => edit(change.value)}
       onFocus={() => {
-        keepSelectedWhole();
-        writePlainly(value);
+        keepWholeSelection();
+        showWithoutSeparators(value);
         field.onFocus?.();
       }}
       onBlur={leave}
@@ -90,14 +90,14 @@ export function NumberInput(props: NumberInputProps) {
  */
 function useWholeSelection() {
   const input = useRef<HTMLInputElement>(null);
-  const isWhole = useRef(false);
+  const wasWholeSelected = useRef(false);
   useLayoutEffect(() => {
-    if (isWhole.current) input.current?.select();
-    isWhole.current = false;
+    if (wasWholeSelected.current) input.current?.select();
+    wasWholeSelected.current = false;
   });
-  const keepSelectedWhole = () => {
+  const keepWholeSelection = () => {
     const { selectionStart, selectionEnd, value } = input.current ?? {};
-    isWhole.current = selectionStart === 0 && selectionEnd === value?.length;
+    wasWholeSelected.current = selectionStart === 0 && selectionEnd === value?.length;
   };
-  return { input, keepSelectedWhole };
+  return { input, keepWholeSelection };
 }

@@ -7,15 +7,15 @@ interface KeyboardPlaceProps {
   height: number;
   isOpen: boolean;
   /** Mounts the children below the screen's edge, so that they can slide in at once. */
-  isAtHand: boolean;
+  isMounted: boolean;
   /** Whether the page lies behind the keyboard area. False if the page ends above it. */
   isCovered: boolean;
   children: ReactNode;
 }
 
 /** Shows its children in the area of a phone's keyboard. */
-export function KeyboardPlace({ height, isOpen, isAtHand, isCovered, children }: KeyboardPlaceProps) {
-  if (!useDelayedExit(isAtHand)) return null;
+export function KeyboardPlace({ height, isOpen, isMounted, isCovered, children }: KeyboardPlaceProps) {
+  if (!useDelayedExit(isMounted)) return null;
   return (
     <FullscreenLayer pointerEvents="none">
       <Layer className="backdrop bg-contentBg" height={height} isShown={isCovered} />

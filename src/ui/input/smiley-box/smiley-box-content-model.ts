@@ -27,8 +27,8 @@ export class SmileyBoxContentModel {
     return this.props.isOwner && this.keyboard.showSmileyBox;
   }
 
-  /** Whether the box is open or could be opened with the next press. */
-  @computed get isAtHand(): boolean {
+  /** Whether the box is open or could be opened with the next press, and is therefore mounted in advance. */
+  @computed get isMounted(): boolean {
     return this.props.isOwner && this.keyboard.smileyOrKeyboardVisible;
   }
 

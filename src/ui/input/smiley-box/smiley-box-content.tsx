@@ -47,7 +47,7 @@ const ownPresses = {
 export const SmileyBoxContent = createInjectedComponent(
   { name: 'SmileyBoxContent', model: SmileyBoxContentModel, props: declareProps<SmileyBoxContentProps>() },
   function SmileyBoxContent({ model, editorRef, useModal }) {
-    const { height, isOpen, isAtHand, isCovered } = model;
+    const { height, isOpen, isMounted, isCovered } = model;
     const contentClass = useContentClass('contentBg');
     const box = useRef<HTMLDivElement>(null);
     const insertSmiley = useCallback(
@@ -73,7 +73,7 @@ export const SmileyBoxContent = createInjectedComponent(
       </div>
     );
     return useModal ? (
-      <KeyboardPlace {...{ height, isOpen, isAtHand, isCovered }}>{panel}</KeyboardPlace>
+      <KeyboardPlace {...{ height, isOpen, isMounted, isCovered }}>{panel}</KeyboardPlace>
     ) : (
       isOpen && panel
     );

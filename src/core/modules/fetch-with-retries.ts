@@ -9,7 +9,7 @@ const RETRY_DELAYS_MS = [500, 2000, 5000];
  * Loads code and tries again if that fails, so that a short interruption doesn't disable a feature until the next
  * reload. Waits for a connection first, because some browsers never request a file again after a failure.
  */
-export async function fetchPatiently<TCode>(fetchCode: () => Promise<TCode>): Promise<TCode> {
+export async function fetchWithRetries<TCode>(fetchCode: () => Promise<TCode>): Promise<TCode> {
   for (const wait of RETRY_DELAYS_MS) {
     await waitUntilOnline('/');
     try {
