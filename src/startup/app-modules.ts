@@ -23,7 +23,7 @@ import { loggedInAreaModule } from '#shell/module.tsx';
 import { notificationsModule } from '#shell/notifications/module.tsx';
 import { soundModule } from '#shell/sounds/module.tsx';
 
-/** The features, in the order in which their views, entries and services are made known. */
+/** The features, in the order in which their views, entries and services are registered. */
 export const appModules: readonly ModuleDefinition[] = [
   loggedInAreaModule,
   channelModule,

@@ -11,14 +11,17 @@ interface AppThemeConfiguration {
   readonly accent: string;
 }
 
-/** The theme of the whole client, from the member's choice and the system's setting; nothing until it is built. */
+/**
+ * Returns the theme of the whole client, which depends on the member's choice and the system's setting. `configuration`
+ * is undefined until the theme has been built.
+ */
 export function useAppTheme() {
   const storage = useService($LocalStorage);
   const isSystemDark = useSystemDarkMode();
   const fontScale = useFontScale();
   const [configuration, setConfiguration] = useState<AppThemeConfiguration>();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another font scale makes other themes
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `buildAccentTheme` reads the font scale
   useLayoutEffect(() => {
     let isCurrent = true;
     const base = chosenBaseTheme(storage, isSystemDark);

@@ -22,8 +22,8 @@ import {
 import { registerSnackbarService } from '#ui/feedback/snackbar-service.ts';
 
 /**
- * Binds the services that every page has. Keep the order: a service that is bound earlier also hears earlier of a
- * login.
+ * Binds the services that every page has. The order matters, because services start, and are notified of a login, in
+ * the order in which they are registered.
  */
 const registrars = [
   registerEnvironment,

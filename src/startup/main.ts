@@ -8,7 +8,7 @@ import { renderApp } from './app-root.tsx';
 import { initAppContainer } from './start-up.ts';
 
 connectNativeShell().then(() => {
-  // All in one task, so that every watcher is in place before the session's first answer.
+  // Runs without a pause, so that all listeners are registered before the session receives its first answer.
   reportUncaughtErrors();
   countMemberActions(window);
   refuseDroppedFiles(window);

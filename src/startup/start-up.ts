@@ -5,8 +5,8 @@ import { appModules } from './app-modules.ts';
 import { coreModule } from './core-module.ts';
 
 /**
- * Registers all modules and starts the services that live as long as the page. The first to start also hears first of a
- * login.
+ * Registers all modules and starts the services that live as long as the page. Services are notified of a login in the
+ * order in which they were started.
  */
 export function initAppContainer(): void {
   const container = createAppContainer([coreModule, ...appModules]);

@@ -1,6 +1,7 @@
 import { getNativeShell } from './current-shell.ts';
 import type { PhotoFile } from './native-shell.ts';
 
+/** "never" if the member has denied access, "no" if the system can still ask for it. */
 export type PhotoPermission = 'yes' | 'never' | 'no';
 
 const prompt = {

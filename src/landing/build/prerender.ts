@@ -36,7 +36,7 @@ export function prerender(): Plugin {
   };
 }
 
-/** Leaves out the styles while rendering the markup; the page's script brings them. */
+/** Leaves out the styles while rendering the markup. The page's script imports them. */
 const withoutStyles: Plugin = {
   name: 'landing:without-styles',
   enforce: 'pre',

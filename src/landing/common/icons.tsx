@@ -1,7 +1,7 @@
 import type { ComponentChildren } from 'preact';
 import './icons.css';
 
-/** The kit's icons: 24 px squares in the colour of the text around them, drawn with one round pen. */
+/** The icons of the landing site: 24 px squares in the colour of the surrounding text. */
 export function Icon({ children }: { children: ComponentChildren }) {
   return (
     <svg class="icon" viewBox="0 0 24 24" aria-hidden="true">

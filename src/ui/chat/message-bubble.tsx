@@ -13,7 +13,7 @@ interface MessageBubbleProps {
   noPadding?: boolean;
   /** Shows an arrow that points to the sender. */
   hasArrow?: boolean;
-  /** Free room on the side opposite the sender, in px. */
+  /** Empty space on the side opposite the sender, in px. */
   additionalMargin?: number;
   children?: ReactNode;
 }

@@ -4,7 +4,7 @@ import { ScrollView, type ScrollViewProps } from '#ui/layout/scroll-view.tsx';
 
 interface PlainScrollViewProps extends Omit<ScrollViewProps, 'scrollDirection' | 'innerRef'> {
   horizontal?: boolean;
-  /** Fills the free room. */
+  /** Fills the available space. */
   fluid?: boolean;
   /** Stays scrolled to the end when content is added. */
   autoScroll?: boolean;

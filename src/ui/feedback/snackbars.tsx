@@ -40,7 +40,7 @@ export function useShowCustomSnackbar() {
 
 interface SnackbarProviderProps {
   isStackedLayout: boolean;
-  /** Free room below the snackbar, in px. */
+  /** Empty space below the snackbar, in px. */
   bottomSpacing: number;
   children: ReactNode;
 }

@@ -3,7 +3,7 @@ import type { ImageGroup } from '#core/formatted-text/smiley-image-group.ts';
 import { memberMemory } from '#core/storage/member-memory.ts';
 import type { LinkHandler } from './use-link-or-command.ts';
 
-/** Remembered until the page is closed, because the same smiley may appear in many texts. */
+/** Remembered until the logout, because the same smiley may appear in many texts. */
 const clickedOnceGroupIds = memberMemory(new Set<string>());
 
 /**

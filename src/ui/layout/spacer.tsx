@@ -5,7 +5,7 @@ interface SpacerProps extends ComponentProps<'div'> {
   size: Exclude<SpacingToken, 'none'> | 'auto';
 }
 
-/** Empty space in a row or column. "auto" fills the free room. */
+/** Empty space in a row or column. "auto" fills the available space. */
 export function Spacer({ size, style, ...props }: SpacerProps) {
   const isAuto = size === 'auto';
   const room = isAuto ? undefined : ({ '--spacer': `var(--spacing-${size})` } as CSSProperties);

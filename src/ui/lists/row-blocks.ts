@@ -63,7 +63,7 @@ export class RowBlocks<Item extends DockedListItem> {
     return runs;
   }
 
-  /** Assigns new rows to a neighbouring block with free room, or to new blocks. */
+  /** Assigns new rows to a neighbouring block that isn't full, or to new blocks. */
   private settle(runs: readonly Run[]): Run[] {
     const settled: Run[] = [];
     for (const [index, run] of runs.entries()) {

@@ -16,14 +16,14 @@ const fitToHeight = (picture: Size, limit: number) => scaleBy(picture, Math.min(
 
 export type SizingMode = 'fixed' | 'source' | 'autoWidth' | 'autoHeight' | 'autoShortSide' | 'fit' | 'stretch';
 
-/** Whether the picture's size depends on the free room instead of `size`. */
+/** Whether the picture's size depends on the available space instead of `size`. */
 export const fillsRoom = (mode: SizingMode) => mode === 'fit' || mode === 'stretch';
 
 interface Frame {
   readonly mode: SizingMode;
   /** The length that the modes from "fixed" to "autoShortSide" use, in px. */
   readonly size: number;
-  /** The free room for "fit" and "stretch". Undefined until it is measured. */
+  /** The available space for "fit" and "stretch". Undefined until it is measured. */
   readonly room: Size | undefined;
 }
 

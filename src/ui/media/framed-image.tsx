@@ -7,7 +7,7 @@ import { fillsRoom, fitPicture, type Size, type SizingMode } from './fit-picture
 import { getImageSize, type ImageSize } from './get-image-size.ts';
 import { Image, type ImageProps } from './image.tsx';
 
-/** Height of the caption below the picture, in px. It is subtracted from the picture's room. */
+/** Height of the caption below the picture, in px. It is subtracted from the space for the picture. */
 const captionHeight = 48;
 
 interface FramedImageProps {
@@ -26,7 +26,7 @@ interface FramedImageProps {
   onLoad?: () => void;
 }
 
-/** A picture whose size depends on its natural size, the sizing mode and the free room. */
+/** A picture whose size depends on its natural size, the sizing mode and the available space. */
 export function FramedImage(props: FramedImageProps) {
   const { source, errorPicSource, mode = 'contain', sizingMode = 'fixed', size = 0, scale = 1 } = props;
   const { borderType = 'normal', alt = '', caption, onClick, onLoad } = props;

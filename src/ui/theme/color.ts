@@ -101,6 +101,7 @@ export const brightness = ([red, green, blue]: Channels) => (red * 299 + green *
 
 const darkCache = new Map<string, boolean>();
 
+/** Returns false for colours that can't be parsed. */
 export function isDarkCssColor(color: string): boolean {
   const known = darkCache.get(color);
   if (known !== undefined) return known;

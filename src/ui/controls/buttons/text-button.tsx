@@ -22,7 +22,7 @@ export interface TextButtonProps extends Omit<TouchableProps, 'colorStyles' | 'a
   kind?: TextButtonKind;
   size?: 'large' | 'normal' | 'small' | 'mini' | 'big';
   circular?: boolean;
-  /** Leaves out the additional room to press, for rows without space for it. */
+  /** Leaves out the additional space that reacts to a press, for rows that are too low for it. */
   disableTouchableHeight?: boolean;
   textStyle?: CSSProperties;
 }

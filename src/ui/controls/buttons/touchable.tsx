@@ -2,9 +2,9 @@ import type { ComponentProps, CSSProperties } from 'react';
 import './touchable.css';
 
 export interface TouchableProps extends ComponentProps<'button'> {
-  /** Fills the free room. */
+  /** Fills the available space. */
   fluid?: boolean;
-  /** Adds room above and below that reacts to a press as well. */
+  /** Adds space above and below that reacts to a press as well. */
   addTouchheight?: boolean;
   /** The accessible name. Needed if the content has no text. */
   label?: string;

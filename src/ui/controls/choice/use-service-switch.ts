@@ -13,7 +13,7 @@ interface ServiceSwitch {
 }
 
 /**
- * A switch whose value the service keeps. It changes at once, and changes back with an error message if the service
+ * A switch whose value the service stores. It changes at once, and changes back with an error message if the service
  * refuses. If the service returns no value, it shows `fallback`, or stays undefined without one.
  */
 export function useServiceSwitch<TData>(

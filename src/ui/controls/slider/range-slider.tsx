@@ -30,7 +30,7 @@ export function MinMaxRangeSlider(props: RangeSliderProps<ValueRange>) {
 
 interface SliderBoxProps {
   slider: ReturnType<typeof useRangeSlider<SliderValue>>;
-  /** Free room on both sides for a handle at the end of the track, in px. */
+  /** Space on both sides for a handle at the end of the track, in px. */
   room: number;
   filled: readonly [from: number, to: number];
   children: ReactNode;

@@ -17,7 +17,7 @@ export default function ButtonsPage() {
   const press = () => setPresses(count => count + 1);
   return (
     <>
-      <Specimen title={`Buttons that fill their room, pressed ${presses} times`}>
+      <Specimen title={`Buttons as wide as their container, pressed ${presses} times`}>
         <Flex gap="base" flexWrap="wrap">
           {(['primary', 'secondary'] as const).map(type => (
             <FlexCol key={type} width={300} gap="small">

@@ -14,7 +14,7 @@ const nothing = () => undefined;
 export default function FeedbackPage() {
   return (
     <>
-      <Specimen title="Something loads">
+      <Specimen title="Loading signs">
         <Flex gap="large" alignItems="center" flexWrap="wrap">
           {(['tiny', 'small', 'medium', 'large'] as const).map(size => (
             <ActivityIndicator key={size} size={size} color="accent" />
@@ -32,7 +32,7 @@ export default function FeedbackPage() {
           </Box>
         </Flex>
       </Specimen>
-      <Specimen title="Rings that close">
+      <Specimen title="Progress rings">
         <Flex gap="large" alignItems="center">
           <CircularProgress percentage={67} size={56}>
             {percentage => <Text type="body2">{percentage}%</Text>}

@@ -85,7 +85,7 @@ export default function FormattedTextsPage() {
           </Box>
         </Flex>
       </Specimen>
-      <Specimen title="A smiley that shrinks with the room it has">
+      <Specimen title="A smiley that shrinks to fit">
         <Flex flexWrap="wrap" gap="base" alignItems="flex-start">
           {[150, 300].map(width => (
             <Box key={width} width={width} bg="contentLightBg" p="base">

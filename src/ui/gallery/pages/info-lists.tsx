@@ -21,7 +21,7 @@ export default function InfoListsPage() {
           <AccordionList items={questions} />
         </Box>
       </Specimen>
-      <Specimen title="Cards that tell one thing">
+      <Specimen title="Cards with a single piece of information">
         <Box maxWidth={480}>
           <HighlightedInfoItem
             item={{

@@ -59,7 +59,7 @@ export default function PicturesPage() {
           <FramedImage source={missing} errorPicSource={errorPicture} sizingMode="autoWidth" size={80} />
         </Flex>
       </Specimen>
-      <Specimen title="Framed by the room they have: fit and stretch">
+      <Specimen title="Framed by the available space: fit and stretch">
         <Flex flexWrap="wrap" gap="base">
           {(['fit', 'stretch'] as const).map(mode => (
             <FlexCol key={mode} width={300} height={200} bg="naviBg" data-test-id={mode}>

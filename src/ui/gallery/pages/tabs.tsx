@@ -25,7 +25,7 @@ export default function TabsPage() {
       <Specimen title="Scrollable from the fourth tab on; only the active panel is mounted">
         <SampleTabs names={contacts} mountingType="unmountInactive" />
       </Specimen>
-      <Specimen title="What can be dragged inside a panel keeps its drags">
+      <Specimen title="Draggable content inside a panel keeps its drags">
         <TabsAroundDrags />
       </Specimen>
       <Specimen title="Controlled by an owner who refuses the last tab">

@@ -47,7 +47,7 @@ class SmileyboxModel {
   }
 }
 
-/** Shows all smileys that the member may use, latest first. */
+/** Shows all smileys that the member may use, with those used last at the top. */
 export const Smileybox = createInjectedComponent(
   { name: 'Smileybox', model: SmileyboxModel, props: declareProps<{ onSmileyClick: SmileyHandler }>() },
   function Smileybox({ model, onSmileyClick }) {
