@@ -17,11 +17,12 @@ export function deepMerge<T extends object>(
   patch: Patch<NoInfer<T>>,
   { takesNull = false }: MergeOptions = {},
 ): T {
+  const isIgnored = (value: unknown) => value === undefined || (value === null && !takesNull);
   const merged: PlainRecord = { ...(base as PlainRecord) };
   for (const [key, value] of Object.entries(patch)) {
     const current = merged[key];
     if (isRecord(current) && isRecord(value)) merged[key] = deepMerge(current, value, { takesNull });
-    else if (!Object.hasOwn(base, key) || (value !== undefined && (value !== null || takesNull))) merged[key] = value;
+    else if (!isIgnored(value) || !Object.hasOwn(base, key)) merged[key] = value;
   }
   return merged as T;
 }

@@ -170,7 +170,7 @@ export interface StackFrame {
   readonly columnNumber?: number;
 }
 
-export interface WebviewLayout {
+interface WebviewLayout {
   readonly scale: number;
   readonly width: number;
   readonly height: number;

@@ -2,7 +2,7 @@ import { getNativeShell } from './current-shell.ts';
 import type { PhotoFile } from './native-shell.ts';
 
 /** "never" if the member has denied access, "no" if the system can still ask for it. */
-export type PhotoPermission = 'yes' | 'never' | 'no';
+type PhotoPermission = 'yes' | 'never' | 'no';
 
 const prompt = {
   promptLabelHeader: 'Foto hochladen',

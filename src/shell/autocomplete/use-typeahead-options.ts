@@ -17,7 +17,7 @@ import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 /** How long the menu stays open after the input has lost the focus, in ms. Gives a press on the menu time to arrive. */
 const BLUR_DELAY_MS = 100;
 
-export type TypeaheadKey = 'Enter' | 'Tab';
+type TypeaheadKey = 'Enter' | 'Tab';
 
 interface TypeaheadParams<TOption> {
   /** Called when an option is chosen with the keyboard. The menu itself handles clicks. */

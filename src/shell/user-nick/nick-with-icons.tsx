@@ -15,7 +15,7 @@ import { MenteeIcon } from './mentee-icon.tsx';
 import { TextWithIcons } from './text-with-icons.tsx';
 
 /** The data that determines the icons. Some queries return little more than the nick. */
-export interface NickUser {
+interface NickUser {
   readonly nick: string;
   readonly isAppBot?: boolean | null;
   readonly menteeStatus?: MenteeStatus | null;

@@ -1,6 +1,6 @@
 import { Children, isValidElement, type ReactNode } from 'react';
 
-export interface SelectOptionProps<Value = unknown> {
+interface SelectOptionProps<Value = unknown> {
   /** An option without a value clears the field. */
   value: Value;
   /** The label. Anything but a plain text needs the select's `optionToString`. */
