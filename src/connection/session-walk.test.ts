@@ -1,7 +1,7 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import { ControlClient } from '#local-service/control-client.ts';
-import { pretendPage } from '#testing/pretend-page.ts';
+import { installFakePage } from '#testing/fake-page.ts';
 import type { AuthenticatedClientService } from './client/authenticated-client-service.ts';
 
 const MINUTE = 60_000;
@@ -73,7 +73,7 @@ async function waitForWholeConnection(connection: AuthenticatedClientService) {
 
 test('a session survives outages, expired tokens and standby, and leaves nothing open after the logout', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  const page = pretendPage(origin);
+  const page = installFakePage(origin);
   const { container, ids } = await startClient();
   const auth = container.getService(ids.$AuthService);
   await vi.waitUntil(() => auth.state.kind === 'loggedOut');

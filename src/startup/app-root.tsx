@@ -8,8 +8,8 @@ import { ErrorBoundary } from '#core/failures/error-boundary.tsx';
 import { ScreenSizeCalculator } from '#core/screen/screen-size-calculator.tsx';
 import { $I18n, $NativeShell, $ScreenService } from '#core/service-ids.ts';
 import { loadingScreenTexts } from '#shell/app-loading/loading-screen-texts.ts';
+import { ReloadOrLogout } from '#shell/app-loading/reload-or-logout.tsx';
 import { StartScreen } from '#shell/app-loading/start-screen.tsx';
-import { WaysOut } from '#shell/app-loading/ways-out.tsx';
 import { bottomNavBarHeight } from '#shell/navigation/sizes.ts';
 import { $NativeWebViewService } from '#shell/service-ids.ts';
 import { Mv3SnackbarProvider } from '#ui/feedback/snackbars.tsx';
@@ -97,7 +97,7 @@ function ClientFailure({ retry }: { retry: () => void }) {
   return (
     <ThemeProvider>
       <StartScreen picture={errorPicture} text={i18n.format(loadingScreenTexts.failed)}>
-        <WaysOut onLoggedOut={retry} />
+        <ReloadOrLogout onLoggedOut={retry} />
       </StartScreen>
     </ThemeProvider>
   );

@@ -9,7 +9,7 @@ import { ModuleService } from '#core/modules/module-service.ts';
 import { SimulatedPhone } from '#core/native/simulated-phone.ts';
 import { type LocalService, startLocalService } from '#local-service/start-local-service.ts';
 import { $OverlayService } from '#shell/service-ids.ts';
-import { pretendPage } from '#testing/pretend-page.ts';
+import { installFakePage } from '#testing/fake-page.ts';
 
 const phone = new SimulatedPhone('android');
 vi.mock('#core/native/current-shell.ts', () => ({ getNativeShell: () => phone.shell }));
@@ -18,7 +18,7 @@ let service: LocalService;
 
 beforeAll(async () => {
   service = await startLocalService();
-  pretendPage(service.origin);
+  installFakePage(service.origin);
   Object.assign(document, { querySelector: () => null, getElementById: () => null });
 }, 90_000);
 

@@ -1,7 +1,7 @@
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $FirebaseAnalyticsService, $I18n, $ScreenService } from '#core/service-ids.ts';
-import { CurrentUserMurvelDisplay } from '#shell/navigation/lent-components.tsx';
+import { CurrentUserMurvelDisplay } from '#shell/navigation/feature-components.tsx';
 import { useDragGesture } from '#ui/gestures/drag-gesture.ts';
 import { IconExpand, IconResize, IconShrink } from '#ui/icons/app-icons.ts';
 import { IconChevronLeft, IconChevronRight } from '#ui/icons/icons.ts';

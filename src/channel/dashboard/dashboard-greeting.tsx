@@ -6,7 +6,7 @@ import { defineTexts } from '#core/i18n/define-texts.ts';
 import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
 import { useServiceLoader } from '#core/modules/use-service-loader.ts';
 import { $ProfileNavigationService } from '#profile/service-ids.ts';
-import { MurvelsPlusStatusBadge } from '#shell/navigation/lent-components.tsx';
+import { MurvelsPlusStatusBadge } from '#shell/navigation/feature-components.tsx';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { Text } from '#ui/text/text.tsx';
 import { useTheme } from '#ui/theme/theme-scope.tsx';

@@ -1,7 +1,7 @@
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { $AdsService } from '#engagement/ads/service-ids.ts';
 import { useContentBgAsTopBackground } from '#shell/native/native-background.ts';
-import { CurrentUserMurvelDisplay, MurvelsPlusHeaderBackground } from '#shell/navigation/lent-components.tsx';
+import { CurrentUserMurvelDisplay, MurvelsPlusHeaderBackground } from '#shell/navigation/feature-components.tsx';
 import { $OverlayService } from '#shell/service-ids.ts';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { DashboardGreeting } from './dashboard-greeting.tsx';

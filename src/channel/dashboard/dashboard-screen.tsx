@@ -3,7 +3,7 @@ import { createLazyServiceComponent } from '#core/modules/load-service.tsx';
 import { $ScreenService } from '#core/service-ids.ts';
 import { $AdsService } from '#engagement/ads/service-ids.ts';
 import { $MessengerComponents } from '#messenger/service-ids.ts';
-import { MurvelsPlusOrHappyHourBanner } from '#shell/navigation/lent-components.tsx';
+import { MurvelsPlusOrHappyHourBanner } from '#shell/navigation/feature-components.tsx';
 import { $ViewService } from '#shell/service-ids.ts';
 import { Box, Flex, FlexCol } from '#ui/layout/box.tsx';
 import { useLayout } from '#ui/layout/measure.tsx';

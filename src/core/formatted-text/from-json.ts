@@ -26,7 +26,7 @@ interface NodeJson {
 }
 
 const UNKNOWN = 'Unknown formatted text';
-const KEPT_TEXTS = 1000;
+const MAX_CACHED_TEXTS = 1000;
 export const emptyText = new FormattedTextSpan('');
 const parsedTexts = memberMemory(new Map<string, FormattedTextNode>());
 
@@ -35,7 +35,7 @@ export function fromJsonString(json: string): FormattedTextNode {
   const known = parsedTexts.get(json);
   if (known) return known;
   const node = fromJson(JSON.parse(json));
-  if (parsedTexts.size > KEPT_TEXTS) parsedTexts.clear();
+  if (parsedTexts.size > MAX_CACHED_TEXTS) parsedTexts.clear();
   parsedTexts.set(json, node);
   return node;
 }

@@ -36,11 +36,11 @@ test.each([
 test('the keyboard covers the page unless the page has become smaller, and its height is remembered', () => {
   const phone = new SimulatedPhone('android');
   const keyboard = new KeyboardService(phone.shell, storage);
-  phone.emit('keyboard.onWillShow', { height: 300, pageMadeRoom: false });
+  phone.emit('keyboard.onWillShow', { height: 300, hasPageShrunk: false });
   expect([keyboard.coveredHeight, stored.get('keyboardHeight')]).toEqual([300, 300]);
   phone.emit('keyboard.onWillHide');
   expect([keyboard.coveredHeight, keyboard.keyboardHeight]).toEqual([0, 300]);
-  phone.emit('keyboard.onWillShow', { height: 300, pageMadeRoom: true });
+  phone.emit('keyboard.onWillShow', { height: 300, hasPageShrunk: true });
   expect([keyboard.coveredHeight, keyboard.smileyOrKeyboardVisible]).toEqual([0, true]);
 });
 
@@ -65,7 +65,7 @@ test('the smiley box covers at most half of the page, even while the keyboard ha
 
   vi.stubGlobal('innerHeight', 544);
   const upright = new KeyboardService(phone.shell, storage);
-  phone.emit('keyboard.onWillShow', { height: 300, pageMadeRoom: true });
+  phone.emit('keyboard.onWillShow', { height: 300, hasPageShrunk: true });
   expect(upright.smileyBoxHeight).toBe(300);
 });
 

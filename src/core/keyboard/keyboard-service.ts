@@ -29,7 +29,7 @@ const DEFAULT_HEIGHT = 248;
 /** Delay before an input is focused in the iOS app, in ms. The app would ignore an earlier focus. */
 const IOS_FOCUS_DELAY = 300;
 const FOCUS_RELEASE_DELAY = 100;
-const TOGGLE_MEMORY = 200;
+const RECENT_TOGGLE_TIME = 200;
 
 /** Keeps track of what covers the lower part of the page: the on-screen keyboard or the smiley box. */
 export class KeyboardService {
@@ -47,7 +47,7 @@ export class KeyboardService {
   /** True for a moment after the smiley box has been opened or closed. */
   @observable accessor smileyBoxRecentlyToggled = false;
   /** True if the page has become smaller for the keyboard, which therefore covers nothing. */
-  @observable private accessor pageMadeRoom = false;
+  @observable private accessor hasPageShrunk = false;
 
   @observable private accessor windowHeight = readWindowHeight();
 
@@ -60,7 +60,7 @@ export class KeyboardService {
     action('Forget smiley box toggle', () => {
       this.smileyBoxRecentlyToggled = false;
     }),
-    TOGGLE_MEMORY,
+    RECENT_TOGGLE_TIME,
   );
 
   constructor(
@@ -90,14 +90,14 @@ export class KeyboardService {
 
   /** As high as the keyboard, but at most half of the page, for phones in landscape orientation. */
   @computed get smileyBoxHeight(): number {
-    const lostHeight = this.isKeyboardVisible && this.pageMadeRoom ? this.keyboardHeight : 0;
+    const lostHeight = this.isKeyboardVisible && this.hasPageShrunk ? this.keyboardHeight : 0;
     return Math.min(this.keyboardHeight, Math.floor((this.windowHeight + lostHeight) / 2));
   }
 
   /** Height of the area covered by the keyboard or the smiley box, in px. */
   @computed get coveredHeight(): number {
     if (this.showSmileyBox) return this.smileyBoxHeight;
-    return this.isKeyboardVisible && !this.pageMadeRoom ? this.keyboardHeight : 0;
+    return this.isKeyboardVisible && !this.hasPageShrunk ? this.keyboardHeight : 0;
   }
 
   @action setKeyboardVisible(visible: boolean): void {
@@ -156,9 +156,9 @@ export class KeyboardService {
     await this.shell.keyboard.setResizeMode('none');
   }
 
-  @action private handleShown({ height, pageMadeRoom }: KeyboardFrame): void {
+  @action private handleShown({ height, hasPageShrunk }: KeyboardFrame): void {
     this.keyboardHeight = height;
-    this.pageMadeRoom = pageMadeRoom;
+    this.hasPageShrunk = hasPageShrunk;
     this.isKeyboardVisible = true;
   }
 

@@ -38,8 +38,8 @@ test.each<[string, Window[], string[]]>([
 
   const seen: string[] = [];
   const keyboard = createBrowserKeyboard();
-  keyboard.onWillShow.sub(({ height, pageMadeRoom }) => {
-    seen.push(`${height} px, ${pageMadeRoom ? 'room made' : 'page covered'}`);
+  keyboard.onWillShow.sub(({ height, hasPageShrunk }) => {
+    seen.push(`${height} px, ${hasPageShrunk ? 'room made' : 'page covered'}`);
   });
   keyboard.onDidHide.sub(() => seen.push('hidden'));
   for (const each of windows) {

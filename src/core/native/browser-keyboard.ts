@@ -38,7 +38,7 @@ export function createBrowserKeyboard(): NativeShell['keyboard'] {
       shownHeight = keyboardHeight;
 
       if (keyboardHeight > 0) {
-        const frame = { height: keyboardHeight, pageMadeRoom: innerHeight - height < SMALLEST_KEYBOARD };
+        const frame = { height: keyboardHeight, hasPageShrunk: innerHeight - height < SMALLEST_KEYBOARD };
         onWillShow.emit(frame);
         onDidShow.emit(frame);
       } else {

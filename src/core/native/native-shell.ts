@@ -72,7 +72,7 @@ interface KeyboardPort {
 export interface KeyboardFrame {
   readonly height: number;
   /** True if the page has become smaller, so that the keyboard covers nothing. */
-  readonly pageMadeRoom: boolean;
+  readonly hasPageShrunk: boolean;
 }
 
 /** Use `pickPhotos` and `savePicture` instead, which also work in browsers. */

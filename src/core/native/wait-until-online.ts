@@ -5,17 +5,17 @@ const CHECK_INTERVAL_MS = 5000;
  * available, so the server is tried before waiting for the network.
  */
 export async function waitUntilOnline(address: string): Promise<void> {
-  while (globalThis.navigator?.onLine === false && !(await isInReach(address))) await nextChance();
+  while (globalThis.navigator?.onLine === false && !(await isReachable(address))) await waitForNextAttempt();
 }
 
 /** Any answer counts, even an error. */
-const isInReach = (address: string) =>
+const isReachable = (address: string) =>
   fetch(address, { method: 'HEAD', mode: 'no-cors', cache: 'no-store' }).then(
     () => true,
     () => false,
   );
 
-function nextChance(): Promise<void> {
+function waitForNextAttempt(): Promise<void> {
   return new Promise(resolve => {
     const end = () => {
       clearTimeout(timer);

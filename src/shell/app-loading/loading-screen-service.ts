@@ -3,7 +3,7 @@ import { runNamedAction } from '#core/container/reactions.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
 
 /** Time until the loading screen offers a reload and a logout, in ms. */
-const PATIENCE_MS = 20_000;
+const OVERDUE_AFTER_MS = 20_000;
 
 /** Detects when the loading screen has been visible for too long, whatever the reason. */
 export class LoadingScreenService {
@@ -11,9 +11,9 @@ export class LoadingScreenService {
 
   /** Called when the loading screen appears. Returns a function to call when it disappears. */
   readonly startWaiting = (): (() => void) => {
-    const patience = disposableTimeout(PATIENCE_MS, () => this.setOverdue(true));
+    const timer = disposableTimeout(OVERDUE_AFTER_MS, () => this.setOverdue(true));
     return () => {
-      patience.dispose();
+      timer.dispose();
       this.setOverdue(false);
     };
   };

@@ -8,8 +8,8 @@ import loadingPicture from '#ui/pictures/loading.svg';
 import { Text } from '#ui/text/text.tsx';
 import { $AppLoadingService, $LoadingScreenService } from '../service-ids.ts';
 import { loadingScreenTexts } from './loading-screen-texts.ts';
+import { ReloadOrLogout } from './reload-or-logout.tsx';
 import { StartScreen } from './start-screen.tsx';
-import { WaysOut } from './ways-out.tsx';
 
 /** Shown between login and chat, and in place of a layout that is still being fetched. */
 export const LoadingScreen = createInjectedComponent(
@@ -38,7 +38,7 @@ export const LoadingScreen = createInjectedComponent(
             <Text state="secondary" mt="large">
               {i18n.format(loadingScreenTexts.stuck)}
             </Text>
-            <WaysOut />
+            <ReloadOrLogout />
           </>
         )}
       </StartScreen>

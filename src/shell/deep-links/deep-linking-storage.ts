@@ -28,11 +28,11 @@ export class DeepLinkingStorage {
     if (app) this.entry.set({ type: 'App', target: app });
 
     this.addressListener = listenForAppUrlOpen(shell, link => this.entry.set(link));
-    const keepPushed = (data: unknown) => {
+    const storePushedLink = (data: unknown) => {
       const link = parsePushData(data);
       if (link) this.entry.set(link);
     };
-    this.pushListener = shell.push?.onOpened.sub(keepPushed) ?? Disposable.empty;
+    this.pushListener = shell.push?.onOpened.sub(storePushedLink) ?? Disposable.empty;
   }
 
   getAndRemoveStoredDeepLink(): DeepLink | undefined {

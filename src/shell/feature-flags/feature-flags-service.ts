@@ -10,7 +10,7 @@ import { disposableTimeout } from '#core/foundation/timers.ts';
 import { $FeatureService } from '#core/service-ids.ts';
 
 /** Longest time that the client waits for its flags before it is shown without them, in ms. */
-const PATIENCE = 1000;
+const LONGEST_WAIT_MS = 1000;
 
 /** Loads the member's feature flags after the login and removes them after the logout. */
 export class FeatureFlagsService {
@@ -25,7 +25,7 @@ export class FeatureFlagsService {
     private readonly connection: AuthenticatedClientService,
     private readonly features: FeatureService,
   ) {
-    this.dispose.track(disposableTimeout(PATIENCE, () => this.resolveReady('resolve deferredReady')));
+    this.dispose.track(disposableTimeout(LONGEST_WAIT_MS, () => this.resolveReady('resolve deferredReady')));
     this.dispose.track(() => {
       for (const flag of this.loadedFlags) features.resetFeatureFlag(flag);
     });

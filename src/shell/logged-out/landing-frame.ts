@@ -24,10 +24,10 @@ export class LandingFrame {
     if (!shown) document.body.prepend(this.element);
 
     const root = document.getElementById('root');
-    for (const [name, value] of Object.entries(aboveFrame)) root?.style.setProperty(name, value);
+    for (const [name, value] of Object.entries(aboveFrameStyle)) root?.style.setProperty(name, value);
     this.dispose.track(() => {
       this.element.remove();
-      for (const name of Object.keys(aboveFrame)) root?.style.removeProperty(name);
+      for (const name of Object.keys(aboveFrameStyle)) root?.style.removeProperty(name);
     });
   }
 
@@ -69,7 +69,7 @@ export class LandingFrame {
   }
 }
 
-const aboveFrame = { position: 'relative', 'z-index': '1', 'pointer-events': 'none' };
+const aboveFrameStyle = { position: 'relative', 'z-index': '1', 'pointer-events': 'none' };
 
 const createFrame = (page: string) =>
   Object.assign(document.createElement('iframe'), {

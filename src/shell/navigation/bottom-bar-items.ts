@@ -31,8 +31,8 @@ export function chooseBottomBarItems(
  */
 export function findSlotItem(items: readonly NavBarItem[], title: string | undefined): NavBarItem | undefined {
   const others = items.slice(FIXED_ITEMS);
-  const standIns = others.filter(({ slotPriority }) => slotPriority !== undefined);
-  return findByTitle(others, title) ?? standIns.toSorted((a, b) => b.slotPriority! - a.slotPriority!)[0];
+  const candidates = others.filter(({ slotPriority }) => slotPriority !== undefined);
+  return findByTitle(others, title) ?? candidates.toSorted((a, b) => b.slotPriority! - a.slotPriority!)[0];
 }
 
 /** Finds an entry by its title in any language, because the member may have changed the language since choosing it. */

@@ -8,7 +8,7 @@ import { getPressableProps } from '#ui/layout/press.ts';
 import { Ripple } from '#ui/layout/ripple.tsx';
 import { Spacer } from '#ui/layout/spacer.tsx';
 import logo from '#ui/pictures/logo.svg';
-import { MurvelsPlusHeaderBackground } from './lent-components.tsx';
+import { MurvelsPlusHeaderBackground } from './feature-components.tsx';
 import { NavBarProfile } from './nav-bar-profile.tsx';
 import type { NavModel } from './nav-model.ts';
 import { navigationTexts } from './navigation-texts.ts';

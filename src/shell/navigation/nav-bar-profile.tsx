@@ -3,7 +3,7 @@ import { createInjectedComponent, declareProps } from '#core/container/injected-
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { Text } from '#ui/text/text.tsx';
 import { UserImageType } from '../user-image/user-image-type.ts';
-import { CurrentUserMurvelDisplay, MurvelsPlusStatusBadge } from './lent-components.tsx';
+import { CurrentUserMurvelDisplay, MurvelsPlusStatusBadge } from './feature-components.tsx';
 import { NavBarProfileModel } from './nav-bar-profile-model.ts';
 import { OwnPicture } from './own-picture.tsx';
 

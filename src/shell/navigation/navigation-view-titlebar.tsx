@@ -4,7 +4,11 @@ import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { Spacer } from '#ui/layout/spacer.tsx';
 import { Text } from '#ui/text/text.tsx';
 import { UserImageType } from '../user-image/user-image-type.ts';
-import { CurrentUserMurvelDisplay, MurvelsPlusHeaderBackground, MurvelsPlusStatusBadge } from './lent-components.tsx';
+import {
+  CurrentUserMurvelDisplay,
+  MurvelsPlusHeaderBackground,
+  MurvelsPlusStatusBadge,
+} from './feature-components.tsx';
 import { NavigationViewTitlebarModel } from './navigation-view-titlebar-model.ts';
 import { OwnPicture } from './own-picture.tsx';
 

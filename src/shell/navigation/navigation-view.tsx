@@ -6,7 +6,7 @@ import { ScrollView } from '#ui/layout/scroll-view.tsx';
 import { Spacer } from '#ui/layout/spacer.tsx';
 import { NativeBackgroundWrapper } from '../native/native-background.ts';
 import { CategoryGroup } from './category-group.tsx';
-import { MurvelsPlusOrHappyHourBanner } from './lent-components.tsx';
+import { MurvelsPlusOrHappyHourBanner } from './feature-components.tsx';
 import { MenuEntries } from './menu-entries.tsx';
 import { NavigationViewModel } from './navigation-view-model.ts';
 import { NavigationViewTitlebar } from './navigation-view-titlebar.tsx';

@@ -8,7 +8,7 @@ import type { QueuedNotification } from './notification-queue.ts';
 import './notification-bar-entry.css';
 
 /** How far to the right a card starts and ends, in px. */
-const OUTSIDE = 1000;
+const OUTSIDE_OFFSET = 1000;
 const LEAVE_MS = 400;
 const SWIPE_MS = 200;
 /** The share of its width that a card has to be moved to be dismissed. */
@@ -37,7 +37,7 @@ export const NotificationBarEntry = createInjectedComponent(
       setTimeout(notification.onComponentHidden, duration);
     };
     // biome-ignore lint/correctness/useExhaustiveDependencies: the notification of a card never changes
-    useEffect(() => notification.controller.onClose(() => leave(OUTSIDE, LEAVE_MS)), []);
+    useEffect(() => notification.controller.onClose(() => leave(OUTSIDE_OFFSET, LEAVE_MS)), []);
 
     const drag = useDragGesture({
       direction: 'horizontal',

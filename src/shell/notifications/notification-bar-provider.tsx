@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { ErrorBoundary } from '#core/failures/error-boundary.tsx';
 import { $ScreenService } from '#core/service-ids.ts';
-import { LeftOut } from '#ui/feedback/left-out.tsx';
+import { MissingContent } from '#ui/feedback/missing-content.tsx';
 import { FullscreenLayer } from '#ui/layout/layers.tsx';
 import { $NotificationBarService } from '../service-ids.ts';
 import { NotificationBarEntry } from './notification-bar-entry.tsx';
@@ -24,7 +24,7 @@ export const NotificationBarProvider = createInjectedComponent(
             <div className={`Mur-NotificationPlace${screen.screenWidth === 'XS' ? ' tiny' : ''}`}>
               <ErrorBoundary
                 name="Notification"
-                fallback={() => <LeftOut onShown={currentNotification.onComponentHidden} />}
+                fallback={() => <MissingContent onShown={currentNotification.onComponentHidden} />}
               >
                 <NotificationBarEntry notification={currentNotification} />
               </ErrorBoundary>

@@ -25,7 +25,7 @@ export class PushTokenService {
 
   private readonly lastToken;
   /** The token that is being removed. Undefined if the next member has registered it again. */
-  private leavingToken: string | undefined;
+  private tokenToRemove: string | undefined;
 
   constructor(
     storage: LocalStorage,
@@ -47,7 +47,7 @@ export class PushTokenService {
 
   /** Must be called before the token is registered with the service. */
   updateToken(token: string): void {
-    this.leavingToken = undefined;
+    this.tokenToRemove = undefined;
     this.lastToken.set(token);
   }
 
@@ -58,7 +58,7 @@ export class PushTokenService {
 
   /** Removes the token from the service. If this fails, it is repeated after the next start or logout. */
   async removeToken(token: string): Promise<boolean> {
-    this.leavingToken = token;
+    this.tokenToRemove = token;
     const client = this.clientFactory.createClient({
       endpoint: this.endpoints.currentEndpoint,
       authTokenProvider: AuthTokenProvider.empty,
@@ -66,7 +66,7 @@ export class PushTokenService {
     });
     const answer = await client.mutate(removeFirebaseId, { instanceId: token });
     client.dispose();
-    if (answer.isOk() && this.leavingToken === token) this.lastToken.reset();
+    if (answer.isOk() && this.tokenToRemove === token) this.lastToken.reset();
     return answer.isOk();
   }
 }

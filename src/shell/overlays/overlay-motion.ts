@@ -35,7 +35,7 @@ export class OverlayMotion {
   private animation: Animation | undefined;
   private end = Disposable.empty;
   /** Offset of the layer when the finger touched it, in px. */
-  private caughtAt = 0;
+  private offsetAtTouch = 0;
 
   constructor(
     private readonly layer: HTMLElement,
@@ -63,14 +63,14 @@ export class OverlayMotion {
 
   /** Called when a finger touches the layer, which may still be moving. */
   grab(): void {
-    this.caughtAt = this.offset;
+    this.offsetAtTouch = this.offset;
     this.stop();
     this.drag(0);
   }
 
   /** Moves the layer with the finger. */
   drag(distance: number): void {
-    this.layer.style.transform = `translateY(${Math.max(0, this.caughtAt + distance)}px)`;
+    this.layer.style.transform = `translateY(${Math.max(0, this.offsetAtTouch + distance)}px)`;
   }
 
   /** Returns the layer to its normal position after a drag that was too short. */
@@ -81,7 +81,7 @@ export class OverlayMotion {
 
   /** Slides the layer out after a drag, at least at the finger's speed (px per ms). */
   throwOut(distance: number, speed: number, onHidden: () => void): void {
-    const remainingTime = (this.layer.offsetHeight - this.caughtAt - distance) / speed;
+    const remainingTime = (this.layer.offsetHeight - this.offsetAtTouch - distance) / speed;
     this.leave(onHidden, { duration: Math.min(remainingTime, LONGEST_SLIDE), easing: SLIDE_EASING });
     this.layer.style.transform = '';
   }

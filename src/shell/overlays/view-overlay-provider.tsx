@@ -5,7 +5,7 @@ import { drawsNothing } from '#core/modules/draws-nothing.ts';
 import { createLazyServiceComponent } from '#core/modules/load-service.tsx';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { $LoggedInAreaService, $OverlayService, $ViewService } from '../service-ids.ts';
-import { PlaceBoundary } from '../views/place-boundary.tsx';
+import { ViewErrorBoundary } from '../views/view-error-boundary.tsx';
 import type { ViewService } from '../views/view-service.ts';
 import { type DisplayedOverlay, mergeDisplayedOverlays } from './displayed-overlays.ts';
 import type { OverlayEntry } from './overlay-handle.tsx';
@@ -67,9 +67,9 @@ export class ViewOverlayProvider implements OverlayProvider {
           onSwipeDown={() => visibleView.close()}
           onHidden={() => this.remove(id)}
         >
-          <PlaceBoundary name={visibleView.id} content={visibleView} onClose={() => visibleView.close()}>
+          <ViewErrorBoundary name={visibleView.id} content={visibleView} onClose={() => visibleView.close()}>
             {visibleView.renderedView.mainView}
-          </PlaceBoundary>
+          </ViewErrorBoundary>
         </OverlayView>
       ),
     }));

@@ -6,7 +6,7 @@ import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { BehindOthersContext } from '../native/native-background.ts';
 import type { LayoutSlot } from './layout.ts';
 import type { LayoutViewModel } from './layout-view-model.ts';
-import { PlaceBoundary } from './place-boundary.tsx';
+import { ViewErrorBoundary } from './view-error-boundary.tsx';
 import type { VisibleView } from './visible-view.ts';
 
 const SIDE_WIDTH = 360;
@@ -50,9 +50,9 @@ export const ViewFrame = namedObserver('ViewFrame', ({ model, view, slot, isActi
   const frame = useFocusReturn(isActive);
   const reportSplit = useCallback((isSplit: boolean) => model.updateSplitViewStatus(id, isSplit), [model, id]);
   const content = (
-    <PlaceBoundary name={id} content={view}>
+    <ViewErrorBoundary name={id} content={view}>
       {renderedView.mainView}
-    </PlaceBoundary>
+    </ViewErrorBoundary>
   );
 
   return (

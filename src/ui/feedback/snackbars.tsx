@@ -6,7 +6,7 @@ import { $Environment } from '#core/service-ids.ts';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
-import { LeftOut } from './left-out.tsx';
+import { MissingContent } from './missing-content.tsx';
 import { Snackbar } from './snackbar.tsx';
 import {
   addSnackbar,
@@ -80,7 +80,7 @@ function SnackbarQueueProvider({ isStackedLayout, bottomSpacing, children }: Sna
             className={`Mur-SnackbarPlace${isStackedLayout ? ' stacked' : ''}`}
             style={{ marginBottom: bottomSpacing, zIndex: ZIndexLayer.ABOVE_MODAL }}
           >
-            <ErrorBoundary key={shown.key} name="Snackbar" fallback={() => <LeftOut onShown={finish} />}>
+            <ErrorBoundary key={shown.key} name="Snackbar" fallback={() => <MissingContent onShown={finish} />}>
               <Snackbar
                 snackbar={shown}
                 onExpired={() => setQueue(current => closeSnackbar(current, shown.id))}

@@ -12,10 +12,10 @@ export function stepOverMention(): void {
 
   const previous = $getPreviousSelection();
   const from = $isRangeSelection(previous) ? previous.focus : undefined;
-  const stoodBehind =
+  const wasBehindMention =
     from?.key === mention.getKey()
       ? from.offset === end
       : from?.offset === 0 && from.key === mention.getNextSibling()?.getKey();
-  const edge = stoodBehind ? 0 : end;
+  const edge = wasBehindMention ? 0 : end;
   mention.select(edge, edge);
 }

@@ -8,6 +8,6 @@ interface SpacerProps extends ComponentProps<'div'> {
 /** Empty space in a row or column. "auto" fills the available space. */
 export function Spacer({ size, style, ...props }: SpacerProps) {
   const isAuto = size === 'auto';
-  const room = isAuto ? undefined : ({ '--spacer': `var(--spacing-${size})` } as CSSProperties);
-  return <div className={isAuto ? 'Mur-Spacer auto' : 'Mur-Spacer'} style={{ ...room, ...style }} {...props} />;
+  const sizeStyle = isAuto ? undefined : ({ '--spacer': `var(--spacing-${size})` } as CSSProperties);
+  return <div className={isAuto ? 'Mur-Spacer auto' : 'Mur-Spacer'} style={{ ...sizeStyle, ...style }} {...props} />;
 }

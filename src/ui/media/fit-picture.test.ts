@@ -17,6 +17,6 @@ test.each<[SizingMode, readonly [number, number], readonly [number, number]]>([
   ['autoShortSide', tall, [25, 40]],
   ['autoShortSide', small, [40, 20]],
 ])('a picture in the mode "%s" of %j is shown at %j', (mode, [width, height], shown) => {
-  const frame = { mode, size: 40, room: { width: 300, height: 200 } };
+  const frame = { mode, size: 40, available: { width: 300, height: 200 } };
   expect(fitPicture({ width, height }, frame)).toEqual({ width: shown[0], height: shown[1] });
 });

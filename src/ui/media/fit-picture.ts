@@ -17,18 +17,18 @@ const fitToHeight = (picture: Size, limit: number) => scaleBy(picture, Math.min(
 export type SizingMode = 'fixed' | 'source' | 'autoWidth' | 'autoHeight' | 'autoShortSide' | 'fit' | 'stretch';
 
 /** Whether the picture's size depends on the available space instead of `size`. */
-export const fillsRoom = (mode: SizingMode) => mode === 'fit' || mode === 'stretch';
+export const fillsAvailableSpace = (mode: SizingMode) => mode === 'fit' || mode === 'stretch';
 
 interface Frame {
   readonly mode: SizingMode;
   /** The length that the modes from "fixed" to "autoShortSide" use, in px. */
   readonly size: number;
   /** The available space for "fit" and "stretch". Undefined until it is measured. */
-  readonly room: Size | undefined;
+  readonly available: Size | undefined;
 }
 
 /** Returns the size in which a picture is shown. Undefined until all sizes that it depends on are known. */
-export function fitPicture(picture: Size | undefined, { mode, size, room }: Frame): Size | undefined {
+export function fitPicture(picture: Size | undefined, { mode, size, available }: Frame): Size | undefined {
   if (mode === 'fixed') return { width: size, height: size };
   if (!picture) return undefined;
   switch (mode) {
@@ -42,6 +42,6 @@ export function fitPicture(picture: Size | undefined, { mode, size, room }: Fram
       return picture.width < picture.height ? fitToHeight(picture, size) : fitToWidth(picture, size);
     case 'fit':
     case 'stretch':
-      return room && fitIntoBox(picture, room, mode === 'stretch');
+      return available && fitIntoBox(picture, available, mode === 'stretch');
   }
 }

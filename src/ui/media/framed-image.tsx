@@ -3,7 +3,7 @@ import { FlexCol } from '#ui/layout/box.tsx';
 import { useLayout } from '#ui/layout/measure.tsx';
 import { getPressableProps } from '#ui/layout/press.ts';
 import { Text } from '#ui/text/text.tsx';
-import { fillsRoom, fitPicture, type Size, type SizingMode } from './fit-picture.ts';
+import { fillsAvailableSpace, fitPicture, type Size, type SizingMode } from './fit-picture.ts';
 import { getImageSize, type ImageSize } from './get-image-size.ts';
 import { Image, type ImageProps } from './image.tsx';
 
@@ -31,12 +31,12 @@ export function FramedImage(props: FramedImageProps) {
   const { source, errorPicSource, mode = 'contain', sizingMode = 'fixed', size = 0, scale = 1 } = props;
   const { borderType = 'normal', alt = '', caption, onClick, onLoad } = props;
   const picture = usePictureSize(source, errorPicSource);
-  const { bind, width: roomWidth, height: roomHeight } = useLayout({ debounce: 0 });
+  const { bind, width: availableWidth, height: availableHeight } = useLayout({ debounce: 0 });
 
   const belowPicture = caption ? captionHeight : 0;
-  const room = roomWidth > 0 ? { width: roomWidth, height: roomHeight - belowPicture } : undefined;
+  const available = availableWidth > 0 ? { width: availableWidth, height: availableHeight - belowPicture } : undefined;
   const scaled = picture && { width: picture.width * scale, height: picture.height * scale };
-  const shown = fitPicture(scaled, { mode: sizingMode, size, room });
+  const shown = fitPicture(scaled, { mode: sizingMode, size, available });
 
   const content = (
     <FlexCol
@@ -65,7 +65,7 @@ export function FramedImage(props: FramedImageProps) {
     </FlexCol>
   );
 
-  if (!fillsRoom(sizingMode)) return content;
+  if (!fillsAvailableSpace(sizingMode)) return content;
   return (
     <FlexCol {...bind} flex={1} minSize={0} maxHeight="full" placeItems="center">
       {content}

@@ -10,11 +10,11 @@ type Stack = readonly HistoryEntry[];
  */
 export function navigateInHistory(history: HistoryPluginBase, path: string, params?: object): void {
   const { stack } = history.getState();
-  const showsIt = (entry: HistoryEntry) => entry.path === path && shallowEqual(entry.params, params);
+  const isTarget = (entry: HistoryEntry) => entry.path === path && shallowEqual(entry.params, params);
 
   const top = stack.at(-1);
-  if (top && showsIt(top)) return;
-  const older = stack.slice(1).find(showsIt);
+  if (top && isTarget(top)) return;
+  const older = stack.slice(1).find(isTarget);
   if (older) history.popRouteWithKey(older.key);
   history.push({ path, params });
 }

@@ -15,7 +15,7 @@ import { useFooter } from '../use-footer.ts';
 import './finish-registration-block.css';
 
 /** The errors that offer a second try, with the action for it. */
-const secondTries: Record<string, () => Promise<void> | void> = {
+const retryActions: Record<string, () => Promise<void> | void> = {
   LOGIN_FAILED: loginAfterRegistration,
   NOT_SENT: retryRegistration,
   NOT_LOADED: () => location.reload(),
@@ -25,7 +25,7 @@ const secondTries: Record<string, () => Promise<void> | void> = {
 export function FinishRegistration({ block }: BlockProps<FinishRegistrationBlock>) {
   const state = useCell(registrationStore.state);
   const errorText = useCell(registrationStore.errorText);
-  const tryAgain = secondTries[state];
+  const tryAgain = retryActions[state];
   useFooter(
     tryAgain
       ? {

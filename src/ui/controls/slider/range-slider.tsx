@@ -11,7 +11,7 @@ export function RangeSlider(props: RangeSliderProps<number>) {
   const anchor = Math.max(props.min, 0);
   const ends = [Math.min(anchor, props.value), Math.max(anchor, props.value)] as const;
   return (
-    <SliderBox slider={slider} room={sliderHandleSize / 2} filled={ends}>
+    <SliderBox slider={slider} padding={sliderHandleSize / 2} filled={ends}>
       {slider.renderHandle('BOTH')}
     </SliderBox>
   );
@@ -21,7 +21,7 @@ export function RangeSlider(props: RangeSliderProps<number>) {
 export function MinMaxRangeSlider(props: RangeSliderProps<ValueRange>) {
   const slider = useRangeSlider(props);
   return (
-    <SliderBox slider={slider} room={sliderHandleSize} filled={[props.value.min, props.value.max]}>
+    <SliderBox slider={slider} padding={sliderHandleSize} filled={[props.value.min, props.value.max]}>
       {slider.renderHandle('MIN')}
       {slider.renderHandle('MAX')}
     </SliderBox>
@@ -31,14 +31,14 @@ export function MinMaxRangeSlider(props: RangeSliderProps<ValueRange>) {
 interface SliderBoxProps {
   slider: ReturnType<typeof useRangeSlider<SliderValue>>;
   /** Space on both sides for a handle at the end of the track, in px. */
-  room: number;
+  padding: number;
   filled: readonly [from: number, to: number];
   children: ReactNode;
 }
 
-function SliderBox({ slider, room, filled, children }: SliderBoxProps) {
+function SliderBox({ slider, padding, filled, children }: SliderBoxProps) {
   return (
-    <Flex width="full" minWidth={0} px={room}>
+    <Flex width="full" minWidth={0} px={padding}>
       <Box {...slider.bind} className="Mur-SliderWay" position="relative" flex={1} height={sliderHandleSize}>
         {slider.layout && (
           <>

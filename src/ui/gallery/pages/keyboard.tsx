@@ -16,7 +16,7 @@ export default function KeyboardPage() {
   const [isOpen, setOpen] = useState(false);
   const setKeyboard = (open: boolean) => {
     setOpen(open);
-    if (open) phone.emit('keyboard.onWillShow', { height: keyboardHeight, pageMadeRoom: false });
+    if (open) phone.emit('keyboard.onWillShow', { height: keyboardHeight, hasPageShrunk: false });
     else phone.emit('keyboard.onWillHide');
   };
   return (

@@ -14,10 +14,10 @@ export interface SmileyGrid {
  * measured yet.
  */
 export function fitSmileyGrid(boxWidth: number): SmileyGrid | undefined {
-  const room = boxWidth - 2 * smileyGridPadding;
+  const availableWidth = boxWidth - 2 * smileyGridPadding;
   const step = smileyCellSize + smileyGridGap;
-  const fitting = Math.floor(room / step);
+  const fitting = Math.floor(availableWidth / step);
   // The last smiley needs no gap after it and may extend a little into the padding.
-  const smileysPerRow = (fitting + 1) * step - 2 * smileyGridGap <= room ? fitting + 1 : fitting;
+  const smileysPerRow = (fitting + 1) * step - 2 * smileyGridGap <= availableWidth ? fitting + 1 : fitting;
   return smileysPerRow > 0 ? { smileysPerRow, width: smileysPerRow * step - smileyGridGap } : undefined;
 }

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { ErrorBoundary } from '#core/failures/error-boundary.tsx';
 import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
 
-interface PlaceBoundaryProps {
+interface ViewErrorBoundaryProps {
   /** Identifies the view in error reports. */
   name: string;
   /** Identifies the content. After an error, the next content is rendered again. */
@@ -12,14 +12,14 @@ interface PlaceBoundaryProps {
 }
 
 /** Catches errors of a view or layer, so that the rest of the client keeps working. */
-export function PlaceBoundary({ name, content, onClose, children }: PlaceBoundaryProps) {
+export function ViewErrorBoundary({ name, content, onClose, children }: ViewErrorBoundaryProps) {
   const [contentCount, setContentCount] = useState(0);
   return (
     <ErrorBoundary
       key={contentCount}
       name={name}
       fallback={retry => (
-        <FailedPlace
+        <FailedView
           content={content}
           onRetry={retry}
           onClose={onClose}
@@ -32,12 +32,12 @@ export function PlaceBoundary({ name, content, onClose, children }: PlaceBoundar
   );
 }
 
-interface FailedPlaceProps extends Pick<PlaceBoundaryProps, 'content' | 'onClose'> {
+interface FailedViewProps extends Pick<ViewErrorBoundaryProps, 'content' | 'onClose'> {
   onRetry: () => void;
   onNewContent: () => void;
 }
 
-function FailedPlace({ content, onRetry, onClose, onNewContent }: FailedPlaceProps) {
+function FailedView({ content, onRetry, onClose, onNewContent }: FailedViewProps) {
   const failed = useRef(content);
   useEffect(() => {
     if (content !== failed.current) onNewContent();

@@ -8,13 +8,13 @@ import { darkTheme } from '#ui/theme/themes.ts';
 import { loadingScreenTexts } from './loading-screen-texts.ts';
 
 /** Offers a reload and a logout to members whose client doesn't work. The reload also fetches missing files. */
-export const WaysOut = createInjectedComponent(
+export const ReloadOrLogout = createInjectedComponent(
   {
-    name: 'WaysOut',
+    name: 'ReloadOrLogout',
     inject: { i18n: $I18n, auth: $AuthService },
     props: declareProps<{ onLoggedOut?: () => void }>(),
   },
-  function WaysOut({ i18n, auth, onLoggedOut }) {
+  function ReloadOrLogout({ i18n, auth, onLoggedOut }) {
     const hasSession = auth.state.kind === 'loggedIn' || auth.state.kind === 'loggingIn';
     const logOut = async () => {
       await auth.logout();

@@ -1,7 +1,7 @@
 import { WebSocket } from 'ws';
 
 /** The number of resources that a client has opened on the page and not closed. */
-interface OpenOnPage {
+interface OpenResources {
   readonly timers: number;
   readonly requests: number;
   readonly sockets: number;
@@ -12,7 +12,7 @@ interface OpenOnPage {
  * Provides the browser globals that a session needs, for tests without a browser, and counts the open resources. Call
  * it before importing the client, which reads the page's origin during the import.
  */
-export function pretendPage(origin: string): { readonly open: OpenOnPage } {
+export function installFakePage(origin: string): { readonly open: OpenResources } {
   const timers = new Set<unknown>();
   const listeners = new Set<string>();
   const sockets = new Set<WebSocket>();
