@@ -108,8 +108,8 @@ export class Container {
   }
 
   /**
-   * Disposes all services created so far, in the order in which their ids were bound. An error in one doesn't prevent the others from
-   * being disposed.
+   * Disposes all services created so far, in the order in which their ids were bound. An error in one doesn't prevent
+   * the others from being disposed.
    */
   disposeServices(): void {
     for (const [id, entries] of this.entries ?? []) {
