@@ -5,7 +5,6 @@ import { ModuleDefinition } from '#core/modules/module-definition.ts';
 import { $NavBarItemProvider } from '#core/modules/nav-bar-item.ts';
 import { type ViewConfig, ViewPosition } from '#core/modules/view-config.ts';
 import { adsModule } from '#engagement/ads/module.tsx';
-import { picoraModule } from '#engagement/picora/module.tsx';
 import { contactsModule } from '#profile/contacts/module.tsx';
 import { profileVisitorsModule } from '#profile/visitors/module.tsx';
 import { settingsModule } from '#settings/module.tsx';
@@ -37,7 +36,6 @@ export const messengerModule = new ModuleDefinition({
   dependencies: [
     userDataModule,
     settingsModule,
-    picoraModule,
     smileyboxModule,
     contactsModule,
     profileVisitorsModule,

@@ -1,4 +1,5 @@
 import { defineServiceId } from '#core/container/service-id.ts';
+import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 import { ViewId } from '#core/modules/view-id.ts';
 import type { ColorRecord } from '#ui/theme/color.ts';
 import type { ConversationStore } from './cache/conversation-store.ts';
@@ -43,6 +44,14 @@ export interface MiniChatTriggerProps {
   readonly highlightColor: ColorRecord;
 }
 
+/** Tells above a conversation how the member has met the partner. */
+export interface Introduction {
+  /** Contains the partner's nick as `name`. */
+  readonly title: MessageDescriptor;
+  /** Whether the member has just met this partner. Observable. */
+  appliesTo(partnerId: string): boolean;
+}
+
 export type { Conversation as ListedConversation, NewPrivateMessage };
 export const messengerViewId = new ViewId<MessengerRouteViewState>('messenger');
 
@@ -53,6 +62,10 @@ export const $MessengerMiniChatService = defineServiceId<MessengerMiniChatServic
 export const $SendMessageService = defineServiceId<SendMessageService>('$SendMessageService');
 export const $MessengerService = defineServiceId<MessengerService>('$MessengerService');
 export const $MessengerListService = defineServiceId<MessengerListService>('$MessengerListService');
+export const $MessengerOverviewService = defineServiceId<MessengerOverviewService>('$MessengerOverviewService');
+
+/** Bound in the `services.ts` of each feature through which members meet. */
+export const $Introduction = defineServiceId<Introduction>('$Introduction');
 
 /** The services from here on are for the messenger itself, not for other areas. */
 export const $ConversationStore = defineServiceId<ConversationStore>('$ConversationStore');
@@ -62,7 +75,6 @@ export const $MessengerConversationService = defineServiceId<MessengerConversati
 export const $ReadSystemService = defineServiceId<ReadSystemService>('$ReadSystemService');
 export const $MessageNotifications = defineServiceId<MessageNotifications>('$MessageNotifications');
 export const $NewMessageService = defineServiceId<NewMessageService>('$NewMessageService');
-export const $MessengerOverviewService = defineServiceId<MessengerOverviewService>('$MessengerOverviewService');
 export const $StarMessageService = defineServiceId<StarMessageService>('$StarMessageService');
 export const $MessengerImageService = defineServiceId<MessengerImageService>('$MessengerImageService');
 export const $ConversationDrafts = defineServiceId<ConversationDrafts>('$ConversationDrafts');

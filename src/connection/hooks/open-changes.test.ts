@@ -52,10 +52,10 @@ test.each<[string, (filter: OpenChanges<Filter>) => void, Partial<Filter>]>([
     f => {
       f.open(tabs);
       f.tell({ ...told, tabs: ['watchlist'] });
-      f.tell({ ...told, tabs: ['picora'] });
+      f.tell({ ...told, tabs: ['latest'] });
       f.close(tabs, true);
     },
-    { tabs: ['picora'] },
+    { tabs: ['latest'] },
   ],
 ])('%s', (_name, answer, shown) => {
   const filter = startWith(photo, verified);

@@ -3,6 +3,7 @@ import { LoadService } from '#core/modules/load-service.tsx';
 import { ModuleDefinition } from '#core/modules/module-definition.ts';
 import { $NavBarItemProvider } from '#core/modules/nav-bar-item.ts';
 import { type ViewConfig, ViewPosition } from '#core/modules/view-config.ts';
+import { messengerModule } from '#messenger/module.tsx';
 import { profileModule } from '#profile/module.tsx';
 import { $LoadSettingsPage } from '#settings/service-ids.ts';
 import { navigationViewId } from '#shell/navigation/service-ids.ts';
@@ -25,7 +26,7 @@ const picoraView: ViewConfig<RouteViewState> = {
 export const picoraModule = new ModuleDefinition({
   name: 'PicoraModule',
   loadEvent: 'onLogin',
-  dependencies: [userDataModule, profileModule, notificationsModule],
+  dependencies: [userDataModule, profileModule, notificationsModule, messengerModule],
   providedServices: picoraServices,
   loadStatic: ({ globalScope, loggedInScope }) => {
     globalScope.bind($ViewProvider).toConstant({ registerViews: registry => registry.registerView(picoraView) });

@@ -1,6 +1,7 @@
 import { defineServiceId } from '#core/container/service-id.ts';
 import { ViewId } from '#core/modules/view-id.ts';
 import type { RouteViewState } from '#shell/views/route-view-state.ts';
+import type { MatchConversationsService } from './match-conversations-service.ts';
 import type { MatchesService, PicoraMatch } from './matches-service.ts';
 import type { PicoraBadgeService } from './picora-badge-service.ts';
 import type { PicoraCommandService } from './picora-command-service.ts';
@@ -20,9 +21,11 @@ export const $PicoraBadgeService = defineServiceId<PicoraBadgeService>('$PicoraB
 export const $PicoraCommandService = defineServiceId<PicoraCommandService>('$PicoraCommandService');
 export const $VotingLoopService = defineServiceId<VotingLoopService>('$VotingLoopService');
 export const $MatchesService = defineServiceId<MatchesService>('$MatchesService');
+export const $MatchConversationsService = defineServiceId<MatchConversationsService>('$MatchConversationsService');
 
 /** The services that the game's module provides. */
 export const picoraServices = {
+  $MatchConversationsService,
   $MatchesService,
   $PicoraBadgeService,
   $PicoraCommandService,

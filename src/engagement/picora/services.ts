@@ -1,5 +1,8 @@
 import { bindServiceIds } from '#core/container/binding-scope.ts';
 import type { Mv3Container } from '#core/container/mv3-container.ts';
+import { $Introduction } from '#messenger/service-ids.ts';
+import { MatchConversationsService } from './match-conversations-service.ts';
+import { MatchIntroduction } from './match-introduction.ts';
 import { MatchesService } from './matches-service.ts';
 import { PicoraBadgeService } from './picora-badge-service.ts';
 import { PicoraCommandService } from './picora-command-service.ts';
@@ -15,8 +18,10 @@ export function registerServices({ loggedInScope }: Mv3Container): void {
     $PicoraService: loggedInScope.toSingleton(PicoraService),
     $PicoraRoutingService: loggedInScope.toSingleton(PicoraRoutingService),
     $MatchesService: loggedInScope.toSingleton(MatchesService),
+    $MatchConversationsService: loggedInScope.toSingletonAutostart(MatchConversationsService),
     $PicoraSubscriptionService: loggedInScope.toSingleton(PicoraSubscriptionService),
     $PicoraBadgeService: loggedInScope.toSingleton(PicoraBadgeService),
     $PicoraCommandService: loggedInScope.toSingletonAutostart(PicoraCommandService),
   });
+  loggedInScope.bind($Introduction).toSingleton(MatchIntroduction);
 }

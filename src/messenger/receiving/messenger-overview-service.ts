@@ -1,7 +1,6 @@
 import type { ServiceOf } from '#core/container/service-id.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
-import { $MatchesService } from '#engagement/picora/service-ids.ts';
 import { $FriendRequestsService } from '#profile/contacts/service-ids.ts';
 import { $ViewService } from '#shell/service-ids.ts';
 import type { ViewService } from '#shell/views/view-service.ts';
@@ -18,13 +17,11 @@ import {
 } from '../service-ids.ts';
 import type { MessengerConversationService } from '../state/messenger-conversation-service.ts';
 
-type MatchesService = ServiceOf<typeof $MatchesService>;
 type FriendRequestsService = ServiceOf<typeof $FriendRequestsService>;
 
-/** Opens the next conversation when the open one was archived. */
+/** Opens the next conversation when the member has to leave the open one, for example because it was archived. */
 export class MessengerOverviewService {
   static readonly inject = [
-    $MatchesService,
     $ViewService,
     $MessengerService,
     $MessengerConversationService,
@@ -36,7 +33,6 @@ export class MessengerOverviewService {
   readonly dispose = Disposable.fn();
 
   constructor(
-    matches: MatchesService,
     private readonly views: ViewService,
     private readonly messenger: MessengerService,
     private readonly conversations: MessengerConversationService,
@@ -48,13 +44,13 @@ export class MessengerOverviewService {
       messenger.onConversationVisibilityChanged.sub(({ conversation }) =>
         this.handleVisibilityChanged(conversation.id),
       ),
-      matches.onMatchRemoved.sub(({ user, matchedAt }) => {
-        if (user.conversationId && user.conversationId === messenger.getOpenConversationId()) {
-          this.openNextConversation(Number(matchedAt));
-        }
-      }),
       friendRequests.onReceivedFriendRequestAdded.sub(({ id }) => this.removeFriendRecommendations(id)),
     ]);
+  }
+
+  /** Does nothing if the conversation isn't open. Otherwise opens the first one that is older than the timestamp. */
+  leaveConversation(id: string, timestamp: number): void {
+    if (id === this.messenger.getOpenConversationId()) this.openNextConversation(timestamp);
   }
 
   /** Does nothing for deleted conversations, because the menu that deletes them already leaves the screen. */

@@ -1,10 +1,8 @@
 import { $UserService } from '#connection/service-ids.ts';
 import type { UserService } from '#connection/user/user-service.ts';
-import { lazy } from '#core/container/dependencies.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
 import { reportFailure } from '#core/failures/report-failure.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
-import { $MatchesService } from '#engagement/picora/service-ids.ts';
 import { $ClientSettingsService } from '#settings/service-ids.ts';
 import { $SoundService } from '#shell/service-ids.ts';
 import type { SoundService } from '#shell/sounds/sound-service.ts';
@@ -20,7 +18,6 @@ import type { MessengerConversationService } from '../state/messenger-conversati
 import type { MessageNotifications } from './message-notifications.ts';
 import type { ReadSystemService } from './read-system-service.ts';
 
-type MatchesService = ServiceOf<typeof $MatchesService>;
 type ClientSettingsService = ServiceOf<typeof $ClientSettingsService>;
 
 /**
@@ -32,7 +29,6 @@ export class NewMessageService {
     $MessengerService,
     $MessengerConversationService,
     $UserService,
-    lazy($MatchesService),
     $ReadSystemService,
     $MessageNotifications,
     $ClientSettingsService,
@@ -45,7 +41,6 @@ export class NewMessageService {
     messenger: MessengerService,
     private readonly conversations: MessengerConversationService,
     private readonly users: UserService,
-    private readonly loadMatches: () => Promise<MatchesService>,
     private readonly reads: ReadSystemService,
     private readonly notifications: MessageNotifications,
     private readonly settings: ClientSettingsService,
@@ -59,7 +54,6 @@ export class NewMessageService {
     if (this.users.isCurrentUser(message.sender.id)) {
       const { sendingImagesState } = this.conversations.getOrCreateClientConversationState(conversation.id);
       if (isPicture(message)) sendingImagesState.handleArrived();
-      this.markMatchesAsKnown(conversation.otherParticipants);
     } else {
       this.conversations.getOrCreateClientConversationState(conversation.id).clearOtherParticipantTyping();
       this.sounds.playSound('NewMessageReceived');
@@ -68,11 +62,5 @@ export class NewMessageService {
       }
     }
     this.reads.handleNewMessage(event).catch(error => reportFailure('A new message could not be counted', error));
-  }
-
-  /** Removes the "new" mark of matches in the photo game to whom the member has written. */
-  private async markMatchesAsKnown(partners: readonly { readonly id: string }[]): Promise<void> {
-    const matches = await this.loadMatches();
-    for (const { id } of partners) matches.markMatchAsNotNew(id);
   }
 }

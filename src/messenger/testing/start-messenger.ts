@@ -3,7 +3,6 @@ import { messengerSubscription } from '#connection/operations/messenger.ts';
 import { FeatureService } from '#core/feature-flags/feature-service.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
 import { $FeatureService, $KeyboardService } from '#core/service-ids.ts';
-import { $MatchesService } from '#engagement/picora/service-ids.ts';
 import { $FriendRequestsService } from '#profile/contacts/service-ids.ts';
 import { $ProfileNavigationService } from '#profile/service-ids.ts';
 import { $ClientSettingsService } from '#settings/service-ids.ts';
@@ -62,7 +61,6 @@ export function startMessenger() {
     friendRequestsForConversation: [],
     onReceivedFriendRequestAdded: new EventEmitter().asEvent() as never,
   });
-  provide($MatchesService, { onMatchRemoved: new EventEmitter().asEvent() as never, markMatchAsNotNew() {} });
   provide($SoundService, { playSound() {} });
   provide($NotificationBarService, { showNotification: () => ({ close() {} }) });
   provide($NativeWebViewService, { isEnabled: false } as never);

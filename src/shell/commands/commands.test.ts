@@ -46,18 +46,18 @@ function setUp() {
   const commands = new CommandService();
   const add = () =>
     commands.registerCommand({
-      commandName: 'Picora',
+      commandName: 'Memory',
       shouldInvoke: (parameter, context) => parameter === '' && context !== 'channel',
       invoke: async () => void log.push('client'),
     });
-  commands.registerCommandListener({ commandName: 'picora', onInvoked: text => log.push(`heard "${text}"`) });
+  commands.registerCommandListener({ commandName: 'memory', onInvoked: text => log.push(`heard "${text}"`) });
   return { log, commands, add };
 }
 
 test.each<[text: string, context: CommandContext | undefined, outcome: string, log: string[]]>([
-  ['/PICORA', undefined, 'ok', ['heard ""', 'client']],
-  ['/picora', 'channel', 'CommandNotSuccessful', ['fallback picora']],
-  ['/picora now', undefined, 'CommandNotSuccessful', ['fallback picora now']],
+  ['/MEMORY', undefined, 'ok', ['heard ""', 'client']],
+  ['/memory', 'channel', 'CommandNotSuccessful', ['fallback memory']],
+  ['/memory now', undefined, 'CommandNotSuccessful', ['fallback memory now']],
   ['/quiz', undefined, 'CommandNotSuccessful', ['fallback quiz']],
   ['quiz', undefined, 'CommandNotParsable', []],
 ])('%s in the context %s has the result %s', async (text, context, outcome, expected) => {
@@ -81,16 +81,16 @@ test('a name belongs to its first owner until the command is unregistered', asyn
   owner?.dispose();
   const next = add();
   owner?.dispose();
-  expect(next && commands.shouldInvoke({ commandName: 'picora', parameter: '' })).toBe(true);
+  expect(next && commands.shouldInvoke({ commandName: 'memory', parameter: '' })).toBe(true);
 });
 
 test.each([
-  [['picora'], undefined, ['heard ""', 'client']],
-  [['/picora'], undefined, ['heard ""', 'client']],
-  [['/picora 42 7'], undefined, ['heard "42 7"', 'sent /picora 42 7']],
-  [['picora', '42'], undefined, ['heard "42"', 'sent /picora 42']],
+  [['memory'], undefined, ['heard ""', 'client']],
+  [['/memory'], undefined, ['heard ""', 'client']],
+  [['/memory 42 7'], undefined, ['heard "42 7"', 'sent /memory 42 7']],
+  [['memory', '42'], undefined, ['heard "42"', 'sent /memory 42']],
   [['loyaltySystem', 'open'], undefined, ['sent /loyaltySystem open']],
-  [['picora'], { disableClientSideCommandHandling: true }, ['heard ""', 'sent /picora']],
+  [['memory'], { disableClientSideCommandHandling: true }, ['heard ""', 'sent /memory']],
 ] as const)('without a channel, %j with the options %j causes %j', async ([command, parameter], options, expected) => {
   const { log, commands, add } = setUp();
   add();

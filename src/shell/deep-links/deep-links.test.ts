@@ -82,10 +82,10 @@ test('every feature gets the latest link, whenever it is loaded, but no other me
   expect(heard()).toEqual([]);
 
   await setState('loggedOut');
-  phone.emit('app.onUrlOpen', 'murvels://App/Picora');
+  phone.emit('app.onUrlOpen', 'murvels://App/Shop');
   await setState('loggedIn', 'Clara');
   listen('third');
-  expect(heard()).toEqual(['second: App "Picora"', 'third: App "Picora"']);
+  expect(heard()).toEqual(['second: App "Shop"', 'third: App "Shop"']);
 
   beforeLogout.emit();
   listen('fourth');

@@ -6,7 +6,7 @@ import { chooseBottomBarItems, getMenuBadge } from './bottom-bar-items.ts';
 
 defineTexts({ contacts: { id: 'test.contacts', de: 'Kontakte', en: 'Contacts' } });
 
-const slotPriorities: Readonly<Record<string, number>> = { Picora: 2, Aufgaben: 1 };
+const slotPriorities: Readonly<Record<string, number>> = { Spiel: 2, Aufgaben: 1 };
 
 const entry = (title: string, badge?: number): NavBarItem => ({
   kind: 'view',
@@ -21,12 +21,12 @@ const entry = (title: string, badge?: number): NavBarItem => ({
 const entries = (titles: string) => titles.split(' ').map(title => entry(title));
 
 test.each([
-  ['the fourth entry if there are only four', 'A B C D', 'Picora', undefined, 'A B C D'],
-  ['the chosen entry', 'A B C D Picora E', 'E', undefined, 'A B C E'],
-  ['the entry that was chosen in another language', 'A B C D Picora Contacts', 'Kontakte', undefined, 'A B C Contacts'],
-  ['Picora if the chosen entry doesn’t exist', 'A B C Aufgaben Picora', 'gone', undefined, 'A B C Picora'],
-  ['the quests if Picora doesn’t exist either', 'A B C D Aufgaben', 'Picora', undefined, 'A B C Aufgaben'],
-  ['no entry if none of them exists', 'A B C D E', 'Picora', undefined, 'A B C'],
+  ['the fourth entry if there are only four', 'A B C D', 'Spiel', undefined, 'A B C D'],
+  ['the chosen entry', 'A B C D Spiel E', 'E', undefined, 'A B C E'],
+  ['the entry that was chosen in another language', 'A B C D Spiel Contacts', 'Kontakte', undefined, 'A B C Contacts'],
+  ['the game if the chosen entry doesn’t exist', 'A B C Aufgaben Spiel', 'gone', undefined, 'A B C Spiel'],
+  ['the quests if the game doesn’t exist either', 'A B C D Aufgaben', 'Spiel', undefined, 'A B C Aufgaben'],
+  ['no entry if none of them exists', 'A B C D E', 'Spiel', undefined, 'A B C'],
   ['no entry if the chosen one is in the bar anyway', 'A B C D E', 'B', undefined, 'A B C'],
   ['the next entry if none has been opened from the menu yet', 'A B C D E', 'dynamic', undefined, 'A B C D'],
   ['the last entry opened from the menu', 'A B C D E', 'dynamic', 'E', 'A B C E'],

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { $IgnoreService, $UserService } from '#connection/service-ids.ts';
+import { many } from '#core/container/dependencies.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 import { $I18n } from '#core/service-ids.ts';
-import { $MatchesService } from '#engagement/picora/service-ids.ts';
 import { UserImage } from '#shell/user-image/user-image.tsx';
 import { UserImageType } from '#shell/user-image/user-image-type.ts';
 import { CardWithButtons } from '#ui/feedback/card-with-buttons.tsx';
@@ -19,7 +19,13 @@ import { Text } from '#ui/text/text.tsx';
 import type { Conversation } from '../../cache/records.ts';
 import { usePartner } from '../../cache/use-partner.ts';
 import { useConversationEventLogger } from '../../conversation-events.ts';
-import { $ConversationStore, $MessengerMiniChatService, $MessengerService } from '../../service-ids.ts';
+import {
+  $ConversationStore,
+  $Introduction,
+  $MessengerMiniChatService,
+  $MessengerService,
+  type Introduction,
+} from '../../service-ids.ts';
 import { useOpenProfile } from '../use-open-profile.ts';
 import { CommonFriendsRow } from './common-friends-row.tsx';
 import { NewcomerFacts, RequestBoxFacts } from './request-box-facts.tsx';
@@ -46,11 +52,6 @@ const noMessages = {
 };
 
 const titles: Readonly<Record<CommunicationRequestBoxType, MessageDescriptor>> = defineTexts({
-  picoraMatch: {
-    id: 'newContact.title.picoraMatch',
-    de: 'Du und {name} seid ein Picora-Match!',
-    en: 'You and {name} are a Picora Match!',
-  },
   sender: { id: 'NEW_CONTACT_TITLE_SENDER', de: 'Dein Gespräch mit {name}.', en: 'Your conversation with {name}.' },
   sender_no_response: {
     id: 'NEW_CONTACT_TITLE_SENDER_NO_RESPONSE',
@@ -66,28 +67,39 @@ const titles: Readonly<Record<CommunicationRequestBoxType, MessageDescriptor>> =
   sender_no_messages: noMessages,
 });
 
+/** Finds out how the member has met a partner. */
+class Introductions {
+  static readonly inject = [many($Introduction)] as const;
+
+  constructor(private readonly introductions: readonly Introduction[]) {}
+
+  find(partnerId: string): Introduction | undefined {
+    return this.introductions.find(introduction => introduction.appliesTo(partnerId));
+  }
+}
+
 /** Introduces a new partner above the first message. Shown until the two members know each other. */
 export const CommunicationRequestBox = createInjectedComponent(
   {
     name: 'CommunicationRequestBox',
+    model: Introductions,
     inject: {
       i18n: $I18n,
       store: $ConversationStore,
       messenger: $MessengerService,
       miniChat: $MessengerMiniChatService,
       users: $UserService,
-      matches: $MatchesService,
       ignores: $IgnoreService,
     },
     props: declareProps<{ conversation: Conversation }>(),
   },
-  function CommunicationRequestBox({ i18n, store, messenger, miniChat, users, matches, ignores, conversation }) {
+  function CommunicationRequestBox({ model, i18n, store, messenger, miniChat, users, ignores, conversation }) {
     const partner = usePartner(conversation);
     const messages = store.historyOf(conversation.id).list?.messages ?? [];
-    const isNewMatch = partner !== undefined && matches.isNewMatch(partner.id);
+    const introduction = partner && model.find(partner.id);
     const hasMenteeStatus = Boolean(partner?.menteeStatus && partner.menteeStatus !== 'None');
-    const type = getCommunicationRequestBoxType(messages, users.currentUser?.id, { isNewMatch, hasMenteeStatus });
-    const box = type === 'potential_mentee' ? 'MentorBox' : 'CommunicationRequestBox';
+    const type = getCommunicationRequestBoxType(messages, users.currentUser?.id, hasMenteeStatus);
+    const box = type === 'potential_mentee' && !introduction ? 'MentorBox' : 'CommunicationRequestBox';
     const isShown = Boolean(
       partner?.canReceiveMessages && partner.isAllowedByContactFilter && !doMembersKnowEachOther(messages),
     );
@@ -109,7 +121,7 @@ export const CommunicationRequestBox = createInjectedComponent(
       ignores.privateIgnore(partner.id);
       messenger.archiveConversation(conversation.id);
     };
-    const canBeRefused = partner.ignoreState !== 'PRIVATE_IGNORE' && (type === 'receiver' || isNewMatch);
+    const canBeRefused = partner.ignoreState !== 'PRIVATE_IGNORE' && (introduction || type === 'receiver');
     return (
       <FlexCol alignItems="center" px="base" pb="base" mt={hasMenteeStatus ? 'xxlarge' : undefined} gap="minor">
         <CardWithButtons
@@ -131,7 +143,7 @@ export const CommunicationRequestBox = createInjectedComponent(
               <UserImage userId={partner.id} type={UserImageType.COMMUNICATION_REQUEST_BOX} />
             </Box>
             <Text type="title" bold selectable>
-              {i18n.format(titles[type], { name: partner.nick })}
+              {i18n.format(introduction?.title ?? titles[type], { name: partner.nick })}
             </Text>
           </Flex>
           <Spacer size="base" />

@@ -2,17 +2,15 @@ import { expect, test } from 'vitest';
 import { doMembersKnowEachOther, getCommunicationRequestBoxType } from './request-box-type.ts';
 
 const sentBy = (senders: string) => [...senders].map(id => ({ sender: { id } }));
-const stranger = { isNewMatch: false, hasMenteeStatus: false };
 
 test.each([
-  ['', 'sender_no_messages', stranger],
-  ['', 'potential_mentee', { ...stranger, hasMenteeStatus: true }],
-  ['AA', 'sender_no_response', stranger],
-  ['AB', 'sender', stranger],
-  ['BA', 'receiver', stranger],
-  ['AB', 'picoraMatch', { isNewMatch: true, hasMenteeStatus: true }],
-])('after "%s" Anna sees "%s"', (senders, type, partner) => {
-  expect(getCommunicationRequestBoxType(sentBy(senders), 'A', partner)).toBe(type);
+  ['', 'sender_no_messages', false],
+  ['', 'potential_mentee', true],
+  ['AA', 'sender_no_response', false],
+  ['AB', 'sender', false],
+  ['BA', 'receiver', false],
+])('after "%s" Anna sees "%s"', (senders, type, hasMenteeStatus) => {
+  expect(getCommunicationRequestBoxType(sentBy(senders), 'A', hasMenteeStatus)).toBe(type);
 });
 
 test.each([

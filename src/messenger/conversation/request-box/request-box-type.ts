@@ -2,7 +2,7 @@ import type { Message } from '../../cache/records.ts';
 
 /** The stage of the relationship between two members. */
 export type CommunicationRequestBoxType =
-  'picoraMatch' | 'sender' | 'sender_no_response' | 'receiver' | 'potential_mentee' | 'sender_no_messages';
+  'sender' | 'sender_no_response' | 'receiver' | 'potential_mentee' | 'sender_no_messages';
 
 type SentMessage = { readonly sender: Pick<Message['sender'], 'id'> };
 
@@ -22,9 +22,8 @@ export const doMembersKnowEachOther = (messages: readonly SentMessage[]): boolea
 export function getCommunicationRequestBoxType(
   messages: readonly SentMessage[],
   activeUserId: string | undefined,
-  { isNewMatch, hasMenteeStatus }: { readonly isNewMatch: boolean; readonly hasMenteeStatus: boolean },
+  hasMenteeStatus: boolean,
 ): CommunicationRequestBoxType {
-  if (isNewMatch) return 'picoraMatch';
   const [first] = messages;
   if (!first) return hasMenteeStatus ? 'potential_mentee' : 'sender_no_messages';
   if (first.sender.id !== activeUserId) return 'receiver';
