@@ -63,6 +63,7 @@ export const $SendMessageService = defineServiceId<SendMessageService>('$SendMes
 export const $MessengerService = defineServiceId<MessengerService>('$MessengerService');
 export const $MessengerListService = defineServiceId<MessengerListService>('$MessengerListService');
 export const $MessengerOverviewService = defineServiceId<MessengerOverviewService>('$MessengerOverviewService');
+export const $ConversationDrafts = defineServiceId<ConversationDrafts>('$ConversationDrafts');
 
 /** Bound in the `services.ts` of each feature through which members meet. */
 export const $Introduction = defineServiceId<Introduction>('$Introduction');
@@ -77,7 +78,6 @@ export const $MessageNotifications = defineServiceId<MessageNotifications>('$Mes
 export const $NewMessageService = defineServiceId<NewMessageService>('$NewMessageService');
 export const $StarMessageService = defineServiceId<StarMessageService>('$StarMessageService');
 export const $MessengerImageService = defineServiceId<MessengerImageService>('$MessengerImageService');
-export const $ConversationDrafts = defineServiceId<ConversationDrafts>('$ConversationDrafts');
 export const $SnapService = defineServiceId<SnapService>('$SnapService');
 export const $OspraMessengerInitService = defineServiceId<OspraMessengerInitService>('$OspraMessengerInitService');
 

@@ -1,4 +1,5 @@
-import { createContext, type ReactNode, use, useEffect, useMemo, useState } from 'react';
+import { createContext, type ReactNode, use, useMemo, useState } from 'react';
+import { useOnceShown } from '#core/container/use-once-shown.ts';
 
 interface FabHiding {
   readonly isHidden: boolean;
@@ -26,6 +27,5 @@ export const useIsProfileFabHidden = () => use(FabHidingContext).isHidden;
 /** Hides the profile's floating button for as long as the component is mounted. */
 export function useHideProfileFab(): void {
   const { hide } = use(FabHidingContext);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: one registration, although the context changes with it
-  useEffect(hide, []);
+  useOnceShown(hide);
 }

@@ -2,6 +2,7 @@ import type { EditorState } from 'lexical';
 import { useEffect, useRef, useState } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
+import { useOnceShown } from '#core/container/use-once-shown.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { usePressWithService, useServiceLoader } from '#core/modules/use-service-loader.ts';
 import { $I18n } from '#core/service-ids.ts';
@@ -84,10 +85,9 @@ function MessageForm({ draft, onChange, onSend }: MessageFormProps) {
   const i18n = useService($I18n);
   const editor = useRef<RichTextEditorHandle>(null);
   const [text, setText] = useState('');
-  // biome-ignore lint/correctness/useExhaustiveDependencies: what it begins with
-  useEffect(() => {
+  useOnceShown(() => {
     if (draft) editor.current?.setState(draft);
-  }, []);
+  });
 
   const message = text.trim();
   const change = (written: string, state: EditorState) => {

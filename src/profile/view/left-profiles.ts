@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useService } from '#core/container/container-context.ts';
+import { useOnceShown } from '#core/container/use-once-shown.ts';
 import type { HistoryLocation } from '#core/environment/app-history.ts';
 import { $Environment } from '#core/service-ids.ts';
 import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
@@ -47,8 +48,7 @@ export function useReturnToPlace(
   );
   useLayoutEffect(() => () => void remember(), [remember]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, when the profile appears
-  useEffect(() => {
+  useOnceShown(() => {
     if (!left?.scrollTop || !frame.current) return;
     // Waits until enough content is loaded, but no longer than until the member scrolls.
     const giveUp = () => observer.disconnect();
@@ -65,5 +65,5 @@ export function useReturnToPlace(
       giveUp();
       for (const step of steps) window.removeEventListener(step, giveUp);
     };
-  }, []);
+  });
 }

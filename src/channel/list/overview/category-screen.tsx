@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useGraphQlQuery } from '#connection/hooks/use-graphql-query.ts';
 import { getChannelListCategory, getChannelListCategoryHeader } from '#connection/operations/channel-list.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { useOnceShown } from '#core/container/use-once-shown.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
 import { $ChannelListService } from '../../service-ids.ts';
@@ -20,10 +21,9 @@ const KNOWN_AMOUNTS = [9, 4];
 export function CategoryScreen() {
   const params = channelListNavigation.useParams('category');
   const { pop } = channelListNavigation.useRouter();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: parameters are only missing after opening by URL
-  useEffect(() => {
-    if (!params) pop();
-  }, []);
+  useOnceShown(() => {
+    if (!params) pop(); // they are only missing after opening by URL
+  });
   return params && <Category {...params} />;
 }
 
