@@ -2,14 +2,13 @@ import { bindServiceIds } from '#core/container/binding-scope.ts';
 import type { Mv3Container } from '#core/container/mv3-container.ts';
 import { $Introduction } from '#messenger/service-ids.ts';
 import { MatchConversationsService } from './match-conversations-service.ts';
-import { MatchIntroduction } from './match-introduction.ts';
 import { MatchesService } from './matches-service.ts';
 import { PicoraBadgeService } from './picora-badge-service.ts';
 import { PicoraCommandService } from './picora-command-service.ts';
 import { PicoraRoutingService } from './picora-routing-service.ts';
 import { PicoraService } from './picora-service.ts';
 import { PicoraSubscriptionService } from './picora-subscription-service.ts';
-import { picoraServices } from './service-ids.ts';
+import { $MatchConversationsService, picoraServices } from './service-ids.ts';
 import { VotingLoopService } from './voting-loop-service.ts';
 
 export function registerServices({ loggedInScope }: Mv3Container): void {
@@ -23,5 +22,7 @@ export function registerServices({ loggedInScope }: Mv3Container): void {
     $PicoraBadgeService: loggedInScope.toSingleton(PicoraBadgeService),
     $PicoraCommandService: loggedInScope.toSingletonAutostart(PicoraCommandService),
   });
-  loggedInScope.bind($Introduction).toSingleton(MatchIntroduction);
+  loggedInScope
+    .bind($Introduction)
+    .toDynamicSingleton({ conversations: $MatchConversationsService }, ({ conversations }) => conversations);
 }
