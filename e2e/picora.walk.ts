@@ -34,12 +34,15 @@ test('a vote for an admirer makes a match, which counts as seen after the first 
   await expect(entry(page, /^Picora 2$/)).toBeVisible();
   await page.getByRole('button', { name: 'Schreiben' }).click();
   await expect(page.getByText('du hast ein Match!')).toBeHidden();
+  const introduction = page.getByText('seid ein Picora-Match!');
+  await expect(introduction).toBeVisible();
 
   await page.getByRole('textbox').click();
   await page.keyboard.type('Hallo!');
   await page.getByRole('button', { name: 'Senden', exact: true }).click();
   await expect(page.locator('.Mur-ChatBubbleRow').filter({ hasText: 'Hallo!' })).toBeVisible();
   await expect(entry(page, /^Picora 1$/)).toBeVisible();
+  await expect(introduction).toBeHidden();
 });
 
 test('a rejected vote cancels the match and returns the card', async ({ page, control }) => {
@@ -165,4 +168,16 @@ test('a match and a happy hour that began during an outage appear afterwards', a
   await control.order('happyHour', { duration: 600_000 });
   await expect(entry(page, /^Picora 2$/)).toBeVisible();
   await expect(entry(page, /^Menü %$/), 'the happy hour').toBeVisible();
+});
+
+test('a conversation is left when its match is removed', async ({ page, control }) => {
+  await logIn(page);
+  await entry(page, /^Messenger/).click();
+  const messenger = view(page, 'messenger');
+  await messenger.locator('.Mur-ConversationRow').filter({ hasText: 'Tobi' }).first().click();
+  const partner = page.getByRole('heading', { name: /^Tobi/ });
+  await expect(partner).toBeVisible();
+  await control.order('match', { nick: 'Anna', other: 'Tobi', isOver: true });
+  await expect(partner).toBeHidden();
+  await expect(messenger.getByRole('textbox')).toBeVisible();
 });
