@@ -8,8 +8,10 @@ import { FlexCol } from '#ui/layout/box.tsx';
 import { SettingsOverview } from './overview/settings-overview.tsx';
 import { $ContactFilterSettingsService, settingsViewId } from './service-ids.ts';
 import type { SettingsPage } from './settings-page.ts';
-import { Router } from './settings-router.ts';
+import { settingsNavigation } from './settings-router.ts';
 import { openedByChannelPath } from './settings-view-state.ts';
+
+const { Router } = settingsNavigation;
 
 interface SettingsMainViewProps {
   pages: readonly SettingsPage[];

@@ -1,4 +1,4 @@
 import { createViewRouter } from '#shell/views/view-router.tsx';
 import { type SettingsRoutes, settingsViewId } from './service-ids.ts';
 
-export const { Router, useNavigate, useParams, useRouter } = createViewRouter<SettingsRoutes>(settingsViewId);
+export const settingsNavigation = createViewRouter<SettingsRoutes>(settingsViewId);

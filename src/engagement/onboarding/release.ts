@@ -1,7 +1,7 @@
-import condensedPicture from '#ui/pictures/onboarding/condensed.svg';
-import condensedBackground from '#ui/pictures/onboarding/condensed-background.svg';
 import type { InfoItem } from './info-item.ts';
 import { onboardingTexts } from './onboarding-texts.ts';
+import condensedPicture from './pictures/condensed.svg';
+import condensedBackground from './pictures/condensed-background.svg';
 
 /** The pages about this release, for members who have used an earlier one. */
 export const releasePages: readonly InfoItem[] = [

@@ -4,12 +4,12 @@ import { useShowSnackbar } from '#ui/feedback/snackbars.tsx';
 import { IconGreenCheckMark } from '#ui/icons/green-check-mark-icon.tsx';
 import { Flex } from '#ui/layout/box.tsx';
 import { type HostedAppEvent, HostedAppPage } from '../hosted-apps/hosted-app-page.tsx';
-import { useRouter } from '../settings-router.ts';
+import { settingsNavigation } from '../settings-router.ts';
 import { accountTexts } from './account-texts.ts';
 
 export function ChangePasswordSettings() {
   const i18n = useService($I18n);
-  const { pop } = useRouter();
+  const { pop } = settingsNavigation.useRouter();
   const showSnackbar = useShowSnackbar();
   const handleEvent = ({ type, tanNeeded }: HostedAppEvent) => {
     if (type !== 'changePasswordSuccess') return;

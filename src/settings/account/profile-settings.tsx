@@ -7,7 +7,7 @@ import { $FeatureService, $I18n } from '#core/service-ids.ts';
 import { $ProfilePictureUploadService } from '#profile/service-ids.ts';
 import { IconChevronRight } from '#ui/icons/icons.ts';
 import { ListGroup } from '#ui/lists/list-group.tsx';
-import { useNavigate } from '../settings-router.ts';
+import { settingsNavigation } from '../settings-router.ts';
 import { SettingsNavigationRow } from '../shared/settings-navigation-row.tsx';
 import { accountTexts } from './account-texts.ts';
 import { EditableValueListItem } from './editable-value-list-item.tsx';
@@ -17,7 +17,7 @@ export const ProfileSettings = createInjectedComponent(
   { name: 'ProfileSettings', inject: { i18n: $I18n, users: $UserService, features: $FeatureService } },
   function ProfileSettings({ i18n, users, features }) {
     const logEvent = useLogEvent();
-    const navigate = useNavigate();
+    const navigate = settingsNavigation.useNavigate();
     // Loaded before the press, because some browsers refuse to open a file chooser after a delay.
     const pictures = useLoadedService($ProfilePictureUploadService);
     const { currentUser } = users;

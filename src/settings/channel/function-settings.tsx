@@ -18,7 +18,7 @@ import { $SnackbarService } from '#ui/service-ids.ts';
 import { Text } from '#ui/text/text.tsx';
 import { type LocalReplyBehavior, MiniChatReplyBehavior } from '../client-settings/local-settings.ts';
 import { $ClientSettingsService, $MiniChatSettingsService } from '../service-ids.ts';
-import { useNavigate } from '../settings-router.ts';
+import { settingsNavigation } from '../settings-router.ts';
 import { SettingsNavigationRow } from '../shared/settings-navigation-row.tsx';
 import { channelTexts } from './channel-texts.ts';
 import { LabsSettings } from './labs-settings.tsx';
@@ -49,7 +49,7 @@ export const FunctionSettings = createInjectedComponent(
   },
   function FunctionSettings({ i18n, settings, miniChat, snackbars, shell }) {
     const logEvent = useLogEvent();
-    const navigate = useNavigate();
+    const navigate = settingsNavigation.useNavigate();
     const suggestions = useLoadedService($AutocompleteProviderService);
     const loadActiveChannel = useServiceLoader($ActiveChannelService);
     const { id: questionId } = useComposedId('reply-behavior');

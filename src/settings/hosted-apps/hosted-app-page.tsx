@@ -1,7 +1,7 @@
 import { $SystemAppService } from '#apps/service-ids.ts';
 import { LoadService } from '#core/modules/load-service.tsx';
 import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
-import { useRouter } from '../settings-router.ts';
+import { settingsNavigation } from '../settings-router.ts';
 
 /** An event sent by an app's page. All fields except the type are unchecked. */
 export interface HostedAppEvent {
@@ -18,7 +18,7 @@ interface HostedAppPageProps {
 
 /** A settings page that shows an app of the service. Closing the app returns to the previous page. */
 export function HostedAppPage({ appId, command, onEvent }: HostedAppPageProps) {
-  const { pop } = useRouter();
+  const { pop } = settingsNavigation.useRouter();
   return (
     <LoadService service={$SystemAppService} loading={ScreenPlaceholder}>
       {({ GenericSystemApp }) => (

@@ -3,13 +3,13 @@ import { $UserService } from '#connection/service-ids.ts';
 import { useService } from '#core/container/container-context.ts';
 import { LoadService } from '#core/modules/load-service.tsx';
 import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
-import { useNavigate, useParams, useRouter } from '../settings-router.ts';
+import { settingsNavigation } from '../settings-router.ts';
 import { type HostedAppEvent, HostedAppPage } from './hosted-app-page.tsx';
 
 /** Limits how many Murvels others may take from the member, in one channel or in all. */
 export function MurvelAccessSettings() {
-  const { channelName = '' } = useParams('MurvelAccessSettings') ?? {};
-  const navigate = useNavigate();
+  const { channelName = '' } = settingsNavigation.useParams('MurvelAccessSettings') ?? {};
+  const navigate = settingsNavigation.useNavigate();
   const handleEvent = ({ type, channelName: shown }: HostedAppEvent) => {
     if (type === 'showAllTransactions') navigate('MurvelTransferHistory');
     if (type !== 'showChannelTransactions') return;
@@ -22,7 +22,7 @@ export function MurvelAccessSettings() {
 
 /** Lists the transfers of a channel, or those of the member's own account. */
 export function MurvelTransferHistory() {
-  const { channelName } = useParams('MurvelTransferHistory') ?? {};
+  const { channelName } = settingsNavigation.useParams('MurvelTransferHistory') ?? {};
   const users = useService($UserService);
   const subject = channelName ?? users.currentUser?.nick ?? '';
   return <HostedAppPage appId="TransferHistoryApp" command={`/murveltransfers ${subject}`} />;
@@ -33,7 +33,7 @@ export function SubscriptionsSettings() {
 }
 
 export function NicknameChangeSettings() {
-  const { pop } = useRouter();
+  const { pop } = settingsNavigation.useRouter();
   return (
     <LoadService service={$SystemAppService} loading={ScreenPlaceholder}>
       {({ NickSwitchAppHost }) => <NickSwitchAppHost onAppClose={pop} />}

@@ -4,7 +4,7 @@ import { ScrollView } from '#ui/layout/scroll-view.tsx';
 import { Spacer } from '#ui/layout/spacer.tsx';
 import type { SettingsPath } from '../service-ids.ts';
 import type { SettingsPage } from '../settings-page.ts';
-import { useNavigate } from '../settings-router.ts';
+import { settingsNavigation } from '../settings-router.ts';
 import { AboutSettings } from './about-settings.tsx';
 import { AdsSettings } from './ads-settings.tsx';
 import { overviewTexts } from './overview-texts.ts';
@@ -19,7 +19,7 @@ export interface SettingsOverviewProps {
 }
 
 export function SettingsOverview({ pages, navigate: navigateInHost }: SettingsOverviewProps) {
-  const navigateInSettings = useNavigate();
+  const navigateInSettings = settingsNavigation.useNavigate();
   const navigate = navigateInHost ?? navigateInSettings;
   const links = { pages: navigateInHost ? pages.filter(({ link }) => !link?.isLeftOutElsewhere) : pages, navigate };
   const logEvent = useLogEvent();

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 
-const pictures = import.meta.glob<string>('./**/*.svg', { eager: true, query: '?raw', import: 'default' });
+const pictures = import.meta.glob<string>('/src/**/*.svg', { eager: true, query: '?raw', import: 'default' });
 
 test('every animated picture has a still version', () => {
   const withoutStill = Object.entries(pictures).filter(

@@ -16,7 +16,7 @@ import { globalAppsViewId } from '../../service-ids.ts';
 import { appsWithoutTitleBar } from '../../viewers/apps-without-title-bar.ts';
 import { fitApp } from './fit-app.ts';
 import type { GlobalAppsModel, GlobalAppsProps } from './global-apps-model.ts';
-import { useConfigureNavBar } from './global-apps-router.ts';
+import { globalAppsNavigation } from './global-apps-router.ts';
 
 interface AppViewerProps extends GlobalAppsProps {
   games: GlobalAppsModel;
@@ -62,7 +62,12 @@ function useAppTitleBar(app: AppInstance | undefined, i18n: I18n, hasNoWayBack: 
     hideTitleBar: appsWithoutTitleBar.includes(app.appId),
     navIconStyle: hasNoWayBack ? ('none' as const) : ('auto' as const),
   };
-  useConfigureNavBar(config ?? {}, [config?.title, config?.subtitle, config?.hideTitleBar, hasNoWayBack]);
+  globalAppsNavigation.useConfigureNavBar(config ?? {}, [
+    config?.title,
+    config?.subtitle,
+    config?.hideTitleBar,
+    hasNoWayBack,
+  ]);
 }
 
 /** Returns true if the bottom bar contains a favourite but not the overview, which would otherwise be the way back. */

@@ -6,7 +6,7 @@ import type { AppInstance } from '../../bridge/app-instance.ts';
 import { globalAppsViewId } from '../../service-ids.ts';
 import { GenericSystemApp } from '../generic-system-app.tsx';
 import type { GlobalAppsModel, GlobalAppsProps } from './global-apps-model.ts';
-import { useNavigate } from './global-apps-router.ts';
+import { globalAppsNavigation } from './global-apps-router.ts';
 
 interface GlobalAppViewerProps extends GlobalAppsProps {
   games: GlobalAppsModel;
@@ -16,7 +16,7 @@ interface GlobalAppViewerProps extends GlobalAppsProps {
 export const GlobalAppViewer = createInjectedComponent(
   { name: 'GlobalAppViewer', inject: { views: $ViewService }, props: declareProps<GlobalAppViewerProps>() },
   function GlobalAppViewer({ views, games, isLayer }) {
-    const navigate = useNavigate();
+    const navigate = globalAppsNavigation.useNavigate();
     useEffect(() => {
       let shownApp: AppInstance | undefined;
       return observeEffect({ name: 'Show the game that has opened' }, () => {

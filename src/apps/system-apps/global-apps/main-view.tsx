@@ -6,7 +6,9 @@ import { OverlayViewContext } from '#shell/views/overlay-view-context.ts';
 import { AppViewer } from './app-viewer.tsx';
 import { GlobalAppViewer } from './global-app-viewer.tsx';
 import { GlobalAppsModel, type GlobalAppsProps } from './global-apps-model.ts';
-import { Router } from './global-apps-router.ts';
+import { globalAppsNavigation } from './global-apps-router.ts';
+
+const { Router } = globalAppsNavigation;
 
 const globalAppsTexts = defineTexts({
   overview: { id: 'global-apps', de: 'Global Apps', en: 'Global Apps' },

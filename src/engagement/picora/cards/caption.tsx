@@ -4,8 +4,8 @@ import { $I18n } from '#core/service-ids.ts';
 import { TextBadge } from '#ui/controls/badges.tsx';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { cssUrl } from '#ui/media/css-url.ts';
-import heartsPicture from '#ui/pictures/picora/hearts.svg';
 import { Text } from '#ui/text/text.tsx';
+import heartsPicture from '../pictures/hearts.svg';
 import type { Candidate } from '../voting-loop-service.ts';
 import { captionTexts } from './caption-texts.ts';
 

@@ -7,9 +7,9 @@ import { IconHeart, IconUndo } from '#ui/icons/icons.ts';
 import { Flex } from '#ui/layout/box.tsx';
 import { getPressableProps } from '#ui/layout/press.ts';
 import { Image } from '#ui/media/image.tsx';
-import dislikePicture from '#ui/pictures/picora/dislike.svg';
 import { useTheme } from '#ui/theme/theme-scope.tsx';
 import type { Theme } from '#ui/theme/themes.ts';
+import dislikePicture from '../pictures/dislike.svg';
 import './cards.css';
 
 /** The diameter inside the ring, in px. */

@@ -1,7 +1,7 @@
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 import limitPicture from '#ui/pictures/limit.svg';
-import paparazziPicture from '#ui/pictures/picora/paparazzi.svg';
-import photoSetPicture from '#ui/pictures/picora/photo-set.svg';
+import paparazziPicture from '../pictures/paparazzi.svg';
+import photoSetPicture from '../pictures/photo-set.svg';
 import type { VotingLoopService } from '../voting-loop-service.ts';
 import { limitTexts } from './voting-texts.ts';
 

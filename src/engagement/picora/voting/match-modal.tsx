@@ -11,8 +11,8 @@ import { Spacer } from '#ui/layout/spacer.tsx';
 import { Image } from '#ui/media/image.tsx';
 import { ModalDialog } from '#ui/overlays/modal.tsx';
 import { HeadlineIdContext } from '#ui/overlays/use-dialog.ts';
-import matchPicture from '#ui/pictures/picora/match.svg';
 import { Text } from '#ui/text/text.tsx';
+import matchPicture from '../pictures/match.svg';
 import type { Candidate } from '../voting-loop-service.ts';
 
 const matchTexts = defineTexts({

@@ -1,12 +1,13 @@
 import type { ComponentType } from 'react';
+import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { repeatable } from '#connection/client/call-context.ts';
+import { removeMatch } from '#connection/operations/picora.ts';
+import { $AuthenticatedClientService } from '#connection/service-ids.ts';
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
-import { lazy } from '#core/container/dependencies.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
-import type { ServiceOf } from '#core/container/service-id.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 import { $I18n } from '#core/service-ids.ts';
-import { $MatchesService } from '#engagement/picora/service-ids.ts';
 import { useCloseThisOverlay } from '#shell/overlays/use-close-this-overlay.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import type { IconProps } from '#ui/icons/create-icon.tsx';
@@ -50,14 +51,14 @@ class ContactRemoval {
   static readonly inject = [
     $FriendRequestsService,
     $WatchlistService,
-    lazy($MatchesService),
+    $AuthenticatedClientService,
     $SnackbarService,
   ] as const;
 
   constructor(
     private readonly friendRequests: FriendRequestsService,
     private readonly watchlist: WatchlistService,
-    private readonly loadMatches: () => Promise<ServiceOf<typeof $MatchesService>>,
+    private readonly connection: AuthenticatedClientService,
     private readonly snackbars: SnackbarService,
   ) {}
 
@@ -68,11 +69,9 @@ class ContactRemoval {
   };
 
   private async removeMatch(userId: string): Promise<void> {
-    const isRemoved = await this.loadMatches().then(
-      matches => matches.removeMatch(userId),
-      () => false,
-    );
-    if (!isRemoved) this.snackbars.showGenericError();
+    const { currentMv3Client } = this.connection;
+    const result = await currentMv3Client.mutateWithResultPromise(removeMatch, { id: userId }, repeatable);
+    if (!result.isOk() || result.value !== 'SUCCESS') this.snackbars.showGenericError();
   }
 }
 
