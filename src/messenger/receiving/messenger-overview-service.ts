@@ -19,7 +19,7 @@ import type { MessengerConversationService } from '../state/messenger-conversati
 
 type FriendRequestsService = ServiceOf<typeof $FriendRequestsService>;
 
-/** Opens the next conversation when the member has to leave the open one, for example because it was archived. */
+/** Opens the next conversation when the open one was archived, or has to be left for another reason. */
 export class MessengerOverviewService {
   static readonly inject = [
     $ViewService,
@@ -48,7 +48,7 @@ export class MessengerOverviewService {
     ]);
   }
 
-  /** Does nothing if the conversation isn't open. Otherwise opens the first one that is older than the timestamp. */
+  /** If this conversation is open, opens the next one below it instead. The timestamp determines its place in the list. */
   leaveConversation(id: string, timestamp: number): void {
     if (id === this.messenger.getOpenConversationId()) this.openNextConversation(timestamp);
   }
