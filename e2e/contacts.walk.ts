@@ -61,3 +61,21 @@ test('a visitor is marked as new until the list was opened', async ({ page, cont
   await expect(visitors.getByText('Lavendel')).toBeVisible();
   await expect(visitors.getByText('NEU')).toHaveCount(0);
 });
+
+test('a match stays in the contacts if the service refuses to remove it', async ({ page, control }) => {
+  await logIn(page);
+  await page.goto('/contacts');
+  const contacts = view(page, 'contacts');
+  await contacts.getByRole('button', { name: 'Picora' }).click();
+  const match = contacts.getByRole('region', { name: 'Picora' }).getByText('Nils', { exact: true });
+  const remove = async () => {
+    await match.click({ button: 'right' });
+    await page.getByRole('menuitem', { name: 'Match entfernen' }).click();
+  };
+  await control.order('fault', { operation: 'removeMatch', refusal: true, times: 1 });
+  await remove();
+  await expect(page.getByText(/da ist wohl etwas schief gelaufen/)).toBeVisible();
+  await expect(match).toBeVisible();
+  await remove();
+  await expect(match).toBeHidden();
+});
