@@ -1,10 +1,9 @@
 import { $UserService } from '#connection/service-ids.ts';
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
-import { currentPress } from '#core/environment/press.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
-import { useServiceLoader } from '#core/modules/use-service-loader.ts';
+import { usePressWithService } from '#core/modules/use-service-loader.ts';
 import { $ProfileNavigationService } from '#profile/service-ids.ts';
 import { MurvelsPlusStatusBadge } from '#shell/navigation/feature-components.tsx';
 import { FlexCol } from '#ui/layout/box.tsx';
@@ -19,12 +18,10 @@ export const DashboardGreeting = createInjectedComponent(
   { name: 'DashboardGreeting', inject: { users: $UserService } },
   function DashboardGreeting({ users: { currentUser } }) {
     const logEvent = useLogEvent();
-    const loadProfiles = useServiceLoader($ProfileNavigationService);
-    const openProfile = async () => {
+    const withProfiles = usePressWithService($ProfileNavigationService);
+    const openProfile = () => {
       logEvent('Dashboard_Header', 'Nickname_Clicked');
-      const press = currentPress();
-      const profiles = await loadProfiles();
-      press.answer(() => profiles.showCurrentUserProfile());
+      withProfiles(profiles => profiles.showCurrentUserProfile());
     };
     // The header is dark for premium members, even in the light theme.
     const isOnLight = useTheme().id === 'light' && !currentUser?.hasMurvelsPlus;

@@ -1,8 +1,7 @@
 import { $UserService } from '#connection/service-ids.ts';
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
-import { currentPress } from '#core/environment/press.ts';
-import { useLoadedService, useServiceLoader } from '#core/modules/use-service-loader.ts';
+import { useLoadedService, usePressWithService } from '#core/modules/use-service-loader.ts';
 import { $ProfileNavigationService, $ProfilePictureUploadService } from '#profile/service-ids.ts';
 import { OwnPicture } from '#shell/navigation/own-picture.tsx';
 import { UserImageType } from '#shell/user-image/user-image-type.ts';
@@ -17,18 +16,13 @@ export const DashboardProfileImage = createInjectedComponent(
   },
   function DashboardProfileImage({ users: { currentUser }, layout }) {
     const logEvent = useLogEvent();
-    const loadProfiles = useServiceLoader($ProfileNavigationService);
+    const withProfiles = usePressWithService($ProfileNavigationService);
     // Loaded in advance, because browsers only open the file picker during a press.
     const uploads = useLoadedService($ProfilePictureUploadService);
-    const press = async () => {
+    const press = () => {
       logEvent('Dashboard_Header', 'ProfileImage_Clicked');
-      if (!currentUser?.profilePicture.exists) {
-        uploads?.selectAndUploadProfilePicture();
-        return;
-      }
-      const latest = currentPress();
-      const profiles = await loadProfiles();
-      latest.answer(() => profiles.showCurrentUserProfile());
+      if (currentUser?.profilePicture.exists) withProfiles(profiles => profiles.showCurrentUserProfile());
+      else uploads?.selectAndUploadProfilePicture();
     };
     const size = layout === 'desktop' ? UserImageType.NAV_BIG : UserImageType.CHAT;
     return <OwnPicture userId={currentUser?.id} type={size} onPress={press} />;

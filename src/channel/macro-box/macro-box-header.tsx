@@ -1,7 +1,6 @@
 import { use } from 'react';
 import { useService } from '#core/container/container-context.ts';
-import { currentPress } from '#core/environment/press.ts';
-import { useServiceLoader } from '#core/modules/use-service-loader.ts';
+import { usePressWithService } from '#core/modules/use-service-loader.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { $MessengerMiniChatService } from '#messenger/service-ids.ts';
 import { $ProfileNavigationService } from '#profile/service-ids.ts';
@@ -33,21 +32,17 @@ interface MacroBoxHeaderProps {
 export function MacroBoxHeader({ user, close, hasButtons, isLow }: MacroBoxHeaderProps) {
   const i18n = useService($I18n);
   const miniChat = useService($MessengerMiniChatService);
-  const loadProfiles = useServiceLoader($ProfileNavigationService);
+  const withProfiles = usePressWithService($ProfileNavigationService);
   const track = useMacroBoxTracking();
   const closeLabel = useAriaLabel('close');
 
-  const openProfile = async () => {
+  const openProfile = () => {
     close();
-    const press = currentPress();
-    const profiles = await loadProfiles();
-    press.answer(() => profiles.showProfileForUser(user));
+    withProfiles(profiles => profiles.showProfileForUser(user));
   };
-  const openAuthenticity = async () => {
+  const openAuthenticity = () => {
     close();
-    const press = currentPress();
-    const profiles = await loadProfiles();
-    press.answer(() => profiles.showAuthenticityForUser(user));
+    withProfiles(profiles => profiles.showAuthenticityForUser(user));
   };
   const openProfileAndTrack = (event: string) => () => {
     track(event);
