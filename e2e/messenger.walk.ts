@@ -213,22 +213,23 @@ test.describe('on a wide window', () => {
     await expect(messenger(page).getByText('Dein Augenblick wurde versendet.')).toBeInViewport();
   });
 
-  test('a picture appears once if the connection is lost while it is being sent', async ({
-    page,
-    control,
-    expectedErrors,
-  }) => {
-    expectedErrors.push(/WebSocket connection/);
-    await control.order('life', { answers: false, bustle: false });
-    await logIn(page);
-    await open(page, 'Elbkind');
-    const pictures = bubbles(page).locator('img[src*="/photos/"]');
-    const before = await pictures.count();
-    await control.order('sockets', { drop: true, refuse: 2000 });
-    await sendPicture(page, 'Normal');
-    await expect(pictures).toHaveCount(before + 1);
-    await expect(messenger(page).locator('[data-test-id="sending-image"]')).toHaveCount(0);
-  });
+  for (const lost of ['the connection', 'the connection and the answer to the upload']) {
+    test(`a picture appears once after losing ${lost}`, async ({ page, control, expectedErrors }) => {
+      expectedErrors.push(/WebSocket connection/, /did not reach the service/, /403/, lostConnection);
+      await control.order('life', { answers: false, bustle: false });
+      await logIn(page);
+      await open(page, 'Elbkind');
+      const pictures = bubbles(page).locator('img[src*="/photos/"]');
+      const before = await pictures.count();
+      if (lost.includes('answer')) {
+        await control.order('fault', { operation: '/upload/', hangUp: 'afterwards', times: 20 });
+      }
+      await control.order('sockets', { drop: true, refuse: 2000 });
+      await sendPicture(page, 'Normal');
+      await expect(pictures).toHaveCount(before + 1);
+      await expect(messenger(page).locator('[data-test-id="sending-image"]')).toHaveCount(0);
+    });
+  }
 
   test('a snap is shown while it is held, until its time is over', async ({ page, control }) => {
     const content = { __typename: 'ConversationSnapMessageContent', duration: 3 } as const;

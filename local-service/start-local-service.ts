@@ -67,7 +67,8 @@ export async function startLocalService(options: LocalServiceOptions = {}): Prom
     if (answerRoute && !/^\/control\/|\/graphql$/.test(url.pathname)) service.journal.note(url.pathname);
     const fault = service.faults.take(url.pathname);
     if (fault?.delay) await sleep(fault.delay);
-    if (fault?.hangUp) return void response.destroy();
+    if (fault?.hangUp === true) return void response.destroy();
+    if (fault?.hangUp) response.end = () => response.destroy();
     if (fault?.status) return sendPage(response, 'Wartungsarbeiten', '<p>Gleich geht es weiter.</p>', fault.status);
     if (typeof fault?.refusal === 'string') return void response.end(fault.refusal);
     if (fault?.refusal !== undefined) return sendJson(response, fault.refusal);

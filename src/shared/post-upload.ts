@@ -8,6 +8,9 @@ interface UploadAnswer {
   readonly text: string;
 }
 
+/** Thrown after 30 s without progress. The upload may have arrived nevertheless, so it shouldn't be repeated at once. */
+export class UploadStandstillError extends Error {}
+
 /**
  * Posts a form with files. There is no time limit as long as the upload proceeds. Rejects after 30 s without progress,
  * and if the connection breaks.
@@ -41,7 +44,7 @@ function send(address: string, form: FormData, isWatched: boolean) {
     request.onprogress = noteProgress;
     request.onload = () => resolve({ ok: request.status >= 200 && request.status < 300, text: request.responseText });
     request.onerror = () => reject(new Error('The upload has failed'));
-    request.onabort = () => reject(new Error('The upload has come to a standstill'));
+    request.onabort = () => reject(new UploadStandstillError('The upload has come to a standstill'));
     request.onloadend = () => clearTimeout(standstill);
     request.open('POST', address);
     request.send(form);

@@ -25,7 +25,7 @@ test('a sent message replaces its entry in one step, also if its event is delaye
   const history = openHistory(message('1'));
   const entries = ['a', 'b', 'c'];
   const seen: string[] = [];
-  history.onOwnMessagesListed.sub(listed => {
+  history.onMessagesListed.sub(listed => {
     for (const id of listed) entries.splice(entries.indexOf(id), 1);
   });
   autorun(() => seen.push([...history.list!.messages.map(each => history.keyOf(each)), ...entries].join(' ')));

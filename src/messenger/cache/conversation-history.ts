@@ -34,9 +34,9 @@ type PageTaker = (page: MessageList) => boolean;
 export class ConversationHistory {
   @observableRef accessor list: MessageList | undefined;
 
-  private readonly ownListed = new EventEmitter<[correlationIds: readonly string[]]>();
-  /** Emitted for own messages, within the action that adds them to the list. */
-  readonly onOwnMessagesListed = this.ownListed.asEvent();
+  private readonly listed = new EventEmitter<[correlationIds: readonly string[]]>();
+  /** Emitted within the action that adds messages to the list, with the correlation ids of the own ones among them. */
+  readonly onMessagesListed = this.listed.asEvent();
 
   private waiting: readonly Message[] | undefined;
   private questions = 0;
@@ -74,7 +74,7 @@ export class ConversationHistory {
       return;
     }
     if (this.list) this.list = appendMessage(this.list, message);
-    this.emitOwnListed([]);
+    this.emitListed([]);
   }
 
   noteAccepted(correlationId: string): void {
@@ -141,7 +141,7 @@ export class ConversationHistory {
   private takeNewest(page: MessageList, told: number, accepted: readonly string[]): void {
     this.list = this.withChangesSince(told, joinNewest(this.list, page, this.waiting));
     this.waiting = undefined;
-    this.emitOwnListed(accepted);
+    this.emitListed(accepted);
   }
 
   @action('Take an older page of a conversation')
@@ -153,10 +153,10 @@ export class ConversationHistory {
     return this.changes.slice(told).reduce((changed, { id, change }) => changeMessage(changed, id, change), list);
   }
 
-  private emitOwnListed(accepted: readonly string[]): void {
-    const listed = [...this.echoed, ...accepted];
+  private emitListed(accepted: readonly string[]): void {
+    const own = [...this.echoed, ...accepted];
     this.echoed = [];
-    for (const correlationId of listed) this.accepted.delete(correlationId);
-    if (listed.length > 0) this.ownListed.emit(listed);
+    for (const correlationId of own) this.accepted.delete(correlationId);
+    this.listed.emit(own);
   }
 }

@@ -75,7 +75,13 @@ export class MessengerImageService {
 
   /** Shows the picture immediately. If it can't be sent, it stays visible and can be sent again. */
   sendImage(conversationId: string, file: File, image: string, duration: SnapDuration): void {
-    const picture = { userId: this.users.currentUser?.id, conversationId, file, duration };
+    const picture = {
+      userId: this.users.currentUser?.id,
+      conversationId,
+      file,
+      duration,
+      sentAfter: Number(this.store.headOf(conversationId)?.latestConversationMessage?.timestamp ?? 0),
+    };
     unsentPictures.add(picture);
     this.addSendingImage(picture, image);
     this.upload(picture, image);
@@ -86,7 +92,9 @@ export class MessengerImageService {
     const { id } = await this.users.getCurrentUser();
     if (this.dispose.disposed) return;
     for (const picture of pictures.filter(({ userId }) => userId === id)) {
-      this.addSendingImage(picture, URL.createObjectURL(picture.file), true);
+      const image = URL.createObjectURL(picture.file);
+      this.addSendingImage(picture, image, !picture.upload);
+      if (picture.upload) this.finishUpload(picture, image, picture.upload);
     }
   }
 
@@ -96,11 +104,8 @@ export class MessengerImageService {
       sendingImagesState.disableRetry(image);
       this.upload(picture, image);
     };
-    const discard = () => {
-      unsentPictures.delete(picture);
-      sendingImagesState.remove(image);
-    };
-    sendingImagesState.add({ image, timestamp: Date.now(), canRetry, retry, discard });
+    const discard = () => sendingImagesState.remove(image);
+    sendingImagesState.add({ picture, image, timestamp: Date.now(), canRetry, retry, discard });
   }
 
   private get client() {
@@ -124,8 +129,16 @@ export class MessengerImageService {
 
   private async upload(picture: UnsentPicture, image: string): Promise<void> {
     const { conversationId, file, duration } = picture;
-    const conversation = this.conversations.getOrCreateClientConversationState(conversationId);
-    const { sendingImagesState } = conversation;
+    const { sendingImagesState } = this.conversations.getOrCreateClientConversationState(conversationId);
+    // An earlier upload may have arrived without an answer. If so, it is recognized among the newest messages.
+    if (picture.upload) {
+      const isKnown = await this.store.loadNewest(conversationId);
+      if (this.dispose.disposed) return;
+      if (!isKnown || !sendingImagesState.images.some(each => each.image === image)) {
+        sendingImagesState.handleFailed(image);
+        return;
+      }
+    }
     const result = await this.client.mutateWithResultPromise(
       createImageUploadUrl,
       { conversationId, expirationTimeInSeconds: duration },
@@ -133,21 +146,32 @@ export class MessengerImageService {
     );
     if (this.dispose.disposed) return;
     if (result.isError() && result.value.kind === 'DomainError') {
-      unsentPictures.delete(picture);
       sendingImagesState.remove(image);
       this.showRefusal(result.value.error, conversationId);
       return;
     }
-    const address = result.isOk() ? result.value.url : undefined;
-    const isSent = Boolean(address) && (await uploadPicture(address!, file));
-    if (isSent) unsentPictures.delete(picture);
-    if (this.dispose.disposed) return;
-    if (!isSent) {
+    const address = result.isOk() && result.value.url;
+    if (!address) {
       sendingImagesState.handleFailed(image);
       return;
     }
-    sendingImagesState.handleAccepted(image);
-    conversation.noteAccepted(image);
+    picture.upload = uploadPicture(address, file);
+    await this.finishUpload(picture, image, picture.upload);
+  }
+
+  /** Waits for the answer to an upload. If there is none, the picture is looked for among the newest messages. */
+  private async finishUpload(picture: UnsentPicture, image: string, upload: Promise<boolean>): Promise<void> {
+    const isSent = await upload;
+    if (isSent) unsentPictures.delete(picture);
+    if (this.dispose.disposed) return;
+    const conversation = this.conversations.getOrCreateClientConversationState(picture.conversationId);
+    if (isSent) {
+      conversation.sendingImagesState.handleAccepted(image);
+      conversation.noteAccepted(image);
+      return;
+    }
+    await this.store.loadNewest(picture.conversationId);
+    if (!this.dispose.disposed) conversation.sendingImagesState.handleFailed(image);
   }
 
   private showRefusal(error: ImageUploadErrorType, conversationId: string): void {

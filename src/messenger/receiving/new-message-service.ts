@@ -6,7 +6,6 @@ import { Disposable } from '#core/foundation/disposable.ts';
 import { $ClientSettingsService } from '#settings/service-ids.ts';
 import { $SoundService } from '#shell/service-ids.ts';
 import type { SoundService } from '#shell/sounds/sound-service.ts';
-import { isPicture } from '../cache/message-kinds.ts';
 import type { MessengerService, NewPrivateMessage } from '../messenger-service.ts';
 import {
   $MessageNotifications,
@@ -51,10 +50,7 @@ export class NewMessageService {
 
   private handleNewMessageEvent(event: NewPrivateMessage): void {
     const { conversation, conversationMessage: message } = event;
-    if (this.users.isCurrentUser(message.sender.id)) {
-      const { sendingImagesState } = this.conversations.getOrCreateClientConversationState(conversation.id);
-      if (isPicture(message)) sendingImagesState.handleArrived();
-    } else {
+    if (!this.users.isCurrentUser(message.sender.id)) {
       this.conversations.getOrCreateClientConversationState(conversation.id).clearOtherParticipantTyping();
       this.sounds.playSound('NewMessageReceived');
       if (this.settings.inappMessengerNotificationEnabled && !this.reads.isShown(conversation.id)) {

@@ -52,7 +52,8 @@ export class ClientConversationState {
     this.dispose.track(() => this.echoCheck.dispose());
     this.dispose.track(this.sendingImagesState);
     this.dispose.track(
-      store.historyOf(conversationId).onOwnMessagesListed.sub(names => {
+      store.historyOf(conversationId).onMessagesListed.sub(names => {
+        this.sendingImagesState.recognize(store.historyOf(conversationId).list?.messages ?? []);
         for (const name of names) {
           this.sendingMessagesState.removeByMessageCorrelationId(name);
           this.sendingImagesState.remove(name);

@@ -1,7 +1,11 @@
 import { actionBound, computed, observable, observableRef } from 'mobx';
+import { isPicture } from '../cache/message-kinds.ts';
+import type { Message } from '../cache/records.ts';
+import { type UnsentPicture, unsentPictures } from '../pictures/unsent-pictures.ts';
 
 /** A picture that is being sent. */
 export interface SendingImage {
+  readonly picture: UnsentPicture;
   /** The object URL of the picture. Also identifies it. */
   readonly image: string;
   /** The time when it was sent, in ms. */
@@ -16,16 +20,16 @@ export interface SendingImage {
 
 /**
  * The pictures of one conversation that are being sent, oldest first. Each comes back as a message that doesn't
- * identify the picture. Only the answers to the uploads do, and they may arrive later.
+ * identify the picture. Only the answers to the uploads do, and they may arrive later or never.
  */
 export class SendingImagesState {
   @observableRef private accessor all: readonly SendingImage[] = [];
-  /** The number of messages that have arrived before the answer to their upload. */
+  /** The number of messages that have arrived without an answer to their upload. */
   @observable private accessor arrived = 0;
 
   /** Leaves out the pictures that have probably arrived as messages already: the oldest ones. */
   @computed get images(): readonly SendingImage[] {
-    const hidden = this.uploading.slice(0, this.arrived);
+    const hidden = this.unanswered.slice(0, this.arrived);
     return this.all.filter(image => !hidden.includes(image));
   }
 
@@ -37,10 +41,14 @@ export class SendingImagesState {
     this.change(image, { canRetry: false });
   }
 
-  @actionBound handleArrived(): void {
-    const accepted = this.all.find(({ isAccepted }) => isAccepted);
-    if (accepted) this.remove(accepted.image);
-    else if (this.arrived < this.uploading.length) this.arrived += 1;
+  /** Must be called when messages have been added to the conversation. Known ones are ignored. */
+  @actionBound recognize(messages: readonly Message[]): void {
+    if (this.all.length === 0) return;
+    for (const message of messages) {
+      if (!this.all.some(({ picture }) => canBe(message, picture))) continue;
+      for (const { picture } of this.all) picture.sentAfter = Number(message.timestamp);
+      this.handleArrived();
+    }
   }
 
   @actionBound handleAccepted(image: string): void {
@@ -48,15 +56,16 @@ export class SendingImagesState {
     else this.change(image, { isAccepted: true });
   }
 
-  /** If all pictures have arrived as messages, this one has too, and only the answer to its upload was lost. */
   @actionBound handleFailed(image: string): void {
-    if (this.arrived > 0 && this.arrived === this.uploading.length) this.forgetArrived(image);
-    else this.change(image, { canRetry: true });
+    this.change(image, { canRetry: true });
+    this.forgetArrivedFailures();
   }
 
   @actionBound remove(image: string): void {
-    if (!this.all.some(each => each.image === image)) return;
-    this.all = this.all.filter(each => each.image !== image);
+    const removed = this.all.find(each => each.image === image);
+    if (!removed) return;
+    unsentPictures.delete(removed.picture);
+    this.all = this.all.filter(each => each !== removed);
     URL.revokeObjectURL(image);
   }
 
@@ -64,8 +73,21 @@ export class SendingImagesState {
     for (const { image } of this.all) URL.revokeObjectURL(image);
   }
 
-  private get uploading(): readonly SendingImage[] {
-    return this.all.filter(({ isAccepted, canRetry }) => !isAccepted && !canRetry);
+  private get unanswered(): readonly SendingImage[] {
+    return this.all.filter(({ picture, isAccepted }) => picture.upload && !isAccepted);
+  }
+
+  private handleArrived(): void {
+    const accepted = this.all.find(({ isAccepted }) => isAccepted);
+    if (accepted) this.remove(accepted.image);
+    else if (this.arrived < this.unanswered.length) this.arrived += 1;
+    this.forgetArrivedFailures();
+  }
+
+  /** If all unanswered pictures have arrived as messages, the failed ones have too, and only their answers were lost. */
+  private forgetArrivedFailures(): void {
+    if (this.arrived < this.unanswered.length) return;
+    for (const { image, canRetry } of this.unanswered) if (canRetry) this.forgetArrived(image);
   }
 
   private forgetArrived(image: string): void {
@@ -77,3 +99,6 @@ export class SendingImagesState {
     this.all = this.all.map(each => (each.image === image ? { ...each, ...changed } : each));
   }
 }
+
+const canBe = (message: Message, { upload, sentAfter, userId }: UnsentPicture) =>
+  upload && isPicture(message) && message.sender.id === userId && Number(message.timestamp) > sentAfter;
