@@ -1,7 +1,8 @@
 import type { ReactElement } from 'react';
 import { type CallError, type DomainError, UnansweredError } from '#connection/client/call-errors.ts';
 import type { Mv3Container } from '#core/container/mv3-container.ts';
-import { EventEmitter } from '#core/foundation/event-emitter.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
+import { type Event, EventEmitter } from '#core/foundation/event-emitter.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
 import { $I18n } from '#core/service-ids.ts';
@@ -44,24 +45,32 @@ const unanswered = defineTexts({
   },
 });
 
-/** Lets services show messages to the member. Components use the hooks in `snackbars.tsx` instead. */
+type ShownSnackbar = [SnackbarData, keepHandle?: (handle: SnackbarHandle) => void];
+
+/**
+ * Shows messages to the member. The page has one instance, and each login another one. That of a login shows nothing
+ * after the logout, when requests that were still running fail.
+ */
 export class SnackbarService {
-  static readonly inject = [$I18n] as const;
-
-  private readonly snackbarEmitter = new EventEmitter<[SnackbarData, keepHandle?: (handle: SnackbarHandle) => void]>();
+  readonly dispose = Disposable.fn();
   /** Emits a snackbar to show. For a lasting one, the listener must pass its handle to `keepHandle`. */
-  readonly onSnackbar = this.snackbarEmitter.asEvent();
+  readonly onSnackbar: Event<ShownSnackbar>;
 
-  constructor(private readonly i18n: I18n) {}
+  constructor(
+    private readonly i18n: I18n,
+    private readonly emitter = new EventEmitter<ShownSnackbar>(),
+  ) {
+    this.onSnackbar = emitter.asEvent();
+  }
 
   showSnackbar(data: SnackbarData): void {
-    this.snackbarEmitter.emit(data);
+    if (!this.dispose.disposed) this.emitter.emit(data);
   }
 
   /** Shows a snackbar until it is closed, for example during an upload. Replaces the previous one of the same type. */
   showLastingSnackbar(data: SnackbarData): SnackbarHandle {
     const handles: SnackbarHandle[] = [];
-    this.snackbarEmitter.emit(data, handle => handles.push(handle));
+    if (!this.dispose.disposed) this.emitter.emit(data, handle => handles.push(handle));
     return {
       close: () => {
         for (const handle of handles) handle.close();
@@ -103,6 +112,9 @@ export class SnackbarService {
   }
 }
 
-export function registerSnackbarService({ globalScope }: Mv3Container): void {
-  globalScope.bind($SnackbarService).toSingleton(SnackbarService);
+export function registerSnackbarService({ globalScope, loggedInScope }: Mv3Container): void {
+  const emitter = new EventEmitter<ShownSnackbar>();
+  for (const scope of [globalScope, loggedInScope]) {
+    scope.bind($SnackbarService).toDynamicSingleton({ i18n: $I18n }, ({ i18n }) => new SnackbarService(i18n, emitter));
+  }
 }
