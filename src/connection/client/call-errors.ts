@@ -28,7 +28,7 @@ export class OutOfReachError extends Error {
   }
 }
 
-/** Thrown if a mutation was sent but not fully answered in time. It isn't known whether it was carried out. */
+/** Thrown if a mutation was sent but not fully answered. It isn't known whether it was carried out. */
 export class UnansweredError extends OutOfReachError {}
 
 /** Logs a failed request. If the service couldn't be reached, it isn't logged as an error. */

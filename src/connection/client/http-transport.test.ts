@@ -1,9 +1,11 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import type { Result } from '#core/foundation/result.ts';
 import { AuthTokenProvider } from '../auth/auth-token-provider.ts';
 import { refreshSessionToken } from '../auth/refresh-session-token.ts';
 import { endpoints } from '../endpoints/endpoint-table.ts';
 import { ignore, userIsOnline } from '../operations/user-data.ts';
-import { logCallError, UnansweredError } from './call-errors.ts';
+import { repeatable } from './call-context.ts';
+import { type CallError, logCallError, UnansweredError } from './call-errors.ts';
 import { Mv3ApolloClientFactory } from './client-factory.ts';
 import type { Mv3Client } from './mv3-client.ts';
 
@@ -52,6 +54,20 @@ test.each([
   const result = await createClient().query(userIsOnline, { id: '1' });
   if (result.isError()) logCallError('No answer', result.value);
   expect(showFault).toHaveBeenCalledTimes(faults);
+});
+
+test.each<[string, (client: Mv3Client) => PromiseLike<Result<unknown, CallError>>, number]>([
+  ['a query', client => client.query(userIsOnline, { id: '1' }), 2],
+  ['a change that can be repeated', client => client.mutate(ignore, { id: '1' }, repeatable), 2],
+  ['any other change', client => client.mutate(ignore, { id: '1' }), 1],
+])('%s is sent %3$i times if the network changes', async (_what, call, times) => {
+  vi.useFakeTimers();
+  const fetch = vi.fn(() => Promise.reject(new TypeError('Failed to fetch')));
+  vi.stubGlobal('fetch', fetch);
+  const result = call(createClient());
+  await vi.advanceTimersByTimeAsync(1000);
+  expect((await result).isError() && (await result).value).toMatchObject({ error: expect.any(UnansweredError) });
+  expect(fetch).toHaveBeenCalledTimes(times);
 });
 
 test("after an interrupted answer, it isn't known whether a mutation was carried out", async () => {

@@ -1,12 +1,15 @@
 import { ApolloLink } from '@apollo/client/link';
 import { Observable, print } from '@apollo/client/utilities';
 import { OperationTypeNode } from 'graphql';
+import { delay } from '#core/foundation/delay.ts';
 import type { AuthTokenProvider } from '../auth/auth-token-provider.ts';
 import type { CallContext } from './call-context.ts';
 import { OutOfReachError, UnansweredError } from './call-errors.ts';
 import { type FirstScreen, laterQuestions } from './first-screen.ts';
 
 const TIME_LIMIT_MS = 30_000;
+/** By then, a lost connection has been noticed, and the request waits for the next one. */
+const REPETITION_DELAY_MS = 1000;
 
 /** Thrown for responses with a status of 400 or higher. */
 export class HttpStatusError extends Error {
@@ -35,7 +38,7 @@ export class HttpTransport {
       new Observable(observer => {
         const request = new AbortController();
         this.running.add(request);
-        this.send(operation, request)
+        this.sendSafely(operation, request)
           .then(
             answer => {
               observer.next(answer);
@@ -53,19 +56,35 @@ export class HttpTransport {
     for (const request of this.running) request.abort();
   }
 
+  /**
+   * Repeats a request that broke off, if that does no harm. Phones break off all requests when they change from Wi-Fi to
+   * mobile data.
+   */
+  private async sendSafely(operation: ApolloLink.Operation, request: AbortController): Promise<ApolloLink.Result> {
+    if (laterQuestions.has(operation.operationName ?? '')) await this.firstScreen?.shown;
+    try {
+      return await this.send(operation, request);
+    } catch (error) {
+      const isBrokenOff = error instanceof OutOfReachError && !request.signal.aborted;
+      if (!isBrokenOff || !isRepeatable(operation)) throw error;
+      await delay(REPETITION_DELAY_MS);
+      return this.send(operation, request);
+    }
+  }
+
   private async send(operation: ApolloLink.Operation, request: AbortController): Promise<ApolloLink.Result> {
     const { operationName, variables, query } = operation;
     const { keepalive, timeLimit }: CallContext = operation.getContext();
-    const isRepeatable = operation.operationType === OperationTypeNode.QUERY || timeLimit !== undefined;
-    if (laterQuestions.has(operationName ?? '')) await this.firstScreen?.shown;
     // Mutations that can't be repeated don't wait for a connection. Otherwise a gift or a vote might be sent minutes
     // after the press.
-    let timer = isRepeatable ? undefined : startTimeLimit(request, new OutOfReachError('no line'));
+    let timer = isRepeatable(operation) ? undefined : startTimeLimit(request, new OutOfReachError('no line'));
     try {
       const token = await untilAborted(request.signal, this.tokens.getOrRetrieveAuthToken()).catch(failOutOfReach);
       if (this.isOver) throw new OutOfReachError('this client has ended');
       clearTimeout(timer);
       timer = startTimeLimit(request, new UnansweredError('no answer in time'), timeLimit);
+      // Without a network, the request surely isn't carried out.
+      const Failure = globalThis.navigator?.onLine === false ? OutOfReachError : UnansweredError;
       const response = await fetch(this.url, {
         method: 'POST',
         headers: {
@@ -76,7 +95,7 @@ export class HttpTransport {
         body: JSON.stringify({ operationName, variables, query: print(query) }),
         signal: request.signal,
         keepalive,
-      }).catch(failOutOfReach);
+      }).catch(cause => failOutOfReach(cause, Failure));
       if (response.status >= 400) throw new HttpStatusError(response.status);
       // An interrupted response counts as a missing answer, invalid JSON as an error of the service.
       return JSON.parse(await response.text().catch(cause => failOutOfReach(cause, UnansweredError)));
@@ -84,6 +103,11 @@ export class HttpTransport {
       clearTimeout(timer);
     }
   }
+}
+
+function isRepeatable(operation: ApolloLink.Operation): boolean {
+  const { timeLimit }: CallContext = operation.getContext();
+  return operation.operationType === OperationTypeNode.QUERY || timeLimit !== undefined;
 }
 
 function failOutOfReach(cause: unknown, Kind = OutOfReachError): never {
