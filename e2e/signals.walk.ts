@@ -89,6 +89,10 @@ test.describe('in the app', () => {
     await openMenu(page);
     await page.getByText('Abmelden').click();
     await expect.poll(() => hasReceived(control, 'RemoveFirebaseId')).toBe(true);
+
+    await tell(page, { shell: 'event', name: 'push.onOpened', args: [{ ...data, LinkTarget: 'MurvelsPlusShop' }] });
+    await landing(page).getByRole('button', { name: 'Als "Anna" anmelden' }).click();
+    await expect(page.locator('iframe[title="Murvels Plus"]')).toBeVisible();
   });
 
   test('returning to the app soon restores a connection that died in the background', async ({ page, control }) => {

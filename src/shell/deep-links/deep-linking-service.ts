@@ -10,7 +10,7 @@ import type { NativeShell } from '#core/native/native-shell.ts';
 import { $NativeShell } from '#core/service-ids.ts';
 import { $DeepLinkingStorage } from '../service-ids.ts';
 import type { DeepLink, DeepLinkType } from './deep-link.ts';
-import { listenForAppUrlOpen } from './deep-link-intake.ts';
+import { listenForAppUrlOpen, parsePushData } from './deep-link-intake.ts';
 import type { DeepLinkingStorage } from './deep-linking-storage.ts';
 
 /** `target` is empty if the link has none. */
@@ -31,7 +31,10 @@ export class DeepLinkingService {
 
   private storedLink: DeepLink | undefined;
   private memberId: string | undefined;
-  /** The last link of a member whose session was interrupted. Restored only if the same member logs in again. */
+  /**
+   * The last link of a member whose session was interrupted, or one from a push message opened since the logout.
+   * Followed only if the same member logs in again.
+   */
   private interruptedLink: DeepLink | undefined;
 
   constructor(
@@ -46,6 +49,10 @@ export class DeepLinkingService {
         this.lastLink = undefined;
       }),
       listenForAppUrlOpen(shell, handle),
+      shell.push?.onOpened.sub(data => {
+        // During a login, `PushNotificationsService` opens the messages.
+        if (auth.state.kind !== 'loggedIn') this.interruptedLink = parsePushData(data) ?? this.interruptedLink;
+      }) ?? Disposable.empty,
     ]);
     this.dispose.track(
       watchValue(

@@ -78,6 +78,11 @@ test('every feature gets the latest link, whenever it is loaded, but no other me
   expect(heard()).toEqual(['second: Channel "Lobby"']);
 
   await setState('loggedOut');
+  phone.emit('push.onOpened', { DeeplinkType: 'Conversation', LinkTarget: '7' });
+  await setState('loggedIn');
+  expect(heard()).toEqual(['second: Conversation "7"']);
+
+  await setState('loggedOut');
   await setState('loggedIn', 'Ben');
   expect(heard()).toEqual([]);
 
