@@ -87,7 +87,10 @@ test.each([
   expect(getText()).toBe(expected);
 });
 
-test('a text that hasn’t been sent is kept for the next input and for the next page', async () => {
+test.each([
+  ['typed during an outage', false],
+  ['without an answer', true],
+])('a message %s is kept for the next input and for the next page', async (_case, isBack) => {
   const stored = new Map<string, string>();
   const { answers, comeBack, field, lines, type } = await startTyping();
   vi.stubGlobal('sessionStorage', {
@@ -96,6 +99,7 @@ test('a text that hasn’t been sent is kept for the next input and for the next
     removeItem: (key: string) => stored.delete(key),
   });
   answers['zwei {@Basti}'] = new Promise(() => {});
+  if (isBack) await comeBack();
   type('eins', 'zwei {@Basti}');
   await comeBack();
   window.dispatchEvent(new Event('pagehide'));

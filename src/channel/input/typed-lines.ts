@@ -60,6 +60,8 @@ export class TypedLines {
   readonly dispose = Disposable.fn();
 
   private readonly waiting: TypedLine[] = [];
+  /** Messages that were sent at once and haven't been answered yet. */
+  private readonly unanswered = new Set<TypedLine>();
   private field: ChannelField | undefined;
   /** Texts to return to the next input, while there is none because the member isn't in a channel. */
   private readonly left: TypedText[] = [];
@@ -78,12 +80,16 @@ export class TypedLines {
       this.returnTexts([{ typed: keptDraft.take(id) }]);
     });
     const keep = () => this.keepDraft();
-    window.addEventListener('pagehide', keep);
-    this.dispose.track(() => window.removeEventListener('pagehide', keep));
+    // A phone may end a page in the background without another event.
+    for (const event of ['visibilitychange', 'pagehide']) {
+      window.addEventListener(event, keep);
+      this.dispose.track(() => window.removeEventListener(event, keep));
+    }
     this.dispose.track(keep);
     this.dispose.track(
       auth.onBeforeVoluntaryLogout.sub(() => {
         this.waiting.length = 0;
+        this.unanswered.clear();
         this.left.length = 0;
         this.field = undefined;
       }),
@@ -105,8 +111,12 @@ export class TypedLines {
 
   async send(line: TypedLine): Promise<void> {
     const isDelayed = this.joins.isAway || this.waiting.length > 0;
-    if (!isDelayed || this.runsInClient(line)) {
-      if (!(await this.say(line))) this.returnTexts([line]);
+    const isLocal = this.runsInClient(line);
+    if (isLocal || !isDelayed) {
+      if (!isLocal) this.unanswered.add(line);
+      const hasArrived = await this.say(line);
+      this.unanswered.delete(line);
+      if (!hasArrived) this.returnTexts([line]);
       return;
     }
     this.waiting.push(line);
@@ -177,7 +187,7 @@ export class TypedLines {
 
   /** Stores the unsent texts for the next page, or for the same member's next login. */
   private keepDraft(): void {
-    const texts = [...this.waiting, ...this.left].map(({ typed }) => typed);
+    const texts = [...this.unanswered, ...this.waiting, ...this.left].map(({ typed }) => typed);
     const text = [...texts, this.field?.getText()].filter(Boolean).join('\n');
     if (this.userId) keptDraft.set(this.userId, mentionsAsTyped(text));
   }
