@@ -107,10 +107,17 @@ test('a client opened during an outage starts at the same view when the connecti
 
 test('two members can be logged in in two windows of the same browser', async ({ page, context, control }) => {
   const other = await context.newPage();
+  let startClient = () => {};
+  const start = new Promise<void>(resolve => {
+    startClient = resolve;
+  });
+  // The second window shows its form, but its client starts only after Anna's login.
+  await other.route('**/assets/*.js', route => start.then(() => route.continue()));
   for (const window of [page, other]) await openLogin(window);
   await submitLogin(page, 'Anna');
   await expect(messenger(page)).toBeVisible();
   await submitLogin(other, 'Ben');
+  startClient();
   await expect(messenger(other)).toBeVisible();
 
   await page.getByRole('button', { name: 'Abmelden' }).click();

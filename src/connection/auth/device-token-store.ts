@@ -27,6 +27,11 @@ export class DeviceTokenStore {
   readonly onRemovedElsewhere = this.removedElsewhereEmitter.asEvent();
 
   private deviceToken: string | undefined;
+  /**
+   * True if no login was stored when the page was opened, so that it shows the login form. A token stored since then
+   * belongs to another window.
+   */
+  private readonly startedWithForm = window.landingMessages !== undefined;
 
   constructor(
     private readonly endpoints: CurrentEndpointStore,
@@ -41,7 +46,9 @@ export class DeviceTokenStore {
   }
 
   async getDeviceTokenInfo(): Promise<DeviceTokenInfo | undefined> {
-    this.deviceToken ??= this.environment.messengerSystemAppInterface?.client.pageData.deviceToken ?? this.entry.get();
+    const { messengerSystemAppInterface: desktopEdition } = this.environment;
+    this.deviceToken ??= desktopEdition?.client.pageData.deviceToken;
+    if (!this.startedWithForm) this.deviceToken ??= this.entry.get();
     return this.deviceToken ? { deviceToken: this.deviceToken, endpoint: this.endpoints.currentEndpoint } : undefined;
   }
 
