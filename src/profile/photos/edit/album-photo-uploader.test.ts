@@ -60,6 +60,14 @@ test('invalid files are named, and failed uploads can be repeated', async () => 
   expect(snackbars.at(-1)).toMatchObject({ type: 'albumPhotoUploadFail' });
 });
 
+test('after a lost answer, the albums are loaded again, because the photo may have arrived', async () => {
+  const { uploader, messages, reloads } = startUploader();
+  vi.mocked(postUpload).mockRejectedValue(new Error('The upload has failed'));
+  await uploader.upload('7', [photo('a.jpg')]);
+  expect(messages().at(-1)).toBe('1 / 1 Bilder fehlgeschlagen');
+  expect(reloads()).toBe(1);
+});
+
 test('a cancelled upload ends after the current photo, and shows the uploaded ones', async () => {
   const { uploader, uploads, sent, snackbars, messages, reloads } = startUploader();
   const upload = uploader.upload('7', [photo('a.jpg'), photo('b.jpg'), photo('c.jpg')]);

@@ -22,7 +22,8 @@ const acceptedTypes = /image\/(jpeg|jpg|png)/;
 interface Block {
   readonly blockedUntil: number | undefined;
 }
-type Outcome = 'success' | 'failure' | Block;
+/** "unanswered" means that the photo may have arrived. */
+type Outcome = 'success' | 'failure' | 'unanswered' | Block;
 
 interface UploadRun {
   readonly uploaded: readonly File[];
@@ -88,6 +89,7 @@ export class AlbumPhotoUploader {
     const previews = photos.map(photo => ({ albumId, previewUrl: URL.createObjectURL(photo) }));
     const removePreviews = this.uploads.addPhotos(previews);
     let underWay = 0;
+    let mayHaveArrived = false;
     const progress = new UploadProgressSnackbar(this.snackbars, this.i18n, photos.length, () =>
       this.uploads.removePhotos(previews.slice(underWay + 1)),
     );
@@ -97,12 +99,13 @@ export class AlbumPhotoUploader {
         const outcome = await this.send(albumId, photo);
         if (this.connection.dispose.disposed) break; // after a logout, the next member would see the rest
         if (outcome === 'success') uploaded.push(photo);
+        mayHaveArrived ||= outcome === 'success' || outcome === 'unanswered';
         if (typeof outcome === 'object') block = outcome;
         underWay++;
         progress.uploadCompleted();
         if (progress.isCancelled || block) break;
       }
-      if (uploaded.length > 0) await this.uploads.fireOnUploadFinished();
+      if (mayHaveArrived) await this.uploads.fireOnUploadFinished();
     } finally {
       progress.closeSnackbar();
       removePreviews();
@@ -117,7 +120,7 @@ export class AlbumPhotoUploader {
     if (!result.isOk()) return 'failure';
     switch (result.value.__typename) {
       case 'CreateAlbumPhotoUploadUrlSuccess':
-        return (await postAlbumPhoto(photo, result.value.albumPhotoUploadUrl)) ? 'success' : 'failure';
+        return postAlbumPhoto(photo, result.value.albumPhotoUploadUrl);
       case 'PhotoUploadBlockedError':
         return { blockedUntil: Number(result.value.blockedUntil) || undefined };
       default:
@@ -126,12 +129,12 @@ export class AlbumPhotoUploader {
   }
 }
 
-/** Resolves to true if the photo is in its album. The server then answers "OK", and everything else is a failure. */
-async function postAlbumPhoto(photo: File, address: string): Promise<boolean> {
+/** The photo is in its album if the server answers "OK". Everything else is a failure. */
+async function postAlbumPhoto(photo: File, address: string): Promise<Outcome> {
   try {
     const { ok, text } = await postUpload(address, pictureUploadForm(photo));
-    return ok && text === 'OK';
+    return ok && text === 'OK' ? 'success' : 'failure';
   } catch {
-    return false;
+    return 'unanswered';
   }
 }
