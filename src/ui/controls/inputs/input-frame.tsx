@@ -26,7 +26,7 @@ interface OwnProps extends InputFrameProps {
   value: string;
   focused: boolean;
   height: number;
-  /** Treats `height` as the minimum, so that the frame grows with the field. */
+  /** Treats `height` as the minimum, so that the frame grows with a text of several lines. */
   grows?: boolean;
   /** The id of the note below the field, for its `aria-describedby`. */
   noteId: string;
@@ -60,6 +60,7 @@ export function InputFrame(props: OwnProps) {
     <div className={`Mur-InputFrame ${listActive(states)}`} onClick={event => event.stopPropagation()}>
       <div
         className={`field ${contentClass}`}
+        data-text={grows ? value : undefined}
         style={{ '--height': `${height}px`, '--line': `${lineHeight}px` } as CSSProperties}
       >
         {children}

@@ -10,21 +10,14 @@ interface TextAreaProps extends FieldProps, Omit<StyledTextAreaProps, keyof Fiel
   autoResize?: boolean;
 }
 
-const textAreaLineStep = 20;
 const blurDelay = 100;
 
 export function TextArea({ height = sizes.input.textarea, autoResize, ...props }: TextAreaProps) {
   const { frame, field } = useField(props, blurDelay);
   const { value, maxLength } = props;
-  const textHeight = (value.split('\n').length + 1) * textAreaLineStep;
   const counter = maxLength !== undefined && <Text type="tiny" state="tertiary">{`${value.length}/${maxLength}`}</Text>;
   return (
-    <InputFrame
-      {...frame}
-      height={autoResize ? Math.max(height, textHeight) : height}
-      grows={autoResize}
-      additionalInfo={counter}
-    >
+    <InputFrame {...frame} height={height} grows={autoResize} additionalInfo={counter}>
       <StyledTextArea {...field} />
     </InputFrame>
   );
