@@ -59,6 +59,15 @@ test('a busy list stays at its end, or at the row being read while old rows are 
   await expect(list.locator('[data-key="message 0"]')).toHaveCount(0); // the oldest were removed
   await expect.poll(distanceToEnd).toBeLessThan(2);
 
+  // Higher for less than a frame, as when the input below it is replaced. The browser then limits `scrollTop`.
+  await list.evaluate(async element => {
+    element.style.bottom = '-57px';
+    element.getBoundingClientRect();
+    element.style.bottom = '';
+    await new Promise(seen => element.addEventListener('scroll', seen, { once: true }));
+  });
+  await expect.poll(distanceToEnd).toBeLessThan(2);
+
   await list.hover();
   await page.mouse.wheel(0, -2000);
   await expect(page.getByRole('button', { name: 'Zum Ende' })).toBeEnabled();

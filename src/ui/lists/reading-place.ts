@@ -1,3 +1,4 @@
+import { HeightProbe } from './height-probe.ts';
 import { type ListRest, scrollPause } from './list-rest.ts';
 import { findRowsInView, type SeenRow } from './rows-in-view.ts';
 
@@ -35,6 +36,7 @@ export class ReadingPlace {
   private lastTop = 0;
   private restTimer: number | undefined;
   private readonly observer = new ResizeObserver(() => this.restore());
+  private readonly heightProbe: HeightProbe;
 
   constructor(
     private readonly scroller: HTMLElement,
@@ -43,6 +45,7 @@ export class ReadingPlace {
     private readonly rest: ListRest,
     private readonly options: PlaceOptions,
   ) {
+    this.heightProbe = new HeightProbe(scroller);
     this.watch(scroller);
     this.watch(blocks.parentElement!);
     scroller.addEventListener('scroll', this.handleScroll, { passive: true });
@@ -50,6 +53,7 @@ export class ReadingPlace {
 
   dispose(): void {
     this.observer.disconnect();
+    this.heightProbe.dispose();
     clearTimeout(this.restTimer);
     this.scroller.removeEventListener('scroll', this.handleScroll);
   }
@@ -131,6 +135,7 @@ export class ReadingPlace {
   restore(): void {
     const { scroller } = this;
     if (scroller.clientHeight === 0) return; // the list is hidden
+    this.heightProbe.reset();
     if (this.rest.isPressed) {
       this.rest.keepPressed();
       this.lastTop = scroller.scrollTop;
@@ -160,6 +165,10 @@ export class ReadingPlace {
     const { scroller } = this;
     const by = scroller.scrollTop - this.lastTop;
     if (scroller.clientHeight === 0 || Math.abs(by) < 1) return; // the list is hidden, or it scrolled by itself
+    if (this.heightProbe.wasHigher && !this.rest.isScrolling) {
+      this.restore();
+      return;
+    }
     const isLeap = Math.abs(by) > scroller.clientHeight;
     if (!isLeap) this.catchUp(by);
     this.isJumping = false;
