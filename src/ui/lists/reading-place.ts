@@ -1,6 +1,6 @@
-import { HeightProbe } from './height-probe.ts';
 import { type ListRest, scrollPause } from './list-rest.ts';
 import { findRowsInView, type SeenRow } from './rows-in-view.ts';
+import { SizeProbe } from './size-probe.ts';
 
 /** Distance from the end within which the list follows new rows, in px. */
 export const endNearness = 50;
@@ -36,7 +36,7 @@ export class ReadingPlace {
   private lastTop = 0;
   private restTimer: number | undefined;
   private readonly observer = new ResizeObserver(() => this.restore());
-  private readonly heightProbe: HeightProbe;
+  private readonly sizeProbe: SizeProbe;
 
   constructor(
     private readonly scroller: HTMLElement,
@@ -45,7 +45,7 @@ export class ReadingPlace {
     private readonly rest: ListRest,
     private readonly options: PlaceOptions,
   ) {
-    this.heightProbe = new HeightProbe(scroller);
+    this.sizeProbe = new SizeProbe(scroller);
     this.watch(scroller);
     this.watch(blocks.parentElement!);
     scroller.addEventListener('scroll', this.handleScroll, { passive: true });
@@ -53,7 +53,7 @@ export class ReadingPlace {
 
   dispose(): void {
     this.observer.disconnect();
-    this.heightProbe.dispose();
+    this.sizeProbe.dispose();
     clearTimeout(this.restTimer);
     this.scroller.removeEventListener('scroll', this.handleScroll);
   }
@@ -135,7 +135,7 @@ export class ReadingPlace {
   restore(): void {
     const { scroller } = this;
     if (scroller.clientHeight === 0) return; // the list is hidden
-    this.heightProbe.reset();
+    this.sizeProbe.reset();
     if (this.rest.isPressed) {
       this.rest.keepPressed();
       this.lastTop = scroller.scrollTop;
@@ -165,8 +165,8 @@ export class ReadingPlace {
     const { scroller } = this;
     const by = scroller.scrollTop - this.lastTop;
     if (scroller.clientHeight === 0 || Math.abs(by) < 1) return; // the list is hidden, or it scrolled by itself
-    if (this.heightProbe.wasHigher && !this.rest.isScrolling) {
-      this.restore();
+    if (this.sizeProbe.wasLarger && !this.rest.isScrolling) {
+      this.restore(); // the browser moved the list, not the member
       return;
     }
     const isLeap = Math.abs(by) > scroller.clientHeight;
