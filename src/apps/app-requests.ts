@@ -41,6 +41,13 @@ const userAppLimits: ReadonlyMap<string, Limit> = new Map([
   ['directConnectionLost', { interval: 60_000, needsPress: false }],
 ]);
 
+/** Limits for apps made by members. A vibration goes on after the app has closed, and a long snackbar covers the client. */
+const LONGEST_VIBRATION_MS = 5000;
+const LONGEST_SNACKBAR_TEXT = 120;
+
+/** Characters that reverse the direction of a text. In a command, the member would read another nick or number. */
+const directionMarks = /[\u061c\u200e\u200f\u202a-\u202e\u2066-\u2069]/;
+
 /** Handles the requests that every app may send to the client. */
 export class AppRequests {
   static readonly inject = [
@@ -57,7 +64,7 @@ export class AppRequests {
   private readonly handlers = new Map<string, (app: AppInstance, event: ClientEvent) => void>([
     ['activityOccurred', () => this.clientInfo.reportUserActivity()],
     ['SHOW_SNACKBAR', (app, event) => this.showSnackbar(app, event)],
-    ['VIBRATE', (_, { pattern }) => vibrate(pattern)],
+    ['VIBRATE', (app, { pattern }) => vibrate(app, pattern)],
     ['COPY_TO_CLIPBOARD', (_, { text }) => this.copyToClipboard(text)],
     ['OPEN_CONTACT_FILTER_SETTINGS', () => this.openContactFilterSettings()],
     ['SELECT_IMAGE', app => void sendPicture(app)],
@@ -115,7 +122,7 @@ export class AppRequests {
    */
   async mayRunCommand(app: AppInstance, command: string): Promise<boolean> {
     if (!app.isUserApp) return true;
-    if (this.question || this.refusedApps.has(app)) return false;
+    if (this.question || this.refusedApps.has(app) || directionMarks.test(command)) return false;
     let isAllowed = false;
     const onAllow = () => {
       isAllowed = true;
@@ -132,9 +139,10 @@ export class AppRequests {
 
   private showSnackbar(app: AppInstance, { appId, snackbar }: ClientEvent): void {
     const props = asRecord(asRecord(snackbar)?.props);
-    const text = asText(props?.text);
+    const longest = app.isUserApp ? LONGEST_SNACKBAR_TEXT : undefined;
+    const text = asText(props?.text)?.slice(0, longest);
     if (!text) return;
-    const subtext = asText(props?.subtext);
+    const subtext = asText(props?.subtext)?.slice(0, longest);
     const adornment = asText(props?.adornmentUrl) ?? successPicture;
     const data = { type: `${appId}${text}${subtext ?? ''}`, text, subtext, adornment };
     if (app.isUserApp) this.userAppSnackbars.show(appId, data);
@@ -150,9 +158,10 @@ export class AppRequests {
   }
 }
 
-function vibrate(pattern: unknown): void {
+function vibrate({ isUserApp }: AppInstance, pattern: unknown): void {
   const times = [pattern].flat().filter(time => typeof time === 'number');
-  if (times.length > 0) navigator.vibrate?.(times);
+  const duration = times.reduce((sum, time) => sum + time, 0);
+  if (times.length > 0 && !(isUserApp && duration > LONGEST_VIBRATION_MS)) navigator.vibrate?.(times);
 }
 
 async function sendPicture(app: AppInstance): Promise<void> {

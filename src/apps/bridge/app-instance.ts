@@ -258,7 +258,7 @@ export class AppInstance {
   }
 }
 
-const isSize = (value: unknown): value is number => typeof value === 'number' && value >= 0;
+const isSize = (value: unknown): value is number => typeof value === 'number' && Number.isFinite(value) && value >= 0;
 
 function ifText(value: unknown, use: (text: string) => void): void {
   if (typeof value === 'string') use(value);

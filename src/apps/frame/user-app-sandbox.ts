@@ -1,8 +1,11 @@
 import type { AppInstance } from '../bridge/app-instance.ts';
 
-/** Everything a game may need, but not the right to navigate the whole tab. */
+/**
+ * Everything a game may need, but not the right to navigate the whole tab. Without "allow-modals", because alerts block
+ * the client, and a page could show one after the other or ask for the password.
+ */
 const USER_APP_RIGHTS =
-  'allow-scripts allow-forms allow-modals allow-popups allow-downloads allow-pointer-lock allow-orientation-lock allow-presentation';
+  'allow-scripts allow-forms allow-popups allow-downloads allow-pointer-lock allow-orientation-lock allow-presentation';
 
 /**
  * Returns true for an app made by members that is served from the client's own origin. It must run with an opaque
