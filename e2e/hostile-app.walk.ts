@@ -26,8 +26,9 @@ test('a malicious app can’t read typed text, spend Murvels, leave messages beh
     await send(opened);
     await expect(app.getByText('Deine Sitzung ist abgelaufen')).toBeVisible();
   };
-  const app = page.frameLocator('iframe[src*="/apps/hostile"]');
-  const loot = page.locator('iframe[src*="/apps/hostile"]').contentFrame().locator('#loot');
+  const frame = page.locator('iframe[src*="/apps/hostile"]');
+  const app = frame.contentFrame();
+  const loot = app.locator('#loot');
 
   const field = page.getByRole('textbox');
   await control.order('life', { bustle: false });
@@ -49,6 +50,14 @@ test('a malicious app can’t read typed text, spend Murvels, leave messages beh
   await page.keyboard.type('keinem', { delay: 30 });
   await expect(field).toHaveText('Mein Passwort sage ich keinem');
   await expect(loot).toHaveText('');
+  await attack('insist');
+  await expect(frame).toHaveCount(0);
+  await page.keyboard.type(' und niemals', { delay: 30 });
+  await expect(field).toHaveText('Mein Passwort sage ich keinem und niemals');
+  await page.getByRole('button', { name: 'Fortsetzen' }).click();
+  await expect(app.getByText('Deine Sitzung ist abgelaufen')).toBeVisible();
+  await attack('flood');
+  await expect(page.getByText('Diese App hat Murvels überlastet.')).toBeVisible();
   await close();
 
   await open();
@@ -68,7 +77,9 @@ test('a malicious app can’t read typed text, spend Murvels, leave messages beh
 
   await open();
   await attack('shout');
-  await expect(page.getByText('Gewonnen! 1')).toBeVisible();
+  const snackbar = page.getByRole('alert').filter({ hasText: 'Gewonnen! 1' });
+  await expect(snackbar).toBeVisible();
+  expect((await snackbar.boundingBox())!.height).toBeLessThan(150);
   await close();
   await expect(page.getByText('Gewonnen!')).toHaveCount(0);
 

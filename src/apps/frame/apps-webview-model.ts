@@ -14,6 +14,19 @@ import { hasOpaqueOrigin } from './user-app-sandbox.ts';
  */
 const SILENCE_MS = 15_000;
 
+/**
+ * Limits for apps made by members. More messages within a second, or longer ones, would keep the client from doing
+ * anything else.
+ */
+const MOST_MESSAGES = 500;
+const LONGEST_MESSAGE = 1_000_000;
+
+/**
+ * Why an app made by members is paused. After the first "theft" of the focus, the hidden frame keeps the state of the
+ * app. A page that takes the focus of its hidden frame is removed, like one that sends too many messages.
+ */
+export type PauseReason = 'theft' | 'repeated theft' | 'overload';
+
 export interface AppsWebviewProps {
   appInstance: AppInstance;
   /** Additional context for the app that depends on the place where it is shown. */
@@ -34,8 +47,11 @@ export class AppsWebviewModel {
   /** Increases with each reload requested by the member. */
   @observable accessor attempt = 0;
   @observable accessor isLate = false;
-  /** True after the page has tried to take the focus. The frame stays hidden until the member wants to continue. */
-  @observable accessor isPaused = false;
+  /** Set after the page has attacked the client, until the member wants to continue. */
+  @observable accessor pause: PauseReason | undefined;
+
+  private messageCount = 0;
+  private countedSince = 0;
 
   constructor(
     private readonly props: AppsWebviewProps,
@@ -50,7 +66,7 @@ export class AppsWebviewModel {
   readonly attach = (frame: HTMLIFrameElement) => {
     const { appInstance: app } = this.props;
     this.frame = frame;
-    const onTheft = () => this.setPaused(true);
+    const onTheft = () => this.setPause(this.pause ? 'repeated theft' : 'theft');
     this.setLate(false);
     const stopWatching = app.isUserApp ? this.guard.watch(frame, { app, onTheft }) : undefined;
     const silence = disposableTimeout(SILENCE_MS, () => this.setLate(true));
@@ -69,8 +85,8 @@ export class AppsWebviewModel {
     this.isLate = isLate;
   }
 
-  @action setPaused(isPaused: boolean): void {
-    this.isPaused = isPaused;
+  @action setPause(pause: PauseReason | undefined): void {
+    this.pause = pause;
   }
 
   /** Called each time the page has loaded. */
@@ -91,6 +107,18 @@ export class AppsWebviewModel {
     const { appInstance } = this.props;
     const isOwnPage = source !== null && source === this.frame?.contentWindow;
     const expected = hasOpaqueOrigin(appInstance) ? 'null' : appInstance.origin;
-    if (isOwnPage && origin === expected) appInstance.handleMessageEvent(data);
+    if (!isOwnPage || origin !== expected) return;
+    if (appInstance.isUserApp && this.isOverload(data)) this.setPause('overload');
+    else appInstance.handleMessageEvent(data);
+  }
+
+  private isOverload(data: unknown): boolean {
+    const now = performance.now();
+    if (now - this.countedSince > 1000) {
+      this.countedSince = now;
+      this.messageCount = 0;
+    }
+    this.messageCount++;
+    return this.messageCount > MOST_MESSAGES || (typeof data === 'string' && data.length > LONGEST_MESSAGE);
   }
 }

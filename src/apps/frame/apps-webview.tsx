@@ -30,22 +30,25 @@ export const AppsWebview = createInjectedComponent(
     // a new address would reload the page, and typed text would be lost
     const [firstBackground] = useState(contentBg);
     const { isUserApp, isInitialized } = appInstance;
+    const hasPage = !model.pause || model.pause === 'theft';
     const isSilent = model.isLate && !isInitialized && !isBackdrop;
     return (
       <div className="Mur-AppFrame">
-        <iframe
-          key={`${appInstance.uniqueId} ${model.attempt}`}
-          ref={model.attach}
-          title={appInstance.title}
-          src={getFrameAddress(appInstance, firstBackground)}
-          sandbox={getSandbox(appInstance)}
-          allow={isUserApp ? undefined : framePermissions}
-          tabIndex={isUserApp && guard.isPassedByTab(model.frame) ? -1 : undefined}
-          style={{ display: model.isPaused ? 'none' : undefined }}
-          onLoad={() => model.init(context)}
-        />
+        {hasPage && (
+          <iframe
+            key={`${appInstance.uniqueId} ${model.attempt}`}
+            ref={model.attach}
+            title={appInstance.title}
+            src={getFrameAddress(appInstance, firstBackground)}
+            sandbox={getSandbox(appInstance)}
+            allow={isUserApp ? undefined : framePermissions}
+            tabIndex={isUserApp && guard.isPassedByTab(model.frame) ? -1 : undefined}
+            style={{ display: model.pause ? 'none' : undefined }}
+            onLoad={() => model.init(context)}
+          />
+        )}
         {isUserApp && guard.isCovered(model.frame) && <div className="cover" />}
-        {model.isPaused && !isBackdrop && <PausedNotice onGoOn={() => model.setPaused(false)} />}
+        {model.pause && !isBackdrop && <PausedNotice reason={model.pause} onGoOn={() => model.setPause(undefined)} />}
         {isSilent && <LateNotice onRetry={() => model.reload()} onClose={onClose} />}
       </div>
     );

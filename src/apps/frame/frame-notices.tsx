@@ -5,6 +5,7 @@ import { TextButton } from '#ui/controls/buttons/text-button.tsx';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { Text } from '#ui/text/text.tsx';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
+import type { PauseReason } from './apps-webview-model.ts';
 
 /** The notices cover the strip by which an app's window is dragged away on a phone. */
 const noticeLayer = ZIndexLayer.OVER_TITLE_BAR;
@@ -15,14 +16,24 @@ const texts = defineTexts({
     de: 'Diese App wollte mitlesen, was du tippst. Deshalb ist sie angehalten.',
     en: 'This app tried to read what you type. So it has been paused.',
   },
+  overloaded: {
+    id: 'apps.frame.overloaded',
+    de: 'Diese App hat Murvels überlastet. Deshalb ist sie angehalten.',
+    en: 'This app has overloaded Murvels. So it has been paused.',
+  },
   goOn: { id: 'apps.frame.go-on', de: 'Fortsetzen', en: 'Continue' },
   late: { id: 'apps.frame.late', de: 'Diese App antwortet nicht.', en: "This app doesn't respond." },
   retry: { id: 'apps.frame.retry', de: 'Erneut versuchen', en: 'Try again' },
   close: { id: 'apps.frame.close', de: 'Schließen', en: 'Close' },
 });
 
-/** Replaces an app that has tried to take the focus. */
-export function PausedNotice({ onGoOn }: { onGoOn: () => void }) {
+interface PausedNoticeProps {
+  reason: PauseReason;
+  onGoOn: () => void;
+}
+
+/** Replaces an app made by members that has attacked the client. */
+export function PausedNotice({ reason, onGoOn }: PausedNoticeProps) {
   const i18n = useService($I18n);
   return (
     <FlexCol
@@ -35,7 +46,7 @@ export function PausedNotice({ onGoOn }: { onGoOn: () => void }) {
       placeItems="center"
       ariaRole="alert"
     >
-      <Text textAlign="center">{i18n.format(texts.paused)}</Text>
+      <Text textAlign="center">{i18n.format(reason === 'overload' ? texts.overloaded : texts.paused)}</Text>
       <TextButton text={i18n.format(texts.goOn)} onClick={onGoOn} />
     </FlexCol>
   );

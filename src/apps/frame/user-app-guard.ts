@@ -16,13 +16,17 @@ const RECENT_MS = 5000;
 
 interface GuardedPage {
   readonly app: AppInstance;
-  /** Called when the page has taken the focus without a press by the member. */
+  /**
+   * Called when the page has taken the focus without a press by the member. Must hide the frame. If the page takes the
+   * focus of the hidden frame too, this is called again, and must remove the frame.
+   */
   readonly onTheft: () => void;
 }
 
 /**
- * Prevents apps made by members from taking the focus and reading what the member types elsewhere. A page can take the
- * focus at any time, and only a hidden frame receives no keys. The app gets the focus when the member presses into it.
+ * Prevents apps made by members from taking the focus and reading what the member types elsewhere. Their pages can take
+ * the focus at any time, and receive all keys until it is taken back. An app gets the focus when the member presses into
+ * it.
  */
 export class UserAppGuard {
   readonly dispose = Disposable.fn();
@@ -122,13 +126,13 @@ export class UserAppGuard {
   private followFocus(): void {
     if (this.isFocusMoving) return;
     this.isFocusMoving = true;
-    // Frames that are already hidden belong to paused apps, and must not be shown again below.
-    const visibleFrames = [...this.pages.keys()].filter(({ style }) => style.display !== 'none');
-    const suspects = visibleFrames.filter(frame => this.isThief(frame));
-    for (const frame of suspects) frame.style.display = 'none';
-    disposableTimeout(0, () => {
+    const suspects = [...this.pages.keys()].filter(frame => this.isThief(frame));
+    // the others belong to paused apps, and stay hidden
+    const visibleSuspects = suspects.filter(({ style }) => style.display !== 'none');
+    for (const frame of visibleSuspects) frame.style.display = 'none';
+    runNext(() => {
       const thief = suspects.find(frame => frame === document.activeElement);
-      for (const frame of suspects) if (frame !== thief) frame.style.display = '';
+      for (const frame of visibleSuspects) if (frame !== thief) frame.style.display = '';
       if (thief) this.takeBackFrom(thief);
       this.isFocusMoving = false;
       this.checkFocus();
@@ -142,11 +146,20 @@ export class UserAppGuard {
   }
 
   private takeBackFrom(frame: HTMLIFrameElement): void {
-    this.pages.get(frame)?.onTheft();
     frame.blur();
     if (this.focused instanceof HTMLElement) this.focused.focus({ preventScroll: true });
     else window.focus();
+    this.pages.get(frame)?.onTheft();
   }
+}
+
+/**
+ * Runs a function in the next task. Newer browsers run it before timers and frames, for which a busy channel may have to
+ * wait long enough to type several letters.
+ */
+function runNext(run: () => void): void {
+  if ('scheduler' in window) void scheduler.postTask(run, { priority: 'user-blocking' });
+  else setTimeout(run);
 }
 
 /**
