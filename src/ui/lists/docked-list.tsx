@@ -15,6 +15,7 @@ import './docked-list.css';
 import { type Dock, DockedRows } from './docked-rows.ts';
 import { ListKeys } from './list-keys.ts';
 import { ListStops } from './list-stops.tsx';
+import { OncePerFrame } from './once-per-frame.ts';
 import type { HeldRow } from './reading-place.ts';
 import type { DockedListItem } from './row-blocks.ts';
 
@@ -112,16 +113,17 @@ export function DockedList<Item extends DockedListItem>(props: DockedListProps<I
 
   useLayoutEffect(() => rows.attach(scroller.current!, content.current!), [rows]);
 
-  // Renders at most once per frame, however fast rows arrive.
+  const [drawing] = useState(() => new OncePerFrame());
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change of `rests` means that waiting rows may be shown.
   useLayoutEffect(() => {
-    const frame = requestAnimationFrame(() => {
+    const draw = () => {
       const handFocusOn = keys.watchFocus();
       flushSync(() => setBlocks(rows.take(items)));
       handFocusOn();
-    });
-    return () => cancelAnimationFrame(frame);
-  }, [rows, keys, items, rests]);
+    };
+    // Away from the dock, a finger may be scrolling. Only within a frame is it known how far it has come.
+    return drawing.run(draw, rows.heldRow !== undefined);
+  }, [rows, keys, drawing, items, rests]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: has to run whenever other blocks were drawn.
   useLayoutEffect(() => rows.settle(), [rows, blocks]);
