@@ -28,8 +28,14 @@ export class ChannelSubscriptionService {
       }
       this.channelEventEmitter.emit(event);
     };
+    // Of a message, the cache would only learn its sender's nick, twenty times a second in a busy channel.
+    const isForCache = ({ __typename }: ChannelEvent) => __typename !== 'ChannelMessageReceived';
     this.dispose.track(
-      currentMv3Client.subscribeToPrimaryData(channelEvents, { pixelDensity }, { next, error: console.error }),
+      currentMv3Client.subscribeToPrimaryData(
+        channelEvents,
+        { pixelDensity },
+        { next, error: console.error, isForCache },
+      ),
     );
   }
 }

@@ -26,6 +26,11 @@ interface SubscriptionHandlers<TPrimary> {
   readonly next?: (primaryData: TPrimary) => void;
   readonly error?: (error: unknown) => void;
   readonly complete?: () => void;
+  /**
+   * Returns false for events that don't need to update the cached records. Saves time where events come often, because
+   * every update visits all watchers of the cache.
+   */
+  readonly isForCache?: (primaryData: TPrimary) => boolean;
 }
 
 export type QueryArguments = [fetchPolicy?: FetchPolicy, context?: CallContext];
@@ -102,7 +107,9 @@ export class Mv3Client {
           handlers.error?.(error ?? new Error('An event came without its data'));
           return;
         }
-        client.cache.write({ query, variables, result: data as TData, dataId: 'ROOT_SUBSCRIPTION' });
+        if (handlers.isForCache?.(primaryData) ?? true) {
+          client.cache.write({ query, variables, result: data as TData, dataId: 'ROOT_SUBSCRIPTION' });
+        }
         handlers.next?.(primaryData);
       },
       complete: handlers.complete,
