@@ -42,7 +42,7 @@ export function FormattedTextView(props: FormattedTextViewProps) {
     );
   }
   return (
-    <div className="FormattedText Mur-FlexCol overflow-visible position-relative minWidth-0-px">
+    <div className="FormattedText Mur-FlexCol minWidth-0-px">
       <Text {...textProps} style={{ overflowWrap: 'anywhere', ...textProps?.style }}>
         {prefix}
         <Node {...props} node={text} />
