@@ -14,7 +14,7 @@ export const ChatInput = createInjectedComponent(
     inject: { suggestions: $AutocompleteProviderService },
     props: declareProps<ChatInputProps>(),
   },
-  function ChatInput({ model, suggestions }) {
+  function ChatInput({ model, suggestions, channel }) {
     const { autocompleteSlashCommands } = suggestions;
     return (
       <Flex flexShrink={0} style={{ pointerEvents: model.preventEvents ? 'none' : undefined }}>
@@ -22,6 +22,7 @@ export const ChatInput = createInjectedComponent(
           editorRef={editor => {
             model.editor = editor;
           }}
+          recipient={channel.name}
           onSubmit={model.sendText}
           onChange={model.handleChange}
           plugins={anchor => (

@@ -8,3 +8,7 @@ export const isTextInput = (element: Element | null | undefined): boolean => ele
 /** Whether focusing the element opens a phone's keyboard, which would cover the screen that the member returns to. */
 export const opensKeyboard = (element: Element | null | undefined): boolean =>
   isCoarsePointer() && isTextInput(element);
+
+/** Whether the element was focused by keyboard. Text fields are excluded, because browsers always show their focus. */
+export const isFocusedByKey = (element: Element | null | undefined): boolean =>
+  Boolean(element?.matches(':focus-visible')) && !isTextInput(element);

@@ -17,7 +17,7 @@ interface TitleOptions {
   readonly onNickPress?: () => void;
 }
 
-type TitleLooks = Pick<ComponentProps<typeof NickWithIcons>, 'type' | 'state' | 'bold'>;
+type TitleLooks = Pick<ComponentProps<typeof NickWithIcons>, 'type' | 'state' | 'bold' | 'describedBy'>;
 
 /** Returns a function that renders a partner's nick with its icons. */
 export function usePartnerTitle(user: Partner | undefined, options: TitleOptions = {}) {

@@ -12,7 +12,7 @@ interface StartScreenProps {
 /** A full-page screen for the time while the client is loading, or after loading has failed. */
 export function StartScreen({ picture, text, children }: StartScreenProps) {
   return (
-    <FlexCol size="full" justifyContent="center" alignItems="center" px="large" bg="rgb(62, 54, 75)">
+    <FlexCol ariaRole="status" size="full" justifyContent="center" alignItems="center" px="large" bg="rgb(62, 54, 75)">
       <img src={picture} width={65} height={44} alt="" />
       <Spacer size="small" />
       <Text type="title" textAlign="center">

@@ -22,7 +22,7 @@ interface NickUser {
   readonly authenticityClassification?: AuthenticityClassification | null;
 }
 
-interface NickWithIconsProps extends Pick<TextProps, 'type' | 'state' | 'bold'> {
+interface NickWithIconsProps extends Pick<TextProps, 'type' | 'state' | 'bold' | 'describedBy'> {
   user: NickUser;
   /** Shows an icon if the member has changed their nick. */
   showNickSwitchIcon?: boolean;
@@ -38,11 +38,13 @@ const texts = defineTexts({
 
 /** A member's nick in a single line, followed by icons, for example for bots or verified members. */
 export const NickWithIcons = memo(function NickWithIcons(props: NickWithIconsProps) {
-  const { user, showNickSwitchIcon, onNickPress, onAuthenticityIconPress, type, state, bold } = props;
+  const { user, showNickSwitchIcon, onNickPress, onAuthenticityIconPress } = props;
+  const { type, state, bold, describedBy } = props;
+  const looks = { type, state, bold, describedBy };
   const isBot = user.isAppBot || isTolvar(user);
   const badge = !isBot && authenticityBadge(user.authenticityClassification, props.hideNegativeAuthenticityStates);
   return (
-    <TextWithIcons text={user.nick} type={type} state={state} bold={bold} onTextPress={onNickPress}>
+    <TextWithIcons text={user.nick} {...looks} onTextPress={onNickPress}>
       {user.menteeStatus === 'Mentee' && <MenteeIcon />}
       {isBot && (
         <Box {...getPressableProps({ pointerCallback: onNickPress })}>

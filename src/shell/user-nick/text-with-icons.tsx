@@ -2,7 +2,7 @@ import type { MouseEvent, ReactNode } from 'react';
 import { Text, type TextProps } from '#ui/text/text.tsx';
 import './text-with-icons.css';
 
-interface TextWithIconsProps extends Pick<TextProps, 'type' | 'state' | 'bold'> {
+interface TextWithIconsProps extends Pick<TextProps, 'type' | 'state' | 'bold' | 'describedBy'> {
   text: string;
   /** If set, a press on the text doesn't reach the row around it. */
   onTextPress?: () => void;

@@ -1,6 +1,6 @@
 import { type CSSProperties, useCallback, useLayoutEffect, useRef } from 'react';
 import { namedObserver } from '#core/container/named-observer.ts';
-import { opensKeyboard } from '#core/native/text-input.ts';
+import { isFocusedByKey, opensKeyboard } from '#core/native/text-input.ts';
 import { SplitView } from '#ui/router/split-view.tsx';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { BehindOthersContext } from '../native/native-background.ts';
@@ -17,6 +17,7 @@ const frameStyle: CSSProperties = {
   position: 'relative',
   minHeight: 0,
   maxWidth: '100%',
+  outline: 'none',
   boxShadow: 'var(--shadows-Shadow4)',
 };
 
@@ -47,7 +48,7 @@ export const ViewFrame = namedObserver('ViewFrame', ({ model, view, slot, isActi
   const { isStackedLayout, isMediumSize } = model.screen;
   const isSplittable = viewConfig.useSplitView && !isStackedLayout;
   const isBehindOthers = !isActive || model.views.isCovered;
-  const frame = useFocusReturn(isActive);
+  const frame = useViewFocus(isActive);
   const reportSplit = useCallback((isSplit: boolean) => model.updateSplitViewStatus(id, isSplit), [model, id]);
   const content = (
     <ViewErrorBoundary name={id} content={view}>
@@ -105,16 +106,23 @@ const getSplitStyle = ({ isSplitView, shouldHideMainView }: LayoutViewModel): CS
 });
 
 /**
- * When a view closes while it has the focus, returns the focus to the element that had it before the view was opened.
+ * Moves the focus into a view that is opened by keyboard, and returns it to the same button when the view closes.
  */
-function useFocusReturn(isActive: boolean) {
+function useViewFocus(isActive: boolean) {
   const frame = useRef<HTMLDivElement>(null);
   useLayoutEffect(() => {
     const { activeElement: opener } = document;
     const element = frame.current;
-    if (!isActive || !(opener instanceof HTMLElement)) return;
+    if (!isActive || !element || !(opener instanceof HTMLElement)) return;
+    const isOutside = !element.contains(opener) && !opener.closest('[inert]');
+    if (isOutside && isFocusedByKey(opener)) {
+      element.tabIndex = -1; // the frame itself holds the focus until its first screen is loaded
+      (element.querySelector<HTMLElement>('section:not([inert])') ?? element).focus({ preventScroll: true });
+    }
     return () => {
-      if (element?.contains(document.activeElement) && !opensKeyboard(opener)) opener.focus({ preventScroll: true });
+      if (!element.contains(document.activeElement) || opensKeyboard(opener)) return;
+      // Only after this change, because the view that appears instead would take the focus.
+      queueMicrotask(() => opener.focus({ preventScroll: true }));
     };
   }, [isActive]);
   return frame;

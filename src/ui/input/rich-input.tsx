@@ -27,6 +27,7 @@ export const RichInput = createInjectedComponent(
     const isLight = useTheme().id === 'light';
     const bottomInset = useNativeOverlayBottomInset();
     const { editor, ownsSmileyBox } = model;
+    const { recipient, placeholder = i18n.format(texts.placeholder) } = props;
     return (
       <FlexCol flex={1} innerRef={container}>
         {isLight && <LineDivider />}
@@ -46,7 +47,8 @@ export const RichInput = createInjectedComponent(
             {editor && <SmileyToggle editor={editor} ownsSmileyBox={ownsSmileyBox} />}
             <RichTextEditor
               ref={model.setEditor}
-              placeholder={props.placeholder ?? i18n.format(texts.placeholder)}
+              label={recipient ? `${recipient}: ${placeholder}` : undefined}
+              placeholder={placeholder}
               onChange={model.handleChange}
               onFocus={model.handleFocus}
               onBlur={model.handleBlur}

@@ -78,6 +78,8 @@ interface EditorCallbacks {
 
 interface RichTextEditorProps extends EditorCallbacks {
   ref?: Ref<RichTextEditorHandle>;
+  /** The name for screen readers, by default the placeholder. */
+  label?: string;
   placeholder: string;
   /** Plugins, which reach the editor through its context. */
   children?: ReactNode;
@@ -92,7 +94,7 @@ export function RichTextEditor(props: RichTextEditorProps) {
   );
 }
 
-function EditorSurface({ ref, placeholder, children, ...callbacks }: RichTextEditorProps) {
+function EditorSurface({ ref, placeholder, label = placeholder, children, ...callbacks }: RichTextEditorProps) {
   const [editor] = useLexicalComposerContext();
   const handle = useMemo(() => new RichTextEditorHandle(editor), [editor]);
   useImperativeHandle(ref, () => handle, [handle]);
@@ -111,7 +113,7 @@ function EditorSurface({ ref, placeholder, children, ...callbacks }: RichTextEdi
     <div className="editor-container">
       <ContentEditable
         className="editor-input"
-        aria-label={placeholder}
+        aria-label={label}
         aria-placeholder={placeholder}
         placeholder={<div className="editor-placeholder">{placeholder}</div>}
         onClick={callbacks.onInputPress}

@@ -1,4 +1,5 @@
 import type { FocusEvent, KeyboardEvent } from 'react';
+import { makeRandomId } from '#core/foundation/make-random-id.ts';
 
 const tabbable = ':is(a[href], button, input, textarea, [tabindex="0"]):not([disabled])';
 /** Elements that use the arrow keys themselves. */
@@ -129,7 +130,7 @@ export class ListKeys {
 
   private focus(row: HTMLElement) {
     this.visited = row;
-    if (this.options.focusesRows) row.tabIndex = -1;
+    if (this.options.focusesRows) makeFocusable(row);
     (this.options.focusesRows ? row : findTabbable(row)[0])?.focus();
   }
 
@@ -143,6 +144,15 @@ export class ListKeys {
     const rows = [...this.findList().querySelectorAll<HTMLElement>(this.options.rowSelector)];
     return rows.filter(row => (this.options.focusesRows ? row.childElementCount > 0 : row.querySelector(tabbable)));
   }
+}
+
+/** Only done for rows that are visited. Named after its own content, the row is read out as a whole. */
+function makeFocusable(row: HTMLElement) {
+  const content = row.firstElementChild!;
+  content.id ||= makeRandomId('row');
+  row.tabIndex = -1;
+  row.role = 'article';
+  row.setAttribute('aria-labelledby', content.id);
 }
 
 const findTabbable = (row: Element) =>

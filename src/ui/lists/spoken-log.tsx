@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import './list.css';
 import type { DockedListItem } from './row-blocks.ts';
 import { SpokenRows } from './spoken-rows.ts';
 
@@ -27,7 +26,7 @@ export function SpokenLog<Item extends DockedListItem>({ name, items, describe }
     };
   }, [rows]);
   return (
-    <div role="log" aria-label={name} className="Mur-SpokenLog">
+    <div role="log" aria-label={name} className="Mur-OnlySpoken">
       {item && <p key={item.uniqueKey}>{describe(item)}</p>}
     </div>
   );

@@ -1,4 +1,4 @@
-import { type CSSProperties, type ReactNode, useRef, useState } from 'react';
+import { type CSSProperties, type ReactNode, useId, useRef, useState } from 'react';
 import type { NavBarConfig } from './route-config.ts';
 import type { ShownScreen } from './shown-screens.ts';
 import { TitleBar } from './title-bar.tsx';
@@ -16,6 +16,8 @@ interface ScreenProps {
 export function Screen({ screen, config, hideTitleBar, navIcon, children }: ScreenProps) {
   const { isCovered, isLeaving, position } = screen;
   const element = useRef<HTMLElement>(null);
+  const titleId = useId();
+  const name = typeof config.title === 'string' ? config.title : undefined;
   const isOnTop = !isCovered && !isLeaving;
   const rememberFocus = useScreenFocus(element, isOnTop);
 
@@ -35,7 +37,8 @@ export function Screen({ screen, config, hideTitleBar, navIcon, children }: Scre
       ref={element}
       className={classes.filter(Boolean).join(' ')}
       style={{ '--SlideInZindex': position } as CSSProperties}
-      aria-label={typeof config.title === 'string' ? config.title : undefined}
+      aria-label={name}
+      aria-labelledby={!name && config.title && !hideTitleBar ? titleId : undefined}
       tabIndex={-1}
       inert={!isOnTop}
       onFocus={rememberFocus}
@@ -45,6 +48,7 @@ export function Screen({ screen, config, hideTitleBar, navIcon, children }: Scre
         <TitleBar
           navIcon={navIcon}
           title={config.title ?? ''}
+          titleId={titleId}
           subtitle={config.subtitle}
           subtitleAdornment={config.subtitleAdornment}
           iconList={config.iconList}

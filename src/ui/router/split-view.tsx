@@ -45,6 +45,7 @@ function SplitViewColumns(props: SplitViewColumnsProps) {
 
   return (
     <Flex
+      className="Mur-SplitView"
       flex={1}
       minWidth={sideContent ? rootViewWidth + sideViewMinWidth : rootViewWidth}
       maxWidth={sideContent ? totalMaxWidth : rootViewWidth}

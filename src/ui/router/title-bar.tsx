@@ -10,6 +10,8 @@ export const titleBarHeight = 56;
 
 interface TitleBarProps {
   title: ReactNode;
+  /** The id of a title that isn't plain text, for the element that it names. */
+  titleId?: string;
   navIcon?: ReactNode;
   /** Icons at the right end. */
   iconList?: readonly ReactNode[];
@@ -22,7 +24,7 @@ interface TitleBarProps {
 }
 
 export function TitleBar(props: TitleBarProps) {
-  const { title, navIcon, iconList = [], subtitle, subtitleAdornment, editMode, fillBackground, bg } = props;
+  const { title, titleId, navIcon, iconList = [], subtitle, subtitleAdornment, editMode, fillBackground, bg } = props;
   const theme = useTheme();
   const classes = [
     'Mur-Titlebar Mur-Flex',
@@ -44,7 +46,7 @@ export function TitleBar(props: TitleBarProps) {
           </Text>
         ) : (
           title && (
-            <FlexCol ariaRole="heading" aria-level={1} minWidth={0}>
+            <FlexCol id={titleId} ariaRole="heading" aria-level={1} minWidth={0}>
               {title}
             </FlexCol>
           )

@@ -13,6 +13,8 @@ export interface TextProps extends WrittenProps {
   type?: TextType;
   state?: TextState;
   id?: string;
+  /** Ids of elements that are read out after the text. Only for texts with `onPress`. */
+  describedBy?: string;
   bold?: boolean;
   extraBold?: boolean;
   italic?: boolean;
@@ -71,7 +73,13 @@ function drawText(props: TextProps, ref?: RefObject<HTMLSpanElement | null>) {
     if (props[name] !== undefined) className += ` ${writer?.write(props[name], style)}`;
   }
 
-  const pressable = onPress && { onClick: onPress, onKeyDown: clickByKey, role: 'button', tabIndex: 0 };
+  const pressable = onPress && {
+    onClick: onPress,
+    onKeyDown: clickByKey,
+    role: 'button',
+    tabIndex: 0,
+    'aria-describedby': props.describedBy,
+  };
   const headed = heading && { role: 'heading', 'aria-level': heading };
   return (
     <span ref={ref} id={props.id} className={className} style={{ ...style, ...props.style }} {...headed} {...pressable}>

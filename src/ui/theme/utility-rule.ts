@@ -65,7 +65,10 @@ function readValue({ readWord, unit }: ValueKind, word: string): string | undefi
 }
 
 function place({ name, prefix }: StyleProperty, selector: string, declarations: string): string {
-  if (name === 'focusBg') return `${selector}:focus-visible{outline:none;${declarations}}`;
+  // With forced colours, backgrounds disappear and transparent outlines become visible.
+  if (name === 'focusBg') {
+    return `${selector}:focus-visible{outline:2px solid transparent;outline-offset:-2px;${declarations}}`;
+  }
   if (name in gapFallbacks) return `${selector}>*:not(:first-child){${declarations}}`;
   switch (prefix) {
     case undefined:

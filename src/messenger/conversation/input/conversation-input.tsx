@@ -39,7 +39,7 @@ export const ConversationInput = createInjectedComponent(
     inject: { i18n: $I18n },
     props: declareProps<InputViewProps>(),
   },
-  function ConversationInput({ model, i18n, autoFocus, indent, isInMiniChat, onQuoteHeightChange }) {
+  function ConversationInput({ model, i18n, partner, autoFocus, indent, isInMiniChat, onQuoteHeightChange }) {
     const { quotedMessage, u16CameraState, handleCameraClick } = model;
     const isInNativeOverlay = useIsInNativeOverlay() && !isInMiniChat;
     const [hadDraft] = useState(model.hasDraft);
@@ -59,6 +59,7 @@ export const ConversationInput = createInjectedComponent(
           <NativeOverlayContext value={isInNativeOverlay}>
             <RichInput
               editorRef={model.setEditor}
+              recipient={partner.nick}
               adornmentLeft={
                 // dimmed for members who are too young; pressing it still explains why
                 <Box style={{ opacity: u16CameraState === 'normal' ? undefined : 0.4 }}>

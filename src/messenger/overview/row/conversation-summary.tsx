@@ -45,6 +45,7 @@ const texts = defineTexts({
 type SummaryTextProps = Pick<TextProps, 'type' | 'state' | 'numberOfLines'>;
 
 interface ConversationSummaryProps {
+  id?: string;
   conversation: Conversation;
   partnerNick: string;
   activeUserId: string | undefined;
@@ -62,7 +63,7 @@ export function ConversationSummary(props: ConversationSummaryProps) {
   const type = isInDesktopSidebar ? 'tiny' : 'body1';
   const textProps: SummaryTextProps = { type, state: textState, numberOfLines: 2 };
   return (
-    <Flex maxHeight={`calc(2 * var(--lineHeight-${type}))`} overflow="hidden" gap="tiny">
+    <Flex id={props.id} maxHeight={`calc(2 * var(--lineHeight-${type}))`} overflow="hidden" gap="tiny">
       {!latest && <IconReport />}
       {isForwarded && (
         <Box pt={2} style={{ opacity: isUnread && isActive ? undefined : 0.44 }}>

@@ -1,9 +1,10 @@
-import { type CSSProperties, use, useRef } from 'react';
+import { type CSSProperties, use, useId, useRef } from 'react';
 import { $UserDataComponents, $UserService } from '#connection/service-ids.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { defineTexts } from '#core/i18n/define-texts.ts';
 import { usePressWithService } from '#core/modules/use-service-loader.ts';
 import { isCoarsePointer } from '#core/native/pointer.ts';
-import { $Environment } from '#core/service-ids.ts';
+import { $Environment, $I18n } from '#core/service-ids.ts';
 import { $FriendRequestsService } from '#profile/contacts/service-ids.ts';
 import { $ProfileNavigationService } from '#profile/service-ids.ts';
 import { UserImageType } from '#shell/user-image/user-image-type.ts';
@@ -41,6 +42,15 @@ interface MessengerListEntryProps {
   openConversation: (conversationId: string) => void;
 }
 
+const badgeTexts = defineTexts({
+  accent: {
+    id: 'messenger.overview.unread',
+    de: '{count, plural, =0 {ungelesen} one {eine neue Nachricht} other {# neue Nachrichten}}',
+    en: '{count, plural, =0 {unread} one {one new message} other {# new messages}}',
+  },
+  warning: { id: 'messenger.overview.not-sent', de: 'nicht gesendet', en: 'not sent' },
+});
+
 const noRowColor = 'transparent';
 const rowColor = 'var(--row-color)';
 
@@ -53,12 +63,13 @@ export const MessengerListEntry = createInjectedComponent(
       friendRequests: $FriendRequestsService,
       users: $UserService,
       environment: $Environment,
+      i18n: $I18n,
       presence: $UserDataComponents,
     },
     props: declareProps<MessengerListEntryProps>(),
   },
   function MessengerListEntry(props) {
-    const { conversations, friendRequests, users, environment, presence } = props;
+    const { conversations, friendRequests, users, environment, i18n, presence } = props;
     const { entry, isActive = false, isArchive = false, isMinifiedOverview, hideDivider, openConversation } = props;
     const { conversation, conversationId } = entry;
     const { isOspraSidebarOverview: isInSidebar } = environment;
@@ -68,6 +79,7 @@ export const MessengerListEntry = createInjectedComponent(
     const swipeActions = useSwipeActions(conversation);
     const row = useRef<HTMLDivElement>(null);
     const colors = use(ListEntryColorsContext);
+    const id = useId();
 
     const requestCount = friendRequests.friendRequestsForConversation
       .filter(({ user }) => user.id === partner?.id)
@@ -122,9 +134,15 @@ export const MessengerListEntry = createInjectedComponent(
           gap={isInSidebar ? undefined : 'tiny'}
         >
           <Flex pr={isInSidebar ? undefined : 'calc(6 * var(--fontSize-body2))'}>
-            {drawTitle({ type: isInSidebar ? 'body2' : 'subtitle', state: textState, bold: true })}
+            {drawTitle({
+              type: isInSidebar ? 'body2' : 'subtitle',
+              state: textState,
+              bold: true,
+              describedBy: `${id}news ${id}summary ${id}time`,
+            })}
           </Flex>
           <ConversationSummary
+            id={`${id}summary`}
             conversation={conversation}
             partnerNick={partner?.nick ?? ''}
             activeUserId={users.currentUser?.id}
@@ -135,12 +153,19 @@ export const MessengerListEntry = createInjectedComponent(
           />
         </FlexCol>
         {!isInSidebar && entry.type === 'conversation' && (
-          <div className="time">
+          <div id={`${id}time`} className="time">
             <ConversationTime time={entry.timestamp} state={isUnread ? 'highlighted' : 'disabled'} />
           </div>
         )}
         {badge && (
-          <Box position="absolute" right={padding} bottom={isInSidebar ? 12 : 22}>
+          <Box
+            id={`${id}news`}
+            ariaRole="img"
+            ariaLabel={i18n.format(badgeTexts[badge.colorPreset], { count: Number(badge.text) || 0 })}
+            position="absolute"
+            right={padding}
+            bottom={isInSidebar ? 12 : 22}
+          >
             <CountBadge number={badge.text} colorPreset={isInSidebar ? 'ospra' : badge.colorPreset} />
           </Box>
         )}
