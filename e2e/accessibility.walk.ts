@@ -77,9 +77,13 @@ test('no screen has serious accessibility problems', async ({ page, control }) =
 test('a message can be answered from its menu by keyboard', async ({ page, control }) => {
   await control.order('life', { answers: false, bustle: false });
   await logIn(page);
-  await entry(page, /^Messenger/).click();
-  await page.locator('.Mur-ConversationRow').filter({ hasText: 'Basti' }).click();
+  await entry(page, /^Messenger/).press('Enter');
   const conversation = view(page, 'messenger');
+  await expect(conversation.getByRole('region', { name: 'Messenger' })).toBeFocused();
+  const partner = page.locator('.Mur-ConversationRow').getByRole('button', { name: 'Basti', exact: true });
+  await expect(partner).toHaveAccessibleDescription(/3 neue Nachrichten Und ja, das Blech ist noch da/);
+  await partner.press('Enter');
+  await expect(conversation.getByRole('region', { name: /^Basti/ })).toBeFocused();
   await expect(conversation.locator('[data-key]').nth(5)).toBeAttached();
   await control.order('write', { from: 'Basti', to: 'Anna', text: 'Kommst du ans Feuer?' });
   const message = conversation.locator('[data-key]').filter({ hasText: 'Kommst du ans Feuer?' });
@@ -91,6 +95,7 @@ test('a message can be answered from its menu by keyboard', async ({ page, contr
     await page.keyboard.press('Shift+Tab');
     await expect(message).toBeFocused({ timeout: 100 });
   }).toPass();
+  await expect(message).toHaveAccessibleName(/^Basti: Kommst du ans Feuer\?/);
   await page.keyboard.press('ArrowUp');
   await expect(message).not.toBeFocused();
   await page.keyboard.press('ArrowDown');

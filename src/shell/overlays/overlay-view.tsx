@@ -68,6 +68,7 @@ export const OverlayView = createInjectedComponent(
         <div
           ref={layer}
           className="Mur-FlexCol flex-1 position-relative minHeight-0"
+          role="group" // without a role, some screen readers would read out the whole content
           tabIndex={-1}
           inert={!isReachable}
           {...layerGrip}

@@ -148,11 +148,13 @@ export class ListKeys {
 
 /** Only done for rows that are visited. Named after its own content, the row is read out as a whole. */
 function makeFocusable(row: HTMLElement) {
-  const content = row.firstElementChild!;
-  content.id ||= makeRandomId('row');
+  const parts = Array.from(row.children, part => {
+    part.id ||= makeRandomId('row');
+    return part.id;
+  });
   row.tabIndex = -1;
   row.role = 'article';
-  row.setAttribute('aria-labelledby', content.id);
+  row.setAttribute('aria-labelledby', parts.join(' '));
 }
 
 const findTabbable = (row: Element) =>

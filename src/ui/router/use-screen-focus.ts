@@ -3,8 +3,12 @@ import { isFocusedByKey, opensKeyboard } from '#core/native/text-input.ts';
 
 /**
  * Moves the focus with the screens of a column: into a screen that covers the focused one, and back to its last
- * position when that screen closes. A screen opened by keyboard from the other column also takes the focus, and so does
- * the first screen of a view that waits for it with the focus. If the focus is elsewhere on the page, it stays there.
+ * position when that screen closes. A new screen also takes the focus
+ * - from the other column, if the member has opened the screen by keyboard
+ * - from the frame of its view, which holds the focus until the first screen is loaded
+ * - in a layer whose focused element has been removed
+ *
+ * If the focus is elsewhere on the page, it stays there.
  */
 export function useScreenFocus(screen: RefObject<HTMLElement | null>, isOnTop: boolean) {
   const lastFocused = useRef<HTMLElement>(null);
@@ -17,7 +21,8 @@ export function useScreenFocus(screen: RefObject<HTMLElement | null>, isOnTop: b
     const isInColumn = column?.contains(focused);
     const isInOtherColumn = column?.closest('.Mur-SplitView')?.contains(focused) && isFocusedByKey(focused);
     const isWaiting = focused !== document.body && focused?.contains(element);
-    if (!isInColumn && !isInOtherColumn && !isWaiting) return;
+    const isLost = focused === document.body && Boolean(column?.closest('[tabindex="-1"]'));
+    if (!isInColumn && !isInOtherColumn && !isWaiting && !isLost) return;
 
     const target = lastFocused.current;
     (target?.isConnected && !opensKeyboard(target) ? target : element).focus({ preventScroll: true });

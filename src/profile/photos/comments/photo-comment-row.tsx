@@ -6,7 +6,6 @@ import { isCoarsePointer } from '#core/native/pointer.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { FormattedTextPreview } from '#ui/formatted-text/formatted-text-preview.tsx';
 import { Box, Flex, FlexCol } from '#ui/layout/box.tsx';
-import { getPressableProps } from '#ui/layout/press.ts';
 import { UserImageView } from '#ui/media/user-image-view.tsx';
 import { Text } from '#ui/text/text.tsx';
 import { $ProfileNavigationService } from '../../service-ids.ts';
@@ -23,7 +22,8 @@ export function PhotoCommentRow({ comment }: { comment: PhotoComment }) {
   const openProfile = sender.nick ? () => navigation.showProfile(sender.id) : undefined;
   return (
     <Flex gap="small" px="small" py="base">
-      <Flex {...getPressableProps({ pointerCallback: openProfile })} ariaLabel={sender.nick} flexShrink={0}>
+      {/* Only for pointers. With the keyboard, the nick opens the profile. */}
+      <Flex cursor={openProfile && 'pointer'} onPress={openProfile} flexShrink={0}>
         <UserImageView
           type={32}
           url={sender.profilePicture?.urlCustomSizeSquare}
