@@ -9,6 +9,7 @@ import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 import { TintedIconImage } from '#ui/media/tinted-icon-image.tsx';
 import { Text } from '#ui/text/text.tsx';
 import type { NormalizedNavBarItem } from './normalized-nav-bar-item.ts';
+import { useEntryName } from './use-entry-name.ts';
 
 export function MenuEntries({ items }: { items: readonly NormalizedNavBarItem[] }) {
   const press = useStableCallback((index: number) => items[index]!.onClick());
@@ -35,6 +36,7 @@ const MenuEntry = memo(function MenuEntry(props: MenuEntryProps) {
     <Flex
       {...getPressableProps({ pointerCallback: press })}
       {...bind}
+      ariaLabel={useEntryName(menuTitle, badge)}
       data-test-id={testId}
       alignItems="center"
       gap="base"

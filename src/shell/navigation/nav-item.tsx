@@ -1,9 +1,5 @@
 import { type MouseEvent, memo, useRef } from 'react';
-import { useService } from '#core/container/container-context.ts';
 import { openInNewWindow } from '#core/environment/open-in-new-window.ts';
-import { defineTexts } from '#core/i18n/define-texts.ts';
-import { badgeMark } from '#core/modules/nav-bar-item.ts';
-import { $I18n } from '#core/service-ids.ts';
 import { CountBadge } from '#ui/controls/badges.tsx';
 import { useHover } from '#ui/layout/hover.ts';
 import { Ripple } from '#ui/layout/ripple.tsx';
@@ -11,6 +7,7 @@ import { TintedIconImage } from '#ui/media/tinted-icon-image.tsx';
 import { Text } from '#ui/text/text.tsx';
 import type { NormalizedNavBarItem } from './normalized-nav-bar-item.ts';
 import './nav-item.css';
+import { useEntryName } from './use-entry-name.ts';
 
 interface NavItemProps extends Omit<NormalizedNavBarItem, 'onClick'> {
   index: number;
@@ -22,11 +19,8 @@ interface NavItemProps extends Omit<NormalizedNavBarItem, 'onClick'> {
   onClick: (index: number) => void;
 }
 
-const texts = defineTexts({ news: { id: 'navbar.news', de: 'Neues', en: 'News' } });
-
 export const NavItem = memo(function NavItem(props: NavItemProps) {
   const { index, type, collapsed, icon: Icon, iconUrl, title, badge, badgeColor, active, url, onClick } = props;
-  const i18n = useService($I18n);
   const element = useRef<HTMLButtonElement>(null);
   const { hovered, bind } = useHover();
   const isCentered = type === 'centered';
@@ -46,7 +40,7 @@ export const NavItem = memo(function NavItem(props: NavItemProps) {
       type="button"
       className={`Mur-NavItem ${type}`}
       aria-current={active ? 'page' : undefined}
-      aria-label={badge ? `${title} ${badge === badgeMark ? i18n.format(texts.news) : badge}` : title}
+      aria-label={useEntryName(title, badge)}
       title={hasTitle ? undefined : title}
       data-test-id={props.testId}
       onClick={press}

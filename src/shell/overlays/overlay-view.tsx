@@ -65,10 +65,11 @@ export const OverlayView = createInjectedComponent(
         zIndex={use(LayerHeightContext)}
         className={`Mur-ViewLayer${isReachable && !isStackedLayout ? ' scrim' : ''}`}
       >
+        {/* biome-ignore lint/a11y/useSemanticElements: no fieldset, but without a role its whole content would be read */}
         <div
           ref={layer}
           className="Mur-FlexCol flex-1 position-relative minHeight-0"
-          role="group" // without a role, some screen readers would read out the whole content
+          role="group"
           tabIndex={-1}
           inert={!isReachable}
           {...layerGrip}

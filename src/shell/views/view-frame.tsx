@@ -116,7 +116,9 @@ function useViewFocus(isActive: boolean) {
     if (!isActive || !element || !(opener instanceof HTMLElement)) return;
     const isOutside = !element.contains(opener) && !opener.closest('[inert]');
     if (isOutside && isFocusedByKey(opener)) {
-      element.tabIndex = -1; // the frame itself holds the focus until its first screen is loaded
+      // The frame itself holds the focus until its first screen is loaded. Without a role, its whole content would be read.
+      element.tabIndex = -1;
+      element.role = 'group';
       (element.querySelector<HTMLElement>('section:not([inert])') ?? element).focus({ preventScroll: true });
     }
     return () => {
