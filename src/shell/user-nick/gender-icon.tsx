@@ -21,9 +21,9 @@ const looks = {
 
 type StatedGender = keyof typeof looks;
 
-/** Returns undefined or null if the member hasn't stated a gender. */
+/** Returns undefined if the member hasn't stated a gender. */
 export const genderIcon = (gender: Gender | null | undefined): ReactNode =>
-  gender && gender in looks && <GenderIcon gender={gender as StatedGender} />;
+  gender && gender in looks ? <GenderIcon gender={gender as StatedGender} /> : undefined;
 
 function GenderIcon({ gender }: { gender: StatedGender }) {
   const { Icon, name } = looks[gender];

@@ -69,7 +69,7 @@ export function ChatBubbleRow({ item }: { item: MessageItem }) {
       className={wasJustSent ? 'Mur-ChatBubbleRow justSent' : 'Mur-ChatBubbleRow'}
       {...(!sending && !isCovered && quotableRow(message.id))}
     >
-      <span className="Mur-OnlySpoken">{message.sender.nick}: </span>
+      {message.sender.nick && !isComment && <span className="Mur-OnlySpoken">{message.sender.nick}: </span>}
       <MessengerBubbleRow
         senderId={message.sender.id}
         align={isOwn ? 'right' : 'left'}
