@@ -47,9 +47,7 @@ export function KeyboardAvoidanceView(props: MovingProps) {
     else webviews.animateDown();
   }, [raised, triggerNativeAnimation, webviews]);
 
-  // Safari already moves the page up, but not always by the whole height of the keyboard.
-  const pannedByBrowser = visualViewport?.offsetTop ?? 0;
-  const distance = raised ? Math.max(0, raised.keyboardHeight - raised.safeAreaHeight - pannedByBrowser) : 0;
+  const distance = raised ? Math.max(0, raised.keyboardHeight - raised.safeAreaHeight - pannedByBrowser()) : 0;
   const variables = { '--keyboardHeight': `${flip ? distance : -distance}px` };
   const motion = `${isIosPlatform() ? 'ios' : 'android'} ${raised ? 'up' : 'down'}`;
   return (
@@ -73,6 +71,12 @@ function ShrinkKeyboardAvoidanceView({ enabled = true, style, children }: Avoida
     </div>
   );
 }
+
+/**
+ * Returns how far the browser has moved the page up for the keyboard. Safari does so, but not always by the whole
+ * height. Reading it makes the browser lay out the page, so it is only called while the keyboard is open.
+ */
+const pannedByBrowser = () => visualViewport?.offsetTop ?? 0;
 
 const findViewAround = (element: HTMLElement | null) =>
   element?.parentElement?.closest<HTMLElement>('.KeyboardAvoidanceView') ?? element;
