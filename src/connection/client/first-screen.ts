@@ -22,6 +22,7 @@ export const laterQuestions: ReadonlySet<string> = new Set([
   'GetTanSystemStatus',
   'InitialChannelAutocomplete',
   'IpDetectionUrl',
+  'CurrentServerTime',
 ]);
 
 /**
