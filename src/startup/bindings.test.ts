@@ -33,7 +33,8 @@ async function listBindings(bind: (container: Mv3Container) => unknown): Promise
     };
     return new BindingScope({ add: binding => binding(container as Container) });
   };
-  await bind({ globalScope: listScope(true), loggedInScope: listScope(false) } as Mv3Container);
+  const getService = () => ({ getService: () => null }); // nothing is made
+  await bind({ globalScope: listScope(true), loggedInScope: listScope(false), getService } as unknown as Mv3Container);
   return bound;
 }
 

@@ -1,6 +1,7 @@
 import { $Mv3Container, Mv3Container } from '../container/mv3-container.ts';
 import { defineServiceId, type ServiceId } from '../container/service-id.ts';
 import { reportFailure } from '../failures/report-failure.ts';
+import { delay } from '../foundation/delay.ts';
 import type { ModuleDefinition } from './module-definition.ts';
 
 export const $ModuleService = defineServiceId<ModuleService>('$ModuleService');
@@ -11,6 +12,7 @@ export class ModuleService {
 
   private readonly known = new Set<ModuleDefinition>();
   private readonly loads = new Map<ModuleDefinition, Promise<void>>();
+  private isStarting = false;
 
   constructor(private readonly container: Mv3Container) {}
 
@@ -91,6 +93,18 @@ export class ModuleService {
       reportFailure(`Module "${module.name}" could not be loaded`, error);
       throw error;
     }
+    this.startServices();
+  }
+
+  /**
+   * Starts the services of all modules that arrive together, in a task of its own. The requests of services that were
+   * needed earlier leave before it.
+   */
+  private async startServices(): Promise<void> {
+    if (this.isStarting) return;
+    this.isStarting = true;
+    await delay(0);
+    this.isStarting = false;
     this.container.activateAutostartServices();
   }
 }
