@@ -13,8 +13,10 @@ declare global {
   }
 }
 
+const notice = 'The first line is painted.';
+
 /** Records the times inside the page, because a busy page answers the test too late. */
-function noteTimes(): void {
+function noteTimes(firstLineNotice: string): void {
   const page = top as Window;
   addEventListener('click', () => (page.pressedAt = Date.now()), true);
   if (self !== top) return;
@@ -24,7 +26,10 @@ function noteTimes(): void {
     observer.disconnect();
     requestAnimationFrame(() => {
       const { port1, port2 } = new MessageChannel();
-      port1.onmessage = () => (page.firstLineAt = Date.now());
+      port1.onmessage = () => {
+        page.firstLineAt = Date.now();
+        console.debug(firstLineNotice);
+      };
       port2.postMessage(undefined); // received after the frame has been painted
     });
   }).observe(document, { childList: true, subtree: true });
@@ -32,7 +37,7 @@ function noteTimes(): void {
 
 export async function measure(stage: Stage): Promise<readonly Figure[]> {
   const { page, origin } = await stage.openSite(phone);
-  await page.addInitScript(noteTimes);
+  await page.addInitScript(noteTimes, notice);
   await slowDown(page, 4);
   await slowLine(page);
   const time = async (run: () => Promise<unknown>) => {
@@ -40,8 +45,10 @@ export async function measure(stage: Stage): Promise<readonly Figure[]> {
     await run();
     return performance.now() - start;
   };
-  const readFirstLine = async () => {
-    await page.waitForFunction(() => window.firstLineAt);
+  // Waits for a notice instead of asking the page: the browser would first have to compile the test's own code, in the
+  // middle of the start.
+  const readFirstLine = async (start: () => Promise<unknown>) => {
+    await Promise.all([page.waitForEvent('console', message => message.text() === notice), start()]);
     return page.evaluate(() => ({ shown: window.firstLineAt!, pressed: window.pressedAt! }));
   };
 
@@ -53,13 +60,16 @@ export async function measure(stage: Stage): Promise<readonly Figure[]> {
   });
   await form.getByPlaceholder('Passwort', { exact: true }).fill('murvels');
   await page.waitForTimeout(3000); // a real member needs at least as long to type both words
-  await form.getByRole('button', { name: 'Einloggen' }).click();
-  const first = await readFirstLine();
+  const first = await readFirstLine(() => form.getByRole('button', { name: 'Einloggen' }).click());
 
-  await page.waitForTimeout(3000); // until everything has been loaded
-  const opened = Date.now();
-  await page.goto(origin, { waitUntil: 'commit' });
-  const again = await readFirstLine();
+  const openAgain = async () => {
+    await page.waitForTimeout(3000); // until everything has been loaded
+    const opened = Date.now();
+    const { shown } = await readFirstLine(() => page.goto(origin, { waitUntil: 'commit' }));
+    return shown - opened;
+  };
+  const second = await openAgain();
+  const third = await openAgain();
   return [
     { name: 'until the login form takes a nick', value: login, limit: 2500, baseline },
     {
@@ -68,11 +78,8 @@ export async function measure(stage: Stage): Promise<readonly Figure[]> {
       limit: 2000,
       baseline,
     },
-    {
-      name: 'known member, warm cache: from opening the page to the first line',
-      value: again.shown - opened,
-      limit: 1400,
-      baseline,
-    },
+    // Chromium compiles the client once more on the second visit, and stores the result for all later ones.
+    { name: 'from opening the page to the first line, second visit', value: second, limit: 1400, baseline },
+    { name: 'the same, later visits', value: third, limit: 1400, baseline },
   ];
 }
