@@ -296,8 +296,10 @@ export class JoinChannelService {
     // From here on, new messages wait until those before them are there.
     const addRecentMessages = channel.awaitRecentMessages();
     await connection.firstNews;
-    // A connection that comes later than that counts as one that was lost, so the member joins again.
-    const isCurrent = !this.dispose.disposed && active.joinedChannel === channel && isHearing();
+    // A connection that comes later than that counts as one that was lost. The member joins again, and new messages wait
+    // for the answer to that.
+    if (!isHearing()) return;
+    const isCurrent = !this.dispose.disposed && active.joinedChannel === channel;
     const result = isCurrent
       ? await connection.currentMv3Client.queryWithResultPromise(
           getChannelForCurrentSession,
