@@ -65,5 +65,6 @@ export const channelModule = new ModuleDefinition({
     loggedInScope.bind($NavBarItemProvider).toSingleton(ChatNavItemProvider);
   },
   load: { from: () => import('./services.ts') },
+  startsFirst: channelServices.$JoinChannelService,
   prefetchScreen: () => import('./screen/channel-root.tsx'),
 });

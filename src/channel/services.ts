@@ -1,6 +1,5 @@
 import { bindServiceIds } from '#core/container/binding-scope.ts';
 import type { Mv3Container } from '#core/container/mv3-container.ts';
-import { $ModuleService } from '#core/modules/module-service.ts';
 import { ChannelComponents } from './channel-components.ts';
 import { ChannelCommandsService } from './commands/channel-commands-service.ts';
 import { ChannelMessageFilterService } from './commands/channel-message-filter-service.ts';
@@ -18,8 +17,7 @@ import { ChannelEventsService } from './session/channel-events-service.ts';
 import { ChannelNeighboursService } from './session/channel-neighbours-service.ts';
 import { ChannelSubscriptionService } from './session/channel-subscription-service.ts';
 
-export function registerServices(container: Mv3Container): void {
-  const { loggedInScope } = container;
+export function registerServices({ loggedInScope }: Mv3Container): void {
   bindServiceIds(channelServices, {
     $ActiveChannelService: loggedInScope.toSingletonAutostart(ActiveChannelService),
     $ChannelCommandsService: loggedInScope.toSingletonAutostart(ChannelCommandsService),
@@ -37,6 +35,4 @@ export function registerServices(container: Mv3Container): void {
     $SystemEventsService: loggedInScope.toSingletonAutostart(SystemEventsService),
     $TypedLines: loggedInScope.toSingleton(TypedLines),
   });
-  // Made before the services of all other features, so that the first join leaves before their requests.
-  container.getService($ModuleService).getService(channelServices.$JoinChannelService);
 }

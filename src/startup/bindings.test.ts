@@ -33,8 +33,7 @@ async function listBindings(bind: (container: Mv3Container) => unknown): Promise
     };
     return new BindingScope({ add: binding => binding(container as Container) });
   };
-  const getService = () => ({ getService: () => null }); // nothing is made
-  await bind({ globalScope: listScope(true), loggedInScope: listScope(false), getService } as unknown as Mv3Container);
+  await bind({ globalScope: listScope(true), loggedInScope: listScope(false) } as Mv3Container);
   return bound;
 }
 

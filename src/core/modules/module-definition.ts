@@ -15,6 +15,8 @@ interface ModuleDeclaration {
   readonly loadStatic?: (container: Mv3Container) => void;
   readonly providedServices?: ServiceIdMap;
   readonly load: ((container: Mv3Container) => void | Promise<void>) | { readonly from: () => Promise<LoadablePart> };
+  /** A service that starts before those of all other modules, because the first screen waits for it. */
+  readonly startsFirst?: ServiceId<never>;
   /** Loads the code of the screen that members see first. Called while they log in. */
   readonly prefetchScreen?: () => Promise<unknown>;
 }
@@ -28,6 +30,7 @@ export class ModuleDefinition {
   readonly activationMode: 'onLogin' | 'onDemand';
   readonly loadStatic: (container: Mv3Container) => void;
   readonly providedServices: readonly ServiceId<never>[];
+  readonly startsFirst: ServiceId<never> | undefined;
 
   private readonly fetchPart: FetchPart;
   private readonly prefetchScreen: () => Promise<unknown>;
@@ -43,6 +46,7 @@ export class ModuleDefinition {
     }
     this.activationMode = loadEvent;
     this.loadStatic = loadStatic;
+    this.startsFirst = declaration.startsFirst;
     this.prefetchScreen = declaration.prefetchScreen ?? (async () => {});
     this.providedServices = Object.values(declaration.providedServices ?? {});
     this.fetchPart = typeof load === 'function' ? async () => ({ registerServices: load }) : fetchOnce(load.from);

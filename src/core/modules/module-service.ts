@@ -93,12 +93,13 @@ export class ModuleService {
       reportFailure(`Module "${module.name}" could not be loaded`, error);
       throw error;
     }
+    if (module.startsFirst) this.getService(module.startsFirst);
     this.startServices();
   }
 
   /**
-   * Starts the services of all modules that arrive together, in a task of its own. The requests of services that were
-   * needed earlier leave before it.
+   * Starts the other services of all modules that arrive together. This is a task of its own, so that the requests of
+   * `startsFirst` services are sent before it.
    */
   private async startServices(): Promise<void> {
     if (this.isStarting) return;
