@@ -2,15 +2,15 @@ import { $AppService } from '#apps/service-ids.ts';
 import { createLazyServiceComponent } from '#core/modules/load-service.tsx';
 import { LoadingScreen } from '#shell/app-loading/loading-screen.tsx';
 
-const lent = { service: $AppService, loading: LoadingScreen };
+const options = { service: $AppService, loading: LoadingScreen };
 
 /** Components for the channel's apps. They belong to another feature and are empty until its code is loaded. */
-export const ChannelAppViewer = createLazyServiceComponent({ ...lent, selector: apps => apps.ChannelAppViewer });
+export const ChannelAppViewer = createLazyServiceComponent({ ...options, selector: apps => apps.ChannelAppViewer });
 export const ChannelAppViewerBackgroundSpacer = createLazyServiceComponent({
-  ...lent,
+  ...options,
   selector: apps => apps.ChannelAppViewerBackgroundSpacer,
 });
 export const ChannelBackgroundAppComponent = createLazyServiceComponent({
-  ...lent,
+  ...options,
   selector: apps => apps.ChannelBackgroundAppComponent,
 });

@@ -18,7 +18,7 @@ import type { MacroBoxService } from './macro-box/macro-box-service.ts';
 import type { ChannelPresses } from './messages/channel-presses.ts';
 import type { ActiveChannelService } from './session/active-channel-service.ts';
 import type { ChannelEventsService } from './session/channel-events-service.ts';
-import type { ChannelNeighboursService } from './session/channel-neighbours-service.ts';
+import type { ChannelIntegrationService } from './session/channel-integration-service.ts';
 import type { ChannelSubscriptionService } from './session/channel-subscription-service.ts';
 
 /** Props of the component that shows a bot's messages to the member in the channel's layout. */
@@ -44,7 +44,7 @@ export const $MacroBoxService = defineServiceId<MacroBoxService>('$MacroBoxServi
 
 export const $ChannelSubscriptionService = defineServiceId<ChannelSubscriptionService>('$ChannelSubscriptionService');
 export const $ChannelEventsService = defineServiceId<ChannelEventsService>('$ChannelEventsService');
-export const $ChannelNeighboursService = defineServiceId<ChannelNeighboursService>('$ChannelNeighboursService');
+export const $ChannelIntegrationService = defineServiceId<ChannelIntegrationService>('$ChannelIntegrationService');
 export const $ChannelMessageFilterService =
   defineServiceId<ChannelMessageFilterService>('$ChannelMessageFilterService');
 export const $Commands = defineServiceId<Commands>('$Commands');
@@ -59,7 +59,7 @@ export const channelServices = {
   $ChannelComponents,
   $ChannelEventsService,
   $ChannelMessageFilterService,
-  $ChannelNeighboursService,
+  $ChannelIntegrationService,
   $ChannelPresses,
   $ChannelSubscriptionService,
   $Commands,

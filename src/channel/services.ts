@@ -14,7 +14,7 @@ import { ChannelPresses } from './messages/channel-presses.ts';
 import { channelServices } from './service-ids.ts';
 import { ActiveChannelService } from './session/active-channel-service.ts';
 import { ChannelEventsService } from './session/channel-events-service.ts';
-import { ChannelNeighboursService } from './session/channel-neighbours-service.ts';
+import { ChannelIntegrationService } from './session/channel-integration-service.ts';
 import { ChannelSubscriptionService } from './session/channel-subscription-service.ts';
 
 export function registerServices({ loggedInScope }: Mv3Container): void {
@@ -24,7 +24,7 @@ export function registerServices({ loggedInScope }: Mv3Container): void {
     $ChannelComponents: loggedInScope.toSingletonAutostart(ChannelComponents),
     $ChannelEventsService: loggedInScope.toSingletonAutostart(ChannelEventsService),
     $ChannelMessageFilterService: loggedInScope.toSingletonAutostart(ChannelMessageFilterService),
-    $ChannelNeighboursService: loggedInScope.toSingletonAutostart(ChannelNeighboursService),
+    $ChannelIntegrationService: loggedInScope.toSingletonAutostart(ChannelIntegrationService),
     $ChannelPresses: loggedInScope.toSingleton(ChannelPresses),
     $ChannelSubscriptionService: loggedInScope.toSingletonAutostart(ChannelSubscriptionService),
     $Commands: loggedInScope.toSingletonAutostart(Commands),

@@ -127,7 +127,7 @@ export class MessengerService {
       return false;
     }
     const visibility = result.value.conversation?.visibility;
-    if (visibility) this.store.tell(id, known => ({ ...known, visibility }));
+    if (visibility) this.store.changeConversation(id, known => ({ ...known, visibility }));
     if (success) this.snackbars.showSnackbar(success);
     return true;
   }
@@ -147,7 +147,7 @@ export class MessengerService {
   private handleEvent(event: MessengerEvent): void {
     try {
       if (event.__typename === 'MessengerMessageReceived' && !isReadable(event.conversationMessage)) {
-        this.store.missMessage(event.conversation.id);
+        this.store.reloadMissedMessage(event.conversation.id);
       } else {
         this.passOn(event);
       }

@@ -28,7 +28,7 @@ interface OpenDrawerProps extends ChannelAppDrawerProps {
   startMinimized: boolean;
 }
 
-const LEAST_PAGE_HEIGHT = 64;
+const MIN_PAGE_HEIGHT = 64;
 
 /** The bottom bar needs as long as the drawer for its transition, and the chat is measured shortly afterwards. */
 const SETTLE_DELAY_MS = 100;
@@ -207,6 +207,6 @@ export class ChannelAppDrawerModel {
     if (state === 'hidden') return 0;
     if (state === 'minimized' && pageHeight > 0) return pageHeight;
     const [size, roomAbove] = state === 'full' ? (['full', titleBarHeight] as const) : (['split', 0] as const);
-    return Math.max(LEAST_PAGE_HEIGHT, this.getHeight(size, chatHeight) + roomAbove - appDrawerBarHeight);
+    return Math.max(MIN_PAGE_HEIGHT, this.getHeight(size, chatHeight) + roomAbove - appDrawerBarHeight);
   }
 }

@@ -57,7 +57,7 @@ export interface SystemAppHostProps extends SystemAppProps {
  * The service announces a new app only once, and the client may miss that. So the request is repeated after this delay.
  */
 const REMINDER_DELAY_MS = 5000;
-const MOST_REMINDERS = 2;
+const MAX_REMINDERS = 2;
 
 type EventHandlers = Readonly<Record<string, (event: ClientEvent) => void>>;
 
@@ -243,7 +243,7 @@ export class SystemAppHostModel {
       { resolveTest: canOpen => canOpen },
     );
     if (this.dispose.disposed || !this.isLatestHost || this.sidebarApps.openPendingSidebarApp(this.hostedAppId)) return;
-    await this.askForApp(MOST_REMINDERS);
+    await this.askForApp(MAX_REMINDERS);
   }
 
   /** Called when the member doesn't want to wait for the app's page. */

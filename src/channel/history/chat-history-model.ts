@@ -16,7 +16,7 @@ import { maxChannelMessages } from '../session/message-lists.ts';
 import { doMessagesBelongToSameSet } from './same-set.ts';
 
 /** Maximum number of rows while the member is reading older messages. */
-const MOST_ROWS = 5000;
+const MAX_ROWS = 5000;
 
 export interface ChatHistoryProps {
   readonly channel: ChannelModel;
@@ -85,7 +85,7 @@ export class ChatHistoryModel {
     // If a short list no longer contains the message of the last row, the list was cleared while the history was in the
     // background.
     const kept = lastIndex < 0 && messages.length <= maxChannelMessages ? [] : this.rows;
-    this.rows = withoutOldest([...kept, ...rows], this.isScrolledToEnd ? maxChannelMessages : MOST_ROWS);
+    this.rows = withoutOldest([...kept, ...rows], this.isScrolledToEnd ? maxChannelMessages : MAX_ROWS);
   }
 
   private createRow(message: ChannelMessage, previous: ChannelMessage | undefined): MessageRow {

@@ -26,8 +26,8 @@ function describe({ message, text }: MessageRow): string {
   if (message.__typename !== clientMessengerMessageType)
     return `${senderOf(message).nick}: ${FormattedText.asText(text)}`;
   const { sender, content } = message.message;
-  const said = FormattedText.read('formattedText' in content ? content.formattedText : undefined);
-  return `${sender.nick}: ${FormattedText.asText(said)}`;
+  const messageText = FormattedText.read('formattedText' in content ? content.formattedText : undefined);
+  return `${sender.nick}: ${FormattedText.asText(messageText)}`;
 }
 
 interface ChatHistoryViewProps extends ChatHistoryProps {

@@ -101,7 +101,7 @@ export class JoinChannelService {
         this.absence ??= new Deferred();
         this.losses++;
       }),
-      connection.onReconnected.sub(() => this.comeBack()),
+      connection.onReconnected.sub(() => this.rejoin()),
       onChannelEvent.sub(event => {
         if (event.__typename !== 'ChannelPasswordRequired') return;
         const join = { ...this.byId(event.channel.id), redirectOnSuccess: true };
@@ -111,7 +111,7 @@ export class JoinChannelService {
     this.dispose.track(links.registerDeeplinkHandler((type, target) => this.followLink(type, target)));
     const link = links.takeStoredLink(({ type }) => isChannelLink(type));
     if (link) this.followLink(link.type, link.target ?? '');
-    this.beginEarly();
+    this.joinEarly();
   }
 
   /** Whether the connection was lost and the member hasn't been confirmed in the channel since. */
@@ -267,7 +267,7 @@ export class JoinChannelService {
   }
 
   /** Joins the first channel before its screen is loaded, unless another view is shown first. */
-  private beginEarly(): void {
+  private joinEarly(): void {
     const { overrideInitialChannelName: linkedName, views, connection } = this;
     const view = views.findMainView(channelViewId);
     if (!linkedName && !view) {
@@ -290,15 +290,14 @@ export class JoinChannelService {
   /** Loads the messages sent between the answer to the first join and the first event. */
   private async fillGap(): Promise<void> {
     const { active, connection } = this;
-    const isHearing = () => connection.connectionState === 'Authorized';
+    const isConnected = () => connection.connectionState === 'Authorized';
     const { joinedChannel: channel } = active;
-    if (isHearing() || !channel) return;
+    if (isConnected() || !channel) return;
     // From here on, new messages wait until those before them are there.
     const addRecentMessages = channel.awaitRecentMessages();
-    await connection.firstNews;
-    // A connection that comes later than that counts as one that was lost. The member joins again, and new messages wait
-    // for the answer to that.
-    if (!isHearing()) return;
+    await connection.readyForEvents;
+    // If there still is no connection, `rejoin` loads the messages as after an outage. New messages wait until then.
+    if (!isConnected()) return;
     const isCurrent = !this.dispose.disposed && active.joinedChannel === channel;
     const result = isCurrent
       ? await connection.currentMv3Client.queryWithResultPromise(
@@ -313,7 +312,7 @@ export class JoinChannelService {
   }
 
   /** Joins the channel again after the connection was lost, because the service may have removed the member. */
-  private async comeBack(): Promise<void> {
+  private async rejoin(): Promise<void> {
     const { losses } = this;
     // The member may have chosen another channel during the outage, which the service must not undo by this join.
     await Promise.race([this.active.waitForRunningJoins(), delay(LONGEST_WAIT_FOR_JOINS_MS)]);

@@ -20,7 +20,7 @@ import type { MacroBoxMember } from './macro-box-user.ts';
 const CLOSING_DISTANCE = 92;
 const LONGEST_THROW_MS = 200;
 /** Minimum height above a keyboard, in px. Enough for the member's name and the input. */
-const LEAST_HEIGHT_TO_WRITE = 128;
+const MIN_HEIGHT_TO_WRITE = 128;
 
 const { slide } = overlayMotions;
 
@@ -95,7 +95,7 @@ export const MacroBoxBottomSheet = createInjectedComponent(
             className="MacroBoxSheet"
             bg="contentBg"
             flexShrink={0}
-            minHeight={keyboard.smileyOrKeyboardVisible ? coveredHeight + LEAST_HEIGHT_TO_WRITE : undefined}
+            minHeight={keyboard.smileyOrKeyboardVisible ? coveredHeight + MIN_HEIGHT_TO_WRITE : undefined}
             pb={coveredHeight}
             overflow="hidden"
           >

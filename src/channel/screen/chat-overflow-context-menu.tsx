@@ -45,26 +45,26 @@ export const ChatOverflowContextMenu = createInjectedComponent(
       close();
       act();
     };
-    const ask = (command: string) => () => void commands.parseAndInvokeCommand(command);
+    const run = (command: string) => () => void commands.parseAndInvokeCommand(command);
     const { isMyChannel } = channel.groupInfo;
     return (
       <ContextMenu closeContextMenu={close} {...anchor}>
         <ContextMenuEntry
           icon={IconInfo}
           text={i18n.format(texts.info)}
-          onClick={closeAnd('Titlebar_ChannelInfoClicked', ask('/info'))}
+          onClick={closeAnd('Titlebar_ChannelInfoClicked', run('/info'))}
         />
         <ContextMenuEntry
           icon={IconChannelRating}
           text={i18n.format(texts.rating)}
-          onClick={closeAnd('Titlebar_ChannelRatingClicked', ask('/usersatisfaction'))}
+          onClick={closeAnd('Titlebar_ChannelRatingClicked', run('/usersatisfaction'))}
         />
         <div title={isMyChannel ? undefined : i18n.format(texts.reportTooltip)}>
           <ContextMenuEntry
             icon={IconReport}
             text={i18n.format(texts.report)}
             disabled={!isMyChannel}
-            onClick={closeAnd('Titlebar_ReportChannelClicked', ask(`/reportuserchannel ${channel.name}`))}
+            onClick={closeAnd('Titlebar_ReportChannelClicked', run(`/reportuserchannel ${channel.name}`))}
           />
         </div>
         <Box py="small">

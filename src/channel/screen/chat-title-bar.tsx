@@ -63,7 +63,7 @@ export const ChatTitleBar = createInjectedComponent(
       active.leaveChannel();
       (await loadAds()).showInterstitial();
     };
-    const ask = (event: string, command: string) => () => {
+    const runCommand = (event: string, command: string) => () => {
       report(event);
       commands.parseAndInvokeCommand(command);
     };
@@ -88,13 +88,13 @@ export const ChatTitleBar = createInjectedComponent(
             <IconInfoOutline
               key="info"
               size="large"
-              onPress={ask('Titlebar_ChannelInfoClicked', `/info ${channel.mainChannelName}`)}
+              onPress={runCommand('Titlebar_ChannelInfoClicked', `/info ${channel.mainChannelName}`)}
               ariaLabel={i18n.format(texts.info)}
             />,
             <IconReport
               key="report"
               size="large"
-              onPress={ask('Titlebar_ReportContentClicked', '/admincall new')}
+              onPress={runCommand('Titlebar_ReportContentClicked', '/admincall new')}
               ariaLabel={i18n.format(texts.report)}
             />,
             <OverflowMenuButton key="menu" showOverflowMenu={showOverflowContextMenu} />,

@@ -14,7 +14,7 @@ import {
   $JoinChannelService,
 } from '../service-ids.ts';
 import type { ActiveChannelService } from './active-channel-service.ts';
-import { isWhole, type SpokenMessage } from './channel-message.ts';
+import { isComplete, type SpokenMessage } from './channel-message.ts';
 import type { ChannelEvent, ChannelSubscriptionService } from './channel-subscription-service.ts';
 
 /**
@@ -75,7 +75,7 @@ export class ChannelEventsService {
   }
 
   private async handleChannelMessage(channelId: string, message: SpokenMessage): Promise<void> {
-    if (!isWhole(message) || this.filters.shouldFilterChannelMessage(message)) return;
+    if (!isComplete(message) || this.filters.shouldFilterChannelMessage(message)) return;
     const { activeChannel, channels } = this.active;
     if (message.__typename === 'ChannelMsgPrivateGroup') {
       // These messages are addressed to the member, so they are shown in any channel.

@@ -5,7 +5,7 @@ import type { ChannelModel } from './channel-model.ts';
 type ChannelCallback = (channel: ChannelModel) => void;
 
 /** Maximum number of events stored for a channel that isn't active yet. */
-const MOST_WAITING_EVENTS = 1000;
+const MAX_WAITING_EVENTS = 1000;
 
 /** Keeps the active channel, and stores the events of other channels in case one of them becomes active. */
 export class ChannelInfoManager {
@@ -21,7 +21,7 @@ export class ChannelInfoManager {
       const waiting = this.eventsInWaiting.get(channelId) ?? [];
       this.eventsInWaiting.set(channelId, waiting);
       waiting.push(callback);
-      if (waiting.length > MOST_WAITING_EVENTS) waiting.shift();
+      if (waiting.length > MAX_WAITING_EVENTS) waiting.shift();
     }
   }
 

@@ -20,7 +20,7 @@ export type SpokenMessage = ChannelMessageFragment;
 export type ChannelMessage = SpokenMessage | MirroredMessage;
 
 /** Whether the message contains all data needed to render it. */
-export function isWhole(message: SpokenMessage | null): boolean {
+export function isComplete(message: SpokenMessage | null): boolean {
   if (typeof message?.id !== 'string') return false;
   const named = message.__typename === 'ChannelMsgPrivateGroup' ? message.receiver : [];
   return Array.isArray(named) && [message.sender, ...named].every(user => typeof user?.id === 'string');

@@ -11,7 +11,7 @@ import {
   completeGroupInfo,
   defaultChannelGroupInfo,
 } from './channel-look.ts';
-import { type ChannelMessage, isWhole, type SpokenMessage } from './channel-message.ts';
+import { type ChannelMessage, isComplete, type SpokenMessage } from './channel-message.ts';
 import { BotMessageList, ChannelMessageList } from './message-lists.ts';
 import { NicklistStateStore } from './nick-list-states.ts';
 import { type ChannelParticipant, type ChannelUser, sortParticipants } from './participants.ts';
@@ -102,7 +102,7 @@ export class ChannelModel {
   awaitRecentMessages(): (messages: readonly SpokenMessage[] | undefined) => void {
     const addToList = this.messages.awaitRecentMessages();
     return action('Add recent messages to the channel', answer => {
-      const messages = answer && onlyRecords(answer).filter(message => isWhole(message) && !this.isHidden(message));
+      const messages = answer && onlyRecords(answer).filter(message => isComplete(message) && !this.isHidden(message));
       addToList(messages);
       for (const message of messages ?? []) if (isForBotList(message)) this.addBotMessage(message);
     });

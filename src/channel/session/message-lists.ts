@@ -41,7 +41,7 @@ export class ChannelMessageList extends OrderedMessageList {
   );
   /** Id of the last message before the connection was lost. Undefined once the missing messages have been added. */
   private lastBeforeLoss: number | undefined;
-  private questions = 0;
+  private requests = 0;
   private hold = Disposable.empty;
 
   constructor(private readonly analytics: FirebaseAnalyticsService) {
@@ -62,14 +62,14 @@ export class ChannelMessageList extends OrderedMessageList {
     const queue = this.messageOrderingQueue;
     this.lastBeforeLoss ??= queue.lastProcessedKey ?? Number.NEGATIVE_INFINITY;
     const last = this.lastBeforeLoss;
-    const question = ++this.questions;
+    const request = ++this.requests;
     queue.hold();
     this.hold.dispose();
     this.hold = disposableTimeout(LONGEST_HOLD_MS, () => queue.complete([], this.insert));
 
     return action('Add recent channel messages', messages => {
       const missed = messages?.filter(message => Number(message.id) > last && !this.isKnown(message)) ?? [];
-      if (question === this.questions) {
+      if (request === this.requests) {
         this.hold.dispose();
         if (messages) this.lastBeforeLoss = undefined;
         queue.complete(missed, this.insert);

@@ -51,9 +51,9 @@ export class AuthenticatedClientService {
   readonly currentMv3Client: AuthenticatedMv3Client;
   readonly firstScreen = this.dispose.track(new FirstScreen());
 
-  private readonly firstNewsDeferred = new Deferred<void>();
+  private readonly readyForEventsDeferred = new Deferred<void>();
   /** Resolves when the client can receive events, or after 3 s. Queries sent earlier may miss a change. */
-  readonly firstNews = this.firstNewsDeferred.promise;
+  readonly readyForEvents = this.readyForEventsDeferred.promise;
 
   private readonly reconnectedEmitter = new EventEmitter();
   readonly onReconnected = this.reconnectedEmitter.asEvent();
@@ -121,7 +121,7 @@ export class AuthenticatedClientService {
 
   private stopWaiting(): void {
     if (this.phase === 'initializing') this.phase = 'late';
-    this.firstNewsDeferred.resolve();
+    this.readyForEventsDeferred.resolve();
   }
 
   private handleFocus(hasFocus: boolean): void {
@@ -150,7 +150,7 @@ export class AuthenticatedClientService {
     const { phase } = this;
     this.phase = 'connected';
     if (phase === 'reconnecting') this.analytics.logEvent('Client_Connection', 'ConnectionLost_Reconnected');
-    this.firstNewsDeferred.resolve();
+    this.readyForEventsDeferred.resolve();
     if (phase !== 'initializing') this.reconnectedEmitter.emit();
   }
 }

@@ -54,7 +54,7 @@ test('ignores an answer that may be older than an event or than the latest query
   const answer = new Deferred<{ id: string }>();
   connection.answer(getUserIdFromNick, () => answer.promise);
   const current = start();
-  current.heardEvent();
+  current.noteEvent();
   connection.answer(getUserIdFromNick, { id: 'after the event' });
   answer.resolve({ id: 'before the event' });
   await pass(0);

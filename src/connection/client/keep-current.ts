@@ -31,8 +31,8 @@ export interface CurrentAnswer extends Disposable {
    * Must be called for every event about the same data. If a query is running, it is sent again, because its answer may
    * be outdated.
    */
-  heardEvent(): void;
-  askAgain(): void;
+  noteEvent(): void;
+  refetch(): void;
 }
 
 /**
@@ -52,18 +52,18 @@ export function keepCurrent<TPrimary, TData, TVariables extends OperationVariabl
   >;
   const dispose = Disposable.fn();
   let retry = Disposable.empty;
-  let questions = 0;
+  let requests = 0;
   let hasResult = false;
-  let hasHeardEvent = false;
+  let hadEvent = false;
   const state = observable.box<AnswerState>('loading');
   const setState = (next: AnswerState) => runNamedAction('Update the state of an answer', () => state.set(next));
 
-  async function ask(tries = 0): Promise<void> {
+  async function send(tries = 0): Promise<void> {
     retry.dispose();
-    hasHeardEvent = false;
-    const question = ++questions;
+    hadEvent = false;
+    const request = ++requests;
     const result = await connection.currentMv3Client.queryWithResultPromise(operation, ...callArguments);
-    if (dispose.disposed || question !== questions) return;
+    if (dispose.disposed || request !== requests) return;
     const isFirstResult = !hasResult;
     hasResult = true;
 
@@ -71,29 +71,29 @@ export function keepCurrent<TPrimary, TData, TVariables extends OperationVariabl
     if (result.isError()) {
       if (state.get() === 'loading') setState('failed');
       if (isFirstResult) onFirstError?.(result.value);
-      if (wait) retry = disposableTimeout(wait, () => ask(tries + 1));
-    } else if (hasHeardEvent && wait) ask(tries + 1);
+      if (wait) retry = disposableTimeout(wait, () => send(tries + 1));
+    } else if (hadEvent && wait) send(tries + 1);
     else {
       setState('known');
       onAnswer?.(result.unwrap());
     }
   }
 
-  dispose.track(connection.onReconnected.sub(() => ask()));
+  dispose.track(connection.onReconnected.sub(() => send()));
   dispose.track(() => retry.dispose());
-  if (onAnswer) ask();
+  if (onAnswer) send();
 
   return {
     dispose,
     get state() {
       return state.get();
     },
-    askAgain: () => {
+    refetch: () => {
       if (state.get() === 'failed') setState('loading');
-      ask();
+      send();
     },
-    heardEvent: () => {
-      hasHeardEvent = true;
+    noteEvent: () => {
+      hadEvent = true;
     },
   };
 }

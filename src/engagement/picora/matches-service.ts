@@ -75,7 +75,7 @@ export class MatchesService {
 
   @action markMatchAsNotNew(userId: string): void {
     if (!this.isNewMatch(userId)) return;
-    this.current.heardEvent();
+    this.current.noteEvent();
     this.matches = this.matches.map(match => (match.user.id === userId ? { ...match, isNew: false } : match));
   }
 
@@ -103,12 +103,12 @@ export class MatchesService {
   }
 
   @action addMatchToCache(match: PicoraMatch): void {
-    this.current.heardEvent();
+    this.current.noteEvent();
     if (!this.matches.some(({ user }) => user.id === match.user.id)) this.matches = [match, ...this.matches];
   }
 
   @action removeCachedMatch(userId: string): void {
-    this.current.heardEvent();
+    this.current.noteEvent();
     const removed = this.matches.find(({ user }) => user.id === userId);
     if (!removed) return;
     this.matches = this.matches.filter(match => match !== removed);

@@ -87,10 +87,10 @@ export class VotingLoopService {
     this.current = current;
     this.dispose.track([
       current,
-      events.onPremiumAcquired.sub(current.askAgain),
-      uploads.onProfilePictureUploaded.sub(() => this.voteUnavailableReason === 'NO_PHOTO' && current.askAgain()),
+      events.onPremiumAcquired.sub(current.refetch),
+      uploads.onProfilePictureUploaded.sub(() => this.voteUnavailableReason === 'NO_PHOTO' && current.refetch()),
       // A limit expires without an event, so the status is fetched again when the game is opened.
-      routing.onPicoraOpened.sub(() => (this.voteUnavailableReason || !this.currentCandidate) && current.askAgain()),
+      routing.onPicoraOpened.sub(() => (this.voteUnavailableReason || !this.currentCandidate) && current.refetch()),
       events.onPotentialMatchCountChanged.sub(potentialMatchCount => this.changeStatus({ potentialMatchCount })),
       events.onEnabledChanged.sub(enabled => {
         this.changeStatus({ enabled });
@@ -172,7 +172,7 @@ export class VotingLoopService {
   }
 
   @action private endTurn(candidate: Candidate, status: PicoraStatus): void {
-    this.current.heardEvent();
+    this.current.noteEvent();
     this.previousCandidate = status.currentCandidate?.id === candidate.id ? undefined : candidate;
     this.restoredCandidate = undefined;
     this.updateState(status);
@@ -210,7 +210,7 @@ export class VotingLoopService {
   }
 
   @action private changeStatus(change: Partial<PicoraStatus>): void {
-    this.current.heardEvent();
+    this.current.noteEvent();
     if (this.status) this.status = { ...this.status, ...change };
   }
 

@@ -36,7 +36,7 @@ export class PromotionService {
         {},
         {
           next: event => {
-            current.heardEvent();
+            current.noteEvent();
             this.handleEvent(event);
           },
         },

@@ -39,7 +39,7 @@ export class ConversationHistory {
   readonly onMessagesListed = this.listed.asEvent();
 
   private waiting: readonly Message[] | undefined;
-  private questions = 0;
+  private requests = 0;
   /** All changes so far. They are applied again to pages requested before them, which may not contain them. */
   private readonly changes: MessageChange[] = [];
   private readonly keys = new Map<string, string>();
@@ -83,20 +83,20 @@ export class ConversationHistory {
 
   /** Called after an outage. Messages may be missing, also in answers that are still on their way. */
   suspend(): void {
-    this.questions += 1;
+    this.requests += 1;
     if (this.list) this.waiting ??= [];
   }
 
   /** Call this when requesting the newest page. */
   expectNewest(): PageTaker {
-    this.questions += 1;
+    this.requests += 1;
     this.waiting ??= [];
-    const mine = this.questions;
-    const told = this.changes.length;
+    const request = this.requests;
+    const changeCount = this.changes.length;
     const accepted = [...this.accepted];
     return page => {
-      if (mine !== this.questions) return false;
-      this.takeNewest(readPage(page), told, accepted);
+      if (request !== this.requests) return false;
+      this.takeNewest(readPage(page), changeCount, accepted);
       return true;
     };
   }
@@ -104,11 +104,11 @@ export class ConversationHistory {
   /** Call this when requesting the page before the oldest known message. */
   expectOlder(): PageTaker {
     const before = this.list?.messages[0];
-    const told = this.changes.length;
+    const changeCount = this.changes.length;
     return page => {
       // If the list was replaced meanwhile, the page no longer fits in front of it.
       if (!before || this.list?.messages[0]?.id !== before.id) return false;
-      this.takeOlder(this.list, readPage(page), told);
+      this.takeOlder(this.list, readPage(page), changeCount);
       return true;
     };
   }
@@ -138,19 +138,21 @@ export class ConversationHistory {
   }
 
   @action('Take the newest page of a conversation')
-  private takeNewest(page: MessageList, told: number, accepted: readonly string[]): void {
-    this.list = this.withChangesSince(told, joinNewest(this.list, page, this.waiting));
+  private takeNewest(page: MessageList, changeCount: number, accepted: readonly string[]): void {
+    this.list = this.withChangesSince(changeCount, joinNewest(this.list, page, this.waiting));
     this.waiting = undefined;
     this.emitListed(accepted);
   }
 
   @action('Take an older page of a conversation')
-  private takeOlder(list: MessageList, page: MessageList, told: number): void {
-    this.list = this.withChangesSince(told, joinOlder(list, page));
+  private takeOlder(list: MessageList, page: MessageList, changeCount: number): void {
+    this.list = this.withChangesSince(changeCount, joinOlder(list, page));
   }
 
-  private withChangesSince(told: number, list: MessageList): MessageList {
-    return this.changes.slice(told).reduce((changed, { id, change }) => changeMessage(changed, id, change), list);
+  private withChangesSince(changeCount: number, list: MessageList): MessageList {
+    return this.changes
+      .slice(changeCount)
+      .reduce((changed, { id, change }) => changeMessage(changed, id, change), list);
   }
 
   private emitListed(accepted: readonly string[]): void {

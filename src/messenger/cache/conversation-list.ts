@@ -11,7 +11,7 @@ export interface KnownConversation {
   /** False if the conversation was only opened, or has disappeared from its list during an outage. */
   readonly isListed: boolean;
   /** The time of the last request for the whole record, as counted by `ConversationRecords`. */
-  readonly askedAt: number;
+  readonly requestedAt: number;
 }
 
 export type ListState = Exclude<MessengerConversationState, 'ALL'>;

@@ -31,14 +31,14 @@ export class ConversationRecords {
 
   /** Applies an event. Returns false if the conversation has to be loaded because its record may be incomplete. */
   @action('Change a conversation')
-  tell(id: string, change: (conversation: Conversation) => Conversation): boolean {
+  change(id: string, change: (conversation: Conversation) => Conversation): boolean {
     this.now += 1;
     this.changedAt.set(id, this.now);
     const known = this.known.get(id);
     if (!known) return false;
     this.keep({ ...known, conversation: change(known.conversation) });
     // Changes missed during an outage are only contained in a newer answer.
-    return known.isListed && known.askedAt >= this.outageAt;
+    return known.isListed && known.requestedAt >= this.outageAt;
   }
 
   /** Called after an outage. Events may have been missed, also by answers that are still on their way. */
@@ -52,28 +52,28 @@ export class ConversationRecords {
    * Call this when sending a request. The returned functions take over the answer, and return false if it was outdated.
    */
   expect() {
-    const asked = this.now;
-    const isLate = (id: string) => (this.changedAt.get(id) ?? 0) > asked;
+    const requestedAt = this.now;
+    const isLate = (id: string) => (this.changedAt.get(id) ?? 0) > requestedAt;
     return {
       takePage: (state: ListState, page: ConversationPage, before: number): boolean => {
-        if (this.outageAt > asked) return false;
-        this.takePage(this.lists[state], page, before, asked, isLate);
+        if (this.outageAt > requestedAt) return false;
+        this.takePage(this.lists[state], page, before, requestedAt, isLate);
         return true;
       },
       takeConversation: (conversation: Conversation): boolean => {
-        if (this.outageAt > asked || isLate(conversation.id)) return false;
-        this.takeConversation(conversation, asked);
+        if (this.outageAt > requestedAt || isLate(conversation.id)) return false;
+        this.takeConversation(conversation, requestedAt);
         return true;
       },
     };
   }
 
   @action('Take a conversation')
-  private takeConversation(conversation: Conversation, askedAt: number): void {
+  private takeConversation(conversation: Conversation, requestedAt: number): void {
     this.keep({
       conversation: readConversation(conversation),
       isListed: Boolean(conversation.latestConversationMessage),
-      askedAt,
+      requestedAt,
     });
   }
 
@@ -82,7 +82,7 @@ export class ConversationRecords {
     list: ConversationList,
     page: ConversationPage,
     before: number,
-    askedAt: number,
+    requestedAt: number,
     isLate: (id: string) => boolean,
   ): void {
     const conversations = onlyRecords(page.conversations).map(readConversation);
@@ -96,7 +96,7 @@ export class ConversationRecords {
       if (list.has(known) && isWithin(known.time) && !paged.has(id) && !isLate(id)) this.removeFromList(list, known);
     }
     for (const conversation of conversations) {
-      if (!isLate(conversation.id)) this.keep({ conversation, isListed: true, askedAt });
+      if (!isLate(conversation.id)) this.keep({ conversation, isListed: true, requestedAt });
     }
     list.pagedTo = Math.min(list.pagedTo, oldest);
     list.from = Math.min(list.from, oldest);

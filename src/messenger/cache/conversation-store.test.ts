@@ -301,11 +301,11 @@ test('the three lists match those of the service, as far back as they were loade
 });
 
 test('requests wait until events arrive, because a message in between would be missed', async () => {
-  const firstNews = new Deferred<void>();
+  const readyForEvents = new Deferred<void>();
   const ask = vi.fn(async () => errorResult('lost'));
   const connection = {
     connectionState: 'Connecting',
-    firstNews: firstNews.promise,
+    readyForEvents: readyForEvents.promise,
     onReconnected: new EventEmitter(),
     currentMv3Client: { queryWithResultPromise: ask },
   };
@@ -313,7 +313,7 @@ test('requests wait until events arrive, because a message in between would be m
   const loading = store.loadMore('NOT_ARCHIVED');
   await settled();
   expect(ask).not.toHaveBeenCalled();
-  firstNews.resolve();
+  readyForEvents.resolve();
   await loading;
   expect(ask).toHaveBeenCalledOnce();
 });

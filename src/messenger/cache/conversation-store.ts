@@ -19,14 +19,14 @@ import type { ListState } from './conversation-list.ts';
 import { ConversationRecords } from './conversation-records.ts';
 import { countsAsUnread } from './message-kinds.ts';
 import type { MessageList } from './message-list.ts';
-import { OpenQuestions } from './open-questions.ts';
+import { PendingRequests } from './pending-requests.ts';
 import { readConversation } from './read-records.ts';
 import type { Conversation, Message } from './records.ts';
 
 type MessengerEvent = PrimaryDataOf<typeof messengerSubscription>;
 type MessageReceived = Extract<MessengerEvent, { __typename: 'MessengerMessageReceived' }>;
 
-interface Question<TAnswer> {
+interface SentRequest<TAnswer> {
   readonly answer: PromiseLike<Result<TAnswer, unknown>>;
   /** Takes over the answer. Returns false if it was outdated. */
   readonly take: (answer: TAnswer) => boolean;
@@ -46,7 +46,7 @@ export class ConversationStore {
 
   private readonly records = new ConversationRecords();
   private readonly histories = new Map<string, ConversationHistory>();
-  private readonly questions = this.dispose.track(new OpenQuestions());
+  private readonly requests = this.dispose.track(new PendingRequests());
 
   readonly lists = this.records.lists;
 
@@ -101,30 +101,30 @@ export class ConversationStore {
       }
       case 'MessengerConversationReadStateChanged':
       case 'MessengerConversationVisibilityChanged':
-        this.tell(event.conversation.id, known => readConversation({ ...known, ...event.conversation }));
+        this.changeConversation(event.conversation.id, known => readConversation({ ...known, ...event.conversation }));
     }
   }
 
   /** To be called for a message that can't be read: only the event may be broken, and not the message itself. */
-  missMessage(id: string): void {
+  reloadMissedMessage(id: string): void {
     this.historyOf(id).suspend();
     this.loadHead(id);
     this.missed.emit(id);
   }
 
   /** Changes a known conversation. An unknown one is loaded instead; its record already contains the change. */
-  tell(id: string, change: (conversation: Conversation) => Conversation): void {
-    if (!this.records.tell(id, change)) this.loadHead(id);
+  changeConversation(id: string, change: (conversation: Conversation) => Conversation): void {
+    if (!this.records.change(id, change)) this.loadHead(id);
   }
 
   /** Loads the next page of a list. */
   async loadMore(state: ListState): Promise<boolean> {
     await this.reload(state);
-    return this.questions.ask(`more of ${state}`, () => this.loadPage(state));
+    return this.requests.run(`more of ${state}`, () => this.loadPage(state));
   }
 
   loadHead(id: string): Promise<boolean> {
-    return this.questions.ask(`head of ${id}`, () =>
+    return this.requests.run(`head of ${id}`, () =>
       this.load(() => {
         const { takeConversation } = this.records.expect();
         return {
@@ -137,7 +137,7 @@ export class ConversationStore {
 
   /** Loads a conversation with its newest messages. Needed if its history is outdated. */
   loadNewest(id: string): Promise<boolean> {
-    return this.questions.ask(`newest of ${id}`, () =>
+    return this.requests.run(`newest of ${id}`, () =>
       this.load(() => {
         const { takeConversation } = this.records.expect();
         const takeNewest = this.historyOf(id).expectNewest();
@@ -151,7 +151,7 @@ export class ConversationStore {
 
   /** Loads the page before the oldest known message. */
   loadOlder(id: string, messageCount = 50): Promise<boolean> {
-    return this.questions.ask(`older of ${id}`, () =>
+    return this.requests.run(`older of ${id}`, () =>
       this.load(() => {
         const history = this.historyOf(id);
         const takeOlder = history.expectOlder();
@@ -204,7 +204,7 @@ export class ConversationStore {
     const adds = countsAsUnread(conversationMessage, this.users.currentUser?.id) ? 1 : 0;
     const latest = this.headOf(conversation.id)?.latestConversationMessage;
     const isOvertaken = Boolean(latest && !isLater(conversationMessage, latest));
-    this.tell(conversation.id, known => ({
+    this.changeConversation(conversation.id, known => ({
       ...known,
       visibility: conversation.visibility,
       ...(!isOvertaken && {
@@ -221,7 +221,7 @@ export class ConversationStore {
     this.historyOf(conversationId).change(id, change);
     const latest = this.headOf(conversationId)?.latestConversationMessage;
     if (latest?.id === id)
-      this.tell(conversationId, known => ({ ...known, latestConversationMessage: change(latest) }));
+      this.changeConversation(conversationId, known => ({ ...known, latestConversationMessage: change(latest) }));
   }
 
   /** Called after an outage. Reloads the lists; open conversations load their newest messages themselves. */
@@ -234,7 +234,7 @@ export class ConversationStore {
   /** Loads page by page, as far back as the list reached before. */
   private reload(state: ListState): Promise<boolean> {
     const list = this.lists[state];
-    return this.questions.ask(`${state} anew`, async () => {
+    return this.requests.run(`${state} again`, async () => {
       while (!this.dispose.disposed && list.pagedTo > list.from) {
         if (!(await this.loadPage(state))) return false;
       }
@@ -259,10 +259,10 @@ export class ConversationStore {
   }
 
   /** Repeats the request until its answer isn't outdated by an event that arrived in the meantime. */
-  private async load<TAnswer>(ask: () => Question<TAnswer>): Promise<boolean> {
-    if (this.connection.connectionState !== 'Authorized') await this.connection.firstNews;
+  private async load<TAnswer>(send: () => SentRequest<TAnswer>): Promise<boolean> {
+    if (this.connection.connectionState !== 'Authorized') await this.connection.readyForEvents;
     for (;;) {
-      const { answer, take } = ask();
+      const { answer, take } = send();
       const result = await answer;
       if (this.dispose.disposed) return true;
       if (!result.isOk()) return false;

@@ -67,13 +67,15 @@ export class MessengerListService {
 
   /** Includes conversations with a new friend request. */
   @computed get unreadConversations(): readonly Conversation[] {
-    const askers = new Set(
+    const requesterIds = new Set(
       this.friendRequests.friendRequestsForConversation
         .filter(({ readState }) => readState.unreadMessageCount > 0)
         .map(({ user }) => user.id),
     );
-    const asked = this.unarchivedConversations.filter(conversation => askers.has(partnerId(conversation) ?? ''));
-    return uniqueBy([...asked, ...this.messengerUnreadQuery.conversations], ({ id }) => id);
+    const withRequest = this.unarchivedConversations.filter(conversation =>
+      requesterIds.has(partnerId(conversation) ?? ''),
+    );
+    return uniqueBy([...withRequest, ...this.messengerUnreadQuery.conversations], ({ id }) => id);
   }
 
   /**

@@ -111,8 +111,8 @@ export class MessengerMiniChatService {
         { name: 'Leave a conversation that was put away' },
         () => ({ id: this.activeConversationId, isVisible: this.activeConversation?.visibility === 'VISIBLE' }),
         (now, before) => {
-          const wasPutAway = now.id !== undefined && now.id === before?.id && before.isVisible && !now.isVisible;
-          if (wasPutAway) this.activate(this.conversations[0]?.conversationId, { keepsHead: false });
+          const wasHidden = now.id !== undefined && now.id === before?.id && before.isVisible && !now.isVisible;
+          if (wasHidden) this.activate(this.conversations[0]?.conversationId, { keepsHead: false });
         },
       ),
     );

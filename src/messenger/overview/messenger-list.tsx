@@ -65,8 +65,8 @@ export const MessengerList = createInjectedComponent(
     const canHaveVisitors = !isInSidebar && !isArchive;
     const isTopKnown = useShortWait(!canHaveVisitors || visitors.visibilityStatus !== undefined);
     // The open conversation may be known before the list has been loaded.
-    const missing = conversations.length === 0 ? fetchStatus : isTopKnown ? undefined : 'initiallyFetching';
-    const isShown = missing !== 'initiallyFetching' && missing !== 'error';
+    const pendingStatus = conversations.length === 0 ? fetchStatus : isTopKnown ? undefined : 'initiallyFetching';
+    const isShown = pendingStatus !== 'initiallyFetching' && pendingStatus !== 'error';
     useListLoadedTrace(isShown);
     const hasNotificationBox = useFromStart(isShown, !isInSidebar && notifications.showConfirmBox);
     const hasVisitors = useFromStart(isShown, canHaveVisitors && visitors.shouldShow());
@@ -109,8 +109,8 @@ export const MessengerList = createInjectedComponent(
       [isArchive, isMinifiedOverview, open, NotificationConfirmBox, Adzone],
     );
 
-    if (missing === 'initiallyFetching') return <ConversationListSkeleton amount={6} />;
-    if (missing === 'error') return <FailureNotice onRetry={fetchMore} />;
+    if (pendingStatus === 'initiallyFetching') return <ConversationListSkeleton amount={6} />;
+    if (pendingStatus === 'error') return <FailureNotice onRetry={fetchMore} />;
     const extras = {
       notificationBox: hasNotificationBox,
       visitors: hasVisitors,
@@ -160,11 +160,11 @@ const ConversationRow = namedObserver<ConversationRowProps>('ConversationRow', p
  * failure, scrolling requests it again.
  */
 function useFetchMoreAtLastRow(conversations: readonly ConversationListEntry[], fetchMore: () => void) {
-  const askedAfter = useRef<string>(undefined);
+  const requestedAfter = useRef<string>(undefined);
   return useStableCallback(({ endIndex }: RowRange) => {
     const last = conversations.at(-1)?.conversationId;
-    if (endIndex < conversations.length - 1 || askedAfter.current === last) return;
-    askedAfter.current = last;
+    if (endIndex < conversations.length - 1 || requestedAfter.current === last) return;
+    requestedAfter.current = last;
     fetchMore();
   });
 }

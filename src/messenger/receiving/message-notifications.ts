@@ -57,7 +57,7 @@ const sentences: Partial<Record<Message['content']['__typename'], MessageDescrip
 /**
  * Returns the text of a new message, or a sentence that describes it. Undefined for notices that need no notification.
  */
-export function readNews(i18n: I18n, content: Message['content']): FormattedText | undefined {
+export function describeMessage(i18n: I18n, content: Message['content']): FormattedText | undefined {
   switch (content.__typename) {
     case 'ConversationTextMessageContent':
     case 'ConversationQuotedMessageContent':
@@ -119,7 +119,7 @@ export class MessageNotifications {
    * in the list next to the desktop edition's chat, which shows new messages itself.
    */
   notify(conversationId: string, { content, sender }: Message): void {
-    const text = readNews(this.i18n, content);
+    const text = describeMessage(this.i18n, content);
     if (!text || this.environment.isOspraSidebarOverview) return;
     if (this.activeNotifications.has(conversationId)) {
       this.pushMessageToExistingNotification(conversationId, text);

@@ -40,7 +40,7 @@ export class ReadMarks {
     const reported = new Map(ids.map(id => [id, this.latestIdOf(id)]));
     for (const [id, latestId] of reported) {
       this.unreported.set(id, latestId);
-      this.store.tell(id, known => ({
+      this.store.changeConversation(id, known => ({
         ...known,
         readState: {
           ...known.readState,
@@ -91,7 +91,7 @@ export class ReadMarks {
   /** Waits for the first events, because the service accepts requests before it sends events. */
   private async isConnected(): Promise<boolean> {
     const { connection } = this;
-    if (connection.connectionState !== 'Authorized') await connection.firstNews;
+    if (connection.connectionState !== 'Authorized') await connection.readyForEvents;
     return connection.connectionState === 'Authorized' && !this.dispose.disposed;
   }
 }

@@ -50,7 +50,7 @@ export class ReadSystemService {
     private readonly miniChat: MessengerMiniChatService,
     private readonly store: ConversationStore,
   ) {
-    this.readMarks = this.dispose.track(new ReadMarks(connection, store, ids => this.takeBack(ids)));
+    this.readMarks = this.dispose.track(new ReadMarks(connection, store, ids => this.handleRefused(ids)));
     this.dispose.track(
       watchTruthy(
         { name: 'Mark Current Conversation Active when app has focus' },
@@ -106,13 +106,13 @@ export class ReadSystemService {
 
   async markConversationAsUnread(id: string): Promise<void> {
     this.readMarks.forget(id);
-    this.store.tell(id, known => ({ ...known, readState: { ...known.readState, markedAsUnread: true } }));
+    this.store.changeConversation(id, known => ({ ...known, readState: { ...known.readState, markedAsUnread: true } }));
     const result = await this.connection.currentMv3Client.mutateWithResultPromise(
       messengerMarkConversationAsUnread,
       { id },
       repeatable,
     );
-    if (!result.isOk()) this.takeBack([id]);
+    if (!result.isOk()) this.handleRefused([id]);
   }
 
   /** The store has already counted the message. An unknown conversation is loaded first. */
@@ -163,7 +163,7 @@ export class ReadSystemService {
     if (readState && isConversationUnread(readState)) this.markConversationsAsRead([conversationId]);
   }
 
-  private takeBack(ids: readonly string[]): void {
+  private handleRefused(ids: readonly string[]): void {
     if (this.dispose.disposed) return;
     this.snackbars.showGenericError();
     for (const id of ids) this.store.loadHead(id);

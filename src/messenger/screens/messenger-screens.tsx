@@ -7,7 +7,7 @@ import { createLateComponent } from '#core/modules/late-component.tsx';
 import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
 import { conversationListTexts } from '../overview/conversation-list-texts.ts';
 import { MessengerOverview } from '../overview/messenger-overview.tsx';
-import { lentSettings, ProfileVisitorsRoute } from './lent-screens.tsx';
+import { ProfileVisitorsRoute, settingsScreen } from './feature-screens.tsx';
 import { MentorSystemAboutRoute, MentorSystemRewardsRoute } from './mentor-system-routes.tsx';
 import { MessengerArchive } from './messenger-archive.tsx';
 import type { MessengerRoutes } from './messenger-router.ts';
@@ -52,7 +52,7 @@ export const messengerScreens: Readonly<Record<keyof MessengerRoutes, MessengerS
   },
   newConversationSettings: {
     title: screenTitles.contactListSettingsTitle,
-    Screen: lentSettings('ContactListSettings'),
+    Screen: settingsScreen('ContactListSettings'),
   },
   starredMessages: {
     title: conversationListTexts.starred,
@@ -76,34 +76,38 @@ export const messengerScreens: Readonly<Record<keyof MessengerRoutes, MessengerS
   contactListSettings: {
     title: screenTitles.contactListSettingsTitle,
     leaving: ['Contacts_Settings', back],
-    Screen: lentSettings('ContactListSettings'),
+    Screen: settingsScreen('ContactListSettings'),
   },
   soundSettings: {
     title: screenTitles.soundSettingsTitle,
     leaving: ['Settings_Sounds', back],
-    Screen: lentSettings('SoundSettings'),
+    Screen: settingsScreen('SoundSettings'),
   },
   messengerSettings: {
     title: screenTitles.messengerSettingsTitle,
     leaving: ['Settings_Messenger', back],
-    Screen: lentSettings('MessengerSettings'),
+    Screen: settingsScreen('MessengerSettings'),
   },
   contactFilterSettings: {
     title: screenTitles.contactFilterSettingsTitle,
     leaving: ['Settings_ContactFilter', close],
-    Screen: lentSettings('ContactFilterSettings'),
+    Screen: settingsScreen('ContactFilterSettings'),
   },
   privacySettings: {
     title: screenTitles.privacySettingsTitle,
     leaving: ['Settings_Privacy', close],
-    Screen: lentSettings('PrivacySettings'),
+    Screen: settingsScreen('PrivacySettings'),
   },
   mentorSystemSettings: {
     title: screenTitles.mentorSystemSettingsTitle,
     leaving: ['Settings_MentorSystem', close],
-    Screen: lentSettings('MentorSystemSettings'),
+    Screen: settingsScreen('MentorSystemSettings'),
   },
-  credits: { title: screenTitles.creditsTitle, leaving: ['Settings_Credits', close], Screen: lentSettings('Credits') },
+  credits: {
+    title: screenTitles.creditsTitle,
+    leaving: ['Settings_Credits', close],
+    Screen: settingsScreen('Credits'),
+  },
   'mentorsystem-rewards': {
     title: screenTitles.mentorSystemRewardsTitle,
     Screen: MentorSystemRewardsRoute,

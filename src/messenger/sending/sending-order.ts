@@ -18,14 +18,14 @@ export class SendingOrder {
     if (turnBefore) await turnBefore;
 
     let seconds = 0;
-    const patience = disposableInterval(1000, () => {
+    const timer = disposableInterval(1000, () => {
       if (this.isConnected()) seconds += 1;
       if (seconds === LONGEST_TURN_SECONDS) turn.resolve();
     });
     try {
       return await send();
     } finally {
-      patience.dispose();
+      timer.dispose();
       turn.resolve();
       if (this.lastTurns.get(conversationId) === turn.promise) this.lastTurns.delete(conversationId);
     }

@@ -79,14 +79,14 @@ export class ClientSnapState {
     this.isLoading = true;
     const { url, decryptionKey } = this.content.snap;
     const time = this._remainingTime;
-    let enciphered: ArrayBuffer | undefined;
+    let encrypted: ArrayBuffer | undefined;
     try {
-      enciphered = await downloadSnap(url);
+      encrypted = await downloadSnap(url);
     } catch {
       this.setOutOfReach(time);
     }
     try {
-      const picture = enciphered && (await decryptSnap(enciphered, decryptionKey));
+      const picture = encrypted && (await decryptSnap(encrypted, decryptionKey));
       // The storage may already belong to the next member.
       if (picture && !this.dispose.disposed) this.takePicture(picture);
     } catch {

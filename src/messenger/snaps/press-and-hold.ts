@@ -31,9 +31,9 @@ export function usePressAndHold({ onStart, onEnd }: HoldHandlers) {
     for (const type of endings) {
       window.addEventListener(
         type,
-        happening => {
-          if (type === 'blur' && happening.target !== window) return; // otherwise only a field has lost the focus
-          happening.stopPropagation();
+        event => {
+          if (type === 'blur' && event.target !== window) return; // otherwise only a field has lost the focus
+          event.stopPropagation();
           end();
         },
         options,

@@ -58,13 +58,13 @@ export class StarMessageService {
   /** Reloads as many messages as are shown, starting with the newest. */
   async load(): Promise<void> {
     const limit = Math.max(PAGE_SIZE, this.starredMessages?.messages.length ?? 0);
-    await this.ask(limit, undefined, answer => answer);
+    await this.fetchPage(limit, undefined, answer => answer);
   }
 
   async loadMore(): Promise<void> {
     const { messages, hasMore } = this.starredMessages ?? {};
     if (!messages || !hasMore || this.isLoading) return;
-    await this.ask(PAGE_SIZE, messages.at(-1)?.message.timestamp, answer =>
+    await this.fetchPage(PAGE_SIZE, messages.at(-1)?.message.timestamp, answer =>
       mergeStarredMessagesPage(this.starredMessages, answer),
     );
   }
@@ -77,7 +77,7 @@ export class StarMessageService {
     if (!result.isOk() && !this.dispose.disposed) this.snackbars.showGenericError();
   }
 
-  private async ask(
+  private async fetchPage(
     limit: number,
     before: string | undefined,
     take: (answer: StarredMessageList) => StarredMessageList,
@@ -93,7 +93,7 @@ export class StarMessageService {
     if (this.dispose.disposed) return;
     this.setLoading(false, result.isError());
     if (!result.isOk()) this.snackbars.showGenericError();
-    else if (changes !== this.changes) await this.ask(limit, before, take);
+    else if (changes !== this.changes) await this.fetchPage(limit, before, take);
     else this.setStarredMessages(take(result.value));
   }
 

@@ -100,7 +100,7 @@ export class ContactTabList {
   }
 
   protected handleEvent(event: ContactListEvent): void {
-    this.updates?.heardEvent();
+    this.updates?.noteEvent();
     switch (event.__typename) {
       case 'ContactAddedEvent':
         this.changeList(event.user.id, others => [...others, event.user]);
@@ -121,7 +121,7 @@ export class ContactTabList {
 
   private tryAgain(): void {
     if (this.answer !== 'known') this.setAnswer('failed');
-    this.updates?.askAgain();
+    this.updates?.refetch();
   }
 
   private changeList(id: string, change: (others: readonly ListedContact[]) => readonly ListedContact[]): void {

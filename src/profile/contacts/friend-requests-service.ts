@@ -99,7 +99,7 @@ export class FriendRequestsService {
 
   /** Asks again after an error. Does nothing once the requests are known, since events keep them current. */
   fetchMissing(): void {
-    if (this.answer.value === 'error') this.updates.askAgain();
+    if (this.answer.value === 'error') this.updates.refetch();
   }
 
   get friendRequestsForConversation(): readonly ConversationFriendRequest[] {
@@ -185,7 +185,7 @@ export class FriendRequestsService {
   }
 
   private handleEvent(event: PrimaryDataOf<typeof friendRequestEvents>): void {
-    this.updates.heardEvent();
+    this.updates.noteEvent();
     switch (event.__typename) {
       case 'SentFriendRequestAddedEvent':
         this.changeList('sentFriendRequests', event.user, 'add');

@@ -29,7 +29,7 @@ export interface QuickWhoisProps {
 const cardWidth = 260;
 const gapToRow = 8;
 const startAboveRow = 115;
-const leastTop = 64;
+const minTop = 64;
 
 /** A small card about a member, beside the nick that the mouse rests on. Closes when the mouse leaves. */
 export const QuickWhois = createInjectedComponent(
@@ -55,7 +55,7 @@ export const QuickWhois = createInjectedComponent(
     const isCurrentUser = users.isCurrentUser(userId);
     const conversationId = data.messenger.conversationWithParticipants?.id;
     const canBeWrittenTo = user.canReceiveMessages && user.isAllowedByContactFilter && !isCurrentUser;
-    const top = Math.max(row.y - startAboveRow, leastTop);
+    const top = Math.max(row.y - startAboveRow, minTop);
     return (
       <div
         className="QuickWhoisPlace"

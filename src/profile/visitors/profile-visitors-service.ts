@@ -63,7 +63,7 @@ export class ProfileVisitorsService {
   }
 
   fetchVisitors(): void {
-    this.updates.askAgain();
+    this.updates.refetch();
   }
 
   @computed get newVisitorCount(): number {
@@ -105,7 +105,7 @@ export class ProfileVisitorsService {
   }
 
   @action private handleEvent(event: PrimaryDataOf<typeof profileVisitorsEvents>): void {
-    this.updates.heardEvent();
+    this.updates.noteEvent();
     if (event.__typename === 'ProfileVisitorsVisibilityStatusChanged') {
       this.visibilityStatus = event.visibilityStatus;
       return;

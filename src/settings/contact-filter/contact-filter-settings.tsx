@@ -29,7 +29,7 @@ export const ContactFilterSettings = createInjectedComponent(
   function ContactFilterSettings({ model, i18n }) {
     const { settings, constraints } = model.service;
     if (!settings || !constraints) {
-      return <AwaitAnswer answer={model.record.state} onRetry={model.record.askAgain} />;
+      return <AwaitAnswer answer={model.record.state} onRetry={model.record.refetch} />;
     }
 
     const drawSwitch = (name: FilterSwitch, caption: MessageDescriptor, info?: MessageDescriptor) => (

@@ -12,7 +12,7 @@ interface RecordHandlers<TRecord, TEvent> {
   readonly onFirstError?: (error: ErrorOf<TRecord>) => void;
 }
 
-export type FollowedRecord = Omit<CurrentAnswer, 'heardEvent'>;
+export type FollowedRecord = Omit<CurrentAnswer, 'noteEvent'>;
 
 /** Keeps a record up to date until disposed: fetches it, and passes on the events that carry its new versions. */
 export function followRecord<TRecord, TData, TEvent, TEventData>(
@@ -24,13 +24,13 @@ export function followRecord<TRecord, TData, TEvent, TEventData>(
   const dispose = Disposable.fn();
   const current = dispose.track(keepCurrent(connection, query, {}, handlers));
   const next = (event: TEvent) => {
-    current.heardEvent();
+    current.noteEvent();
     onEvent(event);
   };
   dispose.track(connection.currentMv3Client.subscribeToPrimaryData(events, {}, { next }));
   return {
     dispose,
-    askAgain: current.askAgain,
+    refetch: current.refetch,
     get state() {
       return current.state;
     },

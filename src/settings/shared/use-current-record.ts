@@ -48,5 +48,5 @@ export function useCurrentRecord<TRecord, TData, TEvent, TEventData>(
     return () => followed.dispose();
   }, [connection, query, events, startWithLast]);
   const answer = useReactiveValue(() => followed?.state ?? 'loading', [followed]);
-  return { record, answer: record ? 'known' : answer, onRetry: () => followed?.askAgain() };
+  return { record, answer: record ? 'known' : answer, onRetry: () => followed?.refetch() };
 }

@@ -21,7 +21,7 @@ export const SecuritySettings = createInjectedComponent(
       useMemo(() => status && { isOn: status.__typename === 'TanEnabled' }, [status]),
     );
     const track = useTrackTanSystem();
-    if (!status || !shown) return <AwaitAnswer answer={tan.record.state} onRetry={tan.record.askAgain} />;
+    if (!status || !shown) return <AwaitAnswer answer={tan.record.state} onRetry={tan.record.refetch} />;
 
     const change = async (isOn: boolean) => {
       if (await send({ isOn }, () => (isOn ? tan.enable() : tan.disable()))) track(isOn ? 'Activate' : 'Deactivate');

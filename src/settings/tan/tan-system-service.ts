@@ -51,7 +51,7 @@ export class TanSystemService {
 
   /** Fetches the status again if it is still unknown. */
   fetchIfUnknown(): void {
-    if (!this.status) this.record.askAgain();
+    if (!this.status) this.record.refetch();
   }
 
   /** Like `disable` and `update`, resolves to true if the service has accepted the change. Otherwise shows an error. */

@@ -117,15 +117,15 @@ export function SlashPlugin({ anchor }: { anchor: RefObject<HTMLElement | null> 
     // Suggestions that no longer match are removed at once. Otherwise, Enter could choose one of them before the
     // answer arrives.
     setOptions(withTypedText(options.filter(begins).filter(isFound), query, isChannel));
-    const asked = { context: context.current, typed: typed.current };
+    const requested = { context: context.current, typed: typed.current };
     const found: readonly ParameterOption[] = isChannel
       ? await fetchChannelMentionOptions(suggestions, query)
       : await fetchUserMentionOptions(suggestions, query);
-    if (asked.context !== context.current || asked.typed !== typed.current) return;
+    if (requested.context !== context.current || requested.typed !== typed.current) return;
     setOptions(withTypedText(found, query, isChannel));
   };
 
-  const followText = useStableCallback(() => {
+  const handleTextChange = useStableCallback(() => {
     const text = findTypedText()?.getTextContent();
     if (text === lastText.current) return;
     lastText.current = text;
@@ -140,8 +140,8 @@ export function SlashPlugin({ anchor }: { anchor: RefObject<HTMLElement | null> 
   });
 
   useEffect(
-    () => editor.registerUpdateListener(({ editorState }) => editorState.read(() => followText())),
-    [editor, followText],
+    () => editor.registerUpdateListener(({ editorState }) => editorState.read(() => handleTextChange())),
+    [editor, handleTextChange],
   );
 
   const query = withoutControlKeys(typed.current);

@@ -8,7 +8,7 @@ import {
 import { countUsers, type ListedChannelGroup } from './channel-records.ts';
 
 /** Channels with fewer members are shown as a single line. */
-const LEAST_USERS_OF_BIG_GROUP = 10;
+const MIN_USERS_OF_BIG_GROUP = 10;
 
 interface SplitOptions {
   readonly size: EntrySize;
@@ -28,7 +28,7 @@ export function splitChannelGroups(
   groups: readonly ListedChannelGroup[],
   { size, grouped, showsEmptyGroups }: SplitOptions,
 ): SplitRows {
-  const isBig = (group: ListedChannelGroup) => !grouped || countUsers(group) >= LEAST_USERS_OF_BIG_GROUP;
+  const isBig = (group: ListedChannelGroup) => !grouped || countUsers(group) >= MIN_USERS_OF_BIG_GROUP;
   const big = groups.filter(isBig);
   const small = groups.filter(group => !isBig(group) && (showsEmptyGroups || countUsers(group) > 1));
   return {

@@ -4,14 +4,14 @@ import type { TopGameChannel } from './top-game-channel.ts';
 /** Sizes in px. */
 const gap = 16;
 const gapBelowRow = 12;
-const leastCardWidth = 312;
+const minCardWidth = 312;
 const footerHeights = { withGames: 128, withoutGames: 68 };
 
 /** Arranges cards in rows that fill the width. If one card shows games, all cards of its row are higher. */
 export function buildHighlightRows(channels: readonly TopGameChannel[], width: number): readonly HighlightRow[] {
-  const cardsPerRow = Math.max(1, Math.floor(width / (leastCardWidth + gap)));
-  const mostRows = cardsPerRow > 1 ? 4 : 3;
-  const rowCount = Math.min(mostRows, Math.ceil(channels.length / cardsPerRow));
+  const cardsPerRow = Math.max(1, Math.floor(width / (minCardWidth + gap)));
+  const maxRows = cardsPerRow > 1 ? 4 : 3;
+  const rowCount = Math.min(maxRows, Math.ceil(channels.length / cardsPerRow));
   const itemWidth = (width - (cardsPerRow + 1) * gap) / cardsPerRow;
   return Array.from({ length: rowCount }, (_, index) => {
     const shown = channels.slice(index * cardsPerRow, (index + 1) * cardsPerRow);

@@ -91,7 +91,7 @@ export class LiveChannelList<TPrimary, TData, TVariables extends OperationVariab
   }
 
   refetch(): void {
-    this.answer.askAgain();
+    this.answer.refetch();
   }
 
   private setData(answer: TPrimary): void {

@@ -129,7 +129,7 @@ export class ChannelSearchModel {
     const press = currentPress();
     const listed = this.results.find(group => hasName(group, name));
     // Some channels aren't in any list, so only the service knows whether the channel exists.
-    const exact: Exact = listed ? { group: listed } : await this.askExactly(name);
+    const exact: Exact = listed ? { group: listed } : await this.fetchExactMatch(name);
     if (this.dispose.disposed) return;
     const mayCreate = this.users.currentUser?.status !== 'NORMAL';
     if (exact?.group === null && !mayCreate) {
@@ -177,7 +177,7 @@ export class ChannelSearchModel {
 
   private async searchExactly(name: string): Promise<void> {
     this.analytics.logEvent(searchContentType, `${name}_Entered`);
-    const exact = await this.askExactly(name);
+    const exact = await this.fetchExactMatch(name);
     if (exact?.group && name === this.searchedName) this.setExactMatch(exact.group);
   }
 
@@ -186,7 +186,7 @@ export class ChannelSearchModel {
   }
 
   /** Resolves to undefined if the service doesn't answer. */
-  private async askExactly(searchText: string): Promise<Exact> {
+  private async fetchExactMatch(searchText: string): Promise<Exact> {
     const result = await this.connection.currentMv3Client.queryWithResultPromise(
       exactMatchChannelSearch,
       { searchText, pixelDensity: getPixelDensity() },

@@ -20,7 +20,7 @@ export const MatchesOverview = createInjectedComponent(
 
     if (matches.length > 0) return <MatchesList matches={matches} />;
     return (
-      <AwaitAnswer answer={service.current.state} onRetry={service.current.askAgain}>
+      <AwaitAnswer answer={service.current.state} onRetry={service.current.refetch}>
         <EmptyState
           title={i18n.format(matchesTexts.noMatches)}
           description={i18n.format(matchesTexts.play)}

@@ -34,7 +34,7 @@ export const VotingView = createInjectedComponent(
           ) : currentCandidate ? (
             <VoteArea candidate={currentCandidate} openMatches={openMatches} />
           ) : current.state === 'failed' ? (
-            <FailureNotice onRetry={current.askAgain} />
+            <FailureNotice onRetry={current.refetch} />
           ) : (
             <Text textAlign="center">
               <FormattedMessage id={votingTexts.loading} />

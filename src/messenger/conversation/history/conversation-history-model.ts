@@ -72,9 +72,9 @@ export class ConversationHistoryModel {
     this.state = conversations.getOrCreateClientConversationState(props.conversationId);
     this.initialKey = props.scrollToMessageId ?? (this.state.messageIdBeforeUnreadDivider && 'unread-divider');
     const latest = store.headOf(props.conversationId)?.latestConversationMessage;
-    const isOnItsWay = (message: Message) =>
+    const isBeingSent = (message: Message) =>
       this.state.sendingMessages.some(({ id }) => id === this.history.keyOf(message));
-    this.latestAtOpening = latest && !isOnItsWay(latest) ? [latest] : [];
+    this.latestAtOpening = latest && !isBeingSent(latest) ? [latest] : [];
     this.dispose.track(
       observeEffect({ name: 'Notice that the conversation stands' }, handle => {
         if (!this.history.list) return;

@@ -8,7 +8,7 @@ import { Flex } from '#ui/layout/box.tsx';
 import { DockedList, type DockedListHandle } from '#ui/lists/docked-list.tsx';
 import { SpokenLog } from '#ui/lists/spoken-log.tsx';
 import type { Message } from '../../cache/records.ts';
-import { readNews } from '../../receiving/message-notifications.ts';
+import { describeMessage } from '../../receiving/message-notifications.ts';
 import { useQuoteSwipe } from '../rows/use-quote-swipe.ts';
 import { ConversationHistoryModel, type ConversationHistoryProps } from './conversation-history-model.ts';
 import type { HistoryItem } from './history-items.ts';
@@ -55,7 +55,7 @@ export const ConversationHistory = createInjectedComponent(
     const kept = useKeptPlace(model.name, () => list.current?.getPlace());
     const wholeHeader = model.hasOlderMessages ? undefined : props.header;
     const describe = (item: HistoryItem) => {
-      const text = item.type === 'message' && readNews(i18n, item.message.content as Message['content']);
+      const text = item.type === 'message' && describeMessage(i18n, item.message.content as Message['content']);
       return text ? FormattedText.asText(text) : undefined;
     };
     return (

@@ -73,7 +73,7 @@ export const ConversationInput = createInjectedComponent(
                 <>
                   <InputBarPlugins anchor={anchor} />
                   <InputUsage />
-                  <TellLastState onGone={model.keepCaret} />
+                  <ReportLastState onUnmount={model.keepCaret} />
                 </>
               )}
             />
@@ -85,8 +85,8 @@ export const ConversationInput = createInjectedComponent(
 );
 
 /** Reports the last state of the editor when it is unmounted, including the caret. */
-function TellLastState({ onGone }: { onGone: (state: EditorState) => void }) {
+function ReportLastState({ onUnmount }: { onUnmount: (state: EditorState) => void }) {
   const [editor] = useLexicalComposerContext();
-  useLayoutEffect(() => () => onGone(editor.getEditorState()), [editor, onGone]);
+  useLayoutEffect(() => () => onUnmount(editor.getEditorState()), [editor, onUnmount]);
   return null;
 }

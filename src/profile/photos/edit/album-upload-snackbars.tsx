@@ -55,7 +55,7 @@ const texts = defineTexts({
 const dateAndTime: Intl.DateTimeFormatOptions = { dateStyle: 'medium', timeStyle: 'short' };
 
 /** More of them would hide the albums on a phone. */
-const MOST_NAMES = 3;
+const MAX_NAMES = 3;
 
 /** Tells the member how an upload ended, or why it can't begin. */
 export class AlbumUploadSnackbars {
@@ -110,13 +110,13 @@ export class AlbumUploadSnackbars {
       text: i18n.format(texts.failed, { failCount: failed.length, totalPhotos }),
       subtext: (
         <FlexCol alignItems="flex-start">
-          {failed.slice(0, MOST_NAMES).map(({ name }, index) => (
+          {failed.slice(0, MAX_NAMES).map(({ name }, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: two files can have the same name
             <Text key={index} state="secondary" numberOfLines={1}>
               {name}
             </Text>
           ))}
-          {failed.length > MOST_NAMES && <Text state="secondary">…</Text>}
+          {failed.length > MAX_NAMES && <Text state="secondary">…</Text>}
           <Text state="highlighted" underline onPress={tryAgain}>
             {i18n.format(texts.tryAgain)}
           </Text>

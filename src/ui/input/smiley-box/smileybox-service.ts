@@ -53,10 +53,10 @@ export class SmileyboxService {
         {
           next: ({ listType, smileys }) => {
             if (listType === 'AllUsable') {
-              this.allAnswer.heardEvent();
+              this.allAnswer.noteEvent();
               this.updateAllSmileys(smileys);
             } else if (listType === 'RecentlyUsed') {
-              this.recentAnswer.heardEvent();
+              this.recentAnswer.noteEvent();
               this.updateRecentlyUsedSmileys(smileys);
             }
           },
@@ -80,8 +80,8 @@ export class SmileyboxService {
   /** Repeats the queries if there are no smileys, in case the first ones failed together with the connection. */
   loadAgainIfEmpty(): void {
     if (this.isLoading || this.allSmileyIds.length > 0) return;
-    this.allAnswer.askAgain();
-    this.recentAnswer.askAgain();
+    this.allAnswer.refetch();
+    this.recentAnswer.refetch();
   }
 
   @action private updateAllSmileys(smileys: Smileys): void {

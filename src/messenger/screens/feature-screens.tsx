@@ -8,8 +8,8 @@ type SettingsComponents = ServiceOf<typeof $SettingsComponents>;
 type SettingsPage = Exclude<keyof SettingsComponents, 'MainView' | 'Settings'>;
 
 /** Returns a component that shows a settings page inside the messenger. */
-export function lentSettings(page: SettingsPage): ComponentType {
-  return function LentSettings() {
+export function settingsScreen(page: SettingsPage): ComponentType {
+  return function SettingsScreen() {
     const { [page]: Page } = useService($SettingsComponents);
     return <Page />;
   };

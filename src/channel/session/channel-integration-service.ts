@@ -12,11 +12,11 @@ import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import { $ActiveChannelService } from '../service-ids.ts';
 import type { ActiveChannelService } from './active-channel-service.ts';
-import { closeAppWithoutChannel } from './lost-channel-app.ts';
+import { closeAppWithoutChannel } from './close-app-without-channel.ts';
 import { mirrorPrivateMessages } from './private-message-mirror.ts';
 
 /** Connects the channel with other features: private messages, apps and mentions. */
-export class ChannelNeighboursService {
+export class ChannelIntegrationService {
   static readonly inject = [
     $ActiveChannelService,
     $MessengerService,
