@@ -22,13 +22,13 @@ import { profileViewId } from './service-ids.ts';
 export interface ShowProfileOptions extends ProfileOpening {
   /** The place in the client where the profile was opened, for analytics. */
   readonly openedFromTrackingLabel?: string;
-  /** Whether the member isn't told of the visit. */
+  /** If true, the owner isn't notified of the visit. */
   readonly silent?: boolean;
 }
 
 export interface ProfileOwner {
   readonly id: string;
-  /** To be given where it is known: the desktop edition opens profiles by nick. */
+  /** Needed by the desktop edition, which opens profiles by nick. */
   readonly nick?: string;
 }
 
@@ -40,7 +40,7 @@ const quickWhoisOverlay = new OverlayFactory<QuickWhoisProps, string>(
   ({ userId }) => userId,
 );
 
-/** Opens profiles and their editor. All features use it. */
+/** Opens profiles and their editor. All features use this service. */
 export class ProfileNavigationService {
   static readonly inject = [
     $AuthenticatedClientService,
@@ -85,7 +85,7 @@ export class ProfileNavigationService {
     else await this.showFound(nick, { accountForNickSwitch: false }, { initialRoute: 'authenticityInfoOther' });
   }
 
-  /** Shows how far another member has proved who they are. */
+  /** Shows whether another member has proved their identity. */
   showAuthenticityForUser({ id, nick }: ProfileOwner, options?: ShowProfileOptions): void {
     if (this.desktopHost && nick) this.desktopHost.executeAuthenticityInfoSlashCommand(nick);
     else this.showProfileIntern(id, { ...options, initialRoute: 'authenticityInfoOther' });
@@ -103,7 +103,7 @@ export class ProfileNavigationService {
     this.open(params => params.editProfile());
   }
 
-  /** Shows the small card beside a row of the nick list, whose place in the window is given. */
+  /** Shows the small card next to a row of the nick list. The position of the row is given in window coordinates. */
   showQuickWhois(userId: string, x: number, y: number, width: number, height: number): void {
     quickWhoisOpenedTrace.start();
     this.overlays.showOverlay(quickWhoisOverlay.create({ userId, row: { x, y, width, height } }));

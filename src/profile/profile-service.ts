@@ -20,7 +20,7 @@ import { $CommandService, $DeepLinkingService } from '#shell/service-ids.ts';
 import type { ProfileNavigationService } from './profile-navigation-service.ts';
 import { $ProfileNavigationService } from './service-ids.ts';
 
-/** Lends the profile's screens, and opens them by command and link. */
+/** Provides the profile's screens, and opens them by commands and links. */
 export class ProfileService {
   static readonly inject = [
     $CommandService,
@@ -83,7 +83,10 @@ export class ProfileService {
     preloadLater(connection, this.MainView);
   }
 
-  /** "+" before the nick keeps the visit a secret; a "*" after it has no meaning any more. */
+  /**
+   * With "+" before the nick, the owner isn't notified of the visit. A "*" is ignored; it had a meaning in earlier
+   * clients.
+   */
   private async commandHandlerOpenProfile(parameter: string, context: CommandContext | undefined): Promise<void> {
     if (!parameter.trim()) {
       this.navigation.showCurrentUserProfile('Command');

@@ -7,11 +7,11 @@ export type ProfileSubView = (typeof ProfileSubView)[keyof typeof ProfileSubView
 export interface ProfileOpening {
   readonly initialTab?: string | undefined;
   readonly initialRoute?: string | undefined;
-  /** The member was found by a nick of earlier days. */
+  /** True if the member was found by an earlier nick. */
   readonly showNickSwitchIcon?: boolean | undefined;
 }
 
-/** Whose profile is open, and how it was opened. Immutable. */
+/** The open profile, and how it was opened. Immutable. */
 export class ProfileViewParams implements ViewState {
   constructor(
     readonly userId?: string,

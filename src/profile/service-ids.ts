@@ -13,9 +13,9 @@ import type { AlbumPicturesService } from './quick-card/album-pictures-service.t
 export const profileViewId = new ViewId<ProfileViewParams>('profile', ['profileViewId']);
 export const albumDetailsViewId = new ViewId<AlbumDetailsViewState>('albumDetails', ['albumDetailsViewId']);
 
-/** Lends the profile's screens. */
+/** Provides the profile's screens. */
 export const $ProfileService = defineServiceId<ProfileService>('$ProfileService');
-/** The one way to open a profile. */
+/** Every profile must be opened by this service. */
 export const $ProfileNavigationService = defineServiceId<ProfileNavigationService>('$ProfileNavigationService');
 
 export const $ProfilePictureUploadService =

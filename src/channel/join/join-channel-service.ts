@@ -293,7 +293,7 @@ export class JoinChannelService {
     const isConnected = () => connection.connectionState === 'Authorized';
     const { joinedChannel: channel } = active;
     if (isConnected() || !channel) return;
-    // From here on, new messages wait until those before them are there.
+    // From now on, new messages wait until the earlier ones have been added.
     const addRecentMessages = channel.awaitRecentMessages();
     await connection.readyForEvents;
     // If there still is no connection, `rejoin` loads the messages as after an outage. New messages wait until then.
@@ -314,7 +314,7 @@ export class JoinChannelService {
   /** Joins the channel again after the connection was lost, because the service may have removed the member. */
   private async rejoin(): Promise<void> {
     const { losses } = this;
-    // The member may have chosen another channel during the outage, which the service must not undo by this join.
+    // Waits for joins sent during the outage. Otherwise, this one could undo the member's choice of another channel.
     await Promise.race([this.active.waitForRunningJoins(), delay(LONGEST_WAIT_FOR_JOINS_MS)]);
     if (losses !== this.losses || this.dispose.disposed) return;
     const { joinedChannel } = this.active;

@@ -30,7 +30,7 @@ export interface MessengerRoles {
   readonly isToOneself: boolean;
   readonly sender: Addressee;
   readonly receiver: Addressee;
-  /** The other participant, whoever has sent the message. In a note to oneself, it is the member. */
+  /** The member's partner, no matter who sent the message. In a note to oneself, it is the member. */
   readonly named: Addressee;
 }
 

@@ -44,7 +44,7 @@ class NickListIconModel {
   constructor({ channel }: NickListIconProps) {
     this.dispose.track(
       watchValue(
-        { name: 'Count who is in the channel', fireImmediately: true },
+        { name: 'Count the members in the channel', fireImmediately: true },
         () => channel.participants.size,
         size => this.bursts.add(size),
       ),

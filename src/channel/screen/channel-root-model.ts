@@ -58,7 +58,7 @@ export class ChannelRootModel {
     );
     this.dispose.track(
       watchValue(
-        { name: 'Tell which channel the member is in', fireImmediately: true },
+        { name: 'Report changes of the channel', fireImmediately: true },
         () => this.active.activeChannel?.mainChannelName,
         (name, nameBefore) => {
           if (name && nameBefore) leaveChannelEvent.track(`LeaveChannel_${nameBefore}`);

@@ -14,7 +14,7 @@ import { ChannelRootModel, type ChannelRootProps } from './channel-root-model.ts
 import { ChannelViews } from './channel-views.tsx';
 import { ChatView } from './chat-view.tsx';
 
-/** Minimum width at which the nick list stands next to the chat, in px. */
+/** Minimum width at which the nick list is shown next to the chat, in px. */
 const SIDE_BY_SIDE_WIDTH = 760;
 
 const DashboardScreen = createLateComponent(

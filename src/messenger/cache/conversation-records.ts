@@ -16,6 +16,7 @@ const timeOf = ({ latestConversationMessage }: Conversation) =>
 export class ConversationRecords {
   private readonly known = observable.map<string, KnownConversation>([], { deep: false });
   private readonly changedAt = new Map<string, number>();
+  /** Increased with every change and outage. `changedAt`, `outageAt` and `requestedAt` are values of this counter. */
   private now = 0;
   private outageAt = 0;
 

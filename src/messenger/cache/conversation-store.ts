@@ -51,7 +51,7 @@ export class ConversationStore {
   readonly lists = this.records.lists;
 
   private readonly missed = new EventEmitter<[conversationId: string]>();
-  /** Emitted when a message has come that couldn't be read. Open conversations then load their newest messages. */
+  /** Emitted if the event of a new message couldn't be read. Open conversations then load their newest messages. */
   readonly onMessageMissed = this.missed.asEvent();
 
   constructor(
@@ -105,7 +105,7 @@ export class ConversationStore {
     }
   }
 
-  /** To be called for a message that can't be read: only the event may be broken, and not the message itself. */
+  /** Called if the event of a new message can't be read. The message itself may be intact, so it is loaded. */
   reloadMissedMessage(id: string): void {
     this.historyOf(id).suspend();
     this.loadHead(id);

@@ -108,7 +108,7 @@ export class MessengerMiniChatService {
     this.dispose.track(commands.registerCommand({ commandName: 'pp', invoke }) ?? Disposable.empty);
     this.dispose.track(
       watchValue(
-        { name: 'Leave a conversation that was put away' },
+        { name: 'Leave a conversation that was archived or deleted' },
         () => ({ id: this.activeConversationId, isVisible: this.activeConversation?.visibility === 'VISIBLE' }),
         (now, before) => {
           const wasHidden = now.id !== undefined && now.id === before?.id && before.isVisible && !now.isVisible;

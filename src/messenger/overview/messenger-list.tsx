@@ -64,7 +64,7 @@ export const MessengerList = createInjectedComponent(
     const { isOspraSidebarOverview: isInSidebar } = environment;
     const canHaveVisitors = !isInSidebar && !isArchive;
     const isTopKnown = useShortWait(!canHaveVisitors || visitors.visibilityStatus !== undefined);
-    // The open conversation may be known before the list has been loaded.
+    // A list that is still loading is shown nevertheless if it already contains the open conversation.
     const pendingStatus = conversations.length === 0 ? fetchStatus : isTopKnown ? undefined : 'initiallyFetching';
     const isShown = pendingStatus !== 'initiallyFetching' && pendingStatus !== 'error';
     useListLoadedTrace(isShown);

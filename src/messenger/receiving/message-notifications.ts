@@ -105,7 +105,7 @@ export class MessageNotifications {
     };
     this.dispose.track(
       watchValue(
-        { name: 'Take away the cards of conversations that were read' },
+        { name: 'Close the notifications of conversations that were read' },
         () => [...this.activeNotifications.keys()].filter(isRead),
         ids => {
           for (const id of ids) this.close(id);

@@ -115,7 +115,7 @@ export class ReadSystemService {
     if (!result.isOk()) this.handleRefused([id]);
   }
 
-  /** The store has already counted the message. An unknown conversation is loaded first. */
+  /** Called after the store has counted the message as unread. */
   async handleNewMessage({ conversation: { id }, conversationMessage: message }: NewPrivateMessage): Promise<void> {
     if (!this.store.headOf(id)) await this.store.loadHead(id);
     if (this.dispose.disposed || !this.store.headOf(id)) return;

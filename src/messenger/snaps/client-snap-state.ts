@@ -123,7 +123,7 @@ export class ClientSnapState {
   private async checkAvailability(): Promise<void> {
     try {
       const isAvailable = await isSnapAvailable(this.content.snap.url);
-      runNamedAction('Take whether the snap is available', () => {
+      runNamedAction('Set whether the snap is available', () => {
         this._isAvailable = isAvailable;
         if (isAvailable) this._remainingTime = this.content.snap.duration;
       });

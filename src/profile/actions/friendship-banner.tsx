@@ -97,7 +97,7 @@ const measures = {
   small: { box: { width: 228, height: 48 }, picture: { width: 80, height: 33 }, gap: 'tiny' },
 } as const;
 
-/** Tells the service that it was shown, so that later visits don't show it again. */
+/** Marks the friendship as seen, so that later visits don't show the banner again. */
 function FriendshipStartedBanner({ userId, size }: { userId: string; size: BannerSize }) {
   const i18n = useService($I18n);
   const [markAsSeen] = useGraphQlMutation(markProfileSeenAfterFriendshipStarted);

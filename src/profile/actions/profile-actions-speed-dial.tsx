@@ -101,7 +101,7 @@ function useProfileActions(
     onOutcome: item => logEvent(AnalyticsCategory.ProfileProfileview, `Snackbar_${item}Shown`),
     onWatchlistChanged: isOnWatchlist =>
       updateProfile(profile => deepMerge(profile, { user: { user: { isOnWatchlist } } })),
-    tellsOfKiss: true,
+    showsKissSuccess: true,
   });
   const sendMessage: MemberAction = {
     text: i18n.format(texts.sendMessage),
@@ -115,7 +115,7 @@ function useProfileActions(
     },
   };
   const canBeWrittenTo = !isTolvar(user) && !user.isAppBot;
-  // The menu closes as the only sign that the Murvel was sent. A second press would send another one.
+  // Nothing else shows that the Murvel was sent. If the menu stayed open, members would press again.
   const offered = [canBeWrittenTo && sendMessage, { ...murvel, closesMenu: true }, kiss, watchlist, friendship];
   return offered.filter(action => typeof action === 'object');
 }

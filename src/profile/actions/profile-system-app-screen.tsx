@@ -14,7 +14,7 @@ import { useHideProfileFab } from './profile-fab-hiding.tsx';
 
 interface ProfileApp {
   readonly appId: string;
-  /** Returns the command that opens the app for the shown member or for the one who looks at the profile. */
+  /** Returns the command that opens the app, for the owner of the profile or for the viewer. */
   readonly command: (nicks: { readonly shown: string; readonly own: string }) => string;
   /** Whether closing the app always leads back to the profile instead of closing the profile, too. */
   readonly onlyGoesBack?: boolean;

@@ -33,7 +33,7 @@ export const memberActionTexts = defineTexts({
 export interface MemberAction {
   readonly text: string;
   readonly icon: ComponentType<IconProps>;
-  /** The action's name in usage reports, which follows the menu's name. */
+  /** The action's name in analytics. Each menu puts its own name before it. */
   readonly report: string;
   readonly run: () => void;
   readonly closesMenu?: boolean;
@@ -47,11 +47,11 @@ interface Member {
 }
 
 interface MemberActionsOptions {
-  /** Called with the outcome of an action, for callers that count outcomes in usage reports. */
+  /** Called with the outcome of an action, for analytics. */
   readonly onOutcome?: (item: string) => void;
-  /** Called after the watchlist was changed, for callers whose record follows no events. */
+  /** Called after the watchlist was changed. Needed if events don't update the caller's data. */
   readonly onWatchlistChanged?: (isOnWatchlist: boolean) => void;
-  readonly tellsOfKiss?: boolean;
+  readonly showsKissSuccess?: boolean;
 }
 
 /** Returns the actions that are possible with another member. Friends get neither a request nor a bookmark. */
@@ -59,7 +59,7 @@ export function useMemberActions(member: Member, options: MemberActionsOptions =
   const i18n = useService($I18n);
   const friendRequests = useService($FriendRequestsService);
   const watchlist = useService($WatchlistService);
-  const { onOutcome, onWatchlistChanged, tellsOfKiss } = options;
+  const { onOutcome, onWatchlistChanged, showsKissSuccess } = options;
   const sendMurvel = useSendMurvel(onOutcome);
   const kiss = useKiss(onOutcome);
   const accept = useProfileAcceptFriendRequest(onOutcome);
@@ -104,7 +104,7 @@ export function useMemberActions(member: Member, options: MemberActionsOptions =
   return {
     friendship: friendship(),
     watchlist: friendState === 'FRIENDS' ? undefined : watchlistAction,
-    kiss: create('kiss', IconKiss, 'Kiss', () => kiss(id, nick, tellsOfKiss)),
+    kiss: create('kiss', IconKiss, 'Kiss', () => kiss(id, nick, showsKissSuccess)),
     murvel: create('murvel', IconMurvel, 'Murvel', () => sendMurvel(nick)),
   };
 }

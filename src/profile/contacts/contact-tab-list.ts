@@ -19,15 +19,15 @@ const listsWithoutEvents: readonly ContactListTab[] = ['mentees', 'latest'];
 const hasSameIds = (one: ReadonlySet<string>, other: ReadonlySet<string>) =>
   one.size === other.size && [...one].every(id => other.has(id));
 
-/** One of the member's lists of contacts. Changes are written to the cached answer, which the list follows. */
+/** One of the member's lists of contacts. Events change the cached answer, from which the list is read. */
 export class ContactTabList {
   readonly dispose = Disposable.fn();
 
   /** Keeps the last known contacts after an error. */
   @observableRef protected accessor listed: readonly ListedContact[] = [];
-  /** Whether the first question by `refetch` is over, with an answer or without. */
+  /** True once the first `refetch` has finished, even if it failed. */
   @observableRef accessor loaded = false;
-  /** Stays "known" if a later question fails, because the contacts are still there. */
+  /** Stays "known" if a later query fails, because the contacts are still there. */
   @observableRef accessor answer: AnswerState = 'loading';
 
   private readonly variables;
@@ -45,7 +45,7 @@ export class ContactTabList {
     return this.listed;
   }
 
-  /** Stays the same while nobody comes or goes, so that readers of `has` don't react to changes such as presence. */
+  /** Only changes when a contact is added or removed, so that readers of `has` don't react to changes of presence. */
   @computed({ equals: hasSameIds }) private get ids(): ReadonlySet<string> {
     return new Set(this.contacts.map(({ id }) => id));
   }
@@ -54,7 +54,7 @@ export class ContactTabList {
     return this.ids.has(userId);
   }
 
-  /** Asks for the list and follows its changes. Later calls do nothing. */
+  /** Loads the list and keeps it up to date. Later calls do nothing. */
   start(): void {
     if (this.updates) return;
     const { currentMv3Client } = this.connection;

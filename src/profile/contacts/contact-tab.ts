@@ -8,7 +8,7 @@ export type ContactTab = 'all' | ContactListTab;
 interface ListNames {
   /** The list's name in the member's settings. */
   readonly listType: ContactListType;
-  /** The list's name in questions to the service. */
+  /** The list's name in queries. */
   readonly filterType: ContactListFilterType;
 }
 
@@ -24,7 +24,7 @@ const tabByListType = new Map(
   Object.entries(contactListTabs).map(([tab, { listType }]) => [listType, tab as ContactListTab]),
 );
 
-/** Returns undefined for a list that only a newer client knows. */
+/** Returns undefined for lists that this client doesn't know. */
 export function contactTabFromListType(listType: ContactListType): ContactListTab | undefined {
   const tab = tabByListType.get(listType);
   if (!tab) warnUnexpectedCase(listType as never);

@@ -3,7 +3,7 @@ import type { getContacts } from '#connection/operations/contacts.ts';
 
 export type ListedContact = PrimaryDataOf<typeof getContacts>[number];
 
-type KnownOfAnybody =
+type CommonField =
   | '__typename'
   | 'id'
   | 'nick'
@@ -13,5 +13,5 @@ type KnownOfAnybody =
   | 'currentOnlineChannelName'
   | 'readMe';
 
-/** A contact of the member, or a friend of another member, whose record lacks the optional fields. */
-export type Contact = Pick<ListedContact, KnownOfAnybody> & Partial<ListedContact>;
+/** A contact of the member, or a friend of another member. Only contacts have the optional fields. */
+export type Contact = Pick<ListedContact, CommonField> & Partial<ListedContact>;

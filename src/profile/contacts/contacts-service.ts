@@ -34,7 +34,7 @@ import {
 type ClientSettings = ServiceOf<typeof $ClientSettingsService>;
 type MessengerList = ServiceOf<typeof $MessengerListService>;
 
-/** Knows the member's contacts, and lends their screens to the other features. */
+/** Provides the member's contacts, and their screens to other features. */
 export class ContactsService {
   static readonly inject = [
     $AuthenticatedClientService,
@@ -118,7 +118,7 @@ export class ContactsService {
     return answers.includes('loading') ? 'loading' : 'known';
   }
 
-  /** Whether somebody is in one of the lists that are switched on. */
+  /** Whether a member is in any of the lists that are switched on. */
   isUserInActiveContactTypes(userId: string): boolean {
     return this.activeTabs.some(tab => this.isInList(tab, userId));
   }
@@ -156,7 +156,7 @@ export class ContactsService {
   }
 }
 
-/** Takes contacts that are in several lists from the first of them. */
+/** Joins the lists. If a contact is in several of them, the record of the first one is used. */
 const joinContacts = (lists: readonly ContactTabList[]) =>
   uniqueBy(
     lists.flatMap(({ contacts }) => contacts),

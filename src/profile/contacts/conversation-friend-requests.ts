@@ -16,10 +16,10 @@ export class ConversationFriendRequests {
 
   constructor(private readonly countsAsUnread: boolean) {}
 
-  /** Returns whether the request is new here. */
+  /** Returns false if the request was already there. */
   @action('Add friend request to conversation') add(user: FriendRequestUser): boolean {
     if (this.requestsOf(user.id).some(({ isAccepted }) => !isAccepted)) return false;
-    this.requests = [...this.requests, this.create(user, { isAccepted: false, isNews: true })];
+    this.requests = [...this.requests, this.create(user, { isAccepted: false, isNew: true })];
     return true;
   }
 
@@ -28,14 +28,17 @@ export class ConversationFriendRequests {
     this.requests = this.requests.filter(({ user, isAccepted }) => isAccepted || user.id !== userId);
   }
 
-  /** Adds a friendship, whoever has asked for it. It doesn't count as unread if the member has just accepted it. */
+  /**
+   * Adds a friendship, no matter which member requested it. It doesn't count as unread if the member has just accepted
+   * it.
+   */
   @action('Add friendship to conversation') addFriendship(user: FriendRequestUser, wasAccepted: boolean): void {
     const known = this.requestsOf(user.id);
     if (known.some(({ isAccepted }) => isAccepted)) return;
-    const isNews = known.length === 0 && !wasAccepted;
+    const isNew = known.length === 0 && !wasAccepted;
     this.requests = [
       ...this.requests.filter(request => !known.includes(request)),
-      this.create(user, { isAccepted: true, isNews }),
+      this.create(user, { isAccepted: true, isNew }),
     ];
   }
 
@@ -53,9 +56,9 @@ export class ConversationFriendRequests {
 
   private create(
     user: FriendRequestUser,
-    { isAccepted, isNews }: { isAccepted: boolean; isNews: boolean },
+    { isAccepted, isNew }: { isAccepted: boolean; isNew: boolean },
   ): ConversationFriendRequest {
-    return { user, timestamp: Date.now(), isAccepted, readState: toReadState(isNews && this.countsAsUnread ? 1 : 0) };
+    return { user, timestamp: Date.now(), isAccepted, readState: toReadState(isNew && this.countsAsUnread ? 1 : 0) };
   }
 
   private change(userId: string, change: Partial<ConversationFriendRequest>): void {

@@ -9,7 +9,7 @@ type Answer = PrimaryDataOf<typeof sendFriendRequest>['__typename'];
 
 /** Why a friend request wasn't sent. */
 interface Refusal {
-  /** The refusal's name in usage reports. Without one it isn't reported. */
+  /** The refusal's name in analytics. Without a name, it isn't reported. */
   readonly item?: string;
   /** Replaces the generic error. */
   readonly snackbar?: (i18n: I18n) => Partial<SnackbarData>;
@@ -60,7 +60,7 @@ const refusals: Partial<Record<Answer, Refusal>> = {
   },
 };
 
-/** Takes undefined if the service couldn't be reached. */
+/** Pass undefined if the service couldn't be reached. */
 export const friendRequestRefusal = (answer: Answer | undefined): Refusal =>
   (answer && refusals[answer]) ?? { item: 'SendFriendRequestError' };
 

@@ -84,7 +84,7 @@ export class FriendRequestsService {
     );
   }
 
-  /** Whether the first question is over. After an error it is true, too, and there are no requests. */
+  /** True once the first query has finished. If it has failed, there are no requests. */
   @computed get isLoaded(): boolean {
     return this.answer.value !== 'loading';
   }
@@ -97,7 +97,9 @@ export class FriendRequestsService {
     return this.lists?.receivedFriendRequests.map(user => ({ user })) ?? [];
   }
 
-  /** Asks again after an error. Does nothing once the requests are known, since events keep them current. */
+  /**
+   * Repeats the query after an error. Does nothing once the requests are known, because events keep them up to date.
+   */
   fetchMissing(): void {
     if (this.answer.value === 'error') this.updates.refetch();
   }
@@ -114,7 +116,7 @@ export class FriendRequestsService {
     this.inConversations.markAsRead(userId);
   }
 
-  /** Keeps a request that was accepted in the contacts visible there until the member leaves the tab. */
+  /** Keeps an accepted request visible in the contacts until the member leaves the tab. */
   @action('Set friend request accepted') setFriendRequestAccepted(user: FriendRequestUser, isAccepted: boolean): void {
     const others = this.acceptedFriendRequests.filter(request => request.user.id !== user.id);
     this.acceptedFriendRequests = isAccepted ? [{ user }, ...others] : others;
@@ -125,7 +127,7 @@ export class FriendRequestsService {
     this.inConversations.addFriendship({ ...friend, age: null, gender: 'UNKNOWN' }, wasAccepted);
   }
 
-  /** Returns whether the request was sent, and tells the member the outcome. */
+  /** Sends a request and shows the outcome. Resolves to true if it was sent. */
   async sendFriendRequest(userId: string, track?: (item: string) => void): Promise<boolean> {
     const result = await this.connection.currentMv3Client.mutateWithResultPromise(sendFriendRequest, { userId });
     if (this.dispose.disposed) return false;
@@ -161,7 +163,7 @@ export class FriendRequestsService {
     return this.send(cancelFriendship, userId);
   }
 
-  /** Returns whether the service has agreed, and tells the member if not. The lists follow the service's events. */
+  /** Resolves to true on success. Otherwise it shows an error. The lists are updated by events. */
   private async send<TData>(
     operation: MutationOperation<Answer, TData, { userId: string }>,
     userId: string,

@@ -3,7 +3,7 @@ import type { UserOnlineStatusService } from '#connection/user/user-online-statu
 import { ContactTabList } from './contact-tab-list.ts';
 import type { FriendRequestsService } from './friend-requests-service.ts';
 
-/** The member's friends. Tells the friend requests of each new friend. */
+/** The member's friends. Reports each new friend to `FriendRequestsService`. */
 export class FriendsTabList extends ContactTabList {
   constructor(
     connection: AuthenticatedClientService,

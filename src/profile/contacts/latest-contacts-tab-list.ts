@@ -13,7 +13,7 @@ interface Conversations {
 
 /** The service's list of latest contacts, followed by the partners of the member's conversations. */
 export class LatestContactsTabList extends ContactTabList {
-  /** Comes late, since the messenger itself waits for the contacts. */
+  /** Loaded on demand, because the messenger itself depends on the contacts. */
   private readonly messenger: LateService<Conversations>;
 
   constructor(

@@ -11,7 +11,7 @@ import type { FriendRequestsService } from './friend-requests-service.ts';
 import type { WatchlistService } from './watchlist-service.ts';
 
 export interface ContactsViewProps {
-  /** Opens first if the member has this tab; otherwise the first tab does. */
+  /** The tab that is open at first. Ignored if the member doesn't have it. */
   readonly initialTab?: string;
   readonly onContactClicked: (userId: string) => void;
   /** The initial search text. */
@@ -22,14 +22,14 @@ export interface ContactsViewProps {
 export interface ContactsVirtualListProps {
   /** In any order. */
   readonly contacts: readonly Contact[];
-  /** The tab whose menu the contacts get. Without it they have none. */
+  /** The tab that determines the menu of each contact. Without it, there are no menus. */
   readonly contextMenuType?: ContactTab;
-  /** The contacts are shown as the results of a search for this text. */
+  /** If given, the contacts are shown as the results of a search for this text. */
   readonly searchText?: string;
   /** Called with the contact's place in the list, counted from 0. */
   readonly onContactClicked: (contact: Contact, index: number) => void;
   readonly header?: ReactNode;
-  /** To be given if the list stays mounted while another tab is shown. */
+  /** Required if the list stays mounted while another tab is shown. */
   readonly isTabActive?: boolean;
   /** Whether the online state comes from the records alone, without a subscription for each contact. */
   readonly noOnlineStatusSubscription?: boolean;
@@ -53,7 +53,7 @@ export interface ReceivedFriendRequestProps {
 export type { Contact, FriendRequestUser };
 export const contactsViewId = new ViewId<ContactsViewState>('contacts');
 
-/** Lends the contacts' screens. */
+/** Provides the member's contacts, and their screens to other features. */
 export const $ContactsService = defineServiceId<ContactsService>('$ContactsService');
 export const $FriendRequestsService = defineServiceId<FriendRequestsService>('$FriendRequestsService');
 export const $WatchlistService = defineServiceId<WatchlistService>('$WatchlistService');

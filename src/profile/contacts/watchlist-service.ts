@@ -16,10 +16,10 @@ const texts = defineTexts({
   },
 });
 
-/** Called with the error's name in usage reports. The caller adds the category. */
+/** Called with the error's name in analytics. The caller adds the category. */
 type Track = (item: string) => void;
 
-/** Puts members on the watchlist and takes them off it. The list itself follows the service's events. */
+/** Adds members to the watchlist and removes them. The list itself is updated by events. */
 export class WatchlistService {
   static readonly inject = [$AuthenticatedClientService, $SnackbarService, $I18n] as const;
 
@@ -29,7 +29,7 @@ export class WatchlistService {
     private readonly i18n: I18n,
   ) {}
 
-  /** Returns whether the member is on the list now. */
+  /** Resolves to true on success. Otherwise it shows the reason. */
   async addToWatchlist(userId: string, track?: Track): Promise<boolean> {
     const result = await this.connection.currentMv3Client.mutateWithResultPromise(addToWatchlist, { userId });
     const answer = result.isOk() ? result.value : undefined;
@@ -51,7 +51,7 @@ export class WatchlistService {
     }
   }
 
-  /** Returns whether the member was removed. */
+  /** Resolves to true on success. Otherwise it shows an error. */
   async removeFromWatchlist(userId: string, track?: Track): Promise<boolean> {
     const result = await this.connection.currentMv3Client.mutateWithResultPromise(removeFromWatchlist, { userId });
     const isRemoved = result.isOk() && result.value.__typename === 'Success';

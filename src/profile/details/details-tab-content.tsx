@@ -20,10 +20,10 @@ interface DetailsTabContentProps extends DetailValueProps {
 }
 
 export function DetailsTabContent({ user, isCurrentUser, albumInfo }: DetailsTabContentProps) {
-  const hasPhotosToCome = !useProfileScreen().haveAlbumsFailed && Boolean(user.albumPhotosUrl);
+  const expectsPhotos = !useProfileScreen().haveAlbumsFailed && Boolean(user.albumPhotosUrl);
   return (
     <ProfileTabScroller>
-      {(albumInfo || hasPhotosToCome) && (
+      {(albumInfo || expectsPhotos) && (
         <ErrorBoundary name="Newest photos">
           <AlbumPhotoBar userId={user.id} photos={albumInfo?.albumPhotos} />
         </ErrorBoundary>

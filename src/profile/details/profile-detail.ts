@@ -3,7 +3,7 @@ import type { I18n } from '#core/i18n/i18n.ts';
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 import type { ProfileUser } from '../view/profile-data.ts';
 
-/** A plain word, or the name of a channel or member, which leads there. */
+/** A plain text, or the name of a channel or member, which is shown as a link. */
 export type DetailWord = string | { readonly channel: string } | { readonly nick: string };
 
 export interface DetailValueProps {
@@ -29,7 +29,7 @@ type Words = ProfileDetail['words'];
 
 const list = <T>(value: T | null | undefined): readonly T[] => (value ? [value] : []);
 
-/** Leaves out values that aren't texts, so that one broken value doesn't take the others with it. */
+/** Leaves out values that aren't texts, so that an invalid one doesn't hide the others. */
 const onlyWords = (values: readonly string[] | null | undefined) =>
   Array.isArray(values) ? values.filter(value => typeof value === 'string') : [];
 

@@ -28,6 +28,9 @@ export function ReadMe({ text }: { text: string | null | undefined }) {
   );
 }
 
-/** Returns the channel that a command leads to, for usage reports. Signs before its name only say how to enter. */
+/**
+ * Returns the channel that a command leads to, for analytics. Leaves out the prefix, which only determines how the
+ * member joins.
+ */
 const describeTarget = (commandName: string, parameter: string) =>
   commandName === 'go' && parameter ? ` ${parameter.replace(/^[+?]/, '')}` : '';

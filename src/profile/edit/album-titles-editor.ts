@@ -37,7 +37,7 @@ export class AlbumTitlesEditor {
     this.albumEntries.set(albumId, { albumId, newTitle, isSaved: false });
   }
 
-  /** To be called for a deleted album, whose title can't be saved any more. */
+  /** Call this when an album was deleted, because its title can't be saved any more. */
   @action('Forget an album title') forget(albumId: string): void {
     this.albumEntries.delete(albumId);
     this.kept.delete(albumId);
@@ -51,7 +51,7 @@ export class AlbumTitlesEditor {
     this.selectedPhotoIds.clear();
   }
 
-  /** Returns whether the service has taken all titles. */
+  /** Resolves to true if all titles were saved. */
   async save(context?: CallContext): Promise<boolean> {
     const outcomes = await Promise.all(this.unsaved.map(entry => this.saveTitle(entry, context)));
     this.kept.clear();

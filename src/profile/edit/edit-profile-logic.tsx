@@ -19,7 +19,10 @@ interface EditProfileLogicProps extends ProfileEditorProps {
   albumInfo: ProfileAlbumInfo | undefined;
 }
 
-/** Owns the editor's model, so that a changed layout loses nothing, and the buttons that leave the editor. */
+/**
+ * Holds the editor's model, so that unsaved text survives a change of the layout, and the buttons that leave the
+ * editor.
+ */
 export const EditProfileLogic = createInjectedComponent(
   {
     name: 'EditProfileLogic',
@@ -33,7 +36,7 @@ export const EditProfileLogic = createInjectedComponent(
       if (activeTabIndex > profileTabIndex.photos) setActiveTabIndex(profileTabIndex.photos);
     }, [activeTabIndex, setActiveTabIndex]);
 
-    /** Returns a press handler that leaves only if all changes can be saved. Otherwise it shows the wrong field. */
+    /** Returns a press handler that leaves only if all changes are valid. Otherwise it shows the invalid field. */
     const leaveBy = (go: () => void) => () => {
       if (editor.detailsEditor.canSave()) go();
       else setActiveTabIndex(profileTabIndex.details);

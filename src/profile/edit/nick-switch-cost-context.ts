@@ -1,6 +1,6 @@
 import { createContext } from 'react';
 
-/** Used unless the service tells another price. */
+/** Used if the service sends no price. */
 export const usualNickSwitchCost = 499;
 
 /** The price of a new nick, in Murvels. */

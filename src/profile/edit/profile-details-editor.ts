@@ -72,7 +72,8 @@ export class ProfileDetailsEditor {
   }
 
   /**
-   * Returns whether all changes can be saved as they are. Tells the member which can't, and reveals the first of them.
+   * Returns true if all changes are valid. Otherwise it shows an error for each invalid field and scrolls to the first
+   * one.
    */
   canSave(): boolean {
     const invalid = this.states.filter(({ changed, validity }) => changed && validity.type === 'invalid');
@@ -81,7 +82,7 @@ export class ProfileDetailsEditor {
     return invalid.length === 0;
   }
 
-  /** Sends what is valid, and returns whether the service has taken all of it. */
+  /** Sends all valid changes. Resolves to true if they were saved. */
   save(context?: CallContext): Promise<boolean> {
     // Waits for running saves. A value that was reset in the meantime only counts as changed after them.
     const save = context?.keepalive ? this.sendChanges(context) : this.openSaves.then(() => this.sendChanges(context));
@@ -126,7 +127,7 @@ export class ProfileDetailsEditor {
     this.unsaved.clear();
     for (const { entry, value, validity } of this.states) {
       const isSaved = (value ?? '') === (this.stored.get(entry.field)?.value ?? '');
-      const isEmptiedDate = entry.__typename === 'ProfileEditEntryDate' && !value; // the service takes none
+      const isEmptiedDate = entry.__typename === 'ProfileEditEntryDate' && !value; // the service doesn't accept an empty date
       if (isSaved || isEmptiedDate) continue;
       this.unsaved.set(entry.field, { value, ...(validity.type === 'invalid' && { errorText: validity.errorText }) });
     }

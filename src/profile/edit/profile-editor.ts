@@ -23,7 +23,7 @@ import type { UnsavedProfileService } from './unsaved-profile-service.ts';
 export interface ProfileEditorProps {
   /** The fields as they were when the editor was opened. */
   readonly entries: readonly ProfileEditEntry[];
-  /** Called after the last save. Settles when the profile shows what the service has now. */
+  /** Called after the last save. Resolves when the profile shows the saved values. */
   readonly onSaved: () => Promise<void>;
 }
 
@@ -47,8 +47,8 @@ const texts = defineTexts({
 });
 
 /**
- * Edits the member's own profile. Whichever way the editor is left, valid changes are saved. Invalid ones are named to
- * the member, and kept for the next time. Changes are also saved when the page is put away: it may not come back.
+ * Edits the member's own profile. Valid changes are saved however the editor is left, and whenever the page goes to the
+ * background, because it may be closed there. Invalid changes are reported and restored the next time.
  */
 export class ProfileEditor {
   static readonly inject = [
@@ -98,7 +98,10 @@ export class ProfileEditor {
     return this.detailsEditor.hasChanges || this.albumsEditor.hasChanges;
   }
 
-  /** Called when the page is put away. Changes that can't be saved now are sent again when the editor is left. */
+  /**
+   * Called when the page goes to the background. Changes that can't be saved now are sent again when the editor is
+   * left.
+   */
   private saveQuietly(): void {
     if (!this.hasChanges) return;
     this.savedChanges = true;
@@ -110,10 +113,10 @@ export class ProfileEditor {
     this.hasLeft = true;
     const isValid = this.detailsEditor.canSave();
     const save = this.save();
-    await this.unsaved.follow(save);
-    await this.props.onSaved(); // the old values must not be shown next to the message that they were changed
-    if (!(await save)) this.tell(texts.notSaved, texts.notSavedDetails, errorPicture);
-    else if (isValid) this.tell(texts.saved, texts.savedDetails, successPicture);
+    await this.unsaved.trackSave(save);
+    await this.props.onSaved(); // otherwise the old values would be visible next to the message that they were changed
+    if (!(await save)) this.showOutcome(texts.notSaved, texts.notSavedDetails, errorPicture);
+    else if (isValid) this.showOutcome(texts.saved, texts.savedDetails, successPicture);
   }
 
   private async save(context?: CallContext): Promise<boolean> {
@@ -121,7 +124,7 @@ export class ProfileEditor {
     return outcomes.every(Boolean);
   }
 
-  private tell(text: MessageDescriptor, subtext: MessageDescriptor, adornment: string): void {
+  private showOutcome(text: MessageDescriptor, subtext: MessageDescriptor, adornment: string): void {
     const format = (message: MessageDescriptor) => () => this.i18n.format(message);
     this.snackbars.showSnackbar({ type: 'profileSaved', text: format(text), subtext: format(subtext), adornment });
   }

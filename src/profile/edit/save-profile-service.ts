@@ -109,7 +109,7 @@ export class SaveProfileService {
 
   private showGenericError({ field }: ProfileEditEntry, { details }: SaveError): void {
     const notSaved = notSavedText(this.i18n, field);
-    const why = zipCodeErrorMessage(details);
-    this.snackbars.showGenericError(why ? `${notSaved} ${this.i18n.format(why)}` : notSaved);
+    const reason = zipCodeErrorMessage(details);
+    this.snackbars.showGenericError(reason ? `${notSaved} ${this.i18n.format(reason)}` : notSaved);
   }
 }

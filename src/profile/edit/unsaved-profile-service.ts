@@ -4,7 +4,9 @@ import type { EntryValue } from '../entries/profile-edit-entry.ts';
 
 export interface UnsavedEntry {
   readonly value: EntryValue;
-  /** Why the value was refused. Undefined if it only didn't reach the service; the next editor then sends it again. */
+  /**
+   * The reason for the refusal. Undefined if the value didn't reach the service; the next editor then sends it again.
+   */
   readonly errorText?: string;
 }
 
@@ -23,7 +25,7 @@ export class UnsavedProfileService {
     return this.openSaves > 0;
   }
 
-  async follow(save: Promise<unknown>): Promise<void> {
+  async trackSave(save: Promise<unknown>): Promise<void> {
     this.countSaves(1);
     try {
       await save;

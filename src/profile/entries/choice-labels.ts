@@ -129,7 +129,7 @@ export const { values: countryValues, label: countryLabel } = choicesOf<Country>
   }),
 );
 
-/** As members read it; reports name the ranks in words of their own. */
+/** The names that members see. Analytics uses others. */
 export const { label: communityStatusDisplayLabel } = choicesOf<CommunityStatus>(
   defineTexts({
     ADMIN: { id: 'COMMUNITY_STATUS_ADMIN', de: 'Admin', en: 'Admin' },

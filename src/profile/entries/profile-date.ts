@@ -1,13 +1,13 @@
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-/** The service's time in ms as "DD.MM.YYYY", in the time zone of the device. */
+/** Formats a time in ms as "DD.MM.YYYY", in the time zone of the device. */
 export function formatProfileDate(timestamp: string | null | undefined): string {
   const date = new Date(Number.parseInt(timestamp ?? '', 10));
   if (Number.isNaN(date.getTime())) return '';
   return [twoDigits(date.getDate()), twoDigits(date.getMonth() + 1), date.getFullYear()].join('.');
 }
 
-/** Returns midnight of the day that the first three numbers name. Undefined for a day that doesn't exist. */
+/** Parses the first three numbers of a text as day, month and year. Undefined for a date that doesn't exist. */
 export function parseProfileDate(text: string): Date | undefined {
   const [day, month, year] = (text.match(/\d+/g) ?? []).map(Number);
   if (day === undefined || month === undefined || year === undefined) return undefined;

@@ -48,7 +48,7 @@ const splitList = (text: string) =>
     .map(item => item.trim())
     .filter(Boolean);
 
-/** Returns undefined for a variant that only a newer service knows. It is then shown empty and kept as it is. */
+/** Undefined for a variant that this client doesn't know. The field is then empty and isn't changed. */
 const accessOf = (entry: ProfileEditEntry) =>
   valueAccess[entry.__typename] as ValueAccess<ProfileEditEntry> | undefined;
 

@@ -80,7 +80,7 @@ export const profileEntryCategories: readonly {
   { category: 'lifestyle', heading: texts.lifestyle },
 ];
 
-/** Describes a value that the editor only shows, since an app of the service changes it. */
+/** Describes a value that can only be changed in an app of the service. */
 export interface SystemAppOptions {
   readonly userProperty: 'email' | 'nick';
   readonly trackingId: string;

@@ -35,7 +35,7 @@ const zipCodeErrors = new Map<unknown, MessageDescriptor>([
   ['UnsupportedCountry', texts.countryInvalid],
 ]);
 
-/** Returns what a refusal means to the member. Undefined if it isn't about the zip code. */
+/** Returns the message for a refused zip code. Undefined for all other refusals. */
 export const zipCodeErrorMessage = (details: unknown): MessageDescriptor | undefined => zipCodeErrors.get(details);
 
 export function profileFieldLabel(i18n: I18n, field: ProfileEditField): string {

@@ -26,7 +26,7 @@ const texts = defineTexts({
 const valid: EntryValidity = { type: 'valid' };
 const empty: EntryValidity = { type: 'empty' };
 
-/** Judges what the member types before it is sent. The service has the last word. */
+/** Validates values while the member types. The service validates them again. */
 export class ProfileEntryValidator {
   constructor(private readonly i18n: I18n) {}
 
@@ -75,7 +75,7 @@ export class ProfileEntryValidator {
   }
 }
 
-/** Returns undefined for a pattern that this browser can't read, so that it forbids nothing. */
+/** Returns undefined for a pattern that this browser can't parse. It is ignored then. */
 function toRegExp(pattern: string): RegExp | undefined {
   try {
     return new RegExp(pattern, 'i');

@@ -9,31 +9,31 @@ import { useProfileScreen } from '../view/profile-screen.ts';
 type Presence = NonNullable<PrimaryDataOf<typeof multipleUserOnlineOrChannelUpdated>>;
 type Place = Pick<Presence, 'isOnline' | 'currentOnlineChannelName'>;
 
-/** Keeps current who of the shown member's friends is online, and where. */
+/** Keeps the online states and channels of the friends in a profile up to date. */
 export function useFriendsOnlineUpdates(friends: readonly { readonly id: string }[]): void {
   const { updateProfile } = useProfileScreen();
-  const news = useRef(new Map<string, Presence>()).current;
+  const updates = useRef(new Map<string, Presence>()).current;
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const apply = () => {
     timer.current = undefined;
-    const changes = new Map(news);
-    news.clear();
+    const changes = new Map(updates);
+    updates.clear();
     updateProfile(profile => changePresence(profile, changes));
   };
   useGraphQlSubscription(multipleUserOnlineOrChannelUpdated, { ids: friends.map(({ id }) => id) }, presence => {
-    news.set(presence.id, presence);
+    updates.set(presence.id, presence);
     // Changes often come in bursts, and each one applied alone would copy the whole list.
     timer.current ??= setTimeout(apply, 0);
   });
   useEffect(() => () => clearTimeout(timer.current), []);
 }
 
-export function changePresence(profile: ProfileData, news: ReadonlyMap<string, Place>): ProfileData {
+export function changePresence(profile: ProfileData, updates: ReadonlyMap<string, Place>): ProfileData {
   const { friends: answer } = profile.contacts;
-  if (answer.__typename !== 'FriendList' || !answer.friends.some(({ id }) => news.has(id))) return profile;
+  if (answer.__typename !== 'FriendList' || !answer.friends.some(({ id }) => updates.has(id))) return profile;
   const friends = answer.friends.map(friend => {
-    const presence = news.get(friend.id);
+    const presence = updates.get(friend.id);
     if (!presence) return friend;
     const { isOnline, currentOnlineChannelName } = presence;
     return { ...friend, isOnline, currentOnlineChannelName };

@@ -5,14 +5,17 @@ import { $ContactsService } from '../contacts/service-ids.ts';
 import { useProfileScreen } from '../view/profile-screen.ts';
 
 interface ShownFriends {
-  /** Undefined until they are known, and when they are hidden. */
+  /** Undefined until the friends are loaded, or if they are hidden. */
   readonly friends: readonly Contact[] | undefined;
   readonly answer: AnswerState;
   readonly hiddenByPrivacy: boolean;
   readonly retry: () => void;
 }
 
-/** The friends of the shown member. One's own are those of the contacts, so the component has to be an observer. */
+/**
+ * Returns the friends of the profile's owner. Must be called in an observer component, because the member's own friends
+ * come from the contacts.
+ */
 export function useProfileFriends(isCurrentUser: boolean): ShownFriends {
   const contacts = useService($ContactsService);
   const { friends: theirs, refetch } = useProfileScreen();

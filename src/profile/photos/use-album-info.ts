@@ -5,14 +5,14 @@ import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 import type { ProfileAlbumInfo } from '../view/profile-data.ts';
 import { readAlbumInfo } from './album-info.ts';
 
-/** A member's photos, shared by all who show them. */
+/** Returns a member's photos. All components that show them share the data. */
 export function useAlbumInfo(userId: string) {
   const { data, error, refetch, updateCache } = useSyncedCacheQuery(getAlbumInfoForProfile, { userId });
   return {
     albumInfo: useMemo(() => (data ? readAlbumInfo(data) : undefined), [data]),
     haveAlbumsFailed: data === null || (Boolean(error) && !data),
     refetchAlbums: refetch,
-    /** Changes the answer for all components that show it. Does nothing before it is there. */
+    /** Changes the data for all components that show it. Does nothing before it is loaded. */
     updateAlbums: useStableCallback((change: (current: ProfileAlbumInfo) => ProfileAlbumInfo) =>
       updateCache(current => (current ? change(readAlbumInfo(current)) : null)),
     ),

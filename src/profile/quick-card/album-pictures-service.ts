@@ -9,7 +9,7 @@ interface AlbumList {
   readonly albums?: readonly { readonly photos: readonly AlbumPicture[] }[];
 }
 
-/** Reads the lists of album pictures, which are plain JSON files outside the API. */
+/** Loads the lists of album pictures, which are plain JSON files outside the API. */
 export class AlbumPicturesService {
   /** Returns the pictures of all albums in their order, or an empty list if it can't be read. */
   async getAlbumPictureUrls(url: string): Promise<readonly AlbumPicture[]> {

@@ -13,7 +13,7 @@ interface Person {
   readonly gender?: Gender | null;
 }
 
-/** Returns whom the member would like to meet. Undefined if they don't tell. */
+/** Returns a text about the gender that the member is interested in. Undefined if that isn't known. */
 export function interestText({ sexualOrientation, gender }: Person): MessageDescriptor | undefined {
   if (!sexualOrientation) return undefined;
   const isHeterosexual = sexualOrientation === 'HETEROSEXUAL';

@@ -23,15 +23,15 @@ interface ProfileCarouselProps {
   size: number;
 }
 
-/** The member's picture, and after it those of all albums. */
+/** The member's profile picture, followed by the pictures of all albums. */
 export function ProfileCarousel({ user, size }: ProfileCarouselProps) {
   const albumPictures = useAlbumPictures(user.albumPhotosUrl);
   const [selected, setSelected] = useState(0);
   const carousel = useRef<SnapCarouselHandle>(null);
   const slides = [undefined, ...albumPictures];
   const hasOthers = slides.length > 1;
-  /** In the phones' apps the arrows stop at both ends, while a swipe goes around. */
-  const endsAreMarked = isAndroidPlatform() || isIosPlatform();
+  /** In the apps for phones, there is no arrow beyond the first and the last picture, although a swipe goes around. */
+  const stopsAtEnds = isAndroidPlatform() || isIosPlatform();
 
   const goByHalf = ({ clientX, currentTarget }: MouseEvent) => {
     const { x, width } = currentTarget.getBoundingClientRect();
@@ -59,10 +59,10 @@ export function ProfileCarousel({ user, size }: ProfileCarouselProps) {
       />
       {hasOthers && (
         <>
-          {!(endsAreMarked && selected === 0) && (
+          {!(stopsAtEnds && selected === 0) && (
             <CarouselArrow side="left" onPress={() => carousel.current?.snapToPrev()} />
           )}
-          {!(endsAreMarked && selected === slides.length - 1) && (
+          {!(stopsAtEnds && selected === slides.length - 1) && (
             <CarouselArrow side="right" onPress={() => carousel.current?.snapToNext()} />
           )}
           <Flex className="QuickWhoisCount content-is-dark">

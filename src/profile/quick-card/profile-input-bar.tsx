@@ -29,7 +29,10 @@ interface Messenger {
   readonly drafts: ServiceOf<typeof $ConversationDrafts>;
 }
 
-/** Within this time after an own message, in ms, the card leads to the conversation instead of showing a field. */
+/**
+ * If the member has written to the partner within this time (in ms), the card shows a link to the conversation instead
+ * of the input.
+ */
 const JUST_WRITTEN = 12 * 60 * 60 * 1000;
 
 /**

@@ -10,14 +10,14 @@ import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { LineDivider } from '#ui/layout/line-divider.tsx';
 import { FriendshipBanner } from '../actions/friendship-banner.tsx';
 import { quickWhoisOpenedTrace } from '../profile-traces.ts';
-import type { Area } from './pointer-way.ts';
+import type { Area } from './pointer-path.ts';
 import { ProfileCarousel } from './profile-carousel.tsx';
 import './quick-whois.css';
 import { InfoPanel } from './info-panel.tsx';
 import { quickWhoisMenuOverlay } from './quick-whois-overflow-menu.tsx';
 import { useCloseWhenLeft } from './use-close-when-left.ts';
 
-/** Comes after the rest of the card, since the text editor is its largest part. */
+/** Loaded after the rest of the card, because the text editor is the largest part. */
 const ProfileInputBar = createLateComponent(async () => (await import('./profile-input-bar.tsx')).ProfileInputBar);
 
 export interface QuickWhoisProps {
@@ -31,7 +31,7 @@ const gapToRow = 8;
 const startAboveRow = 115;
 const minTop = 64;
 
-/** A small card about a member, beside the nick that the mouse rests on. Closes when the mouse leaves. */
+/** A small card about the member whose nick the mouse rests on. Closes when the mouse leaves. */
 export const QuickWhois = createInjectedComponent(
   {
     name: 'QuickWhois',

@@ -36,7 +36,7 @@ export function CircularIconButton({ InnerIcon, label, active, innerRef, onPress
   );
 }
 
-/** Lies over the upper left corner of the photo. */
+/** Shown over the upper left corner of the photo. */
 export function CircularCloseButton({ onPress }: { onPress: () => void }) {
   return (
     <Flex position="absolute" top={0} left={0} zIndex={ZIndexLayer.OVERCONTENT}>
@@ -50,7 +50,7 @@ interface CircularMenuButtonProps {
   isMenuActive: boolean;
 }
 
-/** The three dots on a photo. */
+/** A menu button for photos. */
 export function CircularMenuButton({ showOverflowMenu, isMenuActive }: CircularMenuButtonProps) {
   const { ref, onPress } = useContextMenuTrigger(showOverflowMenu);
   const label = useAriaLabel('menu');

@@ -10,7 +10,7 @@ interface Place {
   readonly distance?: number | null;
 }
 
-/** Returns where a member lives and how far away that is. Empty if one of the two isn't known. */
+/** Returns the member's city with its distance. Empty if one of the two isn't known. */
 export function describePlace({ city, distance }: Place, i18n: I18n): string {
   const isKnown = city && typeof distance === 'number' && distance >= 0;
   return isKnown ? i18n.format(texts.cityAndDistance, { city, distance: String(distance) }) : '';

@@ -24,7 +24,7 @@ import { useProfileScreen } from './profile-screen.ts';
 interface InfoPanelProps {
   user: ProfileUser;
   isCurrentUser: boolean;
-  /** To be given only while no other close button can be seen. */
+  /** Only given while no other close button is visible. */
   onClose?: () => void;
 }
 
@@ -38,7 +38,7 @@ export const InfoPanel = memo(function InfoPanel({ user, isCurrentUser, onClose 
   const features = useService($FeatureService);
   const closeLabel = useAriaLabel('close');
   const navigate = profileNavigation.useNavigate();
-  const isReallySomebody = !isTolvar(user);
+  const isButler = isTolvar(user);
   const openAuthenticity = () => navigate(isCurrentUser ? 'authenticityOverview' : 'authenticityInfoOther');
   const facts = [user.age, describePlace(user, i18n)].filter(Boolean).join(' · ');
   return (
@@ -53,7 +53,7 @@ export const InfoPanel = memo(function InfoPanel({ user, isCurrentUser, onClose 
           user={user}
           type="title"
           showNickSwitchIcon={useProfileScreen().showNickSwitchIcon}
-          onAuthenticityIconPress={isReallySomebody && !user.isAppBot ? openAuthenticity : undefined}
+          onAuthenticityIconPress={!isButler && !user.isAppBot ? openAuthenticity : undefined}
         />
         <Flex alignItems="center" gap="tiny">
           {genderIcon(user.gender)}
@@ -64,7 +64,7 @@ export const InfoPanel = memo(function InfoPanel({ user, isCurrentUser, onClose 
           )}
         </Flex>
       </FlexCol>
-      {isReallySomebody && !isCurrentUser && <ReportButton nick={user.nick} />}
+      {!isButler && !isCurrentUser && <ReportButton nick={user.nick} />}
       {features.hasSomeFlagsEnabled([nickSwitchFlag]) && user.hasNicknameHistoryVisible && <NickHistoryButton />}
     </Flex>
   );

@@ -18,7 +18,7 @@ const texts = defineTexts({
 });
 
 interface NickHistoryMenuProps extends ContextMenuAnchor {
-  /** Handed in, since the menu is drawn outside the profile and can't navigate in it. */
+  /** Passed as a prop, because the menu is rendered outside the profile and can't navigate in it. */
   openHistory: () => void;
 }
 
@@ -46,7 +46,7 @@ function NickSwitchIcon() {
 
 const nickHistoryMenuOverlay = new OverlayFactory(NickHistoryMenu);
 
-/** Opens the list of the member's earlier nicks by a menu. */
+/** A button whose menu opens the list of the member's earlier nicks. */
 export function NickHistoryButton() {
   const overlays = useService($OverlayService);
   const navigate = profileNavigation.useNavigate();

@@ -3,20 +3,23 @@ import { debounce } from '#core/foundation/debounce.ts';
 import { useOnLayout } from '#ui/layout/measure.tsx';
 import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 
-/** How much of the photo is left when the close button moves from it into the header, in px. */
-const LAST_OF_PHOTO = 200;
+/** Height of the visible part of the photo at which the close button moves to the header, in px. */
+const MIN_VISIBLE_PHOTO = 200;
 
-/** Whether the browser can leave downward swipes to the layer that holds the profile. */
+/** Whether the browser can leave downward swipes to the surrounding layer, which is closed by pulling it down. */
 const knowsPanDown = () => CSS.supports('touch-action', 'pan-x pan-down');
 
-/** Scrolls a phone's profile. Each tab keeps its own scroll position while the sheet covers the photo. */
+/**
+ * Handles the scrolling of a profile on a phone. Each tab keeps its own scroll position while the sheet covers the
+ * photo.
+ */
 export function usePageScroll(activeTabIndex: number) {
   const [scroller, setScroller] = useState<HTMLElement | null>(null);
   const [flags, setFlags] = useState({ isScrolled: false, iconsInHeader: false });
   const scrollTop = useRef(0);
   const places = useRef(new Places()).current;
   const photoWindow = useRef<HTMLDivElement>(null);
-  /** Where the sheet begins in the page, in px. Kept, so that nothing is measured while the page scrolls. */
+  /** Offset of the sheet in the page, in px. Stored, so that nothing is measured during scrolling. */
   const sheetTop = useRef(0);
   useOnLayout(({ height }) => {
     sheetTop.current = height;
@@ -26,7 +29,7 @@ export function usePageScroll(activeTabIndex: number) {
     if (!scroller) return;
     scrollTop.current = scroller.scrollTop;
     const isScrolled = scrollTop.current > 0;
-    const iconsInHeader = scrollTop.current >= sheetTop.current - LAST_OF_PHOTO;
+    const iconsInHeader = scrollTop.current >= sheetTop.current - MIN_VISIBLE_PHOTO;
     if (isScrolled !== flags.isScrolled || iconsInHeader !== flags.iconsInHeader)
       setFlags({ isScrolled, iconsInHeader });
     if (scrollTop.current < sheetTop.current) places.forget();
@@ -44,7 +47,8 @@ export function usePageScroll(activeTabIndex: number) {
 
   useEffect(() => {
     if (!scroller) return;
-    // The height is only set when the scrolling has ended. Otherwise, the app would be laid out again at every step.
+    // The height of the app in the admin tab is only set after scrolling. Otherwise, the app would be laid out again at
+    // every step.
     const showAppHeight = () =>
       scroller.style.setProperty('--scrolled', `${Math.min(scroller.scrollTop, sheetTop.current)}px`);
     // Without `scrollend` events, as in Safari, the scrolling counts as ended after a short pause.
@@ -59,7 +63,7 @@ export function usePageScroll(activeTabIndex: number) {
     return leaveDownwardsToLayer(photoWindow.current, scroller);
   }, [scroller]);
 
-  /** Lets the layer be pulled down by the photo only, not by the header that sticks to its upper edge. */
+  /** Lets the member pull the surrounding layer down by the photo, but not by the sticky header. */
   const keepFromLayer = (event: PointerEvent) => {
     const isOnPhoto = photoWindow.current?.contains(event.target as Node) && (scroller?.scrollTop ?? 0) <= 0;
     if (!event.isPrimary || !isOnPhoto) event.stopPropagation();
@@ -72,7 +76,10 @@ export function usePageScroll(activeTabIndex: number) {
   };
 }
 
-/** Keeps the scroll position of each tab. Hidden tabs are moved by it, so that a swipe shows them as they were left. */
+/**
+ * Stores the scroll position of each tab. Hidden tabs are shifted by it, so that a swipe shows them as the member left
+ * them.
+ */
 class Places {
   private readonly places = new Map<number, number>();
   private panels: readonly HTMLElement[] = [];

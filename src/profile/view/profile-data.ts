@@ -3,7 +3,7 @@ import type { getAlbumInfoForProfile } from '#connection/operations/albums.ts';
 import type { getUserForProfile } from '#connection/operations/profile.ts';
 import { onlyRecords } from '#core/foundation/lists.ts';
 
-/** The member with their friends, as the service answers. It stays outside the cache. */
+/** The service's record of a member and their friends. Stored outside the GraphQL cache. */
 export type ProfileData = PrimaryDataOf<typeof getUserForProfile>;
 export type ProfileUser = NonNullable<ProfileData['user']['user']>;
 export type ProfileFriends = ProfileData['contacts']['friends'];

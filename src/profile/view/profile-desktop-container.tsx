@@ -13,13 +13,13 @@ import './profile-card.css';
 interface ProfileDesktopContainerProps {
   userId: string;
   innerRef: Ref<HTMLDivElement>;
-  /** The profile or its editor; lies over the whole card. */
+  /** The profile or its editor, which covers the whole card. */
   children: ReactNode;
 }
 
 /**
- * The card of wide windows, with the member's picture on the left. Pressing beside it closes the view. Phones get the
- * same elements without their boxes, so that typed text is kept when a tablet is turned.
+ * The card in wide windows, with the member's picture on the left. A press next to it closes the view. On phones, the
+ * same elements are rendered without boxes, so that unsaved text survives when a tablet is turned.
  */
 export function ProfileDesktopContainer({ userId, innerRef, children }: ProfileDesktopContainerProps) {
   const views = useService($ViewService);
@@ -33,7 +33,7 @@ export function ProfileDesktopContainer({ userId, innerRef, children }: ProfileD
       innerRef={innerRef}
       className={isStackedLayout ? undefined : 'ProfileCardArea'}
       display={boxless}
-      // Selecting text in the card and letting go beside it must not close the card.
+      // Selecting text in the card and releasing the mouse next to it must not close the card.
       onPointerDown={event => {
         beganBeside.current = isBeside(event);
       }}

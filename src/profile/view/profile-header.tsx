@@ -22,7 +22,7 @@ interface ProfileHeaderProps {
   onClose?: () => void;
 }
 
-/** 112 px high: the member, and below them the tabs. */
+/** The member's data and the tabs. It is 112 px high. */
 export function ProfileHeader({ user, isCurrentUser, albumInfo, onClose }: ProfileHeaderProps) {
   const { activeTabIndex, setActiveTabIndex } = useProfileScreen();
   const variant = user.canSeeAdminInfo ? 'condensed' : 'default';

@@ -14,7 +14,7 @@ const texts = defineTexts({
   },
 });
 
-/** Shown instead of a profile that couldn't be loaded, or whose member has left the community. */
+/** Shown instead of a profile that couldn't be loaded or no longer exists. */
 export function ProfileMissing({ hasFailed }: { hasFailed: boolean }) {
   const i18n = useService($I18n);
   const { refetch } = useProfileScreen();

@@ -15,11 +15,11 @@ interface ProfilePhotoPressAreaProps {
   isCurrentUser: boolean;
   user: ProfileUser | undefined;
   albumInfo: ProfileAlbumInfo | undefined;
-  /** The sheet lies over a part of the photo. */
+  /** True while the sheet covers a part of the photo. */
   isCovered?: boolean;
 }
 
-/** Lies over the photo: a press opens it large, and a finger pulls the whole layer down by it. */
+/** A transparent area over the photo. A press opens the photo, and a finger can pull the whole layer down. */
 export function ProfilePhotoPressArea(props: ProfilePhotoPressAreaProps) {
   const { windowRef, userId, isCurrentUser, user, albumInfo, isCovered } = props;
   const i18n = useService($I18n);

@@ -25,7 +25,7 @@ interface ProfileRoutingBaseProps extends ProfileOpening {
   shownSubView: ProfileSubView | undefined;
 }
 
-/** Holds what profile and editor have in common: the member's data, the tab, and the frame around them. */
+/** Provides the data, the tab and the frame that the profile and its editor share. */
 export const ProfileRoutingBase = createInjectedComponent(
   {
     name: 'ProfileRoutingBase',
@@ -71,7 +71,7 @@ export const ProfileRoutingBase = createInjectedComponent(
   },
 );
 
-/** Keeps the address current that the member's record in the cache has. */
+/** Keeps the member's e-mail address in the cache up to date. */
 function OwnEmail({ userId }: { userId: string }) {
   useGraphQlSubscription(userEmailChanged, { userId }, () => {});
   return null;

@@ -16,7 +16,7 @@ function PersonRow({ width, height }: { width: number; height: number }) {
   );
 }
 
-/** Stands below the photo until the rest of the profile has come. */
+/** Shown below the photo until the profile is loaded. */
 export function ProfileSkeleton() {
   return (
     <SkeletonPulse>

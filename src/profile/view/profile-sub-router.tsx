@@ -14,8 +14,8 @@ interface ProfileSubRouterProps {
 }
 
 /**
- * Shows the profile and the apps that open above it. On a phone an app that was opened directly has no profile below
- * it, so closing the app closes the profile view. On wide windows the profile lies below the app.
+ * Shows the profile and the apps that open on top of it. If an app is opened directly on a phone, there is no profile
+ * below it, so closing the app closes the whole view. In wide windows, the profile stays visible below the app.
  */
 export function ProfileSubRouter({ nick, children }: ProfileSubRouterProps) {
   const { initialRoute } = useProfileScreen();

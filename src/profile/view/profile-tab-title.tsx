@@ -11,7 +11,7 @@ interface ProfileTabTitleProps {
   badge?: string;
 }
 
-/** Stands in a `Tab` of the profile or of its editor. */
+/** The content of a `Tab` of the profile or its editor. */
 export function ProfileTabTitle({ title, icon: Icon, badge }: ProfileTabTitleProps) {
   const { isActive } = useTab();
   return (

@@ -73,7 +73,7 @@ function ProfileTab({ index, children }: { index: number; children: ReactNode })
   );
 }
 
-/** When the app closes itself, the first tab is shown. The app opens again with its tab. */
+/** The service's app in the admin tab. If it closes itself, the first tab is shown. It opens again with its tab. */
 function AdminInfoAppView({ nick }: { nick: string }) {
   const { activeTabIndex, setActiveTabIndex } = useProfileScreen();
   const [isClosed, setIsClosed] = useState(false);

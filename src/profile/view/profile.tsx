@@ -19,7 +19,7 @@ export interface ProfileLayoutProps {
   isCurrentUser: boolean;
   /** Undefined while the profile loads. */
   user: ProfileUser | undefined;
-  /** Drawn instead of the profile if it can't be loaded. */
+  /** Shown instead of the profile if it can't be loaded. */
   missing: ReactNode;
   albumInfo: ProfileAlbumInfo | undefined;
   conversationId: string | undefined;

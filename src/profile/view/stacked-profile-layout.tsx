@@ -14,7 +14,7 @@ import { ProfileSubRouter } from './profile-sub-router.tsx';
 import { ProfileTabsContent } from './profile-tabs-content.tsx';
 import './profile-page.css';
 
-/** The phone's profile: a photo, and a sheet that is pulled over it. */
+/** The profile on a phone: a photo, and a sheet that is pulled over it. */
 export function StackedProfileLayout(props: ProfileLayoutProps) {
   return (
     <ProfileFabHidingProvider>

@@ -5,8 +5,8 @@ import type { ShowContextMenu } from '#ui/overlays/menu-buttons.tsx';
 import type { ContextMenuAnchor } from '#ui/overlays/place-context-menu.ts';
 
 /**
- * Lets a button open a menu, once at a time. In an observer the button also looks active meanwhile; `isOwn` tells the
- * menu from those of other buttons.
+ * Returns the props of a button that opens a menu. Pass `isOwn` if several buttons use the same menu. In an observer
+ * component, the button looks active while its menu is open.
  */
 export function useOverflowMenu<TProps extends ContextMenuAnchor, TData>(
   menu: OverlayFactory<TProps, TData>,

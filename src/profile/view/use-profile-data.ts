@@ -11,7 +11,7 @@ import { useAlbumInfo } from '../photos/use-album-info.ts';
 import { type ProfileData, type ProfileUser, readProfileData } from './profile-data.ts';
 import { useRefetchOnEvents } from './use-refetch-on-events.ts';
 
-/** A member's profile and albums, kept current for as long as they are shown. */
+/** Returns a member's profile and albums, and keeps them up to date while they are shown. */
 export function useProfileData(userId: string) {
   const { data, error, ...profile } = useSyncedCacheQuery(getUserForProfile, {
     userId,
@@ -34,7 +34,7 @@ export function useProfileData(userId: string) {
   useGraphQlSubscription(userFriendStateChanged, { userId }, user => {
     const isFriend = (friendState: ProfileUser['friendState'] | undefined) => friendState === 'FRIENDS';
     changeUser(user);
-    // The service sends no event for the other member's list of friends, which has changed, too.
+    // There is no event for the other member's list of friends, which has changed, too.
     if (isFriend(user.friendState) !== isFriend(data?.user.user?.friendState)) profile.refetch();
   });
   const ignores = useService($IgnoreService);

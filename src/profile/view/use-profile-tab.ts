@@ -10,13 +10,13 @@ export const profileTabIndex = { details: 0, photos: 1, friends: 2, admin: 3 } a
 const switchedOnOwn = createAnalyticsEvent(AnalyticsCategory.ProfileOwnProfileview, 'OwnProfileView_Tabbar');
 const switchedOnOther = createAnalyticsEvent(AnalyticsCategory.ProfileProfileview, 'Profileview_Tabbar');
 
-/** The names of the tabs in usage reports. All others, such as the admin tab, count as albums. */
+/** The names of the tabs in analytics. All others, such as the admin tab, count as albums. */
 const switchLabels: Readonly<Record<number, string>> = {
   [profileTabIndex.details]: 'Tabbar_SwitchedToDetails',
   [profileTabIndex.friends]: 'Tabbar_SwitchedToFriends',
 };
 
-/** The tab that profile and editor share, so that the member comes back to where they were. */
+/** Returns the tab that the profile and its editor share, so that the member returns to the same one. */
 export function useProfileTab(userId: string, initialIndex: number) {
   const users = useService($UserService);
   const [activeTabIndex, setIndex] = useState(initialIndex);

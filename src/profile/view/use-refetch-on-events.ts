@@ -6,7 +6,7 @@ import { disposableTimeout } from '#core/foundation/timers.ts';
 import { newPictureWait } from '../photos/upload/new-picture-wait.ts';
 import { $AlbumPhotoUploadService, $ProfilePictureUploadService } from '../service-ids.ts';
 
-/** Loads the data again after a change of photos elsewhere in the client, and after an outage. */
+/** Reloads the data when photos were changed elsewhere in the client, and after an outage. */
 export function useRefetchOnEvents(refetch: () => Promise<unknown>): void {
   const connection = useService($AuthenticatedClientService);
   const albumPhotos = useService($AlbumPhotoUploadService);

@@ -10,7 +10,7 @@ import type { ProfileAlbumInfo, ProfileData, ProfileUser } from './profile-data.
 const ownClosed = createAnalyticsEvent(AnalyticsCategory.ProfileOwnProfileview, 'OwnProfileView_Closed');
 const otherClosed = createAnalyticsEvent(AnalyticsCategory.ProfileProfileview, 'Profileview_Closed');
 
-/** Reports what a profile showed when it was opened, and when it is closed. */
+/** Reports to analytics what a profile showed when it was opened, and when it is closed. */
 export function useReportProfile(
   userId: string,
   { profile, albumInfo }: { profile: ProfileData | undefined; albumInfo: ProfileAlbumInfo | undefined },

@@ -7,7 +7,7 @@ const texts = defineTexts({
   female: { id: 'profileVisitors.blurredNick.female', de: 'Sie', en: 'She' },
 });
 
-/** Returns what members without premium read instead of a visitor's nick. */
+/** Returns the text that members without premium see instead of a visitor's nick. */
 export function blurredVisitorNick(gender: Gender | null, i18n: I18n): string {
   switch (gender) {
     case 'MALE':

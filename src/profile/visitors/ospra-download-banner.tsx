@@ -29,7 +29,7 @@ const texts = defineTexts({
   download: { id: 'profileVisitors.ospraBanner.download', de: 'herunterladen!', en: 'Download now!' },
 });
 
-/** Advertises the desktop edition to those who wait for their visitors. */
+/** An advertisement for the desktop edition. */
 export const OspraDownloadBanner = createInjectedComponent(
   { name: 'OspraDownloadBanner', inject: { i18n: $I18n, shell: $NativeShell } },
   function OspraDownloadBanner({ i18n, shell }) {

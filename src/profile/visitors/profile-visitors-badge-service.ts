@@ -10,20 +10,20 @@ import { $ProfileVisitorsService } from './service-ids.ts';
 
 const femaleBadgeCooldownMs = 15 * 60_000;
 
-/** Decides what the badge of the visitors shows. Women get many visits, so theirs is only a dot, with pauses. */
+/** Determines the badge of the visitors. Women get many visits, so theirs is only a dot, which pauses for a while. */
 export class ProfileVisitorsBadgeService {
   static readonly inject = [$ProfileVisitorsService, $UserService] as const;
 
   readonly dispose = Disposable.fn();
 
   @observable accessor hideBadgeUntil = 0;
-  private rest = Disposable.empty;
+  private cooldown = Disposable.empty;
 
   constructor(
     private readonly visitors: Pick<ProfileVisitorsService, 'newVisitorCount' | 'visibilityStatus'>,
     private readonly users: Pick<UserService, 'currentUser'>,
   ) {
-    this.dispose.track(() => this.rest.dispose());
+    this.dispose.track(() => this.cooldown.dispose());
   }
 
   getNavBadgeCount(): string | undefined {
@@ -44,9 +44,9 @@ export class ProfileVisitorsBadgeService {
   /** Called when the member leaves the list of visitors. */
   startFemaleBadgeVisibilityCooldown(): void {
     this.setHideBadgeUntil(Date.now() + femaleBadgeCooldownMs);
-    this.rest.dispose();
-    // The badge doesn't watch the clock, so the end of the pause has to be a change.
-    this.rest = disposableTimeout(femaleBadgeCooldownMs, () => this.setHideBadgeUntil(0));
+    this.cooldown.dispose();
+    // The badge isn't updated by time alone, so the value is changed at the end of the pause.
+    this.cooldown = disposableTimeout(femaleBadgeCooldownMs, () => this.setHideBadgeUntil(0));
   }
 
   @action private setHideBadgeUntil(time: number): void {

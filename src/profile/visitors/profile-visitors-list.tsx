@@ -7,7 +7,7 @@ import { ProfileVisitorsListEntry } from './profile-visitors-list-entry.tsx';
 import type { ProfileVisitor } from './profile-visitors-service.ts';
 import type { ProfileVisitorsViewModel } from './profile-visitors-view-model.ts';
 
-/** How long the list has to be open until its visitors count as seen, in ms. */
+/** Time after which all visitors in the list count as seen, in ms. */
 const glance = 500;
 
 interface VisitorItem {
@@ -22,7 +22,7 @@ export const ProfileVisitorsList = namedObserver<{ view: ProfileVisitorsViewMode
   ({ view }) => {
     const { service, isBlurred, handleVisitorClick } = view;
     const { visitors } = service;
-    // Kept from when the list appeared, since all visitors count as seen shortly after.
+    // Stored when the list appears, because all visitors count as seen shortly afterwards.
     const [newIds] = useState(() => new Set(visitors.filter(({ isNew }) => isNew).map(({ id }) => id)));
     useEffect(() => disposableTimeout(glance, () => service.markAllAsNotNew()).dispose, [service]);
 

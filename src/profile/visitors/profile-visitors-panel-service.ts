@@ -1,7 +1,7 @@
 import type { ProfileVisitorsService } from './profile-visitors-service.ts';
 import { $ProfileVisitorsService } from './service-ids.ts';
 
-/** Tells whether other features should show the newest visitors, and how. */
+/** Determines whether other features show the newest visitors, and whether they are blurred. */
 export class ProfileVisitorsPanelService {
   static readonly inject = [$ProfileVisitorsService] as const;
 

@@ -19,13 +19,13 @@ type VisitorsAnswer = PrimaryDataOf<typeof profileVisitors>;
 
 export type ProfileVisitor = VisitorsAnswer['visitors'][number] & {
   readonly isNew: boolean;
-  /** Another visit before this time, in ms, doesn't make the visitor new again. */
+  /** Time in ms. Another visit before it doesn't make the visitor new again. */
   readonly notNewUntil: number;
 };
 
 const visitorNotNewPeriodMs = 30 * 60_000;
 
-/** Knows who has looked at the member's profile, and who of them is new. */
+/** Keeps the list of members who have visited the member's profile, and which of them are new. */
 export class ProfileVisitorsService {
   static readonly inject = [$AuthenticatedClientService, $SnackbarService] as const;
 
@@ -36,7 +36,7 @@ export class ProfileVisitorsService {
   /** Undefined until the service has answered. */
   @observableRef accessor visibilityStatus: VisitorsAnswer['visibilityStatus'] | undefined;
 
-  /** Whether the first question has failed and no later one was answered. */
+  /** True if the first query has failed and no later one was successful. */
   @observableRef accessor hasFailed = false;
 
   private readonly addedVisitors = new EventEmitter<[ProfileVisitor]>();
@@ -88,7 +88,9 @@ export class ProfileVisitorsService {
     if (result.isError() && !this.dispose.disposed) this.snackbars.showGenericError();
   }
 
-  /** Visitors of the first answer aren't new. Those who are added by a later one came during an outage, and are. */
+  /**
+   * Visitors in the first answer aren't new. Later answers follow an outage, so additional visitors in them are new.
+   */
   @action('Init profile visitors data') private takeAnswer({ visitors, visibilityStatus }: VisitorsAnswer): void {
     const known = new Map(this.visitors.map(visitor => [visitor.id, visitor]));
     const isFirstAnswer = this.visibilityStatus === undefined;
@@ -111,8 +113,8 @@ export class ProfileVisitorsService {
       return;
     }
     const known = this.visitors.find(({ id }) => id === event.visitor.id);
-    const isNoNews = known && (known.isNew || known.notNewUntil > Date.now());
-    const visitor = isNoNews ? known : { ...event.visitor, isNew: true, notNewUntil: Date.now() };
+    const wasSeenRecently = known && (known.isNew || known.notNewUntil > Date.now());
+    const visitor = wasSeenRecently ? known : { ...event.visitor, isNew: true, notNewUntil: Date.now() };
     this.addVisitor(visitor);
     this.addedVisitors.emit(visitor);
   }

@@ -7,7 +7,7 @@ import type { ViewService } from '#shell/views/view-service.ts';
 import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
 import { type ProfileVisitorsViewProps, profileVisitorsViewId, type VisitorsPanelProps } from './service-ids.ts';
 
-/** Lends the visitors' screens to the other features, and opens them by "/openmv3profilevisitors". */
+/** Provides the screens of the visitors to other features, and opens them by "/openmv3profilevisitors". */
 export class ProfileVisitors {
   static readonly inject = [$CommandService, $ViewService] as const;
 

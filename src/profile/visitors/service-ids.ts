@@ -9,7 +9,7 @@ export interface VisitorsPanelProps {
   readonly title: string;
   readonly overflowButtonText: string;
   readonly onOverflowClicked: () => void;
-  /** Counts from 0. */
+  /** `index` starts at 0. */
   readonly onVisitorClick: (index: number, userId: string, nick: string) => void;
   readonly disableOverflow?: boolean;
   readonly showTopSpacer?: boolean;
@@ -22,7 +22,7 @@ export interface ProfileVisitorsViewProps {
 
 export const profileVisitorsViewId = new ViewId('profileVisitors');
 
-/** Lends the visitors' screens. */
+/** Provides the screens of the visitors. */
 export const $ProfileVisitors = defineServiceId<ProfileVisitors>('$ProfileVisitors');
 export const $ProfileVisitorsService = defineServiceId<ProfileVisitorsService>('$ProfileVisitorsService');
 export const $ProfileVisitorsBadgeService =

@@ -171,7 +171,7 @@ export class ChannelSearchModel {
     this.hasFailed = false;
   }
 
-  @action('Do without found channels') private setFailed(): void {
+  @action('Note that the search has failed') private setFailed(): void {
     this.hasFailed = !this.candidates;
   }
 

@@ -136,7 +136,7 @@ export class ChooseContactModalModel {
     if (!this.dispose.disposed) this.updateExactUserMatchFromCache();
   }
 
-  @action('Take over whose nick was written') private updateExactUserMatchFromCache(): void {
+  @action('Update the member with the entered nick') private updateExactUserMatchFromCache(): void {
     this.exactUserMatch = this.contacts.getContactByNick(this.filterText);
   }
 }

@@ -49,7 +49,7 @@ export class ConversationHistoryModel {
    */
   readonly initialKey: string | undefined;
 
-  /** Identifies this opening of the conversation. Pressing a message that leads here opens it anew. */
+  /** Changes each time the member opens the conversation at a message, even at the same one. */
   readonly name: string;
 
   private readonly state;
@@ -76,7 +76,7 @@ export class ConversationHistoryModel {
       this.state.sendingMessages.some(({ id }) => id === this.history.keyOf(message));
     this.latestAtOpening = latest && !isBeingSent(latest) ? [latest] : [];
     this.dispose.track(
-      observeEffect({ name: 'Notice that the conversation stands' }, handle => {
+      observeEffect({ name: 'Stop the trace when the messages are loaded' }, handle => {
         if (!this.history.list) return;
         handle.dispose();
         conversationOpenedTrace.stop();

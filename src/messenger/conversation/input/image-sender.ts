@@ -16,7 +16,7 @@ const texts = defineTexts({
 
 const sentAs = (duration: SnapDuration) => (duration ? `Snap${duration}Seconds` : 'Image');
 
-/** Lets the member choose a picture, preview it and send it. The preview remains when the screen is rendered anew. */
+/** Lets the member choose a picture, preview it and send it. The preview remains if the screen is mounted again. */
 export class ImageSender {
   constructor(
     private readonly conversationId: string,

@@ -25,7 +25,7 @@ interface ContactListEntryProps {
   /** Whether the online state comes from the record instead of a subscription. */
   noSubscription?: boolean;
   showNickSwitchIcon?: boolean;
-  /** Should be the same function each time: then a row is only drawn again when its contact changes. */
+  /** Pass a stable function, or every row is rendered again. */
   onClick: (contact: Contact) => void;
 }
 
@@ -63,7 +63,7 @@ const ContactRow = namedObserver<ContactListEntryProps & { onPress: () => void }
   const { isOnline } = presence;
   return (
     <Flex
-      onPress={onPress} // the nick is the button: another one, the channel, stands beside it
+      onPress={onPress} // the nick is the actual button, because the row also contains the link to the channel
       cursor="pointer"
       minHeight={96}
       px="base"

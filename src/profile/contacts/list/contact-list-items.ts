@@ -24,7 +24,7 @@ const toGroupHeader = (title: MessageDescriptor) =>
 type IsOnline = (contact: Contact) => boolean;
 const byRecord: IsOnline = ({ isOnline }) => isOnline;
 
-/** Sorts by the alphabet, with those who are online first. Leaves out former members, who have no nick. */
+/** Sorts by nick, members who are online first. Leaves out deleted members, who have no nick. */
 export function sortContacts(contacts: readonly Contact[], isOnline = byRecord): readonly Contact[] {
   return contacts
     .filter(({ nick }) => typeof nick === 'string' && nick !== '')
@@ -33,7 +33,7 @@ export function sortContacts(contacts: readonly Contact[], isOnline = byRecord):
     .map(({ contact }) => contact);
 }
 
-/** Also returns the exact match if it was found by an earlier nick, which doesn't contain the text. */
+/** Includes the exact match even if its nick doesn't contain the text, because it was found by an earlier nick. */
 export function filterContactsForSearch(
   contacts: readonly Contact[],
   exactMatch: Contact | undefined,

@@ -42,7 +42,7 @@ export class ContactsVirtualListModel {
       ),
     );
     this.dispose.track(
-      observeEffect({ name: 'Follow who of the contacts is online' }, () => {
+      observeEffect({ name: 'Subscribe to the online states of the contacts' }, () => {
         if (props.noOnlineStatusSubscription) return;
         for (const { id } of props.contacts) onlineStatus.getUserWithOnlineChannel(id);
       }),
@@ -56,8 +56,9 @@ export class ContactsVirtualListModel {
   }
 
   /**
-   * Whether the cache keeps the contact's online state current, as it does for the lists. Contacts that were searched
-   * for, or come from a conversation, are watched by their rows. That is slow, and hundreds pass while one scrolls.
+   * Whether the contact's online state is already kept up to date, as it is for the lists. All other contacts, found by
+   * a search or taken from a conversation, are subscribed to by their rows. That is slow, and scrolling shows hundreds
+   * of rows.
    */
   readonly isKeptCurrent = ({ friendState }: Contact): boolean =>
     this.props.noOnlineStatusSubscription || (!this.props.searchText && friendState !== undefined);
@@ -72,7 +73,7 @@ export class ContactsVirtualListModel {
 
   private readonly isSortedAsOnline = ({ id }: Contact): boolean => this.idsSortedAsOnline.has(id);
 
-  /** The same text for the same contacts, in whatever order they are listed. */
+  /** The sorted ids, which don't depend on the order of the contacts. */
   @computed private get listedIds(): string {
     return this.props.contacts
       .map(({ id }) => id)

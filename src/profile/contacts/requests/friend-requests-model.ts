@@ -37,7 +37,7 @@ export class FriendRequestsModel {
       ),
       Disposable.create(
         watchValue(
-          { name: 'Put accepted friend requests away' },
+          { name: 'Hide accepted friend requests' },
           () => props.isTabActive,
           isActive => {
             if (!isActive) this.setReceived(this.received.filter(({ isAccepted }) => !isAccepted));
@@ -46,7 +46,7 @@ export class FriendRequestsModel {
       ),
       Disposable.create(
         watchTruthyOnce(
-          { name: 'Report how many friend requests wait', fireImmediately: true },
+          { name: 'Report the number of friend requests', fireImmediately: true },
           () => service.isLoaded,
           () =>
             analytics.logEvent(

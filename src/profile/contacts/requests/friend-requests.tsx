@@ -38,7 +38,7 @@ type RequestItem = { readonly key: string; readonly height: number } & (
   | { readonly type: 'typeSpacer' | 'divider' }
 );
 
-/** The friend requests of both directions, among the contacts. */
+/** The friend requests that the member has sent and received. */
 export const FriendRequests = createInjectedComponent(
   {
     name: 'FriendRequests',

@@ -22,7 +22,7 @@ const texts = defineTexts({
   settings: { id: 'contacts.open-settings', de: 'Kontakte einstellen', en: 'Contact settings' },
 });
 
-/** The usage reports for changes of the screen, by the screen that is opened. */
+/** The analytics events for a change of the screen, by the screen that is opened. */
 const reportedRoutes: Readonly<Record<string, readonly [category: string, item: string]>> = {
   contacts: ['Contacts_Settings', 'Titlebar_BackButton'],
   'contacts-settings': ['Contacts_Titlebar', 'Settings_Clicked'],

@@ -76,7 +76,7 @@ export const ContactsTabView = createInjectedComponent(
   },
 );
 
-/** Stands above the contacts when one of the lists couldn't be loaded. */
+/** Shown above the contacts when one of the lists couldn't be loaded. */
 function SomeMissing({ onRetry }: { onRetry: () => void }) {
   const i18n = useService($I18n);
   return (

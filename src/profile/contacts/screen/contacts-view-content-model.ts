@@ -20,14 +20,14 @@ export interface ContactsViewContentProps {
   readonly screen: ContactsViewModel;
 }
 
-/** Searches the contacts, and the whole community for somebody with exactly that nick. */
+/** Searches the contacts, and the whole community for a member with exactly the entered nick. */
 export class ContactsViewContentModel {
   static readonly inject = [props, $ContactsService, $FirebaseAnalyticsService] as const;
 
   readonly dispose = Disposable.fn();
 
   @observableRef accessor exactUserMatch: Contact | undefined;
-  /** Whether it is known who has exactly the nick that is searched for. */
+  /** The state of the search for a member with exactly the entered nick. */
   @observableRef private accessor exactAnswer: AnswerState = 'loading';
 
   constructor(
@@ -64,7 +64,7 @@ export class ContactsViewContentModel {
     return filterContactsForSearch(isListed ? contacts : [match, ...contacts], match, state.searchValue);
   }
 
-  /** Whether the search is over. As long as it isn't, an empty result doesn't mean that there is nobody. */
+  /** The state of the whole search. An empty result only means that there is nobody if this is "known". */
   @computed get searchAnswer(): AnswerState {
     const listAnswer = this.contacts.answerFor('all');
     return listAnswer === 'known' ? this.exactAnswer : listAnswer;

@@ -48,7 +48,7 @@ export class ContactsViewModel {
     this.dispose.track([
       Disposable.create(
         watchTruthyOnce(
-          { name: 'Contacts have come', ...once },
+          { name: 'Finish loading', ...once },
           () => contacts.allTabsLoaded && friendRequests.isLoaded,
           () => this.finishLoading(),
         ),
@@ -71,7 +71,7 @@ export class ContactsViewModel {
       ),
       Disposable.create(
         watchValue(
-          { name: 'Leave a tab that has gone' },
+          { name: 'Leave a tab that was removed' },
           () => this.visibleTabs,
           tabs => {
             if (!tabs.includes(this.activeTab)) this.setActiveTab(tabs[0]);
@@ -140,7 +140,7 @@ export class ContactsViewModel {
     return this.hasFriendRequestsTabBeenShown || sentFriendRequests.length + receivedFriendRequests.length > 0;
   }
 
-  /** The text without the blank that phone keyboards add after each word. */
+  /** Trimmed, because phone keyboards add a space after each word. */
   private get searchedNick(): string {
     return this.searchValue.trim();
   }

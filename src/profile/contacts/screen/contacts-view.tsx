@@ -13,7 +13,7 @@ const texts = defineTexts({
   searchPlaceholder: { id: 'contacts.search.input.placeholder', de: 'Kontakt suchen', en: 'Search contact' },
 });
 
-/** The search field, and below it the member's contacts in their tabs, or whom the search has found. */
+/** The search field, with the member's contacts or the search results below it. */
 export const ContactsView = createInjectedComponent(
   {
     name: 'ContactsView',

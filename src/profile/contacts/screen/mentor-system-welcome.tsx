@@ -46,7 +46,7 @@ const steps = [
   { picture: rewardsPicture, width: 61, height: 39, text: texts.rewards },
 ];
 
-/** Invites a member to look after newcomers. The page changes when the service tells the new status. */
+/** Invites a member to look after newcomers. Replaced by the list of mentees when the service sends the new status. */
 export const MentorSystemWelcome = createInjectedComponent(
   { name: 'MentorSystemWelcome', inject: { i18n: $I18n, mentors: $MentorService, snackbars: $SnackbarService } },
   function MentorSystemWelcome({ i18n, mentors, snackbars }) {

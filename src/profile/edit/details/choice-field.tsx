@@ -26,7 +26,7 @@ const texts = defineTexts({
 interface Choice {
   readonly values: readonly string[];
   label(i18n: I18n, value: string | null | undefined): string;
-  /** Hides "not specified", for fields that the service doesn't let be emptied. */
+  /** Hides "not specified", for fields that must have a value. */
   readonly forceValue?: boolean;
 }
 

@@ -39,7 +39,7 @@ export function DetailsContent({ editor }: DetailsContentProps) {
   );
 }
 
-/** Lists the fields by category. Which fields there are doesn't change while they are edited. */
+/** Lists the fields by category. Not an observer, because editing never adds or removes fields. */
 function EditProfileDetailsContent({ editor }: DetailsContentProps) {
   const i18n = useService($I18n);
   const categories = profileEntryCategories

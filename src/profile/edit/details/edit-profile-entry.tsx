@@ -24,7 +24,7 @@ interface EditProfileEntryProps {
   field: ProfileEditField;
 }
 
-/** Draws one field by its kind. A kind that only a newer service knows isn't shown. */
+/** A field of the editor. Renders nothing for kinds that this client doesn't know. */
 export const EditProfileEntry = namedObserver<EditProfileEntryProps>('EditProfileEntry', ({ editor, field }) => {
   const i18n = useService($I18n);
   const { innerRef, onFocus } = useRevealOnFocus('start');

@@ -19,7 +19,7 @@ export interface CommentAction {
   readonly text: MessageDescriptor;
   readonly swipeText: MessageDescriptor;
   readonly color: Color;
-  /** The name in usage reports when the action is chosen from the menu. */
+  /** The name in analytics when the action is chosen from the menu. */
   readonly report: string;
 }
 

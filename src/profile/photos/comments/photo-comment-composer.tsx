@@ -14,7 +14,7 @@ const texts = defineTexts({
   },
 });
 
-/** Comes late, so that the photo doesn't wait for the code of the text editor. */
+/** Loaded later, so that the photo doesn't wait for the code of the text editor. */
 const PhotoCommentInput = createLateComponent(
   async () => (await import('./photo-comment-input.tsx')).PhotoCommentInput,
 );

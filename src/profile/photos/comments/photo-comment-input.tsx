@@ -23,7 +23,7 @@ const joinDrafts = (unsent: CommentDraft, newer: CommentDraft | undefined): Comm
 
 interface PhotoCommentInputProps {
   photoId: string;
-  /** Returns whether the comment is there. */
+  /** Resolves to true if the comment was accepted. */
   onSend: (text: string) => Promise<boolean>;
 }
 

@@ -36,7 +36,7 @@ interface CommentItem {
   readonly isFirst: boolean;
 }
 
-/** Fills its positioned parent. The newest comments are in sight. */
+/** Fills its positioned parent, and is scrolled to the newest comments at first. */
 export function PhotoCommentsList({ photo, state }: PhotoCommentsListProps) {
   const { comments, hasFailed, refetch, remove } = state;
   const removeComment = useStableCallback(remove);

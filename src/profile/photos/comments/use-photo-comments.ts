@@ -18,7 +18,7 @@ export interface PhotoComments {
   readonly comments: readonly PhotoComment[] | undefined;
   readonly hasFailed: boolean;
   readonly refetch: () => void;
-  /** Returns whether the comment was accepted, and tells the member why not. */
+  /** Resolves to true if the comment was accepted. Otherwise it shows the reason. */
   readonly send: (text: string) => Promise<boolean>;
   readonly remove: (commentId: string) => Promise<boolean>;
 }

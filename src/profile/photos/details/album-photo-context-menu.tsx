@@ -50,7 +50,7 @@ interface PhotoMenuOptions {
   updateAlbums: UpdateAlbumInfo;
 }
 
-/** Drawn outside the photo's components, so all that it changes is handed in. */
+/** Rendered outside the photo's components, so it can't use their contexts. */
 function AlbumPhotoContextMenu(props: PhotoMenuOptions & ContextMenuAnchor) {
   const { photo, isProfilePicture, startEditing, updateAlbums, ...anchor } = props;
   const i18n = useService($I18n);

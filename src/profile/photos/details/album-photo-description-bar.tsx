@@ -26,7 +26,7 @@ const texts = defineTexts({
 
 interface AlbumPhotoDescriptionBarProps {
   listed: ListedPhoto;
-  /** To be given while the description of this photo is edited. */
+  /** Set while the description of this photo is edited. */
   editor: DescriptionEditor | undefined;
   onLeaveEditing: () => void;
 }

@@ -8,7 +8,7 @@ import type { ListedPhoto } from './list-photos.ts';
 
 interface AlbumPhotoSlideProps {
   listed: ListedPhoto;
-  /** To be given while the description of this photo is edited. */
+  /** Set while the description of this photo is edited. */
   editor: DescriptionEditor | undefined;
   onLeaveEditing: () => void;
   hideDescription: boolean;

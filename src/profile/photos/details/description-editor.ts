@@ -78,7 +78,7 @@ export class DescriptionEditor {
       { photoId: photo.id, newDescription: text },
       repeatable,
     );
-    if (this.connection.dispose.disposed) return; // the next member has no use for the text or the error
+    if (this.connection.dispose.disposed) return; // after a logout, the next member must not see the text or the error
     const isCurrent = this.photo === photo && !this.dispose.disposed;
     if (!result.isOk() || result.value.__typename !== 'ChangeAlbumPhotoDescriptionSuccess') {
       if (!isCurrent) unsavedDescriptions.set(photo.id, text);

@@ -9,7 +9,7 @@ export interface ListedPhoto {
   readonly position?: string;
 }
 
-/** All photos of a member in one row, the profile picture first. */
+/** Returns all photos of a member in one list, the profile picture first. */
 export function listPhotos({ albumProfilePhoto, albums }: ProfileAlbumInfo, pictureTitle: string): ListedPhoto[] {
   const inAlbums = albums.flatMap(({ title, albumPhotos }) =>
     albumPhotos.map((photo, index) => ({

@@ -2,8 +2,8 @@ import { useEffect, useRef } from 'react';
 import type { ListedPhoto } from './list-photos.ts';
 
 /**
- * Returns the place of the photo that the address names. After a deletion that is the next photo; for an unknown photo
- * it is the last one. The address then follows.
+ * Returns the index of the photo that is named in the URL. If that photo was deleted, the next one is selected; if it
+ * is unknown, the last one. The URL is updated accordingly.
  */
 export function useSelectedPhoto(
   photos: readonly ListedPhoto[],

@@ -40,7 +40,7 @@ interface AddAlbumRowProps {
   height: number;
 }
 
-/** Adds an album at its own place in the list. */
+/** A button that adds an album at this place in the list. */
 export function AddAlbumRow({ position, height }: AddAlbumRowProps) {
   const i18n = useService($I18n);
   const snackbars = useService($SnackbarService);
@@ -58,7 +58,7 @@ export function AddAlbumRow({ position, height }: AddAlbumRowProps) {
     else snackbars.showGenericError();
   };
   const add = async () => {
-    setIsAdding(true); // a second press would give a second album
+    setIsAdding(true); // a second press would add a second album
     await create();
     setIsAdding(false);
   };

@@ -5,7 +5,7 @@ import { photoTexts } from '../photo-texts.ts';
 import { PhotoButtonTile } from '../tiles/photo-button-tile.tsx';
 import { AlbumPhotoUploader } from './album-photo-uploader.ts';
 
-/** At the end of an album: lets the member bring more photos into it. */
+/** Shown at the end of an album. Lets the member add photos to it. */
 export const AddPhotoTile = createInjectedComponent(
   {
     name: 'AddPhotoTile',

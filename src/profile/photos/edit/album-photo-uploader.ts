@@ -18,7 +18,7 @@ import { UploadProgressSnackbar } from './upload-progress-snackbar.tsx';
 const LARGEST_FILE_BYTES = 10 * 1024 * 1024;
 const acceptedTypes = /image\/(jpeg|jpg|png)/;
 
-/** The service doesn't let the member upload photos. Undefined means that this has no end. */
+/** The member isn't allowed to upload photos. Undefined means that there is no end. */
 interface Block {
   readonly blockedUntil: number | undefined;
 }
@@ -32,8 +32,8 @@ interface UploadRun {
 }
 
 /**
- * Brings photos into an album, one after the other. An upload goes on when the editor is left, and several can run
- * beside each other.
+ * Uploads photos to an album, one by one. Uploads continue when the editor is closed, and several can run at the same
+ * time.
  */
 export class AlbumPhotoUploader {
   static readonly inject = [
@@ -56,7 +56,7 @@ export class AlbumPhotoUploader {
     this.messages = new AlbumUploadSnackbars(snackbars, i18n);
   }
 
-  /** To be called within a press: otherwise some browsers refuse to show the member's files. */
+  /** Must be called during a press. Otherwise, some browsers refuse to open the file picker. */
   async addPhotos(albumId: string): Promise<void> {
     this.analytics.logEvent(AnalyticsCategory.ProfileOwnProfileview, 'AlbumEdit_AddAlbumImage');
     if ((await requestPhotoPermission()) !== 'yes') return this.messages.showNoPermission();
@@ -64,7 +64,7 @@ export class AlbumPhotoUploader {
     if (files.length > 0) await this.upload(albumId, files);
   }
 
-  /** Tells the member which files can't be used before anything is sent. */
+  /** Shows an error for each unsuitable file before the others are sent. */
   async upload(albumId: string, files: readonly File[]): Promise<void> {
     const photos = files.filter(file => this.isAcceptable(file));
     const { uploaded, isCancelled, block } = await this.sendOneByOne(albumId, photos);

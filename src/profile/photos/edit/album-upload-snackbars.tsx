@@ -54,10 +54,10 @@ const texts = defineTexts({
 
 const dateAndTime: Intl.DateTimeFormatOptions = { dateStyle: 'medium', timeStyle: 'short' };
 
-/** More of them would hide the albums on a phone. */
+/** Maximum number of file names in the message. More would hide the albums on a phone. */
 const MAX_NAMES = 3;
 
-/** Tells the member how an upload ended, or why it can't begin. */
+/** Shows how an upload has ended, or why it can't begin. */
 export class AlbumUploadSnackbars {
   constructor(
     private readonly snackbars: SnackbarService,
@@ -76,7 +76,7 @@ export class AlbumUploadSnackbars {
     this.showError(this.i18n.format(texts.tooLarge, { fileName: file.name }));
   }
 
-  /** Without a time it is for good. */
+  /** Undefined if the member is blocked permanently. */
   showBlocked(blockedUntil: number | undefined): void {
     const { i18n } = this;
     const subtext = blockedUntil
@@ -98,7 +98,7 @@ export class AlbumUploadSnackbars {
     });
   }
 
-  /** Stays until the member has tried again, or has closed it. */
+  /** The message stays until the member tries again or closes it. */
   showFailure(failed: readonly File[], totalPhotos: number, retry: () => void): void {
     const { i18n } = this;
     const tryAgain = () => {

@@ -11,7 +11,7 @@ const texts = defineTexts({
   change: { id: 'profile.edit.profile-picture.change', de: 'Bild ändern', en: 'Change picture' },
 });
 
-/** Stands beside the profile picture, among the photos. */
+/** Shown next to the profile picture in the list of photos. */
 export function ChangePictureTile() {
   const i18n = useService($I18n);
   const upload = useService($ProfilePictureUploadService);

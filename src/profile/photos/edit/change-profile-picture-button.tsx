@@ -12,7 +12,7 @@ const texts = defineTexts({
   change: { id: 'CHANGE_PROFILE_PICTURE', de: 'PROFILBILD ÄNDERN', en: 'CHANGE PROFILE PICTURE' },
 });
 
-/** Lies over the lower edge of the member's own picture. */
+/** Shown over the lower edge of the member's own picture. */
 export function ChangeProfilePictureButton() {
   const i18n = useService($I18n);
   const upload = useService($ProfilePictureUploadService);

@@ -28,7 +28,7 @@ const texts = defineTexts({
   },
 });
 
-/** Deletes the chosen photos. Those that the service keeps come back. */
+/** Deletes the selected photos. They disappear immediately, and reappear if the service doesn't delete them. */
 export function DeleteSelectedPhotosButton({ editor }: { editor: AlbumTitlesEditor }) {
   const i18n = useService($I18n);
   const snackbars = useService($SnackbarService);
@@ -56,7 +56,7 @@ export function DeleteSelectedPhotosButton({ editor }: { editor: AlbumTitlesEdit
       adornment: errorPicture,
     });
   };
-  const ask = () => {
+  const confirmAndDelete = () => {
     logEvent(AnalyticsCategory.ProfileOwnProfileview, 'AlbumEdit_DeleteImage');
     confirmDelete({
       headline: i18n.format(texts.headline),
@@ -64,5 +64,5 @@ export function DeleteSelectedPhotosButton({ editor }: { editor: AlbumTitlesEdit
       onConfirm: deletePhotos,
     });
   };
-  return <IconTrash size="large" ariaLabel={i18n.format(texts.headline)} onPress={ask} />;
+  return <IconTrash size="large" ariaLabel={i18n.format(texts.headline)} onPress={confirmAndDelete} />;
 }

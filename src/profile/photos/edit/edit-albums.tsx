@@ -32,7 +32,7 @@ export function EditAlbums({ albumInfo, ...props }: EditAlbumsProps) {
   return albumInfo ? <AlbumList {...props} albumInfo={albumInfo} /> : <AlbumsErrorState />;
 }
 
-/** The profile picture, and below it all albums with what can be done with them. */
+/** The profile picture and all albums, with buttons to edit them. */
 const AlbumList = namedObserver<EditAlbumsProps & { albumInfo: ProfileAlbumInfo }>('AlbumList', props => {
   const { userId, editor, albumInfo } = props;
   const { uploadingPhotos } = useService($AlbumPhotoUploadService);

@@ -39,7 +39,7 @@ function AlbumMenu({ albumId: _albumId, deleteAlbum, ...anchor }: AlbumMenuProps
   const logEvent = useLogEvent();
   const confirmDelete = useConfirmDeleteDialog();
   const close = useCloseThisOverlay();
-  const ask = () => {
+  const confirmAndDelete = () => {
     logEvent(AnalyticsCategory.ProfileOwnProfileview, 'AlbumEdit_DeleteAlbum');
     close();
     confirmDelete({
@@ -50,7 +50,7 @@ function AlbumMenu({ albumId: _albumId, deleteAlbum, ...anchor }: AlbumMenuProps
   };
   return (
     <ContextMenu {...anchor} closeContextMenu={close}>
-      <ContextMenuEntry icon={IconTrash} text={i18n.format(texts.delete)} onClick={ask} />
+      <ContextMenuEntry icon={IconTrash} text={i18n.format(texts.delete)} onClick={confirmAndDelete} />
     </ContextMenu>
   );
 }

@@ -25,7 +25,7 @@ const texts = defineTexts({
   },
 });
 
-/** Lets the member choose another profile picture. Closes the menu that it stands in. */
+/** Lets the member choose another profile picture. Closes the surrounding menu. */
 export function ChangePictureEntry({ onUploadClick }: { onUploadClick?: () => void }) {
   const i18n = useService($I18n);
   const upload = useService($ProfilePictureUploadService);
@@ -37,14 +37,14 @@ export function ChangePictureEntry({ onUploadClick }: { onUploadClick?: () => vo
   return <ContextMenuEntry icon={IconCamera} text={i18n.format(texts.change)} onClick={change} />;
 }
 
-/** Lets the member go without a profile picture. Closes the menu that it stands in. */
+/** Deletes the profile picture. Closes the surrounding menu. */
 export function DeletePictureEntry() {
   const i18n = useService($I18n);
   const upload = useService($ProfilePictureUploadService);
   const confirmDelete = useConfirmDeleteDialog();
   const logEvent = useLogEvent();
   const close = useCloseThisOverlay();
-  const ask = () => {
+  const confirmAndDelete = () => {
     logEvent(AnalyticsCategory.ProfileOwnProfileview, 'AlbumEdit_DeleteProfilePicture');
     close();
     confirmDelete({
@@ -53,5 +53,5 @@ export function DeletePictureEntry() {
       onConfirm: () => upload.deleteProfilePicture(),
     });
   };
-  return <ContextMenuEntry icon={IconTrash} text={i18n.format(texts.delete)} onClick={ask} />;
+  return <ContextMenuEntry icon={IconTrash} text={i18n.format(texts.delete)} onClick={confirmAndDelete} />;
 }

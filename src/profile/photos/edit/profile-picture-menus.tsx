@@ -19,7 +19,7 @@ interface PictureMenuProps extends ContextMenuAnchor {
 function EditProfilePictureOverflowMenu({ userId, ...anchor }: PictureMenuProps) {
   const close = useCloseThisOverlay();
   const logEvent = useLogEvent();
-  // The picture beside the menu has asked the service already.
+  // The picture next to the menu has already loaded this query.
   const { data: user, loading } = useGraphQlQuery(getProfilePictureUrls, { userId }, 'cache-only');
   const hasPicture = !loading && (user?.profilePicture.exists ?? true);
   return (
@@ -41,7 +41,7 @@ const pictureMenu = new OverlayFactory(EditProfilePictureOverflowMenu);
 
 interface ProfilePictureMenuButtonProps {
   userId: string;
-  /** Whether the button lies on the picture instead of in a title bar. */
+  /** Whether the button is on the picture instead of in a title bar. */
   isOnPicture?: boolean;
 }
 
@@ -64,7 +64,7 @@ function DeletePictureMenu(anchor: ContextMenuAnchor) {
 
 const deletePictureMenu = new OverlayFactory(DeletePictureMenu);
 
-/** The menu beside the picture in the list of photos, where a tile already offers to change it. */
+/** The menu next to the picture in the list of photos, where a tile already offers to change it. */
 export const OpenEditProfilePictureContextMenu = namedObserver('OpenEditProfilePictureContextMenu', () => (
   <OverflowMenuButton {...useOverflowMenu(deletePictureMenu, {})} />
 ));

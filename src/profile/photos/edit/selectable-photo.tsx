@@ -23,8 +23,8 @@ interface SelectablePhotoProps {
 }
 
 /**
- * The circle in its corner chooses a photo; it shows while a mouse is over the photo. A right click and a held finger
- * choose, too. Once one is chosen, each press chooses.
+ * A photo that can be selected by the circle in its corner, a right click or a long press. The circle appears on hover.
+ * Once a photo is selected, a press on any other selects it, too.
  */
 export const SelectablePhoto = namedObserver<SelectablePhotoProps>('SelectablePhoto', ({ photo, editor, onOpen }) => {
   const logEvent = useLogEvent();

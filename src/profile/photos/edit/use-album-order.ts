@@ -10,14 +10,14 @@ import { $SnackbarService } from '#ui/service-ids.ts';
 import { useProfileScreen } from '../../view/profile-screen.ts';
 import { type Album, inOrder } from '../album-info.ts';
 
-/** Lets the member reorder the albums. The new order shows at once, and is taken back if the service refuses it. */
+/** Lets the member reorder the albums. The new order is visible immediately, and reset if the service refuses it. */
 export function useAlbumOrder(albums: readonly Album[]) {
   const { updateAlbums, refetch } = useProfileScreen();
   const snackbars = useService($SnackbarService);
   const logEvent = useLogEvent();
   const [sendOrder] = useGraphQlMutation(changeAlbumOrder);
-  const told = useMemo(() => ({ ids: albums.map(({ id }) => id) }), [albums]);
-  const [shown, send] = useOpenChanges(told);
+  const stored = useMemo(() => ({ ids: albums.map(({ id }) => id) }), [albums]);
+  const [shown, send] = useOpenChanges(stored);
   const ordered = useMemo(() => inOrder(albums, shown?.ids ?? []), [albums, shown]);
 
   const moveAlbum = useStableCallback(async (albumId: string, steps: 1 | -1) => {

@@ -11,13 +11,13 @@ interface MovedAlbum {
   readonly scroller: Element;
   /** The header's distance from the upper edge of the window, in px. */
   readonly top: number;
-  /** The label of the pressed button, by which it is found again. */
+  /** The label of the pressed button, which gets the focus back. */
   readonly button: string | null;
 }
 
 /**
- * The list scrolls along with an album that is moved: its buttons stay under the finger, and keep the focus. It goes
- * back the same way when the service refuses.
+ * Scrolls the list along with an album that is moved, so that its buttons stay under the finger and keep the focus.
+ * Also scrolls back if the service refuses the new order.
  */
 export function useStayWithAlbum(albums: readonly Album[], items: readonly EditAlbumItem[]) {
   const moved = useRef<MovedAlbum>(undefined);
@@ -30,7 +30,7 @@ export function useStayWithAlbum(albums: readonly Album[], items: readonly EditA
     const album = moved.current;
     if (!album || !isReordered(before.albums, albums) || !findHeader(album)) return;
     album.scroller.scrollTop += findPlace(items, album) - findPlace(before.items, album);
-    // The list draws what belongs to its new place in the next frame.
+    // The list renders the rows at the new position in the next frame.
     if (isPressed.current) requestAnimationFrame(() => requestAnimationFrame(() => settle(album)));
     isPressed.current = false;
   }, [albums, items]);

@@ -35,7 +35,7 @@ const texts = defineTexts({
   },
 });
 
-/** Lets the last photos be scrolled up from under the floating button. */
+/** Space below the last photos, in px, so that the floating button doesn't cover them. */
 const FAB_ROOM = 72;
 
 interface ProfileAlbumsTabProps {
@@ -43,7 +43,6 @@ interface ProfileAlbumsTabProps {
   albumInfo: ProfileAlbumInfo | undefined;
 }
 
-/** The member's albums. */
 export function ProfileAlbumsTab({ user, albumInfo }: ProfileAlbumsTabProps) {
   return albumInfo ? <AlbumList user={user} albumInfo={albumInfo} /> : <AlbumsErrorState />;
 }

@@ -81,7 +81,7 @@ function AllPhotosTile({ onPress }: { onPress: () => void }) {
   );
 }
 
-/** Leads to the albums in the editor. */
+/** Opens the albums in the editor. */
 function AddFirstPhotoTile() {
   const i18n = useService($I18n);
   const { setActiveTabIndex } = useProfileScreen();

@@ -9,7 +9,7 @@ interface TileSizes {
   readonly spacing?: number;
 }
 
-/** How many tiles stand beside each other. */
+/** Returns the number of tiles that fit into a row. */
 export const countTilesPerRow = ({ width, size = photoSize, spacing = photoSpacing }: TileSizes) =>
   Math.floor((width + spacing) / (size + spacing));
 

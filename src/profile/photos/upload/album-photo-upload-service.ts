@@ -1,7 +1,7 @@
 import { action, observableRef } from 'mobx';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
 
-/** A photo on its way into an album. Two are the same only if they are the same object. */
+/** A photo that is being uploaded. Photos are compared by identity. */
 export interface UploadingPhoto {
   readonly albumId: string;
   /** The address of the preview that is shown until the upload is over. */
@@ -13,7 +13,7 @@ export class AlbumPhotoUploadService {
   @observableRef accessor uploadingPhotos: readonly UploadingPhoto[] = [];
 
   private readonly finished = new EventEmitter<[waitFor: (reload: Promise<unknown>) => void]>();
-  /** Raised when albums have new photos. Listeners hand over the promise of loading them. */
+  /** Emitted when albums have new photos. Listeners pass the promise of reloading them. */
   readonly onUploadFinished = this.finished.asEvent();
 
   /** Returns the function that removes these photos again. */

@@ -17,7 +17,7 @@ export class LoggedOutProfileService {
     private readonly endpoints: CurrentEndpointStore,
   ) {}
 
-  /** Returns whether the picture was accepted. Errors aren't shown: that is left to the caller. */
+  /** Resolves to true if the picture was accepted. The caller has to show errors. */
   async uploadProfilePictureWithProgressModalByOTP(
     picture: File,
     nick: string,

@@ -36,7 +36,7 @@ export interface ProfilePicturePreviewOptions
   readonly initialPictureUrl?: string;
 }
 
-/** Shows a chosen picture as others will see it, before it is taken. */
+/** Shows a preview of the chosen picture before it is uploaded. */
 export const ProfilePictureModal = createInjectedComponent(
   { name: 'ProfilePictureModal', model: ProfilePictureModalModel, props: declareProps<ProfilePictureModalProps>() },
   function ProfilePictureModal({ model, headline, primaryButtonText, secondaryButtonText, uploadError }) {
@@ -86,7 +86,7 @@ export function showProfilePictureModal(
     const overlay = overlays.showOverlay({
       view: <PreviewModal {...options} initialProfilePicUrl={initialPictureUrl} onFinished={resolve} />,
     });
-    overlay.onClosedEvent.one(() => resolve(undefined)); // also when the member goes somewhere else
+    overlay.onClosedEvent.one(() => resolve(undefined)); // also if the member navigates away
   });
 }
 

@@ -82,7 +82,7 @@ export class ProfilePictureUploadService {
     private readonly overlays: OverlayService,
   ) {}
 
-  /** To be called within a press: otherwise some browsers refuse to show the member's files. */
+  /** Must be called during a press. Otherwise, some browsers refuse to open the file picker. */
   async selectAndUploadProfilePicture({ onUploadClick, onSuccess }: ProfilePictureUploadOptions = {}): Promise<void> {
     onUploadClick?.();
     if ((await requestPhotoPermission()) !== 'yes') {
@@ -93,7 +93,7 @@ export class ProfilePictureUploadService {
     if (picture && (await this.uploadProfilePicture(picture)) && onSuccess) this.later(onSuccess);
   }
 
-  /** Tells whether the member has the picture now, and the member if not. */
+  /** Resolves to true if the picture was uploaded. Otherwise it shows the reason. */
   async uploadProfilePicture(picture: File): Promise<boolean> {
     const { currentUser } = this.users;
     const { state } = this.connection;
@@ -122,7 +122,7 @@ export class ProfilePictureUploadService {
     this.snackbars.showErrorSnackbarWithDefaults(createUploadErrorSnackbar(result, this.i18n));
   }
 
-  /** The answers go to the cache, and with it to all who show the member. */
+  /** Updates the pictures in the cache, which all components observe. */
   async refetchProfilePictureUrls(): Promise<void> {
     const { currentMv3Client } = this.connection;
     await currentMv3Client.query(getCurrentUserProfilePictureUrls, {}, 'network-only');

@@ -2,7 +2,7 @@ import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
 import { createAnalyticsEvent } from '#core/analytics/create-analytics-event.ts';
 import { createPerformanceTrace } from '#core/analytics/create-performance-trace.ts';
 
-/** Called at the steps of changing a profile picture, for usage reports. */
+/** Called at the steps of changing a profile picture, for analytics. */
 export interface ProfilePictureUploadCallbacks {
   readonly clickUpload?: () => void;
   readonly onPreviewOpened?: () => void;

@@ -1,12 +1,12 @@
 import { type PhotoServerRefusal, pictureUploadForm, readUploadAddress } from '#shared/photo-server.ts';
 import { postUpload } from '#shared/post-upload.ts';
 
-/** For the request of the upload address. The upload itself may take longer. */
+/** Timeout for requesting the upload address. The upload itself may take longer. */
 const LONGEST_WAIT_MS = 30_000;
 
 export type ProfilePictureUploadResult = 'SUCCESS' | PhotoServerRefusal;
 
-/** The member whose picture is uploaded. Members who aren't logged in prove who they are by a one-time password. */
+/** The member whose picture is uploaded. Members who aren't logged in use a one-time password. */
 export interface UploadOwner {
   readonly nick: string;
   /** The photo server of the member's endpoint. */
@@ -14,7 +14,7 @@ export interface UploadOwner {
   readonly pass: { readonly sessionToken: string } | { readonly oneTimePassword: string };
 }
 
-/** Asks the photo server for an address, and hands the picture in there. Never throws. */
+/** Requests an upload address from the photo server and sends the picture there. Never throws. */
 export async function uploadProfilePicture(picture: File, owner: UploadOwner): Promise<ProfilePictureUploadResult> {
   try {
     const answer = await requestProfilePictureUploadUrl(owner);
@@ -27,7 +27,7 @@ export async function uploadProfilePicture(picture: File, owner: UploadOwner): P
   }
 }
 
-/** Errors never include the address that is asked, since it can hold a password. */
+/** Errors must never include the requested address, because it may contain a password. */
 async function requestProfilePictureUploadUrl({ nick, photoServer, pass }: UploadOwner) {
   const isLoggedIn = 'sessionToken' in pass;
   const path = isLoggedIn ? '/photos-loginjwtuploadprofile.pl' : '/photos-loginotpuploadprofile.pl';

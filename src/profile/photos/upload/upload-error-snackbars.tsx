@@ -31,7 +31,7 @@ export const uploadErrorTexts = defineTexts({
   },
 });
 
-/** Returns what tells the member why a picture was refused. An unknown reason leaves the generic text. */
+/** Returns the message for a refused picture. For unknown reasons, the generic text is used. */
 export function createUploadErrorSnackbar(refusal: PhotoServerRefusal, i18n: I18n): Partial<SnackbarData> {
   const text = i18n.format(uploadErrorTexts.failed);
   switch (refusal) {

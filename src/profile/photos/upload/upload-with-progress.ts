@@ -12,7 +12,7 @@ const UploadProgressModal = createLateComponent(
 export const showUploadProgress = (overlays: OverlayService) =>
   overlays.showOverlay({ view: createElement(UploadProgressModal), keepOnLocationChange: true });
 
-/** Uploads a profile picture while the page waits. */
+/** Uploads a profile picture and covers the page until that is done. */
 export async function uploadProfilePictureWithProgressModal(
   picture: File,
   owner: UploadOwner,

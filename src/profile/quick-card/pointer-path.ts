@@ -8,28 +8,28 @@ export interface Area extends Point {
   readonly height: number;
 }
 
-/** How far the mouse may stray beyond the row and the card, in px. */
+/** Tolerance around the row and the card, in px. */
 const SLACK = 10;
 
 interface CardPlaces {
   /** The row that the mouse rested on when the card opened. */
   readonly row: Area;
-  /** Undefined until the card is drawn. */
+  /** Undefined until the card is rendered. */
   readonly card: Area | undefined;
 }
 
-/** Whether the mouse is still busy with the card: on it, on its row, or on its way from the one to the other. */
-export function isStillWithCard({ row, card }: CardPlaces, previous: Point | undefined, point: Point): boolean {
+/** Whether the mouse is on the card, on its row, or moving from one to the other. */
+export function isPointerOnCardOrPath({ row, card }: CardPlaces, previous: Point | undefined, point: Point): boolean {
   if (!card || !previous) return true;
   const isOnCard = isWithin(point.x, card.x, card.width) && isWithin(point.y, card.y, card.height);
   const isOnRow = isWithin(point.x, row.x - SLACK, row.width + SLACK) && isWithin(point.y, row.y, row.height);
-  return isOnCard || isOnRow || isOnWay(card, previous, point);
+  return isOnCard || isOnRow || isOnPath(card, previous, point);
 }
 
 const isWithin = (value: number, start: number, length: number) => value >= start && value <= start + length;
 
 /** Whether the point lies between the previous one and either side of the card. */
-function isOnWay({ x, y, width, height }: Area, previous: Point, point: Point): boolean {
+function isOnPath({ x, y, width, height }: Area, previous: Point, point: Point): boolean {
   const start = { x: previous.x + 1, y: previous.y };
   return [x, x + width].some(edge => {
     const corners = [start, { x: edge, y: y - SLACK }, { x: edge, y: y + height + SLACK }] as const;
@@ -42,5 +42,5 @@ function isInTriangle([a, b, c]: readonly [Point, Point, Point], point: Point): 
   return sides.every(side => side > 0) || sides.every(side => side < 0);
 }
 
-/** Positive when the way from a over b to c turns right, 0 when it is straight. */
+/** Positive if the path from a over b to c turns right, 0 if it is straight. */
 const turn = (a: Point, b: Point, c: Point) => (b.x - a.x) * (c.y - a.y) - (b.y - a.y) * (c.x - a.x);

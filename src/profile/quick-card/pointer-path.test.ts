@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { isStillWithCard, type Point } from './pointer-way.ts';
+import { isPointerOnCardOrPath, type Point } from './pointer-path.ts';
 
 const row = { x: 1000, y: 400, width: 200, height: 44 };
 const card = { x: 732, y: 285, width: 260, height: 400 };
@@ -15,9 +15,9 @@ test.each<[where: string, previous: Point | undefined, point: Point, isWithCard:
   ['straight down the list', at(1100, 440), at(1100, 460), false],
   ['out of the card to the left', at(735, 500), at(700, 500), false],
 ])('keeps the card open only while the pointer stays with it: %s', (_where, previous, point, isWithCard) => {
-  expect(isStillWithCard({ row, card }, previous, point)).toBe(isWithCard);
+  expect(isPointerOnCardOrPath({ row, card }, previous, point)).toBe(isWithCard);
 });
 
 test('the pointer can’t leave the card before it is shown', () => {
-  expect(isStillWithCard({ row, card: undefined }, at(1100, 420), at(100, 100))).toBe(true);
+  expect(isPointerOnCardOrPath({ row, card: undefined }, at(1100, 420), at(100, 100))).toBe(true);
 });
