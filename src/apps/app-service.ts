@@ -28,7 +28,7 @@ import {
   ChannelBackgroundAppComponent,
   ModalAppView,
   SystemAppOverlayPresenter,
-} from './lent-components.ts';
+} from './feature-components.ts';
 import { $AppOpener, $AppRequests } from './service-ids.ts';
 import type { AppInstanceViewer } from './viewers/app-instance-viewer.ts';
 
@@ -106,7 +106,7 @@ export class AppService implements AppInstanceCallbacks {
     );
     this.dispose.track(
       watchValue(
-        { name: 'Tell the apps how the device is held' },
+        { name: 'Send the screen orientation to the apps' },
         () => screen.orientation,
         orientation => {
           for (const app of this.getAllApps()) app.updateOrientation(orientation);
@@ -115,7 +115,7 @@ export class AppService implements AppInstanceCallbacks {
     );
     this.dispose.track(
       watchTruthyOnce(
-        { name: 'Open the apps that came too early' },
+        { name: 'Handle early events after the user has loaded' },
         () => users.currentUser,
         () => {
           for (const event of this.earlyEvents) this.handleEvent(event);

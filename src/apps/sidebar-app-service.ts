@@ -14,7 +14,7 @@ export class SidebarAppService {
 
   /** By app id. Only the latest request for an app is kept. */
   private readonly waitingApps = observable.map<string, () => void>([], { deep: false });
-  private readonly viewsToKeepBehind = new Set<string>();
+  private readonly viewsToOpenInBackground = new Set<string>();
 
   constructor(private readonly views: ViewService) {}
 
@@ -27,7 +27,7 @@ export class SidebarAppService {
     const viewId = sidebarAppMapping.get(appId);
     if (!viewId) return false;
     this.waitingApps.set(appId, open);
-    if (this.viewsToKeepBehind.delete(viewId.id)) this.views.openViewInBackground(viewId);
+    if (this.viewsToOpenInBackground.delete(viewId.id)) this.views.openViewInBackground(viewId);
     else this.views.openView(viewId);
     return true;
   }
@@ -48,6 +48,6 @@ export class SidebarAppService {
 
   /** Opens the view in the background when its next app arrives, so that the member isn't interrupted. */
   markAsOpenInBackground(viewId: ViewId): void {
-    this.viewsToKeepBehind.add(viewId.id);
+    this.viewsToOpenInBackground.add(viewId.id);
   }
 }

@@ -23,18 +23,18 @@ export class SettingsComponents {
     return props => <SettingsOverview {...props} pages={pages} />;
   }, ScreenPlaceholder);
 
-  readonly ContactListSettings = this.lend('ContactListSettings');
-  readonly ChannelListSettings = this.lend('ChannelListSettings');
-  readonly ContactFilterSettings = this.lend('ContactFilterSettings');
-  readonly SoundSettings = this.lend('SoundSettings');
-  readonly MessengerSettings = this.lend('MessengerSettings');
-  readonly PrivacySettings = this.lend('PrivacySettings');
-  readonly MentorSystemSettings = this.lend('MentorSystemSettings');
-  readonly Credits = this.lend('Credits');
+  readonly ContactListSettings = this.createPage('ContactListSettings');
+  readonly ChannelListSettings = this.createPage('ChannelListSettings');
+  readonly ContactFilterSettings = this.createPage('ContactFilterSettings');
+  readonly SoundSettings = this.createPage('SoundSettings');
+  readonly MessengerSettings = this.createPage('MessengerSettings');
+  readonly PrivacySettings = this.createPage('PrivacySettings');
+  readonly MentorSystemSettings = this.createPage('MentorSystemSettings');
+  readonly Credits = this.createPage('Credits');
 
   constructor(private readonly loadFeaturePages: readonly (() => Promise<SettingsPage>)[]) {}
 
-  private lend(path: SettingsPath): LateComponent<object> {
+  private createPage(path: SettingsPath): LateComponent<object> {
     return createLateComponent<object>(async () => {
       const { settingsPages } = await import('./settings-pages.ts');
       return settingsPages.find(page => page.path === path)!.Screen;

@@ -11,8 +11,8 @@ export interface SettingsLink {
   readonly title: MessageDescriptor;
   /** Reported to analytics when the row is pressed. */
   readonly event: string;
-  /** Leaves the row out when another feature shows the overview, because that feature links to the page itself. */
-  readonly isLeftOutElsewhere?: boolean;
+  /** Hides the row when another feature shows the overview, because that feature links to the page itself. */
+  readonly isHiddenInOtherFeatures?: boolean;
   /** A hook that hides the row from some members. */
   readonly useIsShown?: () => boolean;
 }

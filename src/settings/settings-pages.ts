@@ -54,7 +54,7 @@ export const settingsPages: readonly SettingsPage[] = [
       icon: IconUser,
       title: screenTitles.accountSettingsTitle,
       event: 'AccountAndSecurity_Clicked',
-      isLeftOutElsewhere: true,
+      isHiddenInOtherFeatures: true,
     },
   },
   {
@@ -99,7 +99,7 @@ export const settingsPages: readonly SettingsPage[] = [
       icon: IconChannels,
       title: overviewTexts.channelList,
       event: 'ChannelListSettings_Clicked',
-      isLeftOutElsewhere: true,
+      isHiddenInOtherFeatures: true,
     },
   },
   {
@@ -110,7 +110,7 @@ export const settingsPages: readonly SettingsPage[] = [
       icon: IconChannel,
       title: overviewTexts.channel,
       event: 'Channelsettings_Clicked',
-      isLeftOutElsewhere: true,
+      isHiddenInOtherFeatures: true,
     },
   },
   { ...channelSettings, path: 'ChannelSettingsOpenedByChannel', navIconStyle: 'back' },

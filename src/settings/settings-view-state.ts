@@ -4,7 +4,7 @@ import { RouteViewState } from '#shell/views/route-view-state.ts';
 export const openedByChannelPath = 'ChannelSettingsOpenedByChannel';
 
 export class SettingsViewState extends RouteViewState {
-  /** Opening the settings by the navigation drops the way back to the channel. */
+  /** Called when the settings are opened by the navigation. Closing them then no longer returns to the channel. */
   onOpenByNav(): SettingsViewState {
     return this.topOfStack()?.path === openedByChannelPath ? this.root().withPath('ChannelSettings') : this;
   }

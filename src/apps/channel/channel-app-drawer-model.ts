@@ -82,7 +82,7 @@ export class ChannelAppDrawerModel {
     );
     this.dispose.track(
       watchValue(
-        { name: 'Make room for the size of the app' },
+        { name: 'Resize the drawer to the height of the app' },
         () => this.viewer.activeApp?.displayHeight,
         () => {
           if (this.heldAt === undefined) this.slide();
@@ -91,7 +91,7 @@ export class ChannelAppDrawerModel {
     );
     this.dispose.track(
       watchValue(
-        { name: 'Follow the size of the chat' },
+        { name: 'Resize the drawer with the chat' },
         () => this.room,
         ({ isMoving }) => {
           if (!isMoving) this.settle();

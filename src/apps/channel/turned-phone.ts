@@ -20,7 +20,7 @@ export function fillTurnedPhone(drawer: Drawer, screen: ScreenService): () => vo
   let isFilled = false;
   let turn = Disposable.empty;
   const stop = watchValue(
-    { name: 'Fill a turned phone with the game' },
+    { name: 'Show the game in full size in landscape' },
     () => screen.isStackedLayout && screen.isLandscape,
     isTurned => {
       turn.dispose();

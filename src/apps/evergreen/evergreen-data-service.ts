@@ -71,10 +71,10 @@ export class EvergreenDataService {
     runNamedAction('Update evergreen data', () => {
       this.data = data;
     });
-    this.tellApps(data).catch(error => console.error('Could not tell the apps about the member.', error));
+    this.updateApps(data).catch(error => console.error('Could not tell the apps about the member.', error));
   }
 
-  private async tellApps(data: EvergreenData): Promise<void> {
+  private async updateApps(data: EvergreenData): Promise<void> {
     const apps = await this.loadApps();
     if (this.dispose.disposed) return; // these apps may belong to the next member
     for (const app of apps.getAllApps()) app.updateEvergreenData(data);

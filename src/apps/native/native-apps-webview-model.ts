@@ -74,14 +74,14 @@ export class NativeAppsWebviewModel {
     ]);
     this.dispose.track(
       watchTruthy(
-        { name: 'Picture the app before something covers it' },
+        { name: 'Take a snapshot of the app before an overlay covers it' },
         () => this.overlays.isAnyOverlayVisible,
         () => this.takeSnapshot(),
       ),
     );
     this.dispose.track(
       watchValue(
-        { name: 'Keep the view as large as its place' },
+        { name: 'Update the size of the native view' },
         () => this.layout,
         ({ scale, ...size }) => this.nativeWebViews.updateSize({ appId: app.appId, ...size }, scale),
       ),

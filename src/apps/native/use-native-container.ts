@@ -22,9 +22,13 @@ export function useNativeContainer(getRestingPlace: () => unknown, getRoomAbove:
       const roomAbove = getRoomAbove();
       webviews.updateContainerLayout({ x, y: y + roomAbove, width, height: height - roomAbove });
     };
-    return watchValue({ name: 'Tell the phone where the apps are', fireImmediately: true }, getRestingPlace, place => {
-      if (place) requestAnimationFrame(report);
-    });
+    return watchValue(
+      { name: 'Report the position of the apps to the native shell', fireImmediately: true },
+      getRestingPlace,
+      place => {
+        if (place) requestAnimationFrame(report);
+      },
+    );
   }, [isEnabled, webviews]);
   return pages;
 }

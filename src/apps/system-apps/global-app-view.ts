@@ -18,7 +18,7 @@ export class GlobalAppView {
   static readonly inject = [$LocalStorage, $UserService, lazy($AppService)] as const;
 
   /** The last report with the id of its member, because several members may use the device. */
-  @observableRef private accessor kept: unknown;
+  @observableRef private accessor storedState: unknown;
 
   private readonly entry: StorageEntry<unknown>;
 
@@ -28,18 +28,18 @@ export class GlobalAppView {
     private readonly loadApps: () => Promise<AppService>,
   ) {
     this.entry = storage.getEntry(favoritesKey);
-    this.kept = this.entry.get();
+    this.storedState = this.entry.get();
   }
 
   @computed get favoriteApps(): readonly FavoriteApp[] | undefined {
-    const { memberId, state } = asRecord(this.kept) ?? {};
+    const { memberId, state } = asRecord(this.storedState) ?? {};
     const { currentUser } = this.users;
     return currentUser && memberId === currentUser.id ? readFavoriteApps(state) : undefined;
   }
 
   @action updateFavoritesState(state: unknown): void {
-    this.kept = { memberId: this.users.currentUser?.id, state };
-    this.entry.set(this.kept);
+    this.storedState = { memberId: this.users.currentUser?.id, state };
+    this.entry.set(this.storedState);
   }
 
   async executeSlashCommand(text: string): Promise<void> {

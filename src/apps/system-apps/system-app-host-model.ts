@@ -56,8 +56,8 @@ export interface SystemAppHostProps extends SystemAppProps {
 /**
  * The service announces a new app only once, and the client may miss that. So the request is repeated after this delay.
  */
-const REMINDER_DELAY_MS = 5000;
-const MAX_REMINDERS = 2;
+const RETRY_DELAY_MS = 5000;
+const MAX_RETRIES = 2;
 
 type EventHandlers = Readonly<Record<string, (event: ClientEvent) => void>>;
 
@@ -94,15 +94,15 @@ export class SystemAppHostModel {
   private readonly viewId: ViewId<RouteViewState> | undefined;
   private readonly isRouter: boolean;
   private readonly handlers: ReadonlyMap<string, (event: ClientEvent) => void>;
-  private isAskedFor = false;
-  private reminder = Disposable.empty;
+  private isRequested = false;
+  private retryTimer = Disposable.empty;
   private stopListening = () => {};
 
   constructor(
     private readonly props: SystemAppHostProps,
     private readonly apps: AppService,
-    private readonly places: CustomPositionAppViewer,
-    private readonly windows: ModalAppViewer,
+    private readonly viewer: CustomPositionAppViewer,
+    private readonly modalViewer: ModalAppViewer,
     systemApps: SystemAppService,
     private readonly sidebarApps: SidebarAppService,
     private readonly views: ViewService,
@@ -138,18 +138,18 @@ export class SystemAppHostModel {
 
   componentDidMount(): void {
     const { hostedAppId, overlay, viewId, dispose } = this;
-    const leave = this.places.addHost(hostedAppId, this);
+    const leave = this.viewer.addHost(hostedAppId, this);
     dispose.track(
       watchValue(
-        { name: 'Have the app, until another place of the client asks for it', fireImmediately: true },
+        { name: 'Request the app, until a later host takes it over', fireImmediately: true },
         () => this.isLatestHost,
-        isLatest => (isLatest ? this.takeOver() : this.stopAsking()),
+        isLatest => (isLatest ? this.takeOver() : this.cancelRequest()),
       ),
     );
-    dispose.track(observeEffect({ name: 'Tell the app its screens' }, () => this.sendRouterEvent()));
+    dispose.track(observeEffect({ name: 'Send the screens of the view to the app' }, () => this.sendRouterEvent()));
     dispose.track(
       watchValue(
-        { name: 'Follow the app as it comes and goes' },
+        { name: 'Handle the opening and closing of the app' },
         () => this.app,
         () => this.handleAppChange(),
       ),
@@ -163,7 +163,7 @@ export class SystemAppHostModel {
     );
     if (viewId && !overlay) {
       dispose.track(
-        observeEffect({ name: 'Tell the app whether it is seen' }, () => this.app?.updateVisibleStatus(this.appState)),
+        observeEffect({ name: 'Send the visibility to the app' }, () => this.app?.updateVisibleStatus(this.appState)),
       );
       dispose.track(
         watchTruthy(
@@ -174,21 +174,21 @@ export class SystemAppHostModel {
       );
     }
     dispose.track(() => {
-      this.stopAsking();
+      this.cancelRequest();
       this.stopListening();
       // An app in an overlay continues to run while the overlay disappears.
-      if (!overlay && this.isLatestHost) this.places.closeApp(hostedAppId);
+      if (!overlay && this.isLatestHost) this.viewer.closeApp(hostedAppId);
       leave();
     });
-    if (this.sidebarApps.isSidebarApp(hostedAppId)) dispose.track(() => this.places.unregisterApp(hostedAppId));
+    if (this.sidebarApps.isSidebarApp(hostedAppId)) dispose.track(() => this.viewer.unregisterApp(hostedAppId));
   }
 
   get app(): AppInstance | undefined {
-    return this.isLatestHost ? this.places.getApp(this.hostedAppId) : undefined;
+    return this.isLatestHost ? this.viewer.getApp(this.hostedAppId) : undefined;
   }
 
   private get isLatestHost(): boolean {
-    return this.places.isLatestHost(this.hostedAppId, this);
+    return this.viewer.isLatestHost(this.hostedAppId, this);
   }
 
   /** Information about the app's place, sent to the app when it starts. */
@@ -206,7 +206,7 @@ export class SystemAppHostModel {
   private get appState(): AppState {
     const isAlwaysSeen = this.overlay || !this.viewId;
     // the overview must react to the games, which open in windows above it
-    const hasGame = this.viewId?.equals(globalAppsViewId) && this.windows.getAllApps().some(app => app.isGlobalApp);
+    const hasGame = this.viewId?.equals(globalAppsViewId) && this.modalViewer.getAllApps().some(app => app.isGlobalApp);
     return isAlwaysSeen || this.isVisible || hasGame ? 'active' : 'background';
   }
 
@@ -233,17 +233,17 @@ export class SystemAppHostModel {
   }
 
   async openApp(): Promise<void> {
-    if (this.isAskedFor || !this.isLatestHost) return;
-    this.isAskedFor = true;
+    if (this.isRequested || !this.isLatestHost) return;
+    this.isRequested = true;
     this.setFailed(false);
-    this.places.registerApp(this.hostedAppId);
+    this.viewer.registerApp(this.hostedAppId);
     await waitForCondition(
       { name: 'Wait until apps can open' },
       () => this.apps.initialized && this.users.currentUser !== undefined,
       { resolveTest: canOpen => canOpen },
     );
     if (this.dispose.disposed || !this.isLatestHost || this.sidebarApps.openPendingSidebarApp(this.hostedAppId)) return;
-    await this.askForApp(MAX_REMINDERS);
+    await this.requestApp(MAX_RETRIES);
   }
 
   /** Called when the member doesn't want to wait for the app's page. */
@@ -257,37 +257,37 @@ export class SystemAppHostModel {
     this.openApp();
   }
 
-  private stopAsking(): void {
-    this.isAskedFor = false;
-    this.reminder.dispose();
+  private cancelRequest(): void {
+    this.isRequested = false;
+    this.retryTimer.dispose();
   }
 
-  private async askForApp(remindersLeft: number): Promise<void> {
+  private async requestApp(retriesLeft: number): Promise<void> {
     const command = this.props.customSlashCommand ?? `/opensystemapp ${this.hostedAppId}`;
     const options = { disableClientSideCommandHandling: true };
     const outcome = await this.commands.invokeCommand(command, '', options).catch(() => 'NotReached' as const);
-    if (this.dispose.disposed || this.app || !this.isAskedFor) return;
+    if (this.dispose.disposed || this.app || !this.isRequested) return;
     if (outcome === 'NotReached') this.snackbars.showGenericError();
     if (outcome !== 'SendSlashCommandSuccess') {
       this.giveUp();
       return;
     }
-    this.reminder = disposableTimeout(REMINDER_DELAY_MS, () => {
-      if (remindersLeft > 0) this.askForApp(remindersLeft - 1);
+    this.retryTimer = disposableTimeout(RETRY_DELAY_MS, () => {
+      if (retriesLeft > 0) this.requestApp(retriesLeft - 1);
       else this.giveUp();
     });
   }
 
   private giveUp(): void {
-    this.isAskedFor = false;
+    this.isRequested = false;
     this.setFailed(true);
   }
 
   private handleAppChange(): void {
-    this.reminder.dispose();
+    this.retryTimer.dispose();
     this.setReady(false);
     if (this.app) return;
-    this.isAskedFor = false;
+    this.isRequested = false;
     if (!this.viewId) return;
     if (this.overlay) this.overlay.close();
     else this.views.closeView(this.viewId);

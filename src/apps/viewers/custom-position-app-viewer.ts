@@ -3,14 +3,14 @@ import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytic
 import { $FirebaseAnalyticsService } from '#core/service-ids.ts';
 import type { AppInstance } from '../bridge/app-instance.ts';
 import { AppInstanceViewer, type OpeningApp } from './app-instance-viewer.ts';
-import { logAppPlace } from './log-app-place.ts';
+import { logAppEvent } from './log-app-event.ts';
 
 /** Holds the apps that have a host in one of the client's own screens. */
 export class CustomPositionAppViewer extends AppInstanceViewer {
   static readonly inject = [$FirebaseAnalyticsService] as const;
 
   /** By app id. Undefined while a host still waits for its app. */
-  private readonly places = observable.map<string, AppInstance | undefined>([], { deep: false });
+  private readonly appsById = observable.map<string, AppInstance | undefined>([], { deep: false });
 
   /** By app id, in order of appearance. Only the latest host shows the app. */
   private readonly hosts = observable.map<string, readonly object[]>([], { deep: false });
@@ -38,37 +38,37 @@ export class CustomPositionAppViewer extends AppInstanceViewer {
   /** Reserves the next app with this id for the host. Closes the current one. */
   @action registerApp(appId: string): void {
     this.getApp(appId)?.close();
-    this.places.set(appId, undefined);
+    this.appsById.set(appId, undefined);
   }
 
   /** Called when the host is removed. Releases the id if the app hasn't arrived. */
   @action unregisterApp(appId: string): void {
-    if (!this.getApp(appId)) this.places.delete(appId);
+    if (!this.getApp(appId)) this.appsById.delete(appId);
   }
 
   canHandleAppEvent({ appId }: OpeningApp): boolean {
-    return this.places.has(appId);
+    return this.appsById.has(appId);
   }
 
   @action addApp(app: AppInstance): void {
-    logAppPlace(this.analytics, app.appId, 'Opened');
-    this.places.set(app.appId, app);
+    logAppEvent(this.analytics, app.appId, 'Opened');
+    this.appsById.set(app.appId, app);
   }
 
   override getApp(appId: string): AppInstance | undefined {
-    return this.places.get(appId);
+    return this.appsById.get(appId);
   }
 
   getAllApps(): readonly AppInstance[] {
-    return [...this.places.values()].filter(app => app !== undefined);
+    return [...this.appsById.values()].filter(app => app !== undefined);
   }
 
   override closeApp(appId: string): void {
-    logAppPlace(this.analytics, appId, 'Closed');
+    logAppEvent(this.analytics, appId, 'Closed');
     super.closeApp(appId);
   }
 
   @action removeApp(appId: string): void {
-    if (this.getApp(appId)) this.places.delete(appId);
+    if (this.getApp(appId)) this.appsById.delete(appId);
   }
 }

@@ -11,7 +11,7 @@ import { ModalAppViewState } from '../modal/modal-app-view-state.ts';
 import { appViewId } from '../service-ids.ts';
 import { AppInstanceViewer, belongsToMember, type OpeningApp } from './app-instance-viewer.ts';
 import { appsWithoutTitleBar } from './apps-without-title-bar.ts';
-import { logAppPlace } from './log-app-place.ts';
+import { logAppEvent } from './log-app-event.ts';
 
 interface AppWindow {
   readonly app: AppInstance;
@@ -33,7 +33,7 @@ export class ModalAppViewer extends AppInstanceViewer {
     super();
     this.dispose.track(
       watchValue(
-        { name: 'Close the apps whose windows have gone' },
+        { name: 'Close the apps of closed windows' },
         () => this.shownWindows,
         (shown, before = []) => {
           for (const uniqueId of before) if (!shown.includes(uniqueId)) this.closeWindow(uniqueId);
@@ -48,7 +48,7 @@ export class ModalAppViewer extends AppInstanceViewer {
 
   @action addApp(app: AppInstance): void {
     const { appId, uniqueId, isGlobalApp } = app;
-    logAppPlace(this.analytics, appId, 'Opened');
+    logAppEvent(this.analytics, appId, 'Opened');
     const state = new ModalAppViewState(appId, uniqueId, isGlobalApp && !appsWithoutTitleBar.includes(appId));
     this.windows.set(appId, { app, view: this.views.openView(appViewId.with(() => state)) });
   }
@@ -62,7 +62,7 @@ export class ModalAppViewer extends AppInstanceViewer {
   }
 
   override closeApp(appId: string): void {
-    logAppPlace(this.analytics, appId, 'Closed');
+    logAppEvent(this.analytics, appId, 'Closed');
     super.closeApp(appId);
   }
 

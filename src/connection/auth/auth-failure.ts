@@ -13,6 +13,6 @@ export type AuthFailure =
   | { readonly kind: 'SessionConnectionError'; readonly data: RefreshSessionErrorFragment };
 
 /** Whether the same login may succeed later, because the service hasn't rejected it. */
-export function isPassing(failure: AuthFailure | undefined): boolean {
+export function isTemporary(failure: AuthFailure | undefined): boolean {
   return failure?.kind === 'CouldNotReachServer' || failure?.kind === 'InternalError';
 }

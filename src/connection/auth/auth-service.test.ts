@@ -51,7 +51,7 @@ afterEach(() => {
 test('sends no request without a stored login', async () => {
   await startPage();
   expect(auth.state).toEqual({ kind: 'loggedOut' });
-  expect(service.asked).toEqual([]);
+  expect(service.requests).toEqual([]);
 });
 
 test.each([

@@ -58,7 +58,7 @@ test.each([
     await service.latest.answer(grant('first', left));
     await vi.advanceTimersByTimeAsync(30 * SECOND);
 
-    expect(service.asked).toHaveLength(asks ? 2 : 1);
+    expect(service.requests).toHaveLength(asks ? 2 : 1);
     if (asks) expect(service.latest.oldSessionToken).toBe('first');
     expect(session.currentAuthToken).toBe(keepsToken ? 'first' : undefined);
     if (asks) await service.latest.answer(outOfReach);
@@ -85,7 +85,7 @@ test('a forced renewal is repeated until the network is back, and requests wait 
   session.forceRefreshSession();
   session.forceRefreshSession();
   await settle();
-  expect(service.asked).toHaveLength(2);
+  expect(service.requests).toHaveLength(2);
   expect(service.latest.oldSessionToken).toBeUndefined();
 
   const request = session.getOrRetrieveAuthToken();
@@ -93,7 +93,7 @@ test('a forced renewal is repeated until the network is back, and requests wait 
   vi.stubGlobal('fetch', () => Promise.reject(new TypeError('Failed to fetch')));
   await service.latest.answer(outOfReach);
   await vi.advanceTimersByTimeAsync(5 * MINUTE);
-  expect(service.asked).toHaveLength(2);
+  expect(service.requests).toHaveLength(2);
 
   page.onLine = true;
   page.dispatchEvent(new Event('online'));
@@ -107,9 +107,9 @@ test.each([-180 * MINUTE, 30 * SECOND])(
   async left => {
     await service.latest.answer(grant('first', left));
     await expect(session.getOrRetrieveAuthToken()).resolves.toBe('first');
-    expect(service.asked).toHaveLength(1);
+    expect(service.requests).toHaveLength(1);
     await vi.advanceTimersByTimeAsync(5 * MINUTE + 30 * SECOND);
-    expect(service.asked).toHaveLength(2);
+    expect(service.requests).toHaveLength(2);
   },
 );
 

@@ -7,7 +7,7 @@ import type { Mv3ApolloClientFactory } from '../client/client-factory.ts';
 import type { Mv3Client } from '../client/mv3-client.ts';
 import type { ClientInfoStore } from '../client-info/client-info-store.ts';
 import type { Endpoint } from '../endpoints/endpoint.ts';
-import { type AuthFailure, isPassing } from './auth-failure.ts';
+import { type AuthFailure, isTemporary } from './auth-failure.ts';
 import { AuthTokenProvider } from './auth-token-provider.ts';
 import { refreshSessionToken, type SessionTokenInfo } from './refresh-session-token.ts';
 
@@ -109,7 +109,7 @@ export class AuthSession implements AuthTokenProvider {
   private async request(old?: SessionTokenInfo, usable?: SessionTokenInfo): Promise<void> {
     const failure = await this.tryToRenew(old);
     if (!failure) return;
-    if (usable && isPassing(failure)) this.setState({ kind: 'loggedIn', sessionTokenInfo: usable });
+    if (usable && isTemporary(failure)) this.setState({ kind: 'loggedIn', sessionTokenInfo: usable });
     else if (old || this.hasWorkedBefore) await this.keepTrying(failure);
     else this.setState({ kind: 'error', error: failure });
   }
@@ -122,7 +122,7 @@ export class AuthSession implements AuthTokenProvider {
   /** Repeats the request until the service can be reached, however long that takes. */
   private async keepTrying(firstFailure: AuthFailure | undefined): Promise<void> {
     let failure = firstFailure;
-    while (isPassing(failure)) {
+    while (isTemporary(failure)) {
       if (this.state.kind === 'requestingSessionToken') this.setState({ ...this.state, isOutOfReach: true });
       await new Promise<void>(resolve => {
         this.forcedRetry = disposableTimeout(FORCED_RETRY_DELAY_MS, resolve);

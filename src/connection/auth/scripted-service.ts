@@ -4,14 +4,14 @@ import type { ClientInfoStore } from '../client-info/client-info-store.ts';
 
 export const PASSWORD_CHECK_MS = 20_000;
 
-interface Asked {
+interface ReceivedRequest {
   readonly oldSessionToken?: string;
   answer(result: Result<unknown, unknown>): Promise<void>;
 }
 
 /** A service for tests, which answer each request themselves. */
 export class ScriptedService {
-  readonly asked: Asked[] = [];
+  readonly requests: ReceivedRequest[] = [];
   openClients = 0;
 
   readonly clientFactory = {
@@ -20,7 +20,7 @@ export class ScriptedService {
       return {
         query: (_operation: unknown, variables: { oldSessionToken?: string }) =>
           new Promise(resolve => {
-            this.asked.push({
+            this.requests.push({
               oldSessionToken: variables.oldSessionToken,
               answer: async result => {
                 resolve(result);
@@ -40,8 +40,8 @@ export class ScriptedService {
 
   readonly clientInfo = { createSessionInfo: async () => ({}) } as unknown as ClientInfoStore;
 
-  get latest(): Asked {
-    return this.asked.at(-1)!;
+  get latest(): ReceivedRequest {
+    return this.requests.at(-1)!;
   }
 }
 

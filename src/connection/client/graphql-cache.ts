@@ -9,8 +9,8 @@ function cachedById(typename: string): FieldReadFunction {
     existing === undefined ? toReference({ __typename: typename, id: args?.id }) : existing;
 }
 
-const only: TypePolicy = { keyFields: [] };
-const withinItsOwner: TypePolicy = { keyFields: false };
+const singleton: TypePolicy = { keyFields: [] };
+const storedInParent: TypePolicy = { keyFields: false };
 const accumulated: TypePolicy = { merge: true };
 const replaced: TypePolicy = { merge: false };
 
@@ -38,35 +38,35 @@ const typePolicies: TypePolicies = {
     },
   },
   ChannelQuery: {
-    ...only,
+    ...singleton,
     fields: {
       category: cachedById('ChannelCategory'),
       channelGroups: { merge: false },
       initialAutoCompletionChannelGroups: { merge: false },
     },
   },
-  UserQuery: { ...only, fields: { user: cachedById('User') } },
+  UserQuery: { ...singleton, fields: { user: cachedById('User') } },
   MessengerQuery: {
-    ...only,
+    ...singleton,
     fields: {
       conversation: { merge: false },
       conversations: pagedList('filterByState'),
       starredConversationMessages: pagedList(),
     },
   },
-  SmileyboxQuery: { ...only, fields: { smileyDetails: cachedById('SmileyDetails') } },
-  PicoraQuery: only,
+  SmileyboxQuery: { ...singleton, fields: { smileyDetails: cachedById('SmileyDetails') } },
+  PicoraQuery: singleton,
   ContactsQuery: {
-    ...only,
+    ...singleton,
     fields: { receivedFriendRequests: { merge: false }, sentFriendRequests: { merge: false } },
   },
 
   // The messenger stores conversations and messages itself, so the cache only keeps the last answer to each query.
-  MessengerConversation: { ...withinItsOwner, fields: { conversationMessages: pagedList() } },
-  ConversationMessage: withinItsOwner,
+  MessengerConversation: { ...storedInParent, fields: { conversationMessages: pagedList() } },
+  ConversationMessage: storedInParent,
   // Quoted and forwarded messages are copies, which don't change with the original.
-  ConversationNestedMessage: withinItsOwner,
-  MessengerNestedMessage: withinItsOwner,
+  ConversationNestedMessage: storedInParent,
+  MessengerNestedMessage: storedInParent,
 
   ProfilePicture: accumulated,
   ChannelGroupInfo: accumulated,
@@ -74,7 +74,7 @@ const typePolicies: TypePolicies = {
   Channel: { fields: { participants: { merge: false }, recentMessages: { merge: false } } },
 
   // The channel stores its messages itself. In the cache, they would use more and more memory.
-  ChannelMsg: withinItsOwner,
+  ChannelMsg: storedInParent,
 
   ...Object.fromEntries(eventTypes.map(name => [name, replaced])),
 };

@@ -1,5 +1,5 @@
 const WAITS_MS = [0, 1000, 2000, 4000, 8000, 15_000];
-const LARGEST_CHANCE_MS = 500;
+const MAX_RANDOM_MS = 500;
 
 /** Determines the delays between attempts to reconnect. */
 export class ReconnectionWaits {
@@ -19,7 +19,7 @@ export class ReconnectionWaits {
         this.running.delete(end);
         resolve();
       };
-      const timer = setTimeout(end, wait && wait + Math.random() * LARGEST_CHANCE_MS);
+      const timer = setTimeout(end, wait && wait + Math.random() * MAX_RANDOM_MS);
       this.running.add(end);
     });
   }

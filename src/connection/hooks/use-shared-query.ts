@@ -38,9 +38,9 @@ export function sharedQuery(client: ApolloClient, document: DocumentNode, variab
   const shared: SharedQuery = {
     read: () => query.getCurrentResult(),
     subscribe: notify => {
-      const isTriedAgain = query.hasObservers() && query.getCurrentResult().error;
+      const mustRetry = query.hasObservers() && query.getCurrentResult().error;
       const subscription = query.subscribe(notify);
-      if (isTriedAgain) query.refetch().catch(() => {});
+      if (mustRetry) query.refetch().catch(() => {});
       // Delayed, because a row that is moved gets unmounted and mounted again at once.
       return () =>
         setTimeout(() => {

@@ -112,7 +112,7 @@ export class UserService {
       await this.waitToRetry(RETRY_WAITS_MS[Math.min(tries, RETRY_WAITS_MS.length - 1)]!);
       if (!this.dispose.disposed) await this.watchedUser.observableQuery.refetch().catch(() => {});
     }
-    if (this.currentUser && !this.dispose.disposed) this.welcome(this.currentUser);
+    if (this.currentUser && !this.dispose.disposed) this.handleUserLoaded(this.currentUser);
   }
 
   private waitToRetry(longest: number): Promise<void> {
@@ -129,7 +129,7 @@ export class UserService {
     });
   }
 
-  private welcome(user: CurrentUser): void {
+  private handleUserLoaded(user: CurrentUser): void {
     const { analytics } = this.firebase;
     analytics.setUserId(user.id);
     analytics.setUserProperties({ CommunityStatus: communityStatusLabel(user.status) });
@@ -143,7 +143,7 @@ export class UserService {
     this.dispose.track(this.connection.currentMv3Client.subscribeToPrimaryData(userMurvelUpdated, { id }));
     this.dispose.track(
       watchValue(
-        { name: 'Tell the new Murvel balance' },
+        { name: 'Report the new Murvel balance' },
         () => this.currentUser?.murvelAmount,
         amount => {
           // Some answers lack the amount. Murvels earned in the meantime are logged with the next one.

@@ -20,8 +20,7 @@ interface PotentialMenteeNotificationProps {
 /** The content of the card that announces a newcomer to a mentor. */
 export function PotentialMenteeNotification({ user, close, openConversation }: PotentialMenteeNotificationProps) {
   const logEvent = useLogEvent();
-  const report = (happening: string) =>
-    logEvent('InAppNotification_Mentorsystem', `PotentialMenteeAvailable_${happening}`);
+  const report = (action: string) => logEvent('InAppNotification_Mentorsystem', `PotentialMenteeAvailable_${action}`);
   useOnceShown(() => report('Shown'));
 
   const press = () => {

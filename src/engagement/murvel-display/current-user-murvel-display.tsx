@@ -50,12 +50,12 @@ export const CurrentUserMurvelDisplay = createInjectedComponent(
     const { murvelAmount } = currentUser;
     const { state } = evergreen.data.loyalty;
     const happyHour = promotions.activeHappyHour;
-    const isOnGround = props.type === 'amountOnly' || props.background !== undefined;
+    const usesThemeColors = props.type === 'amountOnly' || props.background !== undefined;
     const amount =
       typeof murvelAmount === 'number' ? formatAbbreviatedNumber(murvelAmount, props.numberFormat, i18n) : '';
     const balance = {
       amount: amount && (
-        <Text type={props.type === 'amountOnly' ? 'body1' : 'body2'} state={isOnGround ? undefined : 'white'}>
+        <Text type={props.type === 'amountOnly' ? 'body1' : 'body2'} state={usesThemeColors ? undefined : 'white'}>
           {amount}
         </Text>
       ),
@@ -68,7 +68,7 @@ export const CurrentUserMurvelDisplay = createInjectedComponent(
     };
     return (
       <div
-        className={`MurvelDisplay ${isOnGround ? '' : 'content-is-dark'} ${props.type}`}
+        className={`MurvelDisplay ${usesThemeColors ? '' : 'content-is-dark'} ${props.type}`}
         style={{ '--happy-hour': colorToRgba(happyHour?.color) } as React.CSSProperties}
       >
         {props.type === 'vertical' && <VerticalBalance {...balance} />}

@@ -14,14 +14,14 @@ export interface ClientSettingOptions<TName extends SettingName> {
   readonly debounceDuration?: number;
   readonly resetValueOnError?: boolean;
   /** Converts the service's value to the client's. */
-  readonly read?: (told: ClientSettingValues[TName]) => ClientSettingValues[TName];
+  readonly read?: (remote: ClientSettingValues[TName]) => ClientSettingValues[TName];
   /**
    * For values with several parts: applies the member's change to a value that another device has changed meanwhile.
    */
   readonly merge?: (
     before: ClientSettingValues[TName],
     after: ClientSettingValues[TName],
-    told: ClientSettingValues[TName],
+    remote: ClientSettingValues[TName],
   ) => ClientSettingValues[TName];
   /** Converts the value to the form that the service expects. */
   readonly toInput?: (value: ClientSettingValues[TName]) => ClientUpdateSettings[TName];
@@ -67,10 +67,10 @@ export class ClientSetting<TName extends SettingName> {
 
   /** Takes over the value from the service's settings, if they contain one. */
   receive(settings: Partial<ClientSettings>): void {
-    const told = settings[this.name];
-    if (told === undefined || told === null || told === '') return;
+    const remote = settings[this.name];
+    if (remote === undefined || remote === null || remote === '') return;
     const { read = value => value } = this.options;
-    this.setValue(read(told as ClientSettingValues[TName]));
+    this.setValue(read(remote as ClientSettingValues[TName]));
   }
 
   /**
@@ -147,6 +147,6 @@ export class ClientSetting<TName extends SettingName> {
 
   private applyChanges(changes: readonly Change<ClientSettingValues[TName]>[]): ClientSettingValues[TName] {
     const { merge = (_before, after) => after } = this.options;
-    return changes.reduce((told, { before, after }) => merge(before, after, told), this.confirmed);
+    return changes.reduce((remote, { before, after }) => merge(before, after, remote), this.confirmed);
   }
 }

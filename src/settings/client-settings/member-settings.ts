@@ -15,8 +15,8 @@ type MacroBoxEntries = readonly MacroBoxSettingsEntry[];
 
 const macroBoxOptions = {
   read: onlyRecords<MacroBoxSettingsEntry>,
-  merge: (before: MacroBoxEntries, after: MacroBoxEntries, told: MacroBoxEntries) =>
-    mergeLists(before, after, told, ({ id }) => id),
+  merge: (before: MacroBoxEntries, after: MacroBoxEntries, remote: MacroBoxEntries) =>
+    mergeLists(before, after, remote, ({ id }) => id),
   toInput: (entries: MacroBoxEntries) => ({
     entries: entries.map(({ id, active }) => ({ id, active })),
   }),
@@ -39,7 +39,9 @@ export function createMemberSettings(
       { tabs: [] },
       {
         read: ({ tabs }) => ({ tabs: onlyRecords(tabs) }),
-        merge: (before, after, told) => ({ tabs: mergeLists(before.tabs, after.tabs, told.tabs, ({ tab }) => tab) }),
+        merge: (before, after, remote) => ({
+          tabs: mergeLists(before.tabs, after.tabs, remote.tabs, ({ tab }) => tab),
+        }),
         toInput: ({ tabs }) => ({ tabs: tabs.map(({ tab, active }) => ({ tab, active })) }),
       },
     ),
@@ -49,8 +51,8 @@ export function createMemberSettings(
       {
         debounceDuration: 1000,
         read: ({ categories }) => ({ categories: onlyRecords(categories) }),
-        merge: (before, after, told) => ({
-          categories: mergeLists(before.categories, after.categories, told.categories, ({ category }) => category),
+        merge: (before, after, remote) => ({
+          categories: mergeLists(before.categories, after.categories, remote.categories, ({ category }) => category),
         }),
         toInput: ({ categories }) => ({ categories: categories.map(({ category, active }) => ({ category, active })) }),
       },
@@ -63,7 +65,7 @@ export function createMemberSettings(
     enabledSoundEvents: setting(
       'enabledSoundEvents',
       [SoundEvent.FriendRequestAccepted, SoundEvent.NewMessageReceived],
-      { merge: (before, after, told) => [...mergeLists(before, after, told)] },
+      { merge: (before, after, remote) => [...mergeLists(before, after, remote)] },
     ),
     mentorBarExtended: setting('mentorBarExtended', true),
     privateMessageReplyBehavior: setting('privateMessageReplyBehavior', PrivateMessageReplyBehavior.MESSENGER),

@@ -109,11 +109,11 @@ export class ContactFilterSettingsService {
   }
 
   @action('Loaded Contact Filter Settings')
-  private take(told: Partial<Omit<ContactFilterSettingsWithConstraints, '__typename'>> | null): void {
-    if (told?.settings) {
-      const { __typename, ...settings } = told.settings;
+  private take(remote: Partial<Omit<ContactFilterSettingsWithConstraints, '__typename'>> | null): void {
+    if (remote?.settings) {
+      const { __typename, ...settings } = remote.settings;
       this.filter.tell(settings);
     }
-    if (told?.constraints) this.constraints = told.constraints;
+    if (remote?.constraints) this.constraints = remote.constraints;
   }
 }

@@ -11,8 +11,8 @@ import { useActiveMentorStatus } from './use-active-mentor-status.ts';
 
 /** Returns the mentor's pause state, and a function that changes it. */
 export function useMentorPauseState() {
-  const told = useActiveMentorStatus()?.pauseState;
-  const [shown, send] = useOpenChanges(useMemo(() => told && { pauseState: told }, [told]));
+  const remote = useActiveMentorStatus()?.pauseState;
+  const [shown, send] = useOpenChanges(useMemo(() => remote && { pauseState: remote }, [remote]));
   const [sendPauseState] = useGraphQlMutation(updateMentorPauseState, repeatable);
   const snackbars = useService($SnackbarService);
   const logEvent = useLogEvent();

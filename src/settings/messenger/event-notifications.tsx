@@ -49,8 +49,8 @@ export function EventNotificationGroupSwitch(props: EventNotificationGroupSwitch
   const { type, caption, status, updateRemoteEnabled, updateRemoteSettings } = props;
   const i18n = useService($I18n);
   const logEvent = useLogEvent();
-  const told = useMemo(() => ({ isOn: status.__typename === 'NotificationEnabled' }), [status]);
-  const [{ isOn } = told, send] = useOpenChanges(told);
+  const remote = useMemo(() => ({ isOn: status.__typename === 'NotificationEnabled' }), [status]);
+  const [{ isOn } = remote, send] = useOpenChanges(remote);
   return (
     <>
       <SwitchListItem

@@ -21,7 +21,10 @@ export interface SettingsOverviewProps {
 export function SettingsOverview({ pages, navigate: navigateInHost }: SettingsOverviewProps) {
   const navigateInSettings = settingsNavigation.useNavigate();
   const navigate = navigateInHost ?? navigateInSettings;
-  const links = { pages: navigateInHost ? pages.filter(({ link }) => !link?.isLeftOutElsewhere) : pages, navigate };
+  const links = {
+    pages: navigateInHost ? pages.filter(({ link }) => !link?.isHiddenInOtherFeatures) : pages,
+    navigate,
+  };
   const logEvent = useLogEvent();
   useEffect(() => logEvent('Settings_Overview', 'Opened'), [logEvent]);
   return (

@@ -14,7 +14,7 @@ interface RecordHandlers<TRecord, TEvent> {
 
 export type FollowedRecord = Omit<CurrentAnswer, 'noteEvent'>;
 
-/** Keeps a record up to date until disposed: fetches it, and passes on the events that carry its new versions. */
+/** Fetches a record and keeps it up to date by events, until disposed. */
 export function followRecord<TRecord, TData, TEvent, TEventData>(
   connection: AuthenticatedClientService,
   query: QueryOperation<TRecord, TData, NoVariables>,

@@ -48,8 +48,11 @@ export class RowDrag {
       each.style.transform = '';
     }
     if (target && target !== row) flushSync(() => onDropped(target));
-    const way = droppedAt - row.getBoundingClientRect().top;
-    row.animate([{ transform: `translateY(${way}px)` }, { transform: 'none' }], { duration: 150, easing: 'ease-out' });
+    const distance = droppedAt - row.getBoundingClientRect().top;
+    row.animate([{ transform: `translateY(${distance}px)` }, { transform: 'none' }], {
+      duration: 150,
+      easing: 'ease-out',
+    });
     requestAnimationFrame(() => {
       for (const each of rows) each.style.transition = '';
     });
@@ -61,8 +64,8 @@ export class RowDrag {
 
   private place(): void {
     const { from, row, rows } = this;
-    const way = this.offset + this.scroller.scrollTop - this.startScrollTop;
-    const y = Math.min(Math.max(way, -from * rowHeight), (rows.length - 1 - from) * rowHeight);
+    const distance = this.offset + this.scroller.scrollTop - this.startScrollTop;
+    const y = Math.min(Math.max(distance, -from * rowHeight), (rows.length - 1 - from) * rowHeight);
     row.style.transform = `translateY(${y}px)`;
     const target = from + Math.round(y / rowHeight);
     if (target === this.target) return;

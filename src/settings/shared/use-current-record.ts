@@ -39,9 +39,9 @@ export function useCurrentRecord<TRecord, TData, TEvent, TEventData>(
   const [record, setRecord] = useState(() => lastRecords.get(query) as TRecord | TEvent | undefined);
   const [followed, setFollowed] = useState<FollowedRecord>();
   useEffect(() => {
-    const take = (told: TRecord | TEvent) => {
-      if (startWithLast) lastRecords.set(query, told);
-      setRecord(() => told);
+    const take = (remote: TRecord | TEvent) => {
+      if (startWithLast) lastRecords.set(query, remote);
+      setRecord(() => remote);
     };
     const followed = followRecord(connection, query, events, { onAnswer: take, onEvent: take });
     setFollowed(followed);

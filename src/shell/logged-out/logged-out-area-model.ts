@@ -1,5 +1,5 @@
 import { observable } from 'mobx';
-import { type AuthFailure, isPassing } from '#connection/auth/auth-failure.ts';
+import { type AuthFailure, isTemporary } from '#connection/auth/auth-failure.ts';
 import type { AuthService } from '#connection/auth/auth-service.ts';
 import type { FirstLoginStorage } from '#connection/auth/first-login-storage.ts';
 import type { LastLoginStorage } from '#connection/auth/last-login-storage.ts';
@@ -102,7 +102,7 @@ export class LoggedOutAreaModel {
    * it.
    */
   private explainFailure(failure: AuthFailure): void {
-    if (isPassing(failure)) this.lastLogin.offerAttemptAgain();
+    if (isTemporary(failure)) this.lastLogin.offerAttemptAgain();
     // The service would reject the same token again, so the member has to enter the password.
     else this.lastLogin.setLastUsedDeviceToken(undefined);
     this.snackbars.showErrorSnackbarWithDefaults({});
