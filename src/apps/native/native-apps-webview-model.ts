@@ -62,15 +62,15 @@ export class NativeAppsWebviewModel {
     const { analytics, commands, props, shell } = this;
     const { app } = props;
     const { webviews } = shell;
-    const ifOwn =
+    const forOwnView =
       (react: (payload: string) => void) =>
       (id: string, payload = '') => {
         if (id === this.id) react(payload);
       };
     this.dispose.track([
-      webviews.onLoad.sub(ifOwn(() => this.init())),
-      webviews.onMessage.sub(ifOwn(payload => app.handleMessageEvent(payload))),
-      webviews.onCrash.sub(ifOwn(() => recoverCrashedApp(app, { analytics, commands }))),
+      webviews.onLoad.sub(forOwnView(() => this.init())),
+      webviews.onMessage.sub(forOwnView(payload => app.handleMessageEvent(payload))),
+      webviews.onCrash.sub(forOwnView(() => recoverCrashedApp(app, { analytics, commands }))),
     ]);
     this.dispose.track(
       watchTruthy(

@@ -15,7 +15,7 @@ const WAIT_MS = 1000;
  * Minimum time between two new sessions, in ms. Several apps often lose their connections together, and one new session
  * repairs all of them.
  */
-const SESSION_REST_MS = 2000;
+const MIN_SESSION_AGE_MS = 2000;
 
 /** Reconnects apps that have lost their own connection to the service. */
 export class ReconnectedService {
@@ -53,7 +53,7 @@ export class ReconnectedService {
     const { activeChannel, state } = this.active;
     if (channelName && channelName !== activeChannel?.name) return;
     if (state.kind === 'disconnected-by-server') return;
-    if (Date.now() - this.auth.lastForceRefreshSession > SESSION_REST_MS) this.auth.forceRefreshSession();
+    if (Date.now() - this.auth.lastForceRefreshSession > MIN_SESSION_AGE_MS) this.auth.forceRefreshSession();
   }
 
   private async reopenGlobalApp(appKey: string | undefined): Promise<void> {

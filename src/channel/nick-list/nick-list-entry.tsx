@@ -19,7 +19,7 @@ import { nickColor } from './nick-color.ts';
 import './nick-list-entry.css';
 
 /** How long the mouse has to rest on a row before its card opens, in ms. */
-const REST_MS = 150;
+const QUICK_CARD_DELAY_MS = 150;
 
 interface NickListEntryProps {
   readonly user: ChannelUser;
@@ -41,26 +41,29 @@ export const NickListEntry = createInjectedComponent(
   },
   function NickListEntry({ active, contacts, presses, users, user, hasQuickCard }) {
     const row = useRef<HTMLDivElement>(null);
-    const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+    const quickCardTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
     const { activeChannel: channel } = active;
     const state = channel?.nicklistState.nicklistStateMap.get(user.id);
     const isActive = presses.isQuickCardOpen(user.id);
 
-    const endRest = () => clearTimeout(rest.current);
+    const cancelQuickCard = () => clearTimeout(quickCardTimer.current);
     // Uses `mousemove`, because `mouseenter` is also sent when the list scrolls below a resting mouse.
-    const waitForRest = () => {
-      endRest();
-      rest.current = setTimeout(() => row.current && presses.showQuickCard(user.id, row.current), REST_MS);
+    const scheduleQuickCard = () => {
+      cancelQuickCard();
+      quickCardTimer.current = setTimeout(
+        () => row.current && presses.showQuickCard(user.id, row.current),
+        QUICK_CARD_DELAY_MS,
+      );
     };
     const press = () => {
-      endRest();
+      cancelQuickCard();
       nicklistUserEvent.track('User_Clicked');
       presses.pressUser(user.id, 'Channel');
     };
     return (
       <Flex
         {...getPressableProps({ pointerCallback: press })}
-        {...(hasQuickCard && !isCoarsePointer() && { onMouseMove: waitForRest, onHoverEnd: endRest })}
+        {...(hasQuickCard && !isCoarsePointer() && { onMouseMove: scheduleQuickCard, onHoverEnd: cancelQuickCard })}
         innerRef={row}
         className={isActive ? 'NickListEntry active' : 'NickListEntry'}
         position="relative"

@@ -19,11 +19,11 @@ export const PicoraView = createInjectedComponent(
       votingTitlebarEvent.track('Titlebar_Close');
       views.closeViewAndTryOpenParent(picoraViewId);
     };
-    const reportWayBack = ({ newPath }: { newPath: string }) => {
+    const reportReturn = ({ newPath }: { newPath: string }) => {
       if (newPath === 'voting') votingTitlebarEvent.track('Titlebar_BackButton');
     };
     return (
-      <Router rootPath="voting" onClose={close} onNavigate={reportWayBack}>
+      <Router rootPath="voting" onClose={close} onNavigate={reportReturn}>
         <Router.Route path="voting">
           <VotingView />
         </Router.Route>

@@ -16,8 +16,8 @@ export function getIgnoreType(partner: Partner): IgnoreType | undefined {
   if (partner.isLockedByAutomaticComplaint) {
     return partner.automaticComplaintCommand ? 'automaticComplaintWithButton' : 'automaticComplaintWithoutButton';
   }
-  const ownDoing = ignoreTypes[partner.ignoreState];
-  if (ownDoing) return ownDoing;
+  const ownIgnoreType = ignoreTypes[partner.ignoreState];
+  if (ownIgnoreType) return ownIgnoreType;
   if (partner.isIgnoring) return 'receiver';
   return partner.isAllowedByContactFilter ? undefined : 'contactFilter';
 }

@@ -63,9 +63,9 @@ export const MessengerList = createInjectedComponent(
     const { conversations, isArchive, isMinifiedOverview = false, openConversation, fetchMore, fetchStatus } = props;
     const { isOspraSidebarOverview: isInSidebar } = environment;
     const canHaveVisitors = !isInSidebar && !isArchive;
-    const isTopKnown = useShortWait(!canHaveVisitors || visitors.visibilityStatus !== undefined);
+    const isTopReady = useShortWait(!canHaveVisitors || visitors.visibilityStatus !== undefined);
     // A list that is still loading is shown nevertheless if it already contains the open conversation.
-    const pendingStatus = conversations.length === 0 ? fetchStatus : isTopKnown ? undefined : 'initiallyFetching';
+    const pendingStatus = conversations.length === 0 ? fetchStatus : isTopReady ? undefined : 'initiallyFetching';
     const isShown = pendingStatus !== 'initiallyFetching' && pendingStatus !== 'error';
     useListLoadedTrace(isShown);
     const hasNotificationBox = useFromStart(isShown, !isInSidebar && notifications.showConfirmBox);

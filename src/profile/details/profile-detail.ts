@@ -30,18 +30,18 @@ type Words = ProfileDetail['words'];
 const list = <T>(value: T | null | undefined): readonly T[] => (value ? [value] : []);
 
 /** Leaves out values that aren't texts, so that an invalid one doesn't hide the others. */
-const onlyWords = (values: readonly string[] | null | undefined) =>
+const onlyTexts = (values: readonly string[] | null | undefined) =>
   Array.isArray(values) ? values.filter(value => typeof value === 'string') : [];
 
 export const text =
   (read: Read<string>): Words =>
   (user, i18n) =>
-    onlyWords(list(read(user, i18n)));
+    onlyTexts(list(read(user, i18n)));
 
 export const texts =
   (read: Read<readonly string[]>): Words =>
   (user, i18n) =>
-    onlyWords(read(user, i18n));
+    onlyTexts(read(user, i18n));
 
 /** Leaves out counters at 0. */
 export const count =
@@ -60,12 +60,12 @@ export const day =
 export const channels =
   (read: Read<readonly string[]>): Words =>
   (user, i18n) =>
-    onlyWords(read(user, i18n)).map(channel => ({ channel }));
+    onlyTexts(read(user, i18n)).map(channel => ({ channel }));
 
 export const nicks =
   (read: Read<readonly string[]>): Words =>
   (user, i18n) =>
-    onlyWords(read(user, i18n)).map(nick => ({ nick }));
+    onlyTexts(read(user, i18n)).map(nick => ({ nick }));
 
 /** Turns a single value into a list. */
 export const one =

@@ -60,11 +60,11 @@ export function usePageScroll(activeTabIndex: number) {
 
   useEffect(() => {
     if (!scroller || !photoWindow.current || knowsPanDown()) return;
-    return leaveDownwardsToLayer(photoWindow.current, scroller);
+    return preventScrollingDown(photoWindow.current, scroller);
   }, [scroller]);
 
   /** Lets the member pull the surrounding layer down by the photo, but not by the sticky header. */
-  const keepFromLayer = (event: PointerEvent) => {
+  const limitDragToPhoto = (event: PointerEvent) => {
     const isOnPhoto = photoWindow.current?.contains(event.target as Node) && (scroller?.scrollTop ?? 0) <= 0;
     if (!event.isPrimary || !isOnPhoto) event.stopPropagation();
   };
@@ -72,7 +72,7 @@ export function usePageScroll(activeTabIndex: number) {
     ...flags,
     scroller,
     photoWindow,
-    bind: { ref: setScroller, onScroll: handleScroll, onPointerDown: keepFromLayer },
+    bind: { ref: setScroller, onScroll: handleScroll, onPointerDown: limitDragToPhoto },
   };
 }
 
@@ -104,7 +104,8 @@ class Places {
   }
 }
 
-function leaveDownwardsToLayer(photo: HTMLElement, scroller: HTMLElement): () => void {
+/** Keeps the browser from handling downward swipes on the photo, so that the surrounding layer can. */
+function preventScrollingDown(photo: HTMLElement, scroller: HTMLElement): () => void {
   let startedAt = 0;
   const start = ({ touches }: TouchEvent) => {
     startedAt = touches[0]?.clientY ?? 0;

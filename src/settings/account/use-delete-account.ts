@@ -28,13 +28,13 @@ export function useDeleteAccount(): () => Promise<void> {
   const snackbars = useService($SnackbarService);
   const logEvent = useLogEvent();
   const [openApp] = useGraphQlMutation(openAccountDeletionApp);
-  const isAsking = useRef(false);
+  const isRequesting = useRef(false);
   return async () => {
-    if (isAsking.current) return;
-    isAsking.current = true;
+    if (isRequesting.current) return;
+    isRequesting.current = true;
     logEvent('Settings_AccountAndSecurity', 'RemoveAccount_Clicked');
     const { data } = await openApp();
-    isAsking.current = false;
+    isRequesting.current = false;
     if (data?.__typename === 'Success') return;
 
     const refusal = data && refusals[data.__typename];

@@ -15,7 +15,7 @@ import { CategoryChannelList } from './category-channel-list.tsx';
 import { categoryTitles } from './category-titles.ts';
 
 /** The numbers of channels per category that the tabs request. Their answers may be in the cache. */
-const KNOWN_AMOUNTS = [9, 4];
+const CACHED_AMOUNTS = [9, 4];
 
 /** All channels of a category. */
 export function CategoryScreen() {
@@ -44,7 +44,7 @@ const Category = createInjectedComponent(
     const list = useLiveChannelList({
       operation: getChannelListCategory,
       variables: { ...variables, groupAmount: 100 },
-      cachedVariables: [100, ...KNOWN_AMOUNTS].map(groupAmount => ({ ...variables, groupAmount })),
+      cachedVariables: [100, ...CACHED_AMOUNTS].map(groupAmount => ({ ...variables, groupAmount })),
       groupsOf: category => readableGroups(category?.channelGroups),
       isActive: () => service.topPath === 'category',
     });

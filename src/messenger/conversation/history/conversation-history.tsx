@@ -13,7 +13,7 @@ import { useQuoteSwipe } from '../rows/use-quote-swipe.ts';
 import { ConversationHistoryModel, type ConversationHistoryProps } from './conversation-history-model.ts';
 import type { HistoryItem } from './history-items.ts';
 import { HistoryRow } from './history-row.tsx';
-import { useKeptPlace } from './kept-place.ts';
+import { useStoredPosition } from './stored-position.ts';
 
 interface HistoryViewProps extends ConversationHistoryProps {
   listRef: Ref<Pick<DockedListHandle, 'scrollToBottom'>>;
@@ -52,7 +52,7 @@ export const ConversationHistory = createInjectedComponent(
     const list = useRef<DockedListHandle>(null);
     useImperativeHandle(listRef, () => ({ scrollToBottom: () => list.current?.scrollToBottom() }), []);
     const quoteIcon = useRef<HTMLDivElement>(null);
-    const kept = useKeptPlace(model.name, () => list.current?.getPlace());
+    const kept = useStoredPosition(model.name, () => list.current?.getPlace());
     const wholeHeader = model.hasOlderMessages ? undefined : props.header;
     const describe = (item: HistoryItem) => {
       const text = item.type === 'message' && describeMessage(i18n, item.message.content as Message['content']);

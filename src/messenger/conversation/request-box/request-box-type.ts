@@ -7,7 +7,7 @@ export type CommunicationRequestBoxType =
 type SentMessage = { readonly sender: Pick<Message['sender'], 'id'> };
 
 /** Two members know each other once the second one has answered this many times. */
-const TURNS_TO_KNOW = 3;
+const MIN_SENDER_SWITCHES = 3;
 
 /** Counts the answers to the member who wrote first. Several messages in a row count as one answer. */
 export function countSenderSwitches(messages: readonly SentMessage[]): number {
@@ -17,7 +17,7 @@ export function countSenderSwitches(messages: readonly SentMessage[]): number {
 }
 
 export const doMembersKnowEachOther = (messages: readonly SentMessage[]): boolean =>
-  countSenderSwitches(messages) >= TURNS_TO_KNOW;
+  countSenderSwitches(messages) >= MIN_SENDER_SWITCHES;
 
 export function getCommunicationRequestBoxType(
   messages: readonly SentMessage[],

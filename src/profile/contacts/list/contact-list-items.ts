@@ -50,16 +50,16 @@ export function buildContactListItems(
   isOnline = byRecord,
 ): readonly ContactListItem[] {
   if (searchText && contacts.length === 0) {
-    const nobody = { type: 'no-users', key: texts.nobodyFound.id, height: 68, error: texts.nobodyFound } as const;
-    return [toGroupHeader(texts.searchResults), nobody];
+    const noResult = { type: 'no-users', key: texts.nobodyFound.id, height: 68, error: texts.nobodyFound } as const;
+    return [toGroupHeader(texts.searchResults), noResult];
   }
   const items: ContactListItem[] = [];
   let group: MessageDescriptor | undefined;
   for (const user of contacts) {
-    const ownGroup = searchText ? texts.searchResults : isOnline(user) ? texts.online : texts.offline;
-    if (ownGroup === group) items.push({ type: 'group-divider', key: `above ${user.id}`, height: 1 });
-    else items.push(toGroupHeader(ownGroup));
-    group = ownGroup;
+    const userGroup = searchText ? texts.searchResults : isOnline(user) ? texts.online : texts.offline;
+    if (userGroup === group) items.push({ type: 'group-divider', key: `above ${user.id}`, height: 1 });
+    else items.push(toGroupHeader(userGroup));
+    group = userGroup;
     const showNickSwitchIcon = !includesText(user.nick, searchText);
     items.push({ type: 'user-entry', key: user.id, height: 96, user, showNickSwitchIcon });
   }

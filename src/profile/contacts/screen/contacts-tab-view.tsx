@@ -57,7 +57,7 @@ export const ContactsTabView = createInjectedComponent(
           contacts={contacts}
           contextMenuType={tab}
           isTabActive={isActive}
-          header={answer === 'failed' && <SomeMissing onRetry={retry} />}
+          header={answer === 'failed' && <IncompleteListsNotice onRetry={retry} />}
           onContactClicked={onContactClicked}
         />
       );
@@ -77,7 +77,7 @@ export const ContactsTabView = createInjectedComponent(
 );
 
 /** Shown above the contacts when one of the lists couldn't be loaded. */
-function SomeMissing({ onRetry }: { onRetry: () => void }) {
+function IncompleteListsNotice({ onRetry }: { onRetry: () => void }) {
   const i18n = useService($I18n);
   return (
     <Flex px="base" pb="base" gap="small" flexWrap="wrap" ariaRole="alert">

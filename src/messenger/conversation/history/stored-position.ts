@@ -12,7 +12,10 @@ const places = memberMemory(new Map<string, PlaceReader>());
  * Keeps the scroll position of a conversation when the window's layout changes, which renders a new screen. Returns
  * undefined if the conversation was just opened.
  */
-export function useKeptPlace(conversation: string, readPlace: PlaceReader): { readonly row?: HeldRow } | undefined {
+export function useStoredPosition(
+  conversation: string,
+  readPlace: PlaceReader,
+): { readonly row?: HeldRow } | undefined {
   const screenKey = useContext(RouterContext)?.screenKey;
   const name = `${screenKey} ${conversation}`;
   const [kept] = useState(() => {
