@@ -44,7 +44,7 @@ export interface MiniChatTriggerProps {
   readonly highlightColor: ColorRecord;
 }
 
-/** Tells above a conversation how the member has met the partner. */
+/** Explains above a conversation how the member has met the partner. */
 export interface Introduction {
   /** Contains the partner's nick as `name`. */
   readonly title: MessageDescriptor;

@@ -7,11 +7,11 @@ interface Filter {
   readonly tabs: readonly string[];
 }
 
-const told: Filter = { photo: false, verified: false, tabs: ['friends'] };
+const remote: Filter = { photo: false, verified: false, tabs: ['friends'] };
 
 function startWith(...fields: readonly Partial<Filter>[]) {
   const filter = new OpenChanges<Filter>();
-  filter.tell(told);
+  filter.receive(remote);
   for (const change of fields) filter.open(change);
   return filter;
 }
@@ -27,14 +27,14 @@ test.each<[string, (filter: OpenChanges<Filter>) => void, Partial<Filter>]>([
   ['an accepted change stays until the service sends the record', f => f.close(photo, true), { photo: true }],
   [
     'changes from another device are shown together with pending ones',
-    f => f.tell({ ...told, tabs: ['mentees'] }),
+    f => f.receive({ ...remote, tabs: ['mentees'] }),
     { photo: true, verified: true, tabs: ['mentees'] },
   ],
   [
     'a later change from another device overrides an accepted one',
     f => {
       f.close(photo, true);
-      f.tell(told);
+      f.receive(remote);
     },
     { photo: false, verified: true },
   ],
@@ -51,8 +51,8 @@ test.each<[string, (filter: OpenChanges<Filter>) => void, Partial<Filter>]>([
     'an event between a change and its answer overrides the change',
     f => {
       f.open(tabs);
-      f.tell({ ...told, tabs: ['watchlist'] });
-      f.tell({ ...told, tabs: ['latest'] });
+      f.receive({ ...remote, tabs: ['watchlist'] });
+      f.receive({ ...remote, tabs: ['latest'] });
       f.close(tabs, true);
     },
     { tabs: ['latest'] },

@@ -16,18 +16,18 @@ const ALL_LEVELS = 10;
  * answered yet. If a change is refused, only its own fields are reset, unless they have been changed again.
  */
 export class OpenChanges<T extends object> {
-  @observableRef private accessor told: T | undefined;
+  @observableRef private accessor remote: T | undefined;
   /** Later changes override earlier ones. */
   @observableRef private accessor changes: readonly OpenChange<T>[] = [];
 
   /** The record with all pending changes. Undefined until the service has sent it. */
   @computed get shown(): T | undefined {
-    return this.told && Object.assign({}, this.told, ...this.changes.map(({ change }) => change));
+    return this.remote && Object.assign({}, this.remote, ...this.changes.map(({ change }) => change));
   }
 
   /** Must be called with the record from every answer and event. */
-  @action('Take a record from the service') tell(told: T): void {
-    this.told = told;
+  @action('Receive a record') receive(remote: T): void {
+    this.remote = remote;
     this.changes = this.changes.filter(({ isAccepted }) => !isAccepted);
   }
 
@@ -41,14 +41,14 @@ export class OpenChanges<T extends object> {
 
   /** Shows a change that is sent later. Must be followed by `close`. */
   @action('Show a change') open(change: Partial<T>): void {
-    this.changes = [...this.changes, { change, recordBefore: this.told, isAccepted: false }];
+    this.changes = [...this.changes, { change, recordBefore: this.remote, isAccepted: false }];
   }
 
   /**
    * Ends a pending change. An accepted change stays visible until the service sends the record again. Fields that it
    * has already sent are left out.
    */
-  @action('Take the answer to a change') close(change: Partial<T>, isAccepted: boolean): void {
+  @action('End a change') close(change: Partial<T>, isAccepted: boolean): void {
     this.changes = this.changes.flatMap(open => {
       if (open.change !== change) return [open];
       return isAccepted ? [{ ...open, change: this.withoutUpdatedFields(open), isAccepted }] : [];
@@ -57,7 +57,7 @@ export class OpenChanges<T extends object> {
 
   private withoutUpdatedFields({ change, recordBefore }: OpenChange<T>): Partial<T> {
     const wasUpdated = (field: string) =>
-      !equalToDepth(recordBefore?.[field as keyof T], this.told?.[field as keyof T], undefined, ALL_LEVELS);
+      !equalToDepth(recordBefore?.[field as keyof T], this.remote?.[field as keyof T], undefined, ALL_LEVELS);
     return Object.fromEntries(Object.entries(change).filter(([field]) => !wasUpdated(field))) as Partial<T>;
   }
 }

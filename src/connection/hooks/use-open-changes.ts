@@ -5,11 +5,11 @@ import { OpenChanges } from './open-changes.ts';
 type SendChange<T> = (change: Partial<T>, request: () => PromiseLike<boolean>) => Promise<boolean>;
 
 /** Returns the record from the service with the component's pending changes, and a function that sends a change. */
-export function useOpenChanges<T extends object>(told: T | undefined): [shown: T | undefined, send: SendChange<T>] {
+export function useOpenChanges<T extends object>(remote: T | undefined): [shown: T | undefined, send: SendChange<T>] {
   const [changes] = useState(() => new OpenChanges<T>());
   useLayoutEffect(() => {
-    if (told) changes.tell(told);
-  }, [changes, told]);
+    if (remote) changes.receive(remote);
+  }, [changes, remote]);
   const shown = useReactiveValue(() => changes.shown, [changes]);
   const send = useCallback<SendChange<T>>((change, request) => changes.send(change, request), [changes]);
   return [shown, send];

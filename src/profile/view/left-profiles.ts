@@ -27,7 +27,7 @@ export function useLeftProfile(): LeftProfile | undefined {
 }
 
 /** Scrolls the profile to where it was left, and remembers where it is left this time. */
-export function useReturnToPlace(
+export function useScrollRestoration(
   frame: RefObject<HTMLElement | null>,
   left: LeftProfile | undefined,
   tabIndex: number,

@@ -7,7 +7,7 @@ import { drawsNothing } from '#core/modules/draws-nothing.ts';
 import { createLateComponent } from '#core/modules/late-component.tsx';
 import { useContentBgAsTopBackground } from '#shell/native/native-background.ts';
 import { type ProfileOpening, ProfileSubView } from '../profile-view-params.ts';
-import { useLeftProfile, useReturnToPlace } from './left-profiles.ts';
+import { useLeftProfile, useScrollRestoration } from './left-profiles.ts';
 import { Profile } from './profile.tsx';
 import { ProfileDesktopContainer } from './profile-desktop-container.tsx';
 import { type ProfileScreen, ProfileScreenContext } from './profile-screen.ts';
@@ -43,7 +43,7 @@ export const ProfileRoutingBase = createInjectedComponent(
     const left = useLeftProfile();
     const openedIndex = profileTabIndex[initialTab as keyof typeof profileTabIndex] ?? profileTabIndex.details;
     const tab = useProfileTab(userId, left?.tabIndex ?? openedIndex);
-    useReturnToPlace(frame, left, tab.activeTabIndex);
+    useScrollRestoration(frame, left, tab.activeTabIndex);
 
     const screen: ProfileScreen = {
       ...tab,

@@ -112,7 +112,7 @@ export class ContactFilterSettingsService {
   private take(remote: Partial<Omit<ContactFilterSettingsWithConstraints, '__typename'>> | null): void {
     if (remote?.settings) {
       const { __typename, ...settings } = remote.settings;
-      this.filter.tell(settings);
+      this.filter.receive(settings);
     }
     if (remote?.constraints) this.constraints = remote.constraints;
   }
