@@ -10,11 +10,7 @@ import { $CommandService, $ViewService } from '#shell/service-ids.ts';
 import type { ViewService } from '#shell/views/view-service.ts';
 import type { MacroBoxService } from '../macro-box/macro-box-service.ts';
 import { $MacroBoxService } from '../service-ids.ts';
-
-interface Addressee {
-  readonly id: string;
-  readonly nick: string;
-}
+import type { Addressee } from './answer-button.tsx';
 
 type Profiles = ServiceOf<typeof $ProfileNavigationService>;
 

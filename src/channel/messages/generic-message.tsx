@@ -6,7 +6,7 @@ import { useMessageRenderConfig } from './message-render-config.ts';
 import './messages.css';
 
 /** Returns a function for links in messages that highlights mentions of the member's own nick. */
-export function useMentionColor() {
+function useMentionColor() {
   const { currentUser, colors } = useMessageRenderConfig();
   return (_text: string, href: string) => (href === `/w ${currentUser?.nick}` ? colors.mention : undefined);
 }

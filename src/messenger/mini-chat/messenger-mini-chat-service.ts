@@ -258,6 +258,6 @@ export class MessengerMiniChatService {
 }
 
 /** Bots can always be written to, although they can't receive private messages. */
-export function canWriteTo({ otherParticipants: [partner] }: Conversation): boolean {
+function canWriteTo({ otherParticipants: [partner] }: Conversation): boolean {
   return Boolean(partner && (partner.canReceiveMessages || partner.isAppBot || isTolvar(partner)));
 }
