@@ -9,7 +9,7 @@ import type { Commands } from './commands/commands.ts';
 import type { ReconnectedService } from './commands/reconnected-service.ts';
 import type { SystemEventsService } from './commands/system-events-service.ts';
 import type { DashboardService } from './dashboard/dashboard-service.ts';
-import type { TypedLines } from './input/typed-lines.ts';
+import type { TypedMessages } from './input/typed-messages.ts';
 import type { JoinChannelService } from './join/join-channel-service.ts';
 import type { ChannelListCommandService } from './list/channel-list-command-service.ts';
 import type { ChannelListService } from './list/channel-list-service.ts';
@@ -50,7 +50,7 @@ export const $ChannelMessageFilterService =
 export const $Commands = defineServiceId<Commands>('$Commands');
 export const $ChannelPresses = defineServiceId<ChannelPresses>('$ChannelPresses');
 export const $ReconnectedService = defineServiceId<ReconnectedService>('$ReconnectedService');
-export const $TypedLines = defineServiceId<TypedLines>('$TypedLines');
+export const $TypedMessages = defineServiceId<TypedMessages>('$TypedMessages');
 export const $SystemEventsService = defineServiceId<SystemEventsService>('$SystemEventsService');
 
 export const channelServices = {
@@ -68,5 +68,5 @@ export const channelServices = {
   $MacroBoxService,
   $ReconnectedService,
   $SystemEventsService,
-  $TypedLines,
+  $TypedMessages,
 };

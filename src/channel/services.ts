@@ -7,7 +7,7 @@ import { Commands } from './commands/commands.ts';
 import { ReconnectedService } from './commands/reconnected-service.ts';
 import { SystemEventsService } from './commands/system-events-service.ts';
 import { DashboardService } from './dashboard/dashboard-service.ts';
-import { TypedLines } from './input/typed-lines.ts';
+import { TypedMessages } from './input/typed-messages.ts';
 import { JoinChannelService } from './join/join-channel-service.ts';
 import { MacroBoxService } from './macro-box/macro-box-service.ts';
 import { ChannelPresses } from './messages/channel-presses.ts';
@@ -33,6 +33,6 @@ export function registerServices({ loggedInScope }: Mv3Container): void {
     $MacroBoxService: loggedInScope.toSingleton(MacroBoxService),
     $ReconnectedService: loggedInScope.toSingletonAutostart(ReconnectedService),
     $SystemEventsService: loggedInScope.toSingletonAutostart(SystemEventsService),
-    $TypedLines: loggedInScope.toSingleton(TypedLines),
+    $TypedMessages: loggedInScope.toSingleton(TypedMessages),
   });
 }

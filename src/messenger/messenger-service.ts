@@ -140,7 +140,7 @@ export class MessengerService {
   private getOpenPartners() {
     const id = this.getOpenConversationId();
     const isLoaded = id && this.store.historyOf(id).list;
-    return (isLoaded && this.store.headOf(id)?.otherParticipants.slice(0, 1)) || [];
+    return (isLoaded && this.store.conversationOf(id)?.otherParticipants.slice(0, 1)) || [];
   }
 
   /** An unreadable event only affects its own message or change. */

@@ -13,11 +13,11 @@ import { $CommandService } from '#shell/service-ids.ts';
 import type { RichTextEditorHandle } from '#ui/input/rich-text-editor-handle.ts';
 import type { JoinChannelService } from '../join/join-channel-service.ts';
 import type { ChannelPresses } from '../messages/channel-presses.ts';
-import { $ChannelPresses, $JoinChannelService, $TypedLines } from '../service-ids.ts';
+import { $ChannelPresses, $JoinChannelService, $TypedMessages } from '../service-ids.ts';
 import type { ChannelModel } from '../session/channel-model.ts';
 import { registerTextFieldOverrideCommands } from './text-field-override-commands.ts';
 import { toSentText } from './to-sent-text.ts';
-import type { ChannelField, TypedLines } from './typed-lines.ts';
+import type { ChannelField, TypedMessages } from './typed-messages.ts';
 
 export interface ChatInputProps {
   readonly channel: ChannelModel;
@@ -34,7 +34,7 @@ export class ChatInputModel {
     $ChannelAppViewerAnimationService,
     $JoinChannelService,
     $ChannelPresses,
-    $TypedLines,
+    $TypedMessages,
   ] as const;
 
   readonly dispose = Disposable.fn();
@@ -52,7 +52,7 @@ export class ChatInputModel {
     private readonly drawer: ServiceOf<typeof $ChannelAppViewerAnimationService>,
     private readonly joins: JoinChannelService,
     private readonly presses: ChannelPresses,
-    private readonly lines: TypedLines,
+    private readonly messages: TypedMessages,
   ) {}
 
   /** True while an app covers the whole chat. */
@@ -63,11 +63,11 @@ export class ChatInputModel {
   componentDidMount(): void {
     const field: ChannelField = {
       getText: () => this.text,
-      takeBack: texts => {
+      restoreTexts: texts => {
         for (const text of texts.toReversed()) this.editor?.prepend(text);
       },
     };
-    this.dispose.track(this.lines.registerField(field));
+    this.dispose.track(this.messages.registerField(field));
     const showKeyboard = () => void this.shell.keyboard.show().catch(() => {});
     for (const command of registerTextFieldOverrideCommands(this.commands, () => this.editor, showKeyboard)) {
       this.dispose.track(command);
@@ -94,7 +94,7 @@ export class ChatInputModel {
     if (call) slashCommandEnteredEvent.track(`/-CommandEntered_${call.commandName}`);
     else sendChannelMessageEvent.track('SendMessage_PublicMessage');
     messageWasSent();
-    this.lines.send({ typed, state: this.state, channel });
+    this.messages.send({ typed, state: this.state, channel });
   };
 
   private openSmileyBox(): void {

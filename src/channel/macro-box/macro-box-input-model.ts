@@ -64,15 +64,15 @@ export class MacroBoxInputModel {
     // A message is sent as a single line, in which "#" is a line break.
     const text = typed.trim().replace(/\r?\n/g, '#');
     const conversationId = this.props.user.conversationId ?? (await this.findConversation());
-    const giveBack = () => {
+    const restoreText = () => {
       if (!state) return;
       if (!this.dispose.disposed) this.editor?.prepend(state);
-      else if (conversationId) this.drafts.giveBack(conversationId, state);
+      else if (conversationId) this.drafts.restoreText(conversationId, state);
     };
-    if (conversationId) this.sending.sendMessage(conversationId, text, { onRefused: giveBack });
+    if (conversationId) this.sending.sendMessage(conversationId, text, { onRefused: restoreText });
     else {
       this.snackbars.showGenericError();
-      giveBack();
+      restoreText();
     }
   };
 

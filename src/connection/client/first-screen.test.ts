@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { expect, test } from 'vitest';
-import { laterQuestions } from './first-screen.ts';
+import { delayedQueries } from './first-screen.ts';
 
 test('every delayed query exists in the client', () => {
   const folder = fileURLToPath(new URL('../operations/', import.meta.url));
@@ -9,6 +9,6 @@ test('every delayed query exists in the client', () => {
     .filter(file => file.endsWith('.graphql'))
     .map(file => readFileSync(folder + file, 'utf8'))
     .join('\n');
-  const asked = [...documents.matchAll(/^query (\w+)/gm)].map(([, name]) => name);
-  expect([...laterQuestions].filter(name => !asked.includes(name))).toEqual([]);
+  const queries = [...documents.matchAll(/^query (\w+)/gm)].map(([, name]) => name);
+  expect([...delayedQueries].filter(name => !queries.includes(name))).toEqual([]);
 });

@@ -7,7 +7,7 @@ import { disposableTimeout } from '#core/foundation/timers.ts';
 const LONGEST_WAIT_MS = 3000;
 
 /** Names of queries whose answers the first screen doesn't need. */
-export const laterQuestions: ReadonlySet<string> = new Set([
+export const delayedQueries: ReadonlySet<string> = new Set([
   'MessengerOverview',
   'GetContacts',
   'FriendRequests',

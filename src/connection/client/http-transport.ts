@@ -5,7 +5,7 @@ import { delay } from '#core/foundation/delay.ts';
 import type { AuthTokenProvider } from '../auth/auth-token-provider.ts';
 import type { CallContext } from './call-context.ts';
 import { OutOfReachError, UnansweredError } from './call-errors.ts';
-import { type FirstScreen, laterQuestions } from './first-screen.ts';
+import { delayedQueries, type FirstScreen } from './first-screen.ts';
 
 const TIME_LIMIT_MS = 30_000;
 /** By then, a lost connection has been noticed, and the request waits for the next one. */
@@ -61,7 +61,7 @@ export class HttpTransport {
    * mobile data.
    */
   private async sendSafely(operation: ApolloLink.Operation, request: AbortController): Promise<ApolloLink.Result> {
-    if (laterQuestions.has(operation.operationName ?? '')) await this.firstScreen?.shown;
+    if (delayedQueries.has(operation.operationName ?? '')) await this.firstScreen?.shown;
     try {
       return await this.send(operation, request);
     } catch (error) {

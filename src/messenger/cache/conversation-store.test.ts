@@ -79,7 +79,7 @@ class PretendedService {
   setRead(talk: Talk, isRead: boolean): void {
     talk.markedAsUnread = !isRead;
     if (isRead) talk.unreadMessageCount = 0;
-    const { readState } = headOf(talk);
+    const { readState } = conversationOf(talk);
     this.push({ __typename: 'MessengerConversationReadStateChanged', conversation: { id: talk.id, readState } });
   }
 
@@ -153,17 +153,17 @@ class PretendedService {
       const list = this.list(args.filterByState).filter(
         talk => !args.before || Number(talk.messages.at(-1)?.timestamp) < Number(args.before),
       );
-      return { conversations: list.slice(0, LARGEST_PAGE).map(headOf), hasMore: list.length > LARGEST_PAGE };
+      return { conversations: list.slice(0, LARGEST_PAGE).map(conversationOf), hasMore: list.length > LARGEST_PAGE };
     }
     const talk = this.talks.find(({ id }) => id === args.id)!;
-    if (operation === getConversationWithoutMessages) return headOf(talk);
+    if (operation === getConversationWithoutMessages) return conversationOf(talk);
     const end = talk.messages.findIndex(({ id }) => id === args.beforeMessageId);
     const messages = end < 0 ? talk.messages : talk.messages.slice(0, end);
     const conversationMessages = {
       messages: structuredClone(messages.slice(-LARGEST_PAGE)),
       hasMore: messages.length > LARGEST_PAGE,
     };
-    return { ...headOf(talk), conversationMessages };
+    return { ...conversationOf(talk), conversationMessages };
   }
 
   list(state: ListState): Talk[] {
@@ -171,12 +171,12 @@ class PretendedService {
       .filter(
         ({ messages, visibility }) => messages.length && visibility === (state === 'ARCHIVED' ? state : 'VISIBLE'),
       )
-      .filter(talk => state !== 'UNREAD' || isConversationUnread(headOf(talk).readState))
+      .filter(talk => state !== 'UNREAD' || isConversationUnread(conversationOf(talk).readState))
       .sort((one, other) => Number(other.messages.at(-1)?.timestamp) - Number(one.messages.at(-1)?.timestamp));
   }
 }
 
-const headOf = ({ id, messages, visibility, markedAsUnread, unreadMessageCount }: Talk) =>
+const conversationOf = ({ id, messages, visibility, markedAsUnread, unreadMessageCount }: Talk) =>
   ({
     id,
     visibility,
@@ -290,7 +290,7 @@ test('the three lists match those of the service, as far back as they were loade
     for (const state of states) {
       const { conversations, from } = store.lists[state];
       const expected = service.list(state).filter(({ messages }) => Number(messages.at(-1)?.timestamp) >= from);
-      expect(conversations, `run ${seed}, ${state}`).toEqual(expected.map(headOf));
+      expect(conversations, `run ${seed}, ${state}`).toEqual(expected.map(conversationOf));
     }
     // After a logout during the reload, no requests may be repeated.
     service.switchLine();

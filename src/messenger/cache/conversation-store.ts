@@ -62,7 +62,7 @@ export class ConversationStore {
   }
 
   /** Returns a conversation without its messages. Undefined if it isn't known. */
-  headOf(id: string): Conversation | undefined {
+  conversationOf(id: string): Conversation | undefined {
     return this.records.get(id);
   }
 
@@ -108,13 +108,13 @@ export class ConversationStore {
   /** Called if the event of a new message can't be read. The message itself may be intact, so it is loaded. */
   reloadMissedMessage(id: string): void {
     this.historyOf(id).suspend();
-    this.loadHead(id);
+    this.loadConversation(id);
     this.missed.emit(id);
   }
 
   /** Changes a known conversation. An unknown one is loaded instead; its record already contains the change. */
   changeConversation(id: string, change: (conversation: Conversation) => Conversation): void {
-    if (!this.records.change(id, change)) this.loadHead(id);
+    if (!this.records.change(id, change)) this.loadConversation(id);
   }
 
   /** Loads the next page of a list. */
@@ -123,7 +123,7 @@ export class ConversationStore {
     return this.requests.run(`more of ${state}`, () => this.loadPage(state));
   }
 
-  loadHead(id: string): Promise<boolean> {
+  loadConversation(id: string): Promise<boolean> {
     return this.requests.run(`head of ${id}`, () =>
       this.load(() => {
         const { takeConversation } = this.records.expect();
@@ -193,8 +193,8 @@ export class ConversationStore {
     // An event has overtaken the answer, so its conversation record is ignored. It is loaded again if it contains
     // another latest message.
     const { id, latestConversationMessage: latest } = conversation;
-    if (!takeConversation(conversation) && latest?.id !== this.headOf(id)?.latestConversationMessage?.id) {
-      this.loadHead(id);
+    if (!takeConversation(conversation) && latest?.id !== this.conversationOf(id)?.latestConversationMessage?.id) {
+      this.loadConversation(id);
     }
     return takeNewest(conversationMessages);
   }
@@ -202,7 +202,7 @@ export class ConversationStore {
   private takeMessage({ conversation, conversationMessage, messageCorrelationId }: MessageReceived): void {
     this.historyOf(conversation.id).receive(conversationMessage, messageCorrelationId);
     const adds = countsAsUnread(conversationMessage, this.users.currentUser?.id) ? 1 : 0;
-    const latest = this.headOf(conversation.id)?.latestConversationMessage;
+    const latest = this.conversationOf(conversation.id)?.latestConversationMessage;
     const isOvertaken = Boolean(latest && !isLater(conversationMessage, latest));
     this.changeConversation(conversation.id, known => ({
       ...known,
@@ -214,12 +214,12 @@ export class ConversationStore {
     }));
     // An answer has contained the message before its event arrived. It is unknown whether its unread count includes the
     // message.
-    if (isOvertaken) this.loadHead(conversation.id);
+    if (isOvertaken) this.loadConversation(conversation.id);
   }
 
   private changeMessage(conversationId: string, id: string, change: (message: Message) => Message): void {
     this.historyOf(conversationId).change(id, change);
-    const latest = this.headOf(conversationId)?.latestConversationMessage;
+    const latest = this.conversationOf(conversationId)?.latestConversationMessage;
     if (latest?.id === id)
       this.changeConversation(conversationId, known => ({ ...known, latestConversationMessage: change(latest) }));
   }

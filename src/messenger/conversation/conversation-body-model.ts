@@ -41,7 +41,7 @@ export class ConversationBodyModel {
   @computed get hasNoMessages(): boolean {
     const { conversationId } = this.conversationState;
     const { list } = this.store.historyOf(conversationId);
-    return list ? list.messages.length === 0 : !this.store.headOf(conversationId)?.latestConversationMessage;
+    return list ? list.messages.length === 0 : !this.store.conversationOf(conversationId)?.latestConversationMessage;
   }
 
   /** A chosen picture that isn't sent yet is stored outside the screen, so that it remains when a tablet is turned. */

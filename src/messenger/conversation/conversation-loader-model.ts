@@ -57,7 +57,7 @@ export class ConversationLoaderModel {
   }
 
   @computed get conversation(): Conversation | undefined {
-    return this.store.headOf(this.id);
+    return this.store.conversationOf(this.id);
   }
 
   /** True while messages are requested, and until the first page of them is there. */

@@ -142,13 +142,13 @@ export class MessengerMiniChatService {
   }
 
   get activeConversation(): Conversation | undefined {
-    return this.activeConversationId ? this.store.headOf(this.activeConversationId) : undefined;
+    return this.activeConversationId ? this.store.conversationOf(this.activeConversationId) : undefined;
   }
 
   /** The open conversation, if newer ones have pushed it out of the list. It still gets a head. */
   @computed get unlistedConversation(): Conversation | undefined {
     const id = [this.activeConversationId, this.olderConversationId].find(each => each && !this.isListed(each));
-    return id ? this.store.headOf(id) : undefined;
+    return id ? this.store.conversationOf(id) : undefined;
   }
 
   /** Without an id, opens the last conversation again. */
@@ -163,7 +163,7 @@ export class MessengerMiniChatService {
       return;
     }
     const press = currentPress();
-    if (!this.store.headOf(id)) this.store.loadHead(id);
+    if (!this.store.conversationOf(id)) this.store.loadConversation(id);
     await Promise.race([this.shell.keyboard.hide().catch(() => {}), delay(LONGEST_KEYBOARD_WAIT_MS)]);
     if (this.dispose.disposed) return;
     press.answer(() => {

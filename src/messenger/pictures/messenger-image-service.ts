@@ -80,7 +80,7 @@ export class MessengerImageService {
       conversationId,
       file,
       duration,
-      sentAfter: Number(this.store.headOf(conversationId)?.latestConversationMessage?.timestamp ?? 0),
+      sentAfter: Number(this.store.conversationOf(conversationId)?.latestConversationMessage?.timestamp ?? 0),
     };
     unsentPictures.add(picture);
     this.addSendingImage(picture, image);
@@ -176,7 +176,7 @@ export class MessengerImageService {
 
   private showRefusal(error: ImageUploadErrorType, conversationId: string): void {
     const { text, subtext } = uploadRefusals[error] ?? uploadRefusals.INTERNAL;
-    const nickname = this.store.headOf(conversationId)?.otherParticipants[0]?.nick ?? '';
+    const nickname = this.store.conversationOf(conversationId)?.otherParticipants[0]?.nick ?? '';
     this.snackbars.showErrorSnackbarWithDefaults({
       text: this.i18n.format(text),
       ...(subtext && { subtext: this.i18n.format(subtext, { nickname }) }),

@@ -100,7 +100,7 @@ export class MessageNotifications {
     store: ConversationStore,
   ) {
     const isRead = (id: string) => {
-      const readState = store.headOf(id)?.readState;
+      const readState = store.conversationOf(id)?.readState;
       return readState !== undefined && !isConversationUnread(readState);
     };
     this.dispose.track(

@@ -55,7 +55,7 @@ export class MessengerOverviewService {
 
   /** Does nothing for deleted conversations, because the menu that deletes them already leaves the screen. */
   private handleVisibilityChanged(id: string): void {
-    const conversation = this.store.headOf(id);
+    const conversation = this.store.conversationOf(id);
     const latest = conversation?.latestConversationMessage;
     if (conversation?.visibility !== 'ARCHIVED' || !latest || id !== this.messenger.getOpenConversationId()) return;
     // Delayed until the lists have changed.

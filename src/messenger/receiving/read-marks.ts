@@ -70,7 +70,7 @@ export class ReadMarks {
   private async reportUnreported(): Promise<void> {
     if (this.unreported.size === 0 || !(await this.isConnected())) return;
     const ids = [...this.unreported.keys()];
-    const isLoaded = await Promise.all(ids.map(id => this.store.loadHead(id)));
+    const isLoaded = await Promise.all(ids.map(id => this.store.loadConversation(id)));
     if (this.dispose.disposed) return;
     const known = ids.filter((_, place) => isLoaded[place]);
     const read = known.filter(id => this.has(id));
@@ -85,7 +85,7 @@ export class ReadMarks {
   }
 
   private latestIdOf(id: string): string | undefined {
-    return this.store.headOf(id)?.latestConversationMessage?.id;
+    return this.store.conversationOf(id)?.latestConversationMessage?.id;
   }
 
   /** Waits for the first events, because the service accepts requests before it sends events. */

@@ -47,7 +47,7 @@ async function receiveMessage({ isOpen = false, hasFocus = true, markedAsUnread 
   return {
     ...messenger,
     messageIdBeforeUnreadDivider,
-    unread: get($ConversationStore).headOf('c')!.readState.unreadMessageCount,
+    unread: get($ConversationStore).conversationOf('c')!.readState.unreadMessageCount,
     timesRead: connection.callsOf(messengerMarkConversationsAsRead).length,
     timesNotified: showNotification.mock.calls.length,
   };
@@ -102,7 +102,7 @@ test('a conversation is unread again if the service refuses to mark it as read',
   const { get, connection, snackbars, pass } = await receiveMessage({});
   connection.answer(messengerMarkConversationsAsRead, { error: 'INTERNAL' });
   const marking = get($ReadSystemService).markConversationsAsRead(['c']);
-  expect(get($ConversationStore).headOf('c')!.readState.unreadMessageCount).toBe(0);
+  expect(get($ConversationStore).conversationOf('c')!.readState.unreadMessageCount).toBe(0);
   await marking;
   await pass(0);
   expect(snackbars).toHaveLength(1);

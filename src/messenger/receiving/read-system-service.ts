@@ -92,7 +92,7 @@ export class ReadSystemService {
 
   /** Called when an open conversation has loaded the messages missed during an outage. They count as new. */
   handleMissedMessages(conversationId: string): void {
-    const readState = this.store.headOf(conversationId)?.readState;
+    const readState = this.store.conversationOf(conversationId)?.readState;
     if (!readState || !isConversationUnread(readState) || this.readMarks.has(conversationId)) return;
     const state = this.conversations.getOrCreateClientConversationState(conversationId);
     if (state.messageIdBeforeUnreadDivider === undefined) this.placeUnreadDivider(conversationId);
@@ -117,8 +117,8 @@ export class ReadSystemService {
 
   /** Called after the store has counted the message as unread. */
   async handleNewMessage({ conversation: { id }, conversationMessage: message }: NewPrivateMessage): Promise<void> {
-    if (!this.store.headOf(id)) await this.store.loadHead(id);
-    if (this.dispose.disposed || !this.store.headOf(id)) return;
+    if (!this.store.conversationOf(id)) await this.store.loadConversation(id);
+    if (this.dispose.disposed || !this.store.conversationOf(id)) return;
 
     const state = this.conversations.getOrCreateClientConversationState(id);
     const isOwn = message.sender.id === this.users.currentUser?.id;
@@ -129,7 +129,7 @@ export class ReadSystemService {
     }
     if (!this.isShown(id)) return;
     if (!isOwn) state.noteNewMessage();
-    if (this.environment.hasFocus && !this.store.headOf(id)?.readState.markedAsUnread) {
+    if (this.environment.hasFocus && !this.store.conversationOf(id)?.readState.markedAsUnread) {
       this.markUnreadConversationAsRead(id);
     } else if (state.messageIdBeforeUnreadDivider === undefined) {
       const messages = this.store.historyOf(id).list?.messages ?? [];
@@ -144,7 +144,7 @@ export class ReadSystemService {
   }
 
   private placeUnreadDivider(conversationId: string): void {
-    const readState = this.store.headOf(conversationId)?.readState;
+    const readState = this.store.conversationOf(conversationId)?.readState;
     if (!readState) return;
     this.conversations
       .getOrCreateClientConversationState(conversationId)
@@ -155,17 +155,18 @@ export class ReadSystemService {
 
   /** Doesn't change conversations that the member has marked as unread. */
   private markAsReadWhenSeen(conversationId: string): void {
-    if (!this.store.headOf(conversationId)?.readState.markedAsUnread) this.markUnreadConversationAsRead(conversationId);
+    if (!this.store.conversationOf(conversationId)?.readState.markedAsUnread)
+      this.markUnreadConversationAsRead(conversationId);
   }
 
   private markUnreadConversationAsRead(conversationId: string): void {
-    const readState = this.store.headOf(conversationId)?.readState;
+    const readState = this.store.conversationOf(conversationId)?.readState;
     if (readState && isConversationUnread(readState)) this.markConversationsAsRead([conversationId]);
   }
 
   private handleRefused(ids: readonly string[]): void {
     if (this.dispose.disposed) return;
     this.snackbars.showGenericError();
-    for (const id of ids) this.store.loadHead(id);
+    for (const id of ids) this.store.loadConversation(id);
   }
 }

@@ -64,7 +64,8 @@ export class SendFailures {
       this.snackbars.showGenericError();
       return;
     }
-    const nickname = handle && this.store.headOf(handle.conversation.conversationId)?.otherParticipants[0]?.nick;
+    const nickname =
+      handle && this.store.conversationOf(handle.conversation.conversationId)?.otherParticipants[0]?.nick;
     this.snackbars.showErrorSnackbarWithDefaults({
       type: snackbar.type,
       text: this.i18n.format(snackbar.text),
@@ -83,7 +84,7 @@ export class SendFailures {
       return;
     }
     const { conversationId } = conversation;
-    const latest = this.store.headOf(conversationId)?.latestConversationMessage;
+    const latest = this.store.conversationOf(conversationId)?.latestConversationMessage;
     conversation.sendingMessagesState.enableRetry(messageCorrelationId, latest?.id);
     if (this.messenger.getOpenConversationId() !== conversationId) {
       conversation.sendingMessagesState.markAsUnread(messageCorrelationId);

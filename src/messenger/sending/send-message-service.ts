@@ -152,7 +152,7 @@ export class SendMessageService {
   /** Returns the time of the member's last message, in ms. Undefined if this client knows of none. */
   getLastSentTime(conversationId: string): number | undefined {
     const userId = this.users.currentUser?.id;
-    const latest = this.store.headOf(conversationId)?.latestConversationMessage;
+    const latest = this.store.conversationOf(conversationId)?.latestConversationMessage;
     const messages = this.store.historyOf(conversationId).list?.messages ?? (latest ? [latest] : []);
     const last = messages.findLast(({ sender }) => sender.id === userId);
     return last && Number(last.timestamp);
@@ -231,7 +231,7 @@ export class SendMessageService {
   }
 
   private canShowEntry(conversationId: string): boolean {
-    const partner = this.store.headOf(conversationId)?.otherParticipants[0];
+    const partner = this.store.conversationOf(conversationId)?.otherParticipants[0];
     return Boolean(partner && !partner.isAppBot);
   }
 

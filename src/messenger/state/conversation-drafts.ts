@@ -8,7 +8,7 @@ import { unsentMessages } from '../sending/unsent-messages.ts';
 
 interface DraftInput {
   /** Restores a text that couldn't be sent, if the field is empty. Returns true on success. */
-  takeBack(text: EditorState): boolean;
+  restoreText(text: EditorState): boolean;
   focus(): void;
 }
 
@@ -66,9 +66,9 @@ export class ConversationDrafts {
   }
 
   /** Restores a refused text. Returns false if that isn't possible; the text is still in the input history then. */
-  giveBack(conversationId: string, text: EditorState): boolean {
+  restoreText(conversationId: string, text: EditorState): boolean {
     const input = this.inputs.get(conversationId);
-    if (input) return input.takeBack(text);
+    if (input) return input.restoreText(text);
     if (this.get(conversationId)) return false;
     this.set(conversationId, text);
     return true;

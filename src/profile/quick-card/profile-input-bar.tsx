@@ -60,7 +60,7 @@ export function ProfileInputBar({ conversationId }: { conversationId: string }) 
   const { sending, drafts } = messenger;
   const send = async (text: string) => {
     const written = drafts.get(conversationId);
-    const onRefused = () => written && drafts.giveBack(conversationId, written);
+    const onRefused = () => written && drafts.restoreText(conversationId, written);
     drafts.set(conversationId, undefined);
     setHasSent(true);
     // a message is one line, and "#" breaks it

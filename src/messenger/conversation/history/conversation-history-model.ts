@@ -71,7 +71,7 @@ export class ConversationHistoryModel {
     this.history = store.historyOf(props.conversationId);
     this.state = conversations.getOrCreateClientConversationState(props.conversationId);
     this.initialKey = props.scrollToMessageId ?? (this.state.messageIdBeforeUnreadDivider && 'unread-divider');
-    const latest = store.headOf(props.conversationId)?.latestConversationMessage;
+    const latest = store.conversationOf(props.conversationId)?.latestConversationMessage;
     const isBeingSent = (message: Message) =>
       this.state.sendingMessages.some(({ id }) => id === this.history.keyOf(message));
     this.latestAtOpening = latest && !isBeingSent(latest) ? [latest] : [];

@@ -78,7 +78,7 @@ export class ConversationInputModel {
     this.imageSender = new ImageSender(conversationId, images, snackbars, i18n, setLightboxSrc, props.messageSent);
     this.dispose.track(
       drafts.registerInput(conversationId, {
-        takeBack: text => this.takeBack(text),
+        restoreText: text => this.restoreText(text),
         // Delayed, because the view may still be inert during the press.
         focus: () => void setTimeout(() => this.editor?.focus()),
       }),
@@ -138,7 +138,7 @@ export class ConversationInputModel {
     const message = text.trim().replaceAll('\n', '#');
     const { quotedMessage, text: written } = this;
     const onRefused = () => {
-      if (!written || !this.drafts.giveBack(conversationId, written)) return;
+      if (!written || !this.drafts.restoreText(conversationId, written)) return;
       if (quotedMessage) this.state.setSelectedMessageToQuote(quotedMessage);
     };
     if (quotedMessage) {
@@ -173,7 +173,7 @@ export class ConversationInputModel {
   };
 
   /** Restores a refused text, unless the member is already writing another one. */
-  private takeBack(text: EditorState): boolean {
+  private restoreText(text: EditorState): boolean {
     if (this.text || !this.editor) return false;
     this.restore(text);
     return true;

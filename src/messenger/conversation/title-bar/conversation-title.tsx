@@ -19,7 +19,7 @@ interface ConversationProps {
 
 /** The partner's nick. */
 export const ConversationTitle = namedObserver<ConversationProps>('ConversationTitle', ({ conversationId }) => {
-  const partner = usePartner(useService($ConversationStore).headOf(conversationId));
+  const partner = usePartner(useService($ConversationStore).conversationOf(conversationId));
   const drawTitle = usePartnerTitle(partner);
   if (!partner) return <Box width={128} height={16} borderRadius="tiny" bg="contentBgAtom" />;
   return drawTitle({ type: 'title', state: 'primary' });
@@ -27,7 +27,7 @@ export const ConversationTitle = namedObserver<ConversationProps>('ConversationT
 
 /** Shows whether the partner is typing, or else their presence. */
 export const ConversationSubtitle = namedObserver<ConversationProps>('ConversationSubtitle', ({ conversationId }) => {
-  const conversation = useService($ConversationStore).headOf(conversationId);
+  const conversation = useService($ConversationStore).conversationOf(conversationId);
   const { isOtherParticipantTyping } =
     useService($MessengerConversationService).getOrCreateClientConversationState(conversationId);
   const partner = usePartner(conversation);

@@ -49,7 +49,7 @@ const ActionMenu = createInjectedComponent(
     const close = useCloseThisOverlay();
     useEffect(() => {
       let isOpen = true;
-      store.loadHead(conversationId).then(isLoaded => {
+      store.loadConversation(conversationId).then(isLoaded => {
         if (isLoaded || !isOpen) return;
         snackbars.showGenericError();
         close();
@@ -59,7 +59,7 @@ const ActionMenu = createInjectedComponent(
       };
     }, [store, snackbars, conversationId, close]);
 
-    const conversation = store.headOf(conversationId);
+    const conversation = store.conversationOf(conversationId);
     if (!conversation) return null;
     return (
       <ContextMenu {...anchor} closeContextMenu={close}>

@@ -32,7 +32,7 @@ interface TypedText {
   readonly state?: EditorState;
 }
 
-interface TypedLine extends TypedText {
+interface TypedMessage extends TypedText {
   readonly channel: ChannelModel;
 }
 
@@ -40,14 +40,14 @@ interface TypedLine extends TypedText {
 export interface ChannelField {
   getText(): string;
   /** Inserts each text on a line of its own before the current text. */
-  takeBack(texts: readonly (EditorState | string)[]): void;
+  restoreTexts(texts: readonly (EditorState | string)[]): void;
 }
 
 /**
  * Sends the messages that the member types in a channel. If the connection is lost, messages wait until the member has
  * returned to the same channel, and are then sent one by one. Messages that can't be sent return to the input.
  */
-export class TypedLines {
+export class TypedMessages {
   static readonly inject = [
     $ActiveChannelService,
     $JoinChannelService,
@@ -59,12 +59,12 @@ export class TypedLines {
 
   readonly dispose = Disposable.fn();
 
-  private readonly waiting: TypedLine[] = [];
+  private readonly waiting: TypedMessage[] = [];
   /** Messages that were sent at once and haven't been answered yet. */
-  private readonly unanswered = new Set<TypedLine>();
+  private readonly unanswered = new Set<TypedMessage>();
   private field: ChannelField | undefined;
   /** Texts to return to the next input, while there is none because the member isn't in a channel. */
-  private readonly left: TypedText[] = [];
+  private readonly unsentTexts: TypedText[] = [];
   private userId = '';
 
   constructor(
@@ -90,7 +90,7 @@ export class TypedLines {
       auth.onBeforeVoluntaryLogout.sub(() => {
         this.waiting.length = 0;
         this.unanswered.clear();
-        this.left.length = 0;
+        this.unsentTexts.length = 0;
         this.field = undefined;
       }),
     );
@@ -99,27 +99,27 @@ export class TypedLines {
   /** Registers the input and fills in the texts that the previous one has left. */
   registerField(field: ChannelField): Disposable {
     this.field = field;
-    this.returnTexts(this.left.splice(0));
+    this.returnTexts(this.unsentTexts.splice(0));
     return {
       dispose: () => {
         if (this.field !== field) return;
         this.field = undefined;
-        this.left.push({ typed: field.getText() });
+        this.unsentTexts.push({ typed: field.getText() });
       },
     };
   }
 
-  async send(line: TypedLine): Promise<void> {
+  async send(message: TypedMessage): Promise<void> {
     const isDelayed = this.joins.isAway || this.waiting.length > 0;
-    const isLocal = this.runsInClient(line);
+    const isLocal = this.runsInClient(message);
     if (isLocal || !isDelayed) {
-      if (!isLocal) this.unanswered.add(line);
-      const hasArrived = await this.say(line);
-      this.unanswered.delete(line);
-      if (!hasArrived) this.returnTexts([line]);
+      if (!isLocal) this.unanswered.add(message);
+      const hasArrived = await this.sendNow(message);
+      this.unanswered.delete(message);
+      if (!hasArrived) this.returnTexts([message]);
       return;
     }
-    this.waiting.push(line);
+    this.waiting.push(message);
     if (this.waiting.length === 1) await this.sendWaiting();
   }
 
@@ -127,10 +127,10 @@ export class TypedLines {
     let refused = 0;
     // Messages typed in the meantime are added to the end of the queue. Refused ones stay at its start until the end.
     while (refused < this.waiting.length) {
-      const line = this.waiting[refused]!;
+      const message = this.waiting[refused]!;
       await this.waitUntilBack();
-      if (this.joins.isAway || this.dispose.disposed || this.active.joinedChannel !== line.channel) break;
-      if (await this.say(line)) this.waiting.splice(refused, 1);
+      if (this.joins.isAway || this.dispose.disposed || this.active.joinedChannel !== message.channel) break;
+      if (await this.sendNow(message)) this.waiting.splice(refused, 1);
       else refused++;
     }
     this.returnTexts(this.waiting.splice(0));
@@ -140,13 +140,13 @@ export class TypedLines {
     return Promise.race([this.joins.waitForReturn(), delay(LONGEST_WAIT_MS)]);
   }
 
-  private runsInClient({ typed }: TypedLine): boolean {
+  private runsInClient({ typed }: TypedMessage): boolean {
     const call = this.commands.tryParseCommandCall(toSentText(typed));
     return call !== undefined && this.commands.shouldInvoke(call, 'channel');
   }
 
   /** Sends a message. Resolves to true if it has arrived. */
-  private async say({ typed, channel }: TypedLine): Promise<boolean> {
+  private async sendNow({ typed, channel }: TypedMessage): Promise<boolean> {
     const text = toSentText(typed);
     const call = this.commands.tryParseCommandCall(text);
     if (call) return this.run(call);
@@ -180,14 +180,14 @@ export class TypedLines {
 
   private returnTexts(texts: readonly TypedText[]): void {
     const written = texts.filter(({ typed }) => typed);
-    if (!this.field) this.left.push(...written);
+    if (!this.field) this.unsentTexts.push(...written);
     else if (written.length > 0)
-      this.field.takeBack(written.map(({ state, typed }) => state ?? mentionsAsTyped(typed)));
+      this.field.restoreTexts(written.map(({ state, typed }) => state ?? mentionsAsTyped(typed)));
   }
 
   /** Stores the unsent texts for the next page, or for the same member's next login. */
   private keepDraft(): void {
-    const texts = [...this.unanswered, ...this.waiting, ...this.left].map(({ typed }) => typed);
+    const texts = [...this.unanswered, ...this.waiting, ...this.unsentTexts].map(({ typed }) => typed);
     const text = [...texts, this.field?.getText()].filter(Boolean).join('\n');
     if (this.userId) keptDraft.set(this.userId, mentionsAsTyped(text));
   }

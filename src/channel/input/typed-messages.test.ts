@@ -5,9 +5,9 @@ import { CommandService } from '#shell/commands/command-service.ts';
 import { $CommandService } from '#shell/service-ids.ts';
 import { startTestClient } from '../../testing/test-client.ts';
 import { $ActiveChannelService, $JoinChannelService } from '../service-ids.ts';
-import { TypedLines } from './typed-lines.ts';
+import { TypedMessages } from './typed-messages.ts';
 
-const unreached = errorResult({ kind: 'NetworkError', error: 'no line' });
+const unreached = errorResult({ kind: 'NetworkError', error: 'no text' });
 
 async function startTyping() {
   const client = startTestClient();
@@ -28,19 +28,19 @@ async function startTyping() {
   client.provide($ActiveChannelService, active);
   client.provide($JoinChannelService, joins);
   client.provide($CommandService, new CommandService());
-  const lines = client.make(TypedLines);
+  const messages = client.make(TypedMessages);
   await client.pass(0);
   let text = 'neu';
-  const takeBack = (texts: readonly unknown[]) => {
+  const restoreTexts = (texts: readonly unknown[]) => {
     text = [...texts, text].join('|');
   };
-  const field = lines.registerField({ getText: () => text, takeBack });
+  const field = messages.registerField({ getText: () => text, restoreTexts });
   const type = (...typed: string[]) => {
-    for (const line of typed) lines.send({ typed: line, channel });
+    for (const each of typed) messages.send({ typed: each, channel });
   };
   return {
     ...client,
-    ...{ answers, heard, sent, field, lines, type },
+    ...{ answers, heard, sent, field, messages, type },
     getText: () => text,
     async comeBack(isInOtherChannel = false) {
       if (isInOtherChannel) active.joinedChannel = createChannel() as never;
@@ -92,7 +92,7 @@ test.each([
   ['without an answer', true],
 ])('a message %s is kept for the next input and for the next page', async (_case, isBack) => {
   const stored = new Map<string, string>();
-  const { answers, comeBack, field, lines, type } = await startTyping();
+  const { answers, comeBack, field, messages, type } = await startTyping();
   vi.stubGlobal('sessionStorage', {
     getItem: (key: string) => stored.get(key) ?? null,
     setItem: (key: string, text: string) => stored.set(key, text),
@@ -107,6 +107,6 @@ test.each([
   stored.clear();
   field.dispose();
   const taken: unknown[] = [];
-  lines.registerField({ getText: () => '', takeBack: texts => taken.push(...texts) });
+  messages.registerField({ getText: () => '', restoreTexts: texts => taken.push(...texts) });
   expect(taken).toEqual(['neu']);
 });
