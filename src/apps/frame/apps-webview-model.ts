@@ -14,12 +14,9 @@ import { hasOpaqueOrigin } from './user-app-sandbox.ts';
  */
 const SILENCE_MS = 15_000;
 
-/**
- * Limits for apps made by members. More messages within a second, or longer ones, would keep the client from doing
- * anything else.
- */
-const MOST_MESSAGES = 500;
-const LONGEST_MESSAGE = 1_000_000;
+/** Limits for apps made by members. More or longer messages would keep the client from doing anything else. */
+const MAX_MESSAGES_PER_SECOND = 500;
+const MAX_MESSAGE_LENGTH = 1_000_000;
 
 /**
  * Why an app made by members is paused. After the first "theft" of the focus, the hidden frame keeps the state of the
@@ -119,6 +116,8 @@ export class AppsWebviewModel {
       this.messageCount = 0;
     }
     this.messageCount++;
-    return this.messageCount > MOST_MESSAGES || (typeof data === 'string' && data.length > LONGEST_MESSAGE);
+    return (
+      this.messageCount > MAX_MESSAGES_PER_SECOND || (typeof data === 'string' && data.length > MAX_MESSAGE_LENGTH)
+    );
   }
 }

@@ -42,7 +42,7 @@ export const AppsWebview = createInjectedComponent(
             src={getFrameAddress(appInstance, firstBackground)}
             sandbox={getSandbox(appInstance)}
             allow={isUserApp ? undefined : framePermissions}
-            tabIndex={isUserApp && guard.isPassedByTab(model.frame) ? -1 : undefined}
+            tabIndex={isUserApp && guard.isSkippedByTab(model.frame) ? -1 : undefined}
             style={{ display: model.pause ? 'none' : undefined }}
             onLoad={() => model.init(context)}
           />

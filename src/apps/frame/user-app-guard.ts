@@ -67,7 +67,7 @@ export class UserAppGuard {
   }
 
   /** Returns true if Tab must skip the frame, because the member is typing elsewhere. */
-  isPassedByTab(frame: Element | undefined): boolean {
+  isSkippedByTab(frame: Element | undefined): boolean {
     return this.typingPlace !== undefined && this.typingPlace !== frame;
   }
 
@@ -76,7 +76,7 @@ export class UserAppGuard {
    * has just typed elsewhere.
    */
   isCovered(frame: Element | undefined): boolean {
-    return this.isActive && this.isPassedByTab(frame);
+    return this.isActive && this.isSkippedByTab(frame);
   }
 
   /**
@@ -103,7 +103,7 @@ export class UserAppGuard {
     this.nextCheck = disposableTimeout(delay, () => this.checkFocus());
   }
 
-  @action('See where the focus is') private checkFocus(): void {
+  @action('Check the focus') private checkFocus(): void {
     if (this.pages.size === 0 || this.isFocusMoving) return;
     this.nextCheck.dispose();
     const { activeElement, body } = document;
