@@ -28,7 +28,8 @@ export class ChannelSubscriptionService {
       }
       this.channelEventEmitter.emit(event);
     };
-    // Of a message, the cache would only learn its sender's nick, twenty times a second in a busy channel.
+    // Messages contain nothing for the cache but the sender's nick. Writing them takes time, up to twenty times a
+    // second in a busy channel.
     const isForCache = ({ __typename }: ChannelEvent) => __typename !== 'ChannelMessageReceived';
     this.dispose.track(
       currentMv3Client.subscribeToPrimaryData(

@@ -8,7 +8,7 @@ import { OutOfReachError, UnansweredError } from './call-errors.ts';
 import { delayedQueries, type FirstScreen } from './first-screen.ts';
 
 const TIME_LIMIT_MS = 30_000;
-/** By then, a lost connection has been noticed, and the request waits for the next one. */
+/** Long enough to notice a lost connection. The repeated request then waits for the next one. */
 const REPETITION_DELAY_MS = 1000;
 
 /** Thrown for responses with a status of 400 or higher. */
@@ -57,7 +57,7 @@ export class HttpTransport {
   }
 
   /**
-   * Repeats a request that broke off, if that does no harm. Phones break off all requests when they change from Wi-Fi to
+   * Repeats an interrupted request if that does no harm. Phones interrupt all requests when they change from Wi-Fi to
    * mobile data.
    */
   private async sendSafely(operation: ApolloLink.Operation, request: AbortController): Promise<ApolloLink.Result> {
@@ -83,7 +83,7 @@ export class HttpTransport {
       if (this.isOver) throw new OutOfReachError('this client has ended');
       clearTimeout(timer);
       timer = startTimeLimit(request, new UnansweredError('no answer in time'), timeLimit);
-      // Without a network, the request surely isn't carried out.
+      // Without a network, the request has certainly not been carried out.
       const Failure = globalThis.navigator?.onLine === false ? OutOfReachError : UnansweredError;
       const response = await fetch(this.url, {
         method: 'POST',
