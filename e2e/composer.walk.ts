@@ -1,6 +1,6 @@
 import type { CDPSession, Page } from '@playwright/test';
 import { expect, openGallery, test } from './gallery.ts';
-import { phone } from './walk.ts';
+import { atRest, phone } from './walk.ts';
 
 const field = (page: Page) => page.getByRole('textbox').last();
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
@@ -63,6 +63,7 @@ test('a copied mention stays a mention, undo doesn’t restore a sent text, and 
   await button(page, ':cake:').click();
   await page.keyboard.type('c');
   const smiley = field(page).locator('.SmileyToken');
+  await atRest(smiley);
   const { width, height } = (await smiley.boundingBox())!;
   await smiley.click({ position: { x: 2, y: height / 2 } });
   await page.keyboard.type('a');

@@ -125,6 +125,7 @@ test.describe('on a wide window', () => {
     await field(page).click();
     await page.keyboard.type('Das liest nur Tobi');
     await page.keyboard.press('ArrowLeft');
+    await page.evaluate(() => new Promise(requestAnimationFrame)); // until the browser has reported the caret's position
     await page.setViewportSize({ width: 900, height: 1400 });
     await expect(field(page)).toHaveText('Das liest nur Tobi');
     await page.setViewportSize({ width: 1400, height: 900 });
