@@ -55,7 +55,7 @@ export default defineConfig({
             { name: 'login', test: /[\\/]services\.ts$/ },
             // The first screen of most members, with all that it draws at once.
             { name: 'channel', test: /[\\/]channel-root\.tsx$/ },
-            // What the channel fetches as soon as its first messages are drawn.
+            // The channel's input and its surroundings, fetched as soon as the first messages are drawn.
             {
               name: 'chat-input',
               test: /[\\/](chat-input|mini-chat-trigger|channel-background-app-view|channel-app-background-spacer)\.tsx$/,

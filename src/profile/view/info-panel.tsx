@@ -24,7 +24,7 @@ import { useProfileScreen } from './profile-screen.ts';
 interface InfoPanelProps {
   user: ProfileUser;
   isCurrentUser: boolean;
-  /** Only given while no other close button is visible. */
+  /** Undefined while another close button is visible. */
   onClose?: () => void;
 }
 

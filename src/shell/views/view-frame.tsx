@@ -123,7 +123,7 @@ function useViewFocus(isActive: boolean) {
     }
     return () => {
       if (!element.contains(document.activeElement) || opensKeyboard(opener)) return;
-      // Only after this change, because the view that appears instead would take the focus.
+      // Runs after this change, because the view that appears instead would take the focus.
       queueMicrotask(() => opener.focus({ preventScroll: true }));
     };
   }, [isActive]);

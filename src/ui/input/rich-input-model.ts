@@ -18,7 +18,7 @@ export interface RichInputProps {
   onFocus?: () => void;
   onBlur?: () => void;
   placeholder?: string;
-  /** Who reads the text. Tells the fields of a channel and of a conversation apart for screen readers. */
+  /** The channel or member that the text is sent to. Part of the field's name for screen readers. */
   recipient?: string | null;
   /** Shown before the field, for example a camera button. */
   adornmentLeft?: ReactNode;

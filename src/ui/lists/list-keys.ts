@@ -146,7 +146,7 @@ export class ListKeys {
   }
 }
 
-/** Only done for rows that are visited. Named after its own content, the row is read out as a whole. */
+/** Prepares a row for its first focus. The row is named after its own content, so that it is read out as a whole. */
 function makeFocusable(row: HTMLElement) {
   const parts = Array.from(row.children, part => {
     part.id ||= makeRandomId('row');
