@@ -165,7 +165,7 @@ export class ReadingPlace {
     const { scroller } = this;
     const by = scroller.scrollTop - this.lastTop;
     if (scroller.clientHeight === 0 || Math.abs(by) < 1) return; // the list is hidden, or it scrolled by itself
-    if (this.sizeProbe.wasLarger && !this.rest.isScrolling) {
+    if (!this.rest.isScrolling && this.sizeProbe.wasLarger) {
       this.restore(); // the browser moved the list, not the member
       return;
     }
