@@ -1,5 +1,8 @@
 import type { ApolloClient, FetchPolicy, OperationVariables, WatchQueryFetchPolicy } from '@apollo/client';
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
+import { ApolloLink } from '@apollo/client/link';
+import type { Observable } from '@apollo/client/utilities';
+import { firstValueFrom } from 'rxjs';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { type Event, EventEmitter } from '#core/foundation/event-emitter.ts';
 import { getAtPath } from '#core/foundation/get-at-path.ts';
@@ -25,7 +28,6 @@ interface Answer<TPrimary, TData> {
 interface SubscriptionHandlers<TPrimary> {
   readonly next?: (primaryData: TPrimary) => void;
   readonly error?: (error: unknown) => void;
-  readonly complete?: () => void;
   /**
    * Returns false for events that don't need to update the cached records. Saves time where events come often, because
    * every update visits all watchers of the cache.
@@ -37,7 +39,12 @@ export type QueryArguments = [fetchPolicy?: FetchPolicy, context?: CallContext];
 
 type PrimaryResult<TPrimary> = ResultPromise<TPrimary, ErrorOf<TPrimary>>;
 
-/** Sends requests to the service. Methods never reject: they return either the data or an error. */
+/**
+ * Sends requests to the service. Methods never reject: they return either the data or an error.
+ *
+ * Answers to queries are read from the cache. Changes and events update the cache, but are passed on as they arrived,
+ * because reading them from the cache takes as long as writing them.
+ */
 export class Mv3Client {
   readonly dispose = Disposable.fn();
   readonly onDisconnectedFirst: Event<[wasForbidden: boolean]>;
@@ -71,9 +78,12 @@ export class Mv3Client {
     operation: MutationOperation<TPrimary, TData, TVariables>,
     ...[variables, context]: VariableArguments<TVariables, [context?: CallContext]>
   ): Promise<Result<Answer<TPrimary, TData>, CallError>> {
-    return this.answerOf(operation, () =>
-      this.client.mutate<TData>({ mutation: operation.document, variables, context }),
-    );
+    return this.answerOf(operation, async () => {
+      const { data, errors } = await firstValueFrom(this.send(operation, variables, context));
+      if (errors?.length) throw new CombinedGraphQLErrors({ data, errors });
+      if (data) this.updateCache('ROOT_MUTATION', operation, variables, data);
+      return { data: data ?? undefined };
+    });
   }
 
   queryWithResultPromise<TPrimary, TData, TVariables extends OperationVariables>(
@@ -90,29 +100,23 @@ export class Mv3Client {
     return primaryResult(this.mutate(operation, ...args));
   }
 
-  /**
-   * Subscribes to events, which also update the cached records. Handlers are optional. They receive the original event,
-   * because reading it from the cache would use memory for each event.
-   */
+  /** Subscribes to events. Handlers are optional, because some events only update the cache. */
   subscribeToPrimaryData<TPrimary, TData, TVariables extends OperationVariables>(
     operation: SubscriptionOperation<TPrimary, TData, TVariables>,
     ...[variables, handlers = {}]: VariableArguments<TVariables, [handlers?: SubscriptionHandlers<TPrimary>]>
   ): Disposable {
-    const { client } = this;
-    const query = operation.document;
-    const subscription = client.subscribe<TData>({ query, variables, fetchPolicy: 'no-cache' }).subscribe({
-      next: ({ data, error }) => {
-        const primaryData = data && primaryDataOf(operation, data as TData);
-        if (error || !primaryData) {
-          handlers.error?.(error ?? new Error('An event came without its data'));
-          return;
-        }
+    const fail = (error: unknown) => handlers.error?.(error);
+    const subscription = this.send(operation, variables).subscribe({
+      next: ({ data, errors }) => {
+        if (errors?.length) return fail(new CombinedGraphQLErrors({ data, errors }));
+        const primaryData = data && primaryDataOf(operation, data);
+        if (!primaryData) return fail(new Error('An event came without its data'));
         if (handlers.isForCache?.(primaryData) ?? true) {
-          client.cache.write({ query, variables, result: data as TData, dataId: 'ROOT_SUBSCRIPTION' });
+          this.updateCache('ROOT_SUBSCRIPTION', operation, variables, data);
         }
         handlers.next?.(primaryData);
       },
-      complete: handlers.complete,
+      error: fail,
     });
     return { dispose: () => subscription.unsubscribe() };
   }
@@ -124,6 +128,32 @@ export class Mv3Client {
     return new ObservableQueryValue(
       this.client.watchQuery<TData>({ query: operation.document, variables, ...(fetchPolicy && { fetchPolicy }) }),
     );
+  }
+
+  private send<TPrimary, TData, TVariables extends OperationVariables>(
+    { document }: GraphQlOperation<OperationKind, TPrimary, TData, TVariables>,
+    variables: TVariables | undefined,
+    context?: CallContext,
+  ): Observable<ApolloLink.Result<TData>> {
+    const { client } = this;
+    const query = client.cache.transformDocument(document); // requests the type names, which the cache needs
+    const answers = ApolloLink.execute(client.link, { query, variables, context }, { client });
+    return answers as Observable<ApolloLink.Result<TData>>;
+  }
+
+  /** Updates the cached records with an answer. The answer itself isn't kept. */
+  private updateCache<TPrimary, TData, TVariables extends OperationVariables>(
+    dataId: 'ROOT_MUTATION' | 'ROOT_SUBSCRIPTION',
+    { document }: GraphQlOperation<OperationKind, TPrimary, TData, TVariables>,
+    variables: TVariables | undefined,
+    result: TData,
+  ): void {
+    this.client.cache.batch({
+      update(cache) {
+        cache.write({ query: document, variables, result, dataId });
+        cache.evict({ id: dataId });
+      },
+    });
   }
 
   private async answerOf<TPrimary, TData, TVariables>(
