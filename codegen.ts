@@ -1,4 +1,6 @@
+import { addTypenameToDocument } from '@apollo/client/utilities';
 import type { CodegenConfig } from '@graphql-codegen/cli';
+import { parse, print, stripIgnoredCharacters } from 'graphql';
 
 const wireSpelling = {
   namingConvention: 'keep',
@@ -24,7 +26,24 @@ export default {
       preset: 'near-operation-file',
       presetConfig: { extension: '.generated.ts', baseTypesPath: 'schema.generated.ts' },
       plugins: ['typescript-operations', 'typed-document-node'],
-      config: wireSpelling,
+      config: { ...wireSpelling, documentMode: 'graphQLTag', gqlImport: 'gql', pureMagicComment: true },
     },
   },
+  hooks: { beforeOneFileWrite: (_path: string, code: string) => withLazyDocuments(code) },
 } satisfies CodegenConfig;
+
+/**
+ * Replaces the template strings of the generated documents by documents that are parsed when they are first used. Adds
+ * the type names that the cache needs.
+ */
+function withLazyDocuments(code: string): string {
+  const template = /gql`([^`]*)`/g;
+  if (!template.test(code)) return code;
+  const documents = code.replace(template, (_template, text: string) => {
+    const fragments = text.match(/(?<=\$\{)\w+/g) ?? [];
+    const document = addTypenameToDocument(parse(text.replace(/\$\{\w+\}/g, '')));
+    const compactText = stripIgnoredCharacters(print(document));
+    return `new GraphQlDocument(${JSON.stringify(compactText)}, [${fragments}])`;
+  });
+  return `import { GraphQlDocument } from '#connection/client/graphql-document.ts';\n${documents}`;
+}

@@ -1,14 +1,13 @@
 import type { TypedDocumentNode } from '@graphql-typed-document-node/core';
-import type { OperationDefinitionNode } from 'graphql';
 
 export type OperationKind = 'Query' | 'Mutation' | 'Subscription';
 
 /** A GraphQL document and the path of the relevant data in its answer, called the primary data. */
 export interface GraphQlOperation<TKind extends OperationKind, TPrimary, TData, TVariables> {
-  readonly operationKind: TKind;
   readonly document: TypedDocumentNode<TData, TVariables>;
   readonly primaryResultPath: readonly string[];
-  /** Carries the type of the primary data. Never set at runtime. */
+  /** Carry types. Never set at runtime. */
+  readonly _kind?: TKind;
   readonly _primary?: TPrimary;
 }
 
@@ -52,13 +51,5 @@ export function defineOperation<TData extends RootData, TVariables, const TPath 
   document: TypedDocumentNode<TData, TVariables>,
   primaryResultPath: [AtPath<TData, TPath>] extends [never] ? never : TPath,
 ): GraphQlOperation<TData['__typename'], AtPath<TData, TPath>, TData, TVariables> {
-  const { operation } = document.definitions.find(isOperation)!;
-  return {
-    operationKind: `${operation[0]!.toUpperCase()}${operation.slice(1)}` as TData['__typename'],
-    document,
-    primaryResultPath,
-  };
+  return { document, primaryResultPath };
 }
-
-const isOperation = (definition: { kind: string }): definition is OperationDefinitionNode =>
-  definition.kind === 'OperationDefinition';

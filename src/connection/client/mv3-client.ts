@@ -136,8 +136,7 @@ export class Mv3Client {
     context?: CallContext,
   ): Observable<ApolloLink.Result<TData>> {
     const { client } = this;
-    const query = client.cache.transformDocument(document); // requests the type names, which the cache needs
-    const answers = ApolloLink.execute(client.link, { query, variables, context }, { client });
+    const answers = ApolloLink.execute(client.link, { query: document, variables, context }, { client });
     return answers as Observable<ApolloLink.Result<TData>>;
   }
 
