@@ -1,3 +1,4 @@
+import { print } from '@apollo/client/utilities';
 import { type DefinitionNode, type DocumentNode, Kind, parse } from 'graphql';
 
 /**
@@ -20,4 +21,13 @@ export class GraphQlDocument implements DocumentNode {
     ];
     return this.parsed;
   }
+
+  get completeText(): string {
+    return this.text + this.fragments.map(textOf).join('');
+  }
+}
+
+/** Returns the text to send to the service. Only documents that were changed in the meantime have to be printed. */
+export function textOf(document: DocumentNode): string {
+  return document instanceof GraphQlDocument ? document.completeText : print(document);
 }

@@ -1,11 +1,12 @@
 import { ApolloLink } from '@apollo/client/link';
-import { Observable, print } from '@apollo/client/utilities';
+import { Observable } from '@apollo/client/utilities';
 import { OperationTypeNode } from 'graphql';
 import { delay } from '#core/foundation/delay.ts';
 import type { AuthTokenProvider } from '../auth/auth-token-provider.ts';
 import type { CallContext } from './call-context.ts';
 import { OutOfReachError, UnansweredError } from './call-errors.ts';
 import { delayedQueries, type FirstScreen } from './first-screen.ts';
+import { textOf } from './graphql-document.ts';
 
 const TIME_LIMIT_MS = 30_000;
 /** Long enough to notice a lost connection. The repeated request then waits for the next one. */
@@ -77,12 +78,12 @@ export class HttpTransport {
     const { keepalive, timeLimit }: CallContext = operation.getContext();
     // Mutations that can't be repeated don't wait for a connection. Otherwise a gift or a vote might be sent minutes
     // after the press.
-    let timer = isRepeatable(operation) ? undefined : startTimeLimit(request, new OutOfReachError('no line'));
+    let timer = isRepeatable(operation) ? undefined : startTimeLimit(request, () => new OutOfReachError('no line'));
     try {
       const token = await untilAborted(request.signal, this.tokens.getOrRetrieveAuthToken()).catch(failOutOfReach);
       if (this.isOver) throw new OutOfReachError('this client has ended');
       clearTimeout(timer);
-      timer = startTimeLimit(request, new UnansweredError('no answer in time'), timeLimit);
+      timer = startTimeLimit(request, () => new UnansweredError('no answer in time'), timeLimit);
       // Without a network, the request has certainly not been carried out.
       const Failure = globalThis.navigator?.onLine === false ? OutOfReachError : UnansweredError;
       const response = await fetch(this.url, {
@@ -92,7 +93,7 @@ export class HttpTransport {
           'content-type': 'application/json',
           ...(token && { authorization: `Bearer ${token}` }),
         },
-        body: JSON.stringify({ operationName, variables, query: print(query) }),
+        body: JSON.stringify({ operationName, variables, query: textOf(query) }),
         signal: request.signal,
         keepalive,
       }).catch(cause => failOutOfReach(cause, Failure));
@@ -114,8 +115,8 @@ function failOutOfReach(cause: unknown, Kind = OutOfReachError): never {
   throw cause instanceof OutOfReachError ? cause : new Kind(cause);
 }
 
-function startTimeLimit(request: AbortController, reason: OutOfReachError, timeLimit = TIME_LIMIT_MS) {
-  return setTimeout(() => request.abort(reason), timeLimit);
+function startTimeLimit(request: AbortController, makeReason: () => OutOfReachError, timeLimit = TIME_LIMIT_MS) {
+  return setTimeout(() => request.abort(makeReason()), timeLimit);
 }
 
 function untilAborted<T>(signal: AbortSignal, promise: Promise<T>): Promise<T> {

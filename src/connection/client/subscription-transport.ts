@@ -1,6 +1,6 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import { ApolloLink } from '@apollo/client/link';
-import { Observable, print } from '@apollo/client/utilities';
+import { Observable } from '@apollo/client/utilities';
 import type { FormattedExecutionResult, GraphQLFormattedError } from 'graphql';
 import { CloseCode, createClient, type SubscribePayload } from 'graphql-ws/client';
 import { observableRef } from 'mobx';
@@ -8,6 +8,7 @@ import { runNamedAction } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
 import type { AuthTokenProvider } from '../auth/auth-token-provider.ts';
+import { textOf } from './graphql-document.ts';
 import { ReconnectionWaits } from './reconnection-waits.ts';
 
 export interface SubscriptionClientState {
@@ -99,7 +100,7 @@ export class SubscriptionTransport {
     ({ query, variables, operationName }) =>
       new Observable(observer =>
         this.subscribe(
-          { query: print(query), variables, operationName },
+          { query: textOf(query), variables, operationName },
           {
             next: result => observer.next(result),
             error: errors => observer.error(new CombinedGraphQLErrors({ errors })),
