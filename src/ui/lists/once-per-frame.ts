@@ -16,17 +16,14 @@ export class OncePerFrame {
       const frame = requestAnimationFrame(update);
       return () => cancelAnimationFrame(frame);
     }
-    let isCancelled = false;
-    queueMicrotask(() => {
-      if (isCancelled) return;
+    // A task of its own, because the one that added the rows may already have taken long.
+    const timer = setTimeout(() => {
       this.hasUpdated = true;
       requestAnimationFrame(() => {
         this.hasUpdated = false;
       });
       update();
     });
-    return () => {
-      isCancelled = true;
-    };
+    return () => clearTimeout(timer);
   }
 }

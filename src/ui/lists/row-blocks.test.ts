@@ -3,19 +3,19 @@ import { type RowBlock, RowBlocks, rowsPerBlock } from './row-blocks.ts';
 
 const makeRows = (from: number, to: number) =>
   Array.from({ length: to - from }, (_, index) => ({ uniqueKey: `${from + index}` }));
-const rows = makeRows(0, 100);
+const rows = makeRows(0, 70);
 const heading = { uniqueKey: 'heading' };
 
 test.each([
-  ['new rows fill the last block', rows, [...rows, ...makeRows(100, 125)], [30, 30, 30, 30, 5], 3],
-  ['older rows get blocks of their own', rows, [...makeRows(-50, 0), ...rows], [30, 20, 30, 30, 30, 10], 4],
-  ['a whole block is removed', rows, rows.slice(rowsPerBlock), [30, 30, 10], 3],
-  ['an inserted row joins the block around it', rows, rows.toSpliced(45, 0, heading), [30, 31, 30, 10], 3],
+  ['new rows fill the last block', rows, [...rows, ...makeRows(70, 85)], [20, 20, 20, 20, 5], 3],
+  ['older rows get blocks of their own', rows, [...makeRows(-30, 0), ...rows], [20, 10, 20, 20, 20, 10], 4],
+  ['a whole block is removed', rows, rows.slice(rowsPerBlock), [20, 20, 10], 3],
+  ['an inserted row joins the block around it', rows, rows.toSpliced(25, 0, heading), [20, 21, 20, 10], 3],
   [
     'a heading moves to older rows that are added below it',
     [heading, ...rows],
-    [heading, ...makeRows(-50, 0), ...rows],
-    [30, 21, 29, 30, 30, 11],
+    [heading, ...makeRows(-30, 0), ...rows],
+    [20, 11, 19, 20, 20, 11],
     3,
   ],
 ])('%s', (_name, before, after, sizes, keptCount) => {

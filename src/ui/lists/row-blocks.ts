@@ -2,7 +2,7 @@
  * Number of rows in a block. Lists that drop old rows should drop this many at a time, so that whole blocks are
  * removed.
  */
-export const rowsPerBlock = 30;
+export const rowsPerBlock = 20;
 
 export interface DockedListItem {
   /** Must stay the same for as long as the item is in the list. */
