@@ -25,7 +25,7 @@ test.describe('on a wide window', () => {
   }) => {
     const annasId = await control.idOf('Anna');
     const action = (name: string) => layer(page).getByRole('menuitem', { name, exact: true });
-    const openActions = () => layer(page).getByRole('button', { name: 'mögliche Aktionen' }).first().hover();
+    const openActions = () => layer(page).getByRole('button', { name: 'mögliche Aktionen' }).first().click();
     await logIn(page);
     await openProfile(page, 'Kirschblüte');
     await openActions();
