@@ -2,7 +2,7 @@ import {
   NotifyProfileVisitedDocument,
   SendFriendRequestDocument,
 } from '../src/connection/operations/profile.generated.ts';
-import { desktop, entry, expect, logIn, lostConnection, test, view } from './walk.ts';
+import { desktop, entry, expect, logIn, lostConnection, test, view, waitForSubscription } from './walk.ts';
 
 test.use(desktop);
 
@@ -49,6 +49,7 @@ test('the search finds contacts by their former nicks', async ({ page, control }
 test('a visitor is marked as new until the list was opened', async ({ page, control }) => {
   const userId = await control.idOf('Anna');
   await logIn(page);
+  await waitForSubscription(control, 'profileVisitorsEvents');
   await control.act('Lavendel', NotifyProfileVisitedDocument, { userId });
   const visitors = view(page, 'profileVisitors');
   const visitorsEntry = entry(page, /^Besucher/);
