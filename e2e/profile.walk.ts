@@ -25,10 +25,10 @@ test.describe('on a wide window', () => {
   }) => {
     const annasId = await control.idOf('Anna');
     const action = (name: string) => layer(page).getByRole('menuitem', { name, exact: true });
-    const openActions = () => layer(page).getByRole('button', { name: 'mögliche Aktionen' }).first().click();
+    const actionsButton = layer(page).getByRole('button', { name: 'mögliche Aktionen' }).first();
     await logIn(page);
     await openProfile(page, 'Kirschblüte');
-    await openActions();
+    await actionsButton.hover();
     await action('Freundschaft anfragen').click();
     await action('Freundschaftsanfrage zurückziehen').click();
     await action('Freundschaft anfragen').click();
@@ -47,7 +47,7 @@ test.describe('on a wide window', () => {
     const refusal = { __typename: 'WatchlistLimitReachedError', limit: 3 };
     await control.order('fault', { operation: 'AddToWatchlist', refusal, times: 1 });
     await openProfile(page, 'Lavendel');
-    await openActions();
+    await actionsButton.click();
     await action('Merken').click();
     await expect(page.getByText('Du kannst dir nur 3 Mitglieder merken.')).toBeVisible();
     await expect(action('Merken')).toBeVisible();
