@@ -32,6 +32,21 @@ test('the nick list is sorted by priority, then by arrival, and a new priority m
   expect(order()).toBe('edba');
 });
 
+test('an answer doesn’t undo changes that have arrived since its request', () => {
+  const channel = createChannel('1');
+  const old = record('1', 'Flirt', [participant('a'), participant('b')]);
+  channel.updateData(old);
+  const addRecentMessages = channel.awaitRecentMessages();
+  channel.removeUser('a');
+  channel.addUser(participant('c'));
+  channel.updateUser({ id: 'b', nick: 'Bea' });
+  channel.updateData(old);
+  addRecentMessages([]);
+  expect([...channel.participants.values()].map(({ user }) => user)).toEqual([{ id: 'b', nick: 'Bea' }, { id: 'c' }]);
+  channel.updateData(old);
+  expect([...channel.participants.keys()]).toEqual(['a', 'b']);
+});
+
 test.each([
   ['12', 'Flirt am See', 'Flirt am See'],
   ['12:1', 'Flirt am See', 'Flirt am See'],

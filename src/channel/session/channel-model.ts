@@ -29,6 +29,12 @@ export class ChannelModel {
   readonly messages: ChannelMessageList;
   readonly botMessages = new BotMessageList();
 
+  /**
+   * Changes to participants since the channel was last requested. The answer may be older, so they are applied to it
+   * again.
+   */
+  private changesSinceRequest: (() => void)[] | undefined;
+
   constructor(
     id: string,
     private readonly client: Mv3Client,
@@ -63,17 +69,20 @@ export class ChannelModel {
     this.name = name;
     const present = onlyRecords(participants).filter(({ user }) => user instanceof Object);
     this.participants.replace(present.map(participant => [participant.user.id, participant]));
+    for (const change of this.changesSinceRequest ?? []) change();
     this.groupInfo = completeGroupInfo(groupInfo);
   }
 
   @action('Add a user to the channel')
   addUser(participant: ChannelParticipant): void {
-    if (!this.participants.has(participant.user.id)) this.participants.set(participant.user.id, participant);
+    this.changeParticipants(() => {
+      if (!this.participants.has(participant.user.id)) this.participants.set(participant.user.id, participant);
+    });
   }
 
   @action('Remove a user from the channel')
   removeUser(userId: string): void {
-    this.participants.delete(userId);
+    this.changeParticipants(() => this.participants.delete(userId));
     this.nicklistState.clearNicklistState(userId);
   }
 
@@ -82,26 +91,33 @@ export class ChannelModel {
    */
   @action('Update the priority of a user')
   updatePriority(userId: string, nicklistPriority: number | null): void {
-    const participant = this.participants.get(userId);
-    if (!participant) return;
-    this.participants.delete(userId);
-    this.participants.set(userId, { ...participant, nicklistPriority });
+    this.changeParticipants(() => {
+      const participant = this.participants.get(userId);
+      if (!participant) return;
+      this.participants.delete(userId);
+      this.participants.set(userId, { ...participant, nicklistPriority });
+    });
   }
 
   /** Updates a member's data. Messages and the nick list use this data instead of the query cache. */
   @action('Update a user of the channel')
   updateUser({ id, ...change }: Partial<ChannelUser> & { readonly id: string }): void {
-    const participant = this.participants.get(id);
-    if (participant) this.participants.set(id, { ...participant, user: { ...participant.user, ...change } });
+    this.changeParticipants(() => {
+      const participant = this.participants.get(id);
+      if (participant) this.participants.set(id, { ...participant, user: { ...participant.user, ...change } });
+    });
   }
 
   /**
-   * Must be called before a join that may lead to this channel again. Returns a function that must be called with the
-   * recent messages in the answer.
+   * Must be called before this channel is requested again. Returns a function that must be called with the recent
+   * messages in the answer, after `updateData`.
    */
   awaitRecentMessages(): (messages: readonly SpokenMessage[] | undefined) => void {
     const addToList = this.messages.awaitRecentMessages();
+    const changes: (() => void)[] = [];
+    this.changesSinceRequest = changes;
     return action('Add recent messages to the channel', answer => {
+      if (this.changesSinceRequest === changes) this.changesSinceRequest = undefined;
       const messages = answer && onlyRecords(answer).filter(message => isComplete(message) && !this.isHidden(message));
       addToList(messages);
       for (const message of messages ?? []) if (isForBotList(message)) this.addBotMessage(message);
@@ -126,6 +142,11 @@ export class ChannelModel {
 
   clearMessages(): void {
     this.messages.clear();
+  }
+
+  private changeParticipants(change: () => void): void {
+    change();
+    this.changesSinceRequest?.push(change);
   }
 
   /** Sends the text unchanged. The caller has to handle errors. */
