@@ -87,6 +87,19 @@ test.each([
   expect(getText()).toBe(expected);
 });
 
+test('messages sent before the loss was noticed return together and in order', async () => {
+  const { answers, type, comeBack, getText, pass } = await startTyping();
+  await comeBack();
+  const wait = (ms: number) => new Promise(resolve => setTimeout(() => resolve(unreached), ms));
+  answers.eins = wait(3000);
+  answers.zwei = wait(3500);
+  type('eins', 'zwei');
+  await pass(4000);
+  expect(getText()).toBe('neu');
+  await pass(500);
+  expect(getText()).toBe('eins|zwei|neu');
+});
+
 test.each([
   ['typed during an outage', false],
   ['without an answer', true],

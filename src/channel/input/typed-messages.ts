@@ -60,8 +60,9 @@ export class TypedMessages {
   readonly dispose = Disposable.fn();
 
   private readonly waiting: TypedMessage[] = [];
-  /** Messages that were sent at once and haven't been answered yet. */
+  /** Messages that were sent at once and may still return to the input. */
   private readonly unanswered = new Set<TypedMessage>();
+  private readonly failed = new Set<TypedMessage>();
   private field: ChannelField | undefined;
   /** Texts to return to the next input, while there is none because the member isn't in a channel. */
   private readonly unsentTexts: TypedText[] = [];
@@ -90,6 +91,7 @@ export class TypedMessages {
       auth.onBeforeVoluntaryLogout.sub(() => {
         this.waiting.length = 0;
         this.unanswered.clear();
+        this.failed.clear();
         this.unsentTexts.length = 0;
         this.field = undefined;
       }),
@@ -112,11 +114,15 @@ export class TypedMessages {
   async send(message: TypedMessage): Promise<void> {
     const isDelayed = this.joins.isAway || this.waiting.length > 0;
     const isLocal = this.runsInClient(message);
-    if (isLocal || !isDelayed) {
-      if (!isLocal) this.unanswered.add(message);
-      const hasArrived = await this.sendNow(message);
-      this.unanswered.delete(message);
-      if (!hasArrived) this.returnTexts([message]);
+    if (isLocal) {
+      if (!(await this.sendNow(message))) this.returnTexts([message]);
+      return;
+    }
+    if (!isDelayed) {
+      this.unanswered.add(message);
+      if (await this.sendNow(message)) this.unanswered.delete(message);
+      else this.failed.add(message);
+      this.returnFailed();
       return;
     }
     this.waiting.push(message);
@@ -176,6 +182,14 @@ export class TypedMessages {
       if (!this.dispose.disposed) this.snackbars.showGenericError();
       return false;
     }
+  }
+
+  /** Returns the failed messages together, in their order, as soon as the result of all others is known. */
+  private returnFailed(): void {
+    if (this.failed.size < this.unanswered.size) return;
+    this.returnTexts([...this.unanswered]);
+    this.unanswered.clear();
+    this.failed.clear();
   }
 
   private returnTexts(texts: readonly TypedText[]): void {
