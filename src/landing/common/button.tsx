@@ -9,7 +9,7 @@ type ButtonType = 'primary' | 'secondary';
 interface ButtonProps {
   type?: ButtonType;
   disabled?: boolean;
-  /** True while the result of a press is pending. */
+  /** True while the result of a press is pending. Further presses are ignored, also those of Enter in a form. */
   busy?: boolean;
   /** "submit" submits the surrounding form. */
   htmlType?: 'submit' | 'button';
@@ -31,7 +31,7 @@ export function Button({ type = 'primary', htmlType = 'submit', autoFocus, ...pr
       type={htmlType}
       disabled={disabled}
       aria-busy={busy}
-      onClick={onClick}
+      onClick={busy ? event => event.preventDefault() : onClick}
     >
       <Text bold>{children}</Text>
     </button>

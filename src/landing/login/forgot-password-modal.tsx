@@ -25,11 +25,13 @@ export interface ForgotPasswordModalProps {
 /** Lets members request an e-mail with a link for setting a new password. */
 export function ForgotPasswordModal({ data, nickname: initialNickname = '', onClose }: ForgotPasswordModalProps) {
   const [nickname, setNickname] = useState(initialNickname);
+  const [isSending, setSending] = useState(false);
   const [isSent, setSent] = useState(false);
   const [error, setError] = useState<string>();
 
   async function submit(event: Event) {
     event.preventDefault();
+    setSending(true);
     try {
       const answer = await requestPasswordReset({ nickname });
       setSent(answer.success === true);
@@ -38,6 +40,7 @@ export function ForgotPasswordModal({ data, nickname: initialNickname = '', onCl
       setSent(false);
       setError(data.serverErrorText);
     }
+    setSending(false);
   }
 
   if (isSent) {
@@ -64,7 +67,7 @@ export function ForgotPasswordModal({ data, nickname: initialNickname = '', onCl
           autoFocus
           onInput={event => setNickname(event.currentTarget.value)}
         />
-        <Button>{data.resetButtonLabel}</Button>
+        <Button busy={isSending}>{data.resetButtonLabel}</Button>
       </form>
     </DialogPanel>
   );

@@ -19,12 +19,14 @@ export interface ResetPasswordData {
 /** Lets a member set a new password. Opened by the link in the e-mail. */
 export function ResetPassword({ data }: { data: ResetPasswordData }) {
   const [isChanged, setChanged] = useState(false);
+  const [isSending, setSending] = useState(false);
   const [error, setError] = useState<string>();
 
   async function submit(event: SubmitEvent) {
     event.preventDefault();
     const token = new URLSearchParams(location.search).get('token') ?? '';
     const password = String(new FormData(event.currentTarget as HTMLFormElement).get('password'));
+    setSending(true);
     try {
       const answer = await setNewPassword({ token, password });
       if (answer.success === true) setChanged(true);
@@ -33,6 +35,7 @@ export function ResetPassword({ data }: { data: ResetPasswordData }) {
       console.error(failure);
       setError(data.serverErrorText);
     }
+    setSending(false);
   }
 
   if (isChanged) {
@@ -66,7 +69,7 @@ export function ResetPassword({ data }: { data: ResetPasswordData }) {
         error={error}
         autoFocus
       />
-      <Button>{data.changePasswordButtonLabel}</Button>
+      <Button busy={isSending}>{data.changePasswordButtonLabel}</Button>
     </form>
   );
 }
