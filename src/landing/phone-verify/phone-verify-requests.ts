@@ -2,6 +2,7 @@ import { postForm } from '../common/post-form.ts';
 import { registrationStore } from '../registration/registration-store.ts';
 import {
   buildRegistrationParams,
+  logInIfRegistered,
   readRegistrationError,
   registrationPath,
   submitFullRegistration,
@@ -20,9 +21,16 @@ export async function requestVerificationPin(): Promise<void> {
     if (status) phoneVerifyStore.showError(status);
     else phoneVerifyStore.setRegId(regId);
   } catch (failure) {
-    console.error(failure);
-    phoneVerifyStore.showError('OTHER');
+    offerAnotherTry(failure);
   }
+}
+
+/** Keeps the newcomer's answers after a network failure. The verification starts again with the next try. */
+function offerAnotherTry(failure: unknown) {
+  console.error(failure);
+  if (registrationStore.isMember) return;
+  phoneVerifyStore.setPinEntering();
+  registrationStore.setRegistrationError('NOT_SENT');
 }
 
 const pinErrors = ['VERIFICATION_CODE_WRONG', 'VERIFICATION_CODE_EXPIRED', 'VERIFICATION_TOO_MANY_RETRIES'];
@@ -36,6 +44,8 @@ export async function verifyPhoneCode({ code }: { code: string }): Promise<void>
       phoneVerificationRegId: phoneVerifyStore.state.value.regId ?? '',
       phoneVerificationCode: code,
     });
+    // The PIN was entered twice, and the first answer has completed the registration.
+    if (registrationStore.isMember) return;
     const error = readRegistrationError(answer);
     if (!error) {
       phoneVerifyAnalytics.log('PhoneVerify_PinInput_VerificationCodeCorrect');
@@ -44,11 +54,10 @@ export async function verifyPhoneCode({ code }: { code: string }): Promise<void>
     } else if (!answer.FormData && pinErrors.includes(error.key)) {
       phoneVerifyAnalytics.log('PhoneVerify_PinInput_%error%', { params: { error: error.key } });
       phoneVerifyStore.setPinError(error.key);
-    } else {
+    } else if (!(await logInIfRegistered(error, data))) {
       registrationStore.setRegistrationError(error.key, error.text);
     }
   } catch (failure) {
-    console.error(failure);
-    phoneVerifyStore.showError('OTHER');
+    offerAnotherTry(failure);
   }
 }

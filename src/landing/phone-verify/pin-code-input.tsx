@@ -86,7 +86,7 @@ export function PinCodeInput({ labelTemplate, children }: PinCodeInputProps) {
   return (
     <div class="pin-code">
       {state.pinInputState !== 'HARD_ERROR' && (
-        <div class="pin-places" ref={grid}>
+        <div class="pin-places" ref={grid} aria-busy={state.pinInputState === 'ENTERED'}>
           {digits.map((digit, place) => (
             <Input
               // biome-ignore lint/suspicious/noArrayIndexKey: the fields are identified by their position.

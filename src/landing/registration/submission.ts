@@ -93,10 +93,10 @@ async function submit(data: RegistrationData) {
   try {
     const answer = await submitFullRegistration(await buildRegistrationParams(data));
     const error = readRegistrationError(answer);
-    // Browsers send a request again when its connection breaks. The account may have been made by the first one.
-    const token = error?.key === 'ALREADY_EXISTS' ? await requestToken(data) : undefined;
-    if (token) return logIn(token, data);
-    if (error) return failRegistration(error.key, error.text);
+    if (error) {
+      if (!(await logInIfRegistered(error, data))) failRegistration(error.key, error.text);
+      return;
+    }
     await welcomeMember(answer, data);
     await loginAfterRegistration();
   } catch (failure) {
@@ -104,6 +104,16 @@ async function submit(data: RegistrationData) {
     failRegistration('OTHER');
     registrationStore.setRegistrationError('NOT_SENT');
   }
+}
+
+/**
+ * Called when the service has refused a registration. An earlier request may have created the account: browsers repeat
+ * interrupted requests, and people enter a PIN again while it is being checked.
+ */
+export async function logInIfRegistered({ key }: { key: string }, data: RegistrationData): Promise<boolean> {
+  const token = key === 'ALREADY_EXISTS' ? await requestToken(data) : undefined;
+  if (token) logIn(token, data);
+  return token !== undefined;
 }
 
 /**
