@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { Deferred } from '#core/foundation/deferred.ts';
 import { OpenChanges } from './open-changes.ts';
 
 interface Filter {
@@ -61,4 +62,23 @@ test.each<[string, (filter: OpenChanges<Filter>) => void, Partial<Filter>]>([
   const filter = startWith(photo, verified);
   answer(filter);
   expect(filter.shown).toMatchObject(shown);
+});
+
+test('a field that is changed again while its first change is on its way is sent again afterwards', async () => {
+  const filter = startWith();
+  const sent: object[] = [];
+  const firstAnswer = new Deferred<boolean>();
+  const send = (change: Partial<Filter>, answer: Promise<boolean>) =>
+    filter.send(change, () => {
+      sent.push(change);
+      return answer;
+    });
+  send(photo, firstAnswer.promise);
+  const last = send(noPhoto, Promise.resolve(true));
+  await send(verified, Promise.resolve(true));
+  expect(sent).toEqual([photo, verified]);
+  expect(filter.shown).toMatchObject({ photo: false, verified: true });
+  firstAnswer.resolve(true);
+  await last;
+  expect(sent).toEqual([photo, verified, noPhoto]);
 });

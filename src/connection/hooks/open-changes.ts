@@ -19,6 +19,8 @@ export class OpenChanges<T extends object> {
   @observableRef private accessor remote: T | undefined;
   /** Later changes override earlier ones. */
   @observableRef private accessor changes: readonly OpenChange<T>[] = [];
+  /** The last request for each field. */
+  private readonly requests = new Map<string, Promise<boolean>>();
 
   /** The record with all pending changes. Undefined until the service has sent it. */
   @computed get shown(): T | undefined {
@@ -31,10 +33,16 @@ export class OpenChanges<T extends object> {
     this.changes = this.changes.filter(({ isAccepted }) => !isAccepted);
   }
 
-  /** Shows a change at once and sends it. Resolves to true if the service has accepted it. */
+  /**
+   * Shows a change at once and sends it. Resolves to true if the service has accepted it. Changes of the same field are
+   * sent one after the other, because the service keeps the last one that arrives.
+   */
   async send(change: Partial<T>, request: () => PromiseLike<boolean>): Promise<boolean> {
     this.open(change);
-    const isAccepted = await request();
+    const fields = Object.keys(change);
+    const answer = Promise.all(fields.map(field => this.requests.get(field))).then(request);
+    for (const field of fields) this.requests.set(field, answer);
+    const isAccepted = await answer;
     this.close(change, isAccepted);
     return isAccepted;
   }
