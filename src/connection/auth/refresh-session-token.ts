@@ -6,9 +6,6 @@ import { refreshSessionToken as operation } from '../operations/session.ts';
 import type { SessionInfo } from '../schema.generated.ts';
 import type { AuthFailure } from './auth-failure.ts';
 
-/** Timeout in ms. Short, because all other requests wait for the answer. */
-const TIME_LIMIT_MS = 20_000;
-
 export interface SessionTokenInfo {
   readonly token: string;
   readonly expiry: Date;
@@ -20,9 +17,7 @@ export async function refreshSessionToken(
   sessionInfo: SessionInfo,
   oldSessionToken: string | undefined,
 ): Promise<Result<SessionTokenInfo, AuthFailure>> {
-  const result = await client.query(operation, { sessionInfo, oldSessionToken }, 'no-cache', {
-    timeLimit: TIME_LIMIT_MS,
-  });
+  const result = await client.query(operation, { sessionInfo, oldSessionToken }, 'no-cache');
   if (result.isError()) return errorResult(failureOf(result.value));
 
   const { primaryData } = result.unwrap();

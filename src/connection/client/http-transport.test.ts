@@ -1,7 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import type { Result } from '#core/foundation/result.ts';
 import { AuthTokenProvider } from '../auth/auth-token-provider.ts';
-import { refreshSessionToken } from '../auth/refresh-session-token.ts';
 import { endpoints } from '../endpoints/endpoint-table.ts';
 import { ignore, userIsOnline } from '../operations/user-data.ts';
 import { repeatable } from './call-context.ts';
@@ -22,11 +21,10 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test.each<[string, (client: Mv3Client) => PromiseLike<{ isError(): boolean }>, number]>([
-  ['a query', client => client.query(userIsOnline, { id: '1' }), 30_000],
-  ['a session renewal', client => refreshSessionToken(client, {} as never, undefined), 20_000],
-  ['a mutation', client => client.mutate(ignore, { id: '1' }), 30_000],
-])('%s fails after a timeout', async (_what, call, limit) => {
+test.each<[string, (client: Mv3Client) => PromiseLike<{ isError(): boolean }>]>([
+  ['a query', client => client.query(userIsOnline, { id: '1' })],
+  ['a mutation', client => client.mutate(ignore, { id: '1' })],
+])('%s fails after 30 s without an answer', async (_what, call) => {
   vi.useFakeTimers();
   const neverAnswer = (_url: string, { signal }: RequestInit) =>
     new Promise((_resolve, reject) => signal?.addEventListener('abort', () => reject(signal.reason)));
@@ -36,7 +34,7 @@ test.each<[string, (client: Mv3Client) => PromiseLike<{ isError(): boolean }>, n
   call(client).then(result => {
     hasFailed = result.isError();
   });
-  await vi.advanceTimersByTimeAsync(limit - 1);
+  await vi.advanceTimersByTimeAsync(29_999);
   expect(hasFailed).toBeUndefined();
   await vi.advanceTimersByTimeAsync(1);
   expect(hasFailed).toBe(true);
