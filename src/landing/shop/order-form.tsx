@@ -3,16 +3,34 @@ import { Button } from '../common/button.tsx';
 import { Input, type InputProps } from '../common/input.tsx';
 import { Text } from '../common/text.tsx';
 import { useCell } from '../common/use-cell.ts';
+import { useOnShown } from '../common/use-on-shown.ts';
 import type { ShopData } from './shop-data.ts';
 import { shopState } from './shop-state.ts';
 import { TermsCheckbox } from './terms-checkbox.tsx';
+
+/** If the service hasn't answered by then, the order can be sent again. In ms. */
+const LONGEST_WAIT_MS = 30_000;
 
 /** The browser validates and submits the form. The service answers with the next page. */
 export function OrderForm({ data }: { data: ShopData }) {
   const itemCount = useCell(shopState.itemCount);
   const [orderId] = useState(() => Math.round(Math.random() * 1e10));
+  const [isSending, setSending] = useState(false);
+  const endSending = () => setSending(false);
+
+  useOnShown(() => {
+    // Browsers restore the page as it was when the customer comes back to it.
+    addEventListener('pageshow', endSending);
+    return () => removeEventListener('pageshow', endSending);
+  });
+
+  function startSending() {
+    setSending(true);
+    setTimeout(endSending, LONGEST_WAIT_MS);
+  }
+
   return (
-    <form class="order-form" method="post" action="order.html">
+    <form class="order-form" method="post" action="order.html" onSubmit={startSending}>
       <Text as="h2" type="title">
         {data.formHeader}
       </Text>
@@ -35,7 +53,7 @@ export function OrderForm({ data }: { data: ShopData }) {
       <Field name="town" label={data.cityLabel} autoComplete="city" required />
       <Text bold>{data.countryLabel}</Text>
       <TermsCheckbox data={data} />
-      <Button>{data.checkoutButtonLabel}</Button>
+      <Button busy={isSending}>{data.checkoutButtonLabel}</Button>
     </form>
   );
 }
