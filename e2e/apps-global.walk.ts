@@ -96,6 +96,21 @@ test.describe('on a wide window', () => {
     await expect(quests.getByRole('heading')).toHaveText('Serien');
   });
 
+  test('the shop opens once, however often its button is pressed while the answer is late', async ({
+    page,
+    control,
+  }) => {
+    await enter(page);
+    await control.order('fault', { operation: 'SendSlashCommand', delay: 2000 });
+    const buy = page.getByRole('button', { name: /Mehr kaufen/ });
+    await buy.click();
+    await expect(page.getByRole('alert').filter({ hasText: 'Wird geladen' })).toBeVisible();
+    await buy.click();
+    await expect(appPage(page, 'Murvel kaufen').getByRole('heading')).toBeVisible();
+    await expect(page.getByText('Wird geladen')).toBeHidden();
+    expect((await sentCommands(control)).filter(command => command.startsWith('/buymurvel'))).toHaveLength(1);
+  });
+
   test('an app named in a link opens once after the login', async ({ page, control }) => {
     await enter(page, '/?app=KALENDER');
     await expect(page.getByRole('dialog', { name: 'Kalender' })).toBeVisible();

@@ -16,12 +16,14 @@ for (const [size, options] of Object.entries({ phone, desktop })) {
       await page.getByRole('button', { name: 'Passwort vergessen?' }).click();
       const dialog = page.getByRole('dialog');
       await expect(dialog.getByPlaceholder('Dein Nickname')).toHaveValue('Anna');
-      await dialog.getByRole('button', { name: 'Passwort zurücksetzen' }).click();
+      await control.order('fault', { operation: '/api/resetpassword/start', delay: 500 });
+      await dialog.getByRole('button', { name: 'Passwort zurücksetzen' }).dblclick();
       await expect(dialog).toContainText('Wir haben dir eine E-Mail mit einem Link');
       await dialog.getByRole('button', { name: 'Okay' }).click();
       await expect(dialog).toBeHidden();
 
-      const [letter] = await control.order('mailbox', {});
+      const [letter, ...more] = await control.order('mailbox', {});
+      expect(more).toEqual([]);
       await page.goto(letter?.link ?? '');
       const field = page.getByPlaceholder('Neues Passwort');
       await field.fill('mit Leerzeichen');
@@ -39,7 +41,10 @@ for (const [size, options] of Object.entries({ phone, desktop })) {
       await isLoggedIn(page);
     });
 
-    test('the shop accepts an order only if all required fields are filled', async ({ page }) => {
+    test('the shop accepts an order only if all required fields are filled, and only once', async ({
+      page,
+      control,
+    }) => {
       await page.goto(shopPage);
       await page.getByRole('button', { name: 'Warme Tasse vergrößern' }).click();
       await expect(page.getByLabel('Warme Tasse', { exact: true })).toBeFocused();
@@ -64,8 +69,10 @@ for (const [size, options] of Object.entries({ phone, desktop })) {
       await page.getByRole('button', { name: 'Zahlungspflichtig bestellen' }).click();
       await expect(terms).toBeFocused();
       await terms.check();
-      await page.getByRole('button', { name: 'Zahlungspflichtig bestellen' }).click();
+      await page.getByRole('button', { name: 'Zahlungspflichtig bestellen' }).dblclick();
       await expect(page.getByRole('row', { name: 'productCount 2' })).toBeVisible();
+      const received = await control.order('received', {});
+      expect(received.filter(({ operation }) => operation.endsWith('/order.html'))).toHaveLength(1);
       await expect(page.getByRole('row', { name: 'companyName' })).toBeVisible();
     });
   });

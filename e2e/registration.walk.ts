@@ -236,6 +236,33 @@ test('going back while the PIN is checked doesn’t stop the registration', asyn
   await expectClientOf(page, 'Handy3');
 });
 
+test('a phone number can be verified on a bad line', async ({ page, control, expectedErrors }) => {
+  expectedErrors.push(/registration_submit\.html/, /not valid JSON/);
+  const operation = '/registration/registration_submit.html';
+  await page.goto('/');
+  const questions = landing(page);
+  await introduce(questions, { nick: 'Handy4', age: 15 });
+  await questions.getByRole('button', { name: 'Akzeptieren' }).click();
+  const requestPin = async () => {
+    await questions.getByRole('textbox', { name: 'Telefonnummer eingeben' }).fill('+4915112345678');
+    await questions.getByRole('button', { name: 'PIN senden' }).click();
+  };
+  await expect(questions.getByText('Verifiziere deine Handynummer')).toBeVisible();
+  await control.order('fault', { operation, status: 503 });
+  await requestPin();
+  await expect(questions.getByText('Deine Antworten sind noch da.')).toBeVisible();
+  await questions.getByRole('button', { name: 'Noch mal versuchen' }).click();
+  await requestPin();
+  await expect(questions.getByText('Bestätige deine PIN')).toBeVisible();
+
+  // The first answer is late, so the newcomer enters the PIN again. The first key clears the fields.
+  await control.order('fault', { operation, delay: 1000, times: 2 });
+  const pin = await readPin(control);
+  await page.keyboard.type(`${pin}0${pin}`);
+  await expect(questions.getByText('Erfolgreich verifiziert!')).toBeVisible();
+  await expectClientOf(page, 'Handy4');
+});
+
 test('a rejected phone number can be corrected', async ({ page }) => {
   await page.goto('/');
   const questions = landing(page);

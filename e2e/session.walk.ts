@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { ControlClient } from '../local-service/control-client.ts';
-import { desktop, entry, expect, logIn, lostConnection, openLogin, submitLogin, test } from './walk.ts';
+import { desktop, entry, expect, lines, logIn, lostConnection, openLogin, submitLogin, test } from './walk.ts';
 
 test.use(desktop);
 
@@ -84,6 +84,20 @@ test('a lost connection is restored with the missed messages, also after the ses
   await expect.poll(() => readSubscriptions(control)).toEqual(client.subscriptions);
   await expect(banner).toBeHidden();
   expect(await client.isUntouched()).toBe(true);
+});
+
+test('a connection counts as lost only after its first attempt has ended', async ({ page, expectedErrors }) => {
+  expectedErrors.push(/subscription client error/);
+  let endAttempt = () => {};
+  await page.routeWebSocket('**/subscriptions', socket => {
+    endAttempt = () => void socket.close({ code: 1011 });
+  });
+  await logIn(page);
+  await expect(lines(page).first()).toBeVisible();
+  const banner = page.getByText('Verbindung verloren - neue Verbindung wird aufgebaut');
+  await expect(banner).toHaveCount(0);
+  endAttempt();
+  await expect(banner).toBeVisible();
 });
 
 test('a client opened during an outage starts at the same view when the connection is back', async ({
