@@ -1,7 +1,7 @@
 import type { ApolloClient } from '@apollo/client';
-import { compareShallow, computed, observable } from 'mobx';
+import { compareShallow, computed } from 'mobx';
 import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
-import { runNamedAction, watchTruthy, watchValue } from '#core/container/reactions.ts';
+import { watchTruthy, watchValue } from '#core/container/reactions.ts';
 import type { Environment } from '#core/environment/environment.ts';
 import { Deferred } from '#core/foundation/deferred.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
@@ -58,7 +58,6 @@ export class AuthenticatedClientService {
   private readonly reconnectedEmitter = new EventEmitter();
   readonly onReconnected = this.reconnectedEmitter.asEvent();
 
-  @observable private accessor wasInterrupted = false;
   private phase: Phase = 'initializing';
   private leftAt = 0;
 
@@ -113,11 +112,6 @@ export class AuthenticatedClientService {
     return connectionStates[this.currentMv3Client.subscriptionClientState.kind];
   }
 
-  /** Whether the connection was lost or couldn't be established. False during the first attempt. */
-  get isLost(): boolean {
-    return this.wasInterrupted && this.connectionState !== 'Authorized';
-  }
-
   /** Stays the same object when the session is renewed. */
   @computed({ equals: compareShallow }) get state() {
     const { state } = this.auth;
@@ -144,9 +138,6 @@ export class AuthenticatedClientService {
   }
 
   private onDisconnected(wasForbidden: boolean): void {
-    runNamedAction('Note that the connection was interrupted', () => {
-      this.wasInterrupted = true;
-    });
     const wasConnected = this.phase === 'connected';
     if (wasConnected) this.analytics.logEvent('Client_Connection', 'ConnectionLost_ConnectionLost');
     // A socket that was rejected needs a new token.

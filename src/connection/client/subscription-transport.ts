@@ -13,6 +13,8 @@ import { ReconnectionWaits } from './reconnection-waits.ts';
 
 export interface SubscriptionClientState {
   readonly kind: 'connecting' | 'connected' | 'disconnected';
+  /** Whether the connection was lost or couldn't be established. False during the first attempt. */
+  readonly isLost?: boolean;
 }
 
 interface Sink {
@@ -205,7 +207,7 @@ export class SubscriptionTransport {
 
   private setState(kind: SubscriptionClientState['kind']): void {
     runNamedAction(`Subscription socket is ${kind}`, () => {
-      this.state = { kind };
+      this.state = { kind, isLost: this.failedTries > 0 };
     });
   }
 

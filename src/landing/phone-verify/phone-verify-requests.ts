@@ -29,7 +29,7 @@ export async function requestVerificationPin(): Promise<void> {
 function offerAnotherTry(failure: unknown) {
   console.error(failure);
   if (registrationStore.isMember) return;
-  phoneVerifyStore.setPinEntering();
+  phoneVerifyStore.setPinEntering(); // no PIN is being checked any more
   registrationStore.setRegistrationError('NOT_SENT');
 }
 

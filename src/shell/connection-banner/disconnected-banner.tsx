@@ -14,7 +14,7 @@ import './disconnected-banner.css';
 export const DisconnectedBanner = createInjectedComponent(
   { name: 'DisconnectedBanner', inject: { connection: $AuthenticatedClientService, i18n: $I18n } },
   function DisconnectedBanner({ connection, i18n }) {
-    if (!connection.isLost) return null;
+    if (!connection.currentMv3Client.subscriptionClientState.isLost) return null;
     return (
       <Flex
         className="Mur-DisconnectedBanner"
