@@ -1,3 +1,4 @@
+import { readdirSync, readFileSync } from 'node:fs';
 import { addTypenameToDocument } from '@apollo/client/utilities';
 import type { CodegenConfig } from '@graphql-codegen/cli';
 import { parse, print, stripIgnoredCharacters } from 'graphql';
@@ -18,10 +19,7 @@ export default {
   importExtension: '.ts',
   generates: {
     'src/connection/schema.generated.ts': { plugins: ['typescript'], config: wireSpelling },
-    'src/connection/possible-types.generated.ts': {
-      plugins: ['fragment-matcher'],
-      config: { useExplicitTyping: true },
-    },
+    'src/connection/possible-types.generated.ts': { plugins: ['fragment-matcher'] },
     'src/connection/': {
       preset: 'near-operation-file',
       presetConfig: { extension: '.generated.ts', baseTypesPath: 'schema.generated.ts' },
@@ -29,7 +27,10 @@ export default {
       config: { ...wireSpelling, documentMode: 'graphQLTag', gqlImport: 'gql', pureMagicComment: true },
     },
   },
-  hooks: { beforeOneFileWrite: (_path: string, code: string) => withLazyDocuments(code) },
+  hooks: {
+    beforeOneFileWrite: (path: string, code: string) =>
+      path.includes('possible-types') ? withNeededTypes(code) : withLazyDocuments(code),
+  },
 } satisfies CodegenConfig;
 
 /**
@@ -46,4 +47,17 @@ function withLazyDocuments(code: string): string {
     return `new GraphQlDocument(${JSON.stringify(compactText)}, [${fragments}])`;
   });
   return `import { GraphQlDocument } from '#connection/client/graphql-document.ts';\n${documents}`;
+}
+
+/**
+ * Keeps only the types that the cache needs, because they are part of the first bundle: those of events, and those that
+ * a document names in a fragment.
+ */
+function withNeededTypes(code: string): string {
+  const folder = 'src/connection/operations/';
+  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter(file => file.endsWith('.graphql'));
+  const documents = files.map(file => readFileSync(folder + file, 'utf8')).join('\n');
+  return code.replace(/"(\w+)": \[[^\]]*\],?/g, (entry, name: string) =>
+    name.endsWith('Event') || documents.includes(` on ${name} `) ? entry : '',
+  );
 }
