@@ -8,6 +8,7 @@ import { OutOfReachError } from '#connection/client/call-errors.ts';
 import { createGraphQlCache } from '#connection/client/graphql-cache.ts';
 import type { GraphQlOperation, OperationKind } from '#connection/client/graphql-operation.ts';
 import { Mv3Client } from '#connection/client/mv3-client.ts';
+import { Deferred } from '#core/foundation/deferred.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
 import { answerByContract } from './answer-by-contract.ts';
@@ -38,6 +39,8 @@ export class ScriptedConnection {
   readonly dispose = Disposable.fn();
   readonly onReconnected = this.reconnected.asEvent();
   readonly connectionState = 'Authorized';
+  private readonly starting = new Deferred<void>();
+  readonly started = this.starting.promise;
   readonly currentMv3Client = new Mv3Client(
     new ApolloClient({
       link: new ApolloLink(operation => this.handle(operation)),
@@ -80,6 +83,12 @@ export class ScriptedConnection {
     event: Some<TPrimary>,
   ): Promise<void> {
     for (const tell of this.listeners.get(nameOf(operation)) ?? []) tell(rootOf(operation, event));
+    await settle();
+  }
+
+  /** Simulates that the first screen is visible and events can be received. */
+  async start(): Promise<void> {
+    this.starting.resolve();
     await settle();
   }
 

@@ -55,6 +55,9 @@ export class AuthenticatedClientService {
   /** Resolves when the client can receive events, or after 3 s. Queries sent earlier may miss a change. */
   readonly readyForEvents = this.readyForEventsDeferred.promise;
 
+  /** Resolves when the first screen is visible and the client can receive events, or after 3 s. */
+  readonly started = Promise.all([this.firstScreen.shown, this.readyForEvents]);
+
   private readonly reconnectedEmitter = new EventEmitter();
   readonly onReconnected = this.reconnectedEmitter.asEvent();
 
@@ -74,7 +77,7 @@ export class AuthenticatedClientService {
       endpoint: state.endpoint,
       authTokenProvider: state.sessionTokenProvider,
       withSubscriptionClient: true,
-      firstScreen: this.firstScreen,
+      started: this.started,
     });
 
     const { currentMv3Client, dispose } = this;

@@ -4,7 +4,6 @@ import { isSubscriptionOperation } from '@apollo/client/utilities';
 import { watchTruthy } from '#core/container/reactions.ts';
 import type { AuthTokenProvider } from '../auth/auth-token-provider.ts';
 import type { Endpoint } from '../endpoints/endpoint.ts';
-import type { FirstScreen } from './first-screen.ts';
 import { createGraphQlCache } from './graphql-cache.ts';
 import { HttpTransport } from './http-transport.ts';
 import { Mv3Client } from './mv3-client.ts';
@@ -14,14 +13,14 @@ interface ClientOptions {
   readonly endpoint: Endpoint;
   readonly authTokenProvider: AuthTokenProvider;
   readonly withSubscriptionClient: boolean;
-  /** Delays requests that the first screen doesn't need. */
-  readonly firstScreen?: FirstScreen;
+  /** Delays queries that the first screen doesn't need. */
+  readonly started?: Promise<unknown>;
 }
 
 /** The client for a login. Sends every new token to the open socket. */
 export class AuthenticatedMv3Client extends Mv3Client {
-  constructor({ endpoint, authTokenProvider, withSubscriptionClient, firstScreen }: ClientOptions) {
-    const http = new HttpTransport(endpoint.urls.graphQl, authTokenProvider, firstScreen);
+  constructor({ endpoint, authTokenProvider, withSubscriptionClient, started }: ClientOptions) {
+    const http = new HttpTransport(endpoint.urls.graphQl, authTokenProvider, started);
     const socket = withSubscriptionClient
       ? new SubscriptionTransport(endpoint.urls.graphQlSubscription, authTokenProvider)
       : undefined;

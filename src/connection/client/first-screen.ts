@@ -6,7 +6,10 @@ import { disposableTimeout } from '#core/foundation/timers.ts';
 
 const LONGEST_WAIT_MS = 3000;
 
-/** Names of queries whose answers the first screen doesn't need. */
+/**
+ * Names of queries whose answers the first screen doesn't need. They are sent when the client can receive events, so
+ * that no event is lost between an answer and the subscription.
+ */
 export const delayedQueries: ReadonlySet<string> = new Set([
   'MessengerOverview',
   'GetContacts',

@@ -1,5 +1,14 @@
-import { type FieldReadFunction, InMemoryCache, type TypePolicies, type TypePolicy } from '@apollo/client/cache';
+import type { OperationVariables } from '@apollo/client';
+import {
+  type Cache,
+  type FieldReadFunction,
+  InMemoryCache,
+  type Reference,
+  type TypePolicies,
+  type TypePolicy,
+} from '@apollo/client/cache';
 import generated from '../possible-types.generated.ts';
+import type { AnswerExtensions } from './recent-changes.ts';
 
 const { possibleTypes } = generated;
 
@@ -79,6 +88,18 @@ const typePolicies: TypePolicies = {
   ...Object.fromEntries(eventTypes.map(name => [name, replaced])),
 };
 
+class GraphQlCache extends InMemoryCache {
+  /** Makes the changes again that are newer than the answer. Watchers don't notice the older state in between. */
+  override write<TData, TVariables extends OperationVariables>(
+    options: Cache.WriteOptions<TData, TVariables>,
+  ): Reference | undefined {
+    const reference = super.write(options);
+    const { newerChanges = [] } = (options.extensions ?? {}) as AnswerExtensions;
+    for (const change of newerChanges) change();
+    return reference;
+  }
+}
+
 export function createGraphQlCache(): InMemoryCache {
-  return new InMemoryCache({ possibleTypes, typePolicies });
+  return new GraphQlCache({ possibleTypes, typePolicies });
 }

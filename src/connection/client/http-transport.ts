@@ -5,7 +5,7 @@ import { delay } from '#core/foundation/delay.ts';
 import type { AuthTokenProvider } from '../auth/auth-token-provider.ts';
 import type { CallContext } from './call-context.ts';
 import { OutOfReachError, UnansweredError } from './call-errors.ts';
-import { delayedQueries, type FirstScreen } from './first-screen.ts';
+import { delayedQueries } from './first-screen.ts';
 import { textOf } from './graphql-document.ts';
 
 const TIME_LIMIT_MS = 30_000;
@@ -31,7 +31,7 @@ export class HttpTransport {
   constructor(
     private readonly url: string,
     private readonly tokens: AuthTokenProvider,
-    private readonly firstScreen?: Pick<FirstScreen, 'shown'>,
+    private readonly started?: Promise<unknown>,
   ) {}
 
   readonly link = new ApolloLink(
@@ -62,7 +62,7 @@ export class HttpTransport {
    * mobile data.
    */
   private async sendSafely(operation: ApolloLink.Operation, request: AbortController): Promise<ApolloLink.Result> {
-    if (delayedQueries.has(operation.operationName ?? '')) await this.firstScreen?.shown;
+    if (delayedQueries.has(operation.operationName ?? '')) await this.started;
     try {
       return await this.send(operation, request);
     } catch (error) {

@@ -8,12 +8,12 @@ function follow() {
   const client = startTestClient();
   const answers: (string | undefined)[] = [];
   let errors = 0;
-  const start = () =>
+  const start = (isUrgent = false) =>
     keepCurrent(
       client.connection.service,
       getUserIdFromNick,
       { nick: 'Ben' },
-      { onAnswer: user => answers.push(user?.id), onFirstError: () => errors++ },
+      { onAnswer: user => answers.push(user?.id), onFirstError: () => errors++, isUrgent },
     );
   return { ...client, answers, start, countErrors: () => errors };
 }
@@ -68,4 +68,16 @@ test('ignores an answer that may be older than an event or than the latest query
   late.resolve({ id: 'after one outage' });
   await pass(0);
   expect(answers).toEqual(['after the event', 'after two outages']);
+});
+
+test('repeats an urgent query when events can be received, but not before its answer', async () => {
+  const { connection, pass, answers, start } = follow();
+  const answer = new Deferred<{ id: string }>();
+  connection.answer(getUserIdFromNick, () => answer.promise);
+  start(true);
+  await connection.start();
+  connection.answer(getUserIdFromNick, { id: 'with the first events' });
+  answer.resolve({ id: 'for the first screen' });
+  await pass(0);
+  expect(answers).toEqual(['for the first screen', 'with the first events']);
 });

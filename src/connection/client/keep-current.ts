@@ -17,11 +17,16 @@ const RETRY_WAITS_MS = [2000, 10_000];
 /** "failed" is only used if there is no answer at all. An older answer stays "known". */
 export type AnswerState = 'loading' | 'failed' | 'known';
 
-interface AnswerHandlers<TPrimary> {
+interface Options<TPrimary> {
   /** Called with every answer. If undefined, the query is only sent after outages, to update the cached records. */
   readonly onAnswer?: (answer: TPrimary) => void;
   /** Called if the first result is an error. The query is repeated nevertheless. */
   readonly onFirstError?: (error: ErrorOf<TPrimary>) => void;
+  /**
+   * Set to true if the first screen needs the answer. The query is then sent before the client can receive events, and
+   * repeated as soon as it can.
+   */
+  readonly isUrgent?: boolean;
 }
 
 export interface CurrentAnswer extends Disposable {
@@ -40,10 +45,10 @@ export interface CurrentAnswer extends Disposable {
  * query is repeated after each reconnection. The last answer is kept until then.
  */
 export function keepCurrent<TPrimary, TData, TVariables extends OperationVariables>(
-  connection: Pick<AuthenticatedClientService, 'currentMv3Client' | 'onReconnected'>,
+  connection: Pick<AuthenticatedClientService, 'currentMv3Client' | 'onReconnected' | 'started'>,
   operation: QueryOperation<TPrimary, TData, TVariables>,
   variables: TVariables,
-  { onAnswer, onFirstError }: AnswerHandlers<TPrimary> = {},
+  { onAnswer, onFirstError, isUrgent }: Options<TPrimary> = {},
 ): CurrentAnswer {
   // An identical query from before the outage may still be running.
   const callArguments = [variables, 'network-only', { queryDeduplication: false }] as unknown as VariableArguments<
@@ -81,7 +86,12 @@ export function keepCurrent<TPrimary, TData, TVariables extends OperationVariabl
 
   dispose.track(connection.onReconnected.sub(() => send()));
   dispose.track(() => retry.dispose());
-  if (onAnswer) send();
+  const first = onAnswer && send();
+  if (isUrgent) {
+    Promise.all([first, connection.started]).then(() => {
+      if (!dispose.disposed) send();
+    });
+  }
 
   return {
     dispose,

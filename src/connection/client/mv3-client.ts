@@ -18,6 +18,7 @@ import type {
   VariableArguments,
 } from './graphql-operation.ts';
 import { ObservableQueryValue } from './observable-query-value.ts';
+import { RecentChanges } from './recent-changes.ts';
 import type { SubscriptionClientState, SubscriptionTransport } from './subscription-transport.ts';
 
 interface Answer<TPrimary, TData> {
@@ -48,11 +49,13 @@ type PrimaryResult<TPrimary> = ResultPromise<TPrimary, ErrorOf<TPrimary>>;
 export class Mv3Client {
   readonly dispose = Disposable.fn();
   readonly onDisconnectedFirst: Event<[wasForbidden: boolean]>;
+  private readonly recentChanges = new RecentChanges();
 
   constructor(
     readonly client: ApolloClient,
     protected readonly subscriptionClient?: SubscriptionTransport,
   ) {
+    client.setLink(this.recentChanges.link.concat(client.link));
     this.onDisconnectedFirst = subscriptionClient?.onDisconnectedFirst ?? new EventEmitter();
     this.dispose.track(subscriptionClient);
     this.dispose.track(() => {
@@ -112,13 +115,25 @@ export class Mv3Client {
         const primaryData = data && primaryDataOf(operation, data);
         if (!primaryData) return fail(new Error('An event came without its data'));
         if (handlers.isForCache?.(primaryData) ?? true) {
-          this.updateCache('ROOT_SUBSCRIPTION', operation, variables, data);
+          this.recentChanges.make(() => this.updateCache('ROOT_SUBSCRIPTION', operation, variables, data));
         }
         handlers.next?.(primaryData);
       },
       error: fail,
     });
     return { dispose: () => subscription.unsubscribe() };
+  }
+
+  /** Changes the cached answer to a query because of an event. An answer that is still on its way is changed as well. */
+  changeAnswer<TPrimary, TData, TVariables extends OperationVariables>(
+    { document }: QueryOperation<TPrimary, TData, TVariables>,
+    variables: TVariables,
+    change: (data: TData) => TData,
+  ): void {
+    const { cache } = this.client;
+    this.recentChanges.make(() =>
+      cache.updateQuery<TData>({ query: document, variables }, data => data && change(data as TData)),
+    );
   }
 
   watchQuery<TPrimary, TData, TVariables extends OperationVariables>(

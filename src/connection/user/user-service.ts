@@ -57,7 +57,7 @@ export class UserService {
     const { currentMv3Client } = connection;
     this.watchedUser = this.dispose.track(currentMv3Client.watchQuery(getCurrentUserNick));
     this.dispose.track(currentMv3Client.subscribeToPrimaryData(hasMurvelsPlusChanged));
-    this.dispose.track(keepCurrent(connection, getCurrentUserNick, {}));
+    this.dispose.track(keepCurrent(connection, getCurrentUserNick, {}, { isUrgent: true }));
     this.dispose.track(
       auth.onBeforeVoluntaryLogout.sub(({ logoutOptions }) => {
         if (this.currentUser) lastLogin.setLastUsedNick(logoutOptions.newNick ?? this.currentUser.nick);

@@ -103,7 +103,7 @@ export class AdsService {
     this.dispose.track([
       answer,
       currentMv3Client.subscribeToPrimaryData(adFreeAcquired, {}), // its events update the answer above
-      keepCurrent(connection, userIsAdFree, {}),
+      keepCurrent(connection, userIsAdFree, {}, { isUrgent: true }),
     ]);
     this.dispose.track(
       observeCondition(

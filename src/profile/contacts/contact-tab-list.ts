@@ -100,7 +100,6 @@ export class ContactTabList {
   }
 
   protected handleEvent(event: ContactListEvent): void {
-    this.updates?.noteEvent();
     switch (event.__typename) {
       case 'ContactAddedEvent':
         this.changeList(event.user.id, others => [...others, event.user]);
@@ -125,19 +124,9 @@ export class ContactTabList {
   }
 
   private changeList(id: string, change: (others: readonly ListedContact[]) => readonly ListedContact[]): void {
-    this.connection.currentClient.cache.updateQuery(
-      { query: getContacts.document, variables: this.variables },
-      data =>
-        data && {
-          ...data,
-          user: {
-            ...data.user,
-            contactList: {
-              ...data.user.contactList,
-              contacts: [...change(onlyRecords(data.user.contactList.contacts).filter(contact => contact.id !== id))],
-            },
-          },
-        },
-    );
+    this.connection.currentMv3Client.changeAnswer(getContacts, this.variables, ({ user, ...data }) => {
+      const others = onlyRecords(user.contactList.contacts).filter(contact => contact.id !== id);
+      return { ...data, user: { ...user, contactList: { ...user.contactList, contacts: [...change(others)] } } };
+    });
   }
 }

@@ -187,7 +187,6 @@ export class FriendRequestsService {
   }
 
   private handleEvent(event: PrimaryDataOf<typeof friendRequestEvents>): void {
-    this.updates.noteEvent();
     switch (event.__typename) {
       case 'SentFriendRequestAddedEvent':
         this.changeList('sentFriendRequests', event.user, 'add');
@@ -211,10 +210,10 @@ export class FriendRequestsService {
       const others = onlyRecords(users).filter(({ id }) => id !== user.id);
       return change === 'add' ? [user, ...others] : others;
     };
-    this.connection.currentClient.cache.updateQuery(
-      { query: friendRequests.document, variables: this.variables },
-      data => data && { ...data, contacts: { ...data.contacts, [list]: changed(data.contacts[list]) } },
-    );
+    this.connection.currentMv3Client.changeAnswer(friendRequests, this.variables, data => ({
+      ...data,
+      contacts: { ...data.contacts, [list]: changed(data.contacts[list]) },
+    }));
   }
 
   private compareReceived(now: readonly FriendRequestUser[], before: readonly FriendRequestUser[]): void {

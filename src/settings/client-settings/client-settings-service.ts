@@ -105,6 +105,7 @@ export class ClientSettingsService {
           logCallError('Failed to fetch client settings', error);
           this.deferredReady.resolve();
         },
+        isUrgent: true,
       }),
     );
   }

@@ -10,6 +10,8 @@ interface RecordHandlers<TRecord, TEvent> {
   readonly onAnswer: (record: TRecord) => void;
   readonly onEvent: (event: TEvent) => void;
   readonly onFirstError?: (error: ErrorOf<TRecord>) => void;
+  /** See `keepCurrent`. */
+  readonly isUrgent?: boolean;
 }
 
 export type FollowedRecord = Omit<CurrentAnswer, 'noteEvent'>;
