@@ -4,10 +4,10 @@ import type { QueryOperation, VariableArguments } from '../client/graphql-operat
 import { type GraphQlQueryState, useUncachedQuery } from './use-graphql-query.ts';
 
 /** A new value, or a function that returns it for the current one. */
-export type CacheUpdate<T> = T | ((current: T | undefined) => T);
+export type CacheUpdate<T, TCurrent = T | undefined> = T | ((current: TCurrent) => T);
 
-export function applyCacheUpdate<T>(update: CacheUpdate<T>, current: T | undefined): T {
-  return typeof update === 'function' ? (update as (current: T | undefined) => T)(current) : update;
+export function applyCacheUpdate<T, TCurrent>(update: CacheUpdate<T, TCurrent>, current: TCurrent): T {
+  return typeof update === 'function' ? (update as (current: TCurrent) => T)(current) : update;
 }
 
 /**

@@ -12,9 +12,9 @@ export function useAlbumInfo(userId: string) {
     albumInfo: useMemo(() => (data ? readAlbumInfo(data) : undefined), [data]),
     haveAlbumsFailed: data === null || (Boolean(error) && !data),
     refetchAlbums: refetch,
-    /** Changes the data for all components that show it. Does nothing before it is loaded. */
+    /** Changes the data for all components that show it. */
     updateAlbums: useStableCallback((change: (current: ProfileAlbumInfo) => ProfileAlbumInfo) =>
-      updateCache(current => (current ? change(readAlbumInfo(current)) : null)),
+      updateCache(current => current && change(readAlbumInfo(current))),
     ),
   };
 }

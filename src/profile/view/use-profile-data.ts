@@ -19,10 +19,9 @@ export function useProfileData(userId: string) {
   });
   const { refetchAlbums, ...albums } = useAlbumInfo(userId);
 
-  // Before the first answer there is nothing to change, and the answer will include the change.
-  const updateProfile = useStableCallback((change: (current: ProfileData) => ProfileData) => {
-    if (data) profile.updateCache(current => change(readProfileData(current ?? data)));
-  });
+  const updateProfile = useStableCallback((change: (current: ProfileData) => ProfileData) =>
+    profile.updateCache(current => change(readProfileData(current))),
+  );
   const refetch = useStableCallback(async () => {
     await Promise.all([profile.refetch(), refetchAlbums()]);
   });
