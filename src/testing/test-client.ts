@@ -1,6 +1,13 @@
 import { onTestFinished, vi } from 'vitest';
 import { getCurrentUserNick } from '#connection/operations/user-data.ts';
-import { $AuthenticatedClientService, $AuthService, $LastLoginStorage, $UserService } from '#connection/service-ids.ts';
+import {
+  $AuthenticatedClientService,
+  $AuthService,
+  $LastLoginStorage,
+  $UserOnlineStatusService,
+  $UserService,
+} from '#connection/service-ids.ts';
+import { UserOnlineStatusService } from '#connection/user/user-online-status-service.ts';
 import { UserService } from '#connection/user/user-service.ts';
 import type { Dependency, InjectableClass } from '#core/container/dependencies.ts';
 import type { ServiceId } from '#core/container/service-id.ts';
@@ -52,6 +59,7 @@ export function startTestClient({ platform = 'web', now = '2024-06-10T12:00' }: 
   globalScope.bind($LastLoginStorage).toConstant({ setLastUsedNick: () => {} } as never);
   loggedInScope.bind($AuthenticatedClientService).toConstant(connection.service);
   loggedInScope.bind($UserService).toSingleton(UserService);
+  loggedInScope.bind($UserOnlineStatusService).toSingleton(UserOnlineStatusService);
   container.setLoggedInState(true);
 
   const snackbars: SnackbarData[] = [];

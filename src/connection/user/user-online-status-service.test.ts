@@ -1,7 +1,13 @@
+import { observable, runInAction } from 'mobx';
 import { expect, test } from 'vitest';
 import { observeEffect } from '#core/container/reactions.ts';
 import { startTestClient } from '#testing/test-client.ts';
-import { multipleUserOnlineOrChannelUpdated, userIsOnline, userIsOnlineInChannel } from '../operations/user-data.ts';
+import {
+  multipleUserOnlineOrChannelUpdated,
+  multipleUserOnlineUpdated,
+  userIsOnline,
+  userIsOnlineInChannel,
+} from '../operations/user-data.ts';
 import { UserOnlineStatusService } from './user-online-status-service.ts';
 
 test('updates the status of visible members after an outage, and of no others', async () => {
@@ -28,4 +34,18 @@ test('updates the status of visible members after an outage, and of no others', 
   await connection.reconnect();
   expect(connection.callsOf(userIsOnlineInChannel)).toHaveLength(before);
   expect(connection.callsOf(userIsOnline)).toHaveLength(1);
+});
+
+test('a member who comes online is shown as online in a list that is opened later', async () => {
+  const { connection, make, pass } = startTestClient();
+  connection.answer(userIsOnline, { id: '3', isOnline: false });
+  const isOnline = async () =>
+    (await connection.currentMv3Client.queryWithResultPromise(userIsOnline, { id: '3' })).unwrap()?.isOnline;
+  const list = observable.box([{ id: '2' }]);
+  make(UserOnlineStatusService).followList(() => list.get());
+  runInAction(() => list.set([{ id: '2' }, { id: '3' }]));
+  await pass(100);
+  expect(await isOnline()).toBe(false);
+  await connection.push(multipleUserOnlineUpdated, { id: '3', isOnline: true });
+  expect(await isOnline()).toBe(true);
 });

@@ -1,3 +1,4 @@
+import { observeEffect } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { AuthenticatedClientService } from '../client/authenticated-client-service.ts';
 import { keepCurrent } from '../client/keep-current.ts';
@@ -34,6 +35,18 @@ export class UserOnlineStatusService {
   subscribeToOnlineStatus(userId: string): () => void {
     this.onlineChanges.subscribe(userId);
     return keepCurrent(this.connection, userIsOnline, { id: userId }).dispose;
+  }
+
+  /**
+   * Keeps the status of listed members up to date, also while the list isn't visible. Otherwise, they would later be
+   * shown with the status from when the list was loaded. `getUsers` is observed.
+   */
+  followList(getUsers: () => readonly { readonly id: string }[]): Disposable {
+    return Disposable.create(
+      observeEffect({ name: 'Follow the online status of listed members' }, () => {
+        for (const { id } of getUsers()) this.onlineChanges.subscribe(id);
+      }),
+    );
   }
 
   getUserWithOnlineChannel(userId: string): UserOnlineStatusWatcher {

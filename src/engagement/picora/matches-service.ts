@@ -4,7 +4,8 @@ import { repeatable } from '#connection/client/call-context.ts';
 import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
 import { keepCurrent } from '#connection/client/keep-current.ts';
 import { markAllPicoraMatchesAsSeen, matches, removeMatch } from '#connection/operations/picora.ts';
-import { $AuthenticatedClientService } from '#connection/service-ids.ts';
+import { $AuthenticatedClientService, $UserOnlineStatusService } from '#connection/service-ids.ts';
+import type { UserOnlineStatusService } from '#connection/user/user-online-status-service.ts';
 import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
@@ -26,6 +27,7 @@ export class MatchesService {
     $SnackbarService,
     $PicoraSubscriptionService,
     $FirebaseAnalyticsService,
+    $UserOnlineStatusService,
   ] as const;
 
   readonly dispose = Disposable.fn();
@@ -44,6 +46,7 @@ export class MatchesService {
     snackbars: SnackbarService,
     events: PicoraSubscriptionService,
     analytics: FirebaseAnalyticsService,
+    onlineStatus: UserOnlineStatusService,
   ) {
     analytics.startTrace(loadedTrace);
     const variables = { limit: 100, pixelDensity: getPixelDensity() };
@@ -61,6 +64,7 @@ export class MatchesService {
       this.current,
       events.onMatchAdded.sub(match => this.addMatchToCache(match)),
       events.onMatchRemoved.sub(userId => this.removeCachedMatch(userId)),
+      onlineStatus.followList(() => this.matches.map(({ user }) => user)),
     ]);
   }
 

@@ -1,4 +1,6 @@
 import { computed } from 'mobx';
+import { $UserOnlineStatusService } from '#connection/service-ids.ts';
+import type { UserOnlineStatusService } from '#connection/user/user-online-status-service.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { uniqueBy } from '#core/foundation/lists.ts';
@@ -32,6 +34,7 @@ export class MessengerListService {
     $ConversationStore,
     $SnackbarService,
     $FriendRequestsService,
+    $UserOnlineStatusService,
   ] as const;
 
   readonly dispose = Disposable.fn();
@@ -46,9 +49,13 @@ export class MessengerListService {
     private readonly store: ConversationStore,
     private readonly snackbars: SnackbarService,
     private readonly friendRequests: FriendRequestsService,
+    onlineStatus: UserOnlineStatusService,
   ) {
     this.messengerOverviewQuery = this.createQuery('NOT_ARCHIVED');
     this.messengerUnreadQuery = this.createQuery('UNREAD');
+    this.dispose.track(
+      onlineStatus.followList(() => this.unarchivedConversations.flatMap(({ otherParticipants }) => otherParticipants)),
+    );
   }
 
   /** Created when the member first opens the archive. */

@@ -1,4 +1,5 @@
 import { memo, useRef } from 'react';
+import { $UserDataComponents } from '#connection/service-ids.ts';
 import { useService } from '#core/container/container-context.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
@@ -6,7 +7,7 @@ import { UserImage } from '#shell/user-image/user-image.tsx';
 import { UserImageType } from '#shell/user-image/user-image-type.ts';
 import { genderIcon } from '#shell/user-nick/gender-icon.tsx';
 import { NickWithIcons } from '#shell/user-nick/nick-with-icons.tsx';
-import { OnlineStatusDot, StatusDotSize, TextBadge } from '#ui/controls/badges.tsx';
+import { StatusDotSize, TextBadge } from '#ui/controls/badges.tsx';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { getPressableProps } from '#ui/layout/press.ts';
 import { Ripple } from '#ui/layout/ripple.tsx';
@@ -26,6 +27,7 @@ interface ProfileVisitorsListEntryProps {
 export const ProfileVisitorsListEntry = memo(function ProfileVisitorsListEntry(props: ProfileVisitorsListEntryProps) {
   const { user, isNew, blurred, onClick } = props;
   const i18n = useService($I18n);
+  const { UserOnlineStatusBadge } = useService($UserDataComponents);
   const row = useRef<HTMLDivElement>(null);
   const ageAndCity = [user.age, user.city || null].filter(part => part !== null).join(' · ');
   return (
@@ -45,7 +47,7 @@ export const ProfileVisitorsListEntry = memo(function ProfileVisitorsListEntry(p
         url={user.profilePicture.urlCustomSizeSquare}
         overlayUrls={user.profilePictureOverlays}
         blurred={blurred}
-        onlineBadge={user.isOnline && <OnlineStatusDot size={StatusDotSize.NORMAL} />}
+        onlineBadge={<UserOnlineStatusBadge userId={user.id} size={StatusDotSize.NORMAL} />}
       />
       <FlexCol flex={1} minWidth={0} justifyContent="center" gap="tiny">
         <Flex>

@@ -7,7 +7,8 @@ import {
   profileVisitors,
   profileVisitorsEvents,
 } from '#connection/operations/profile.ts';
-import { $AuthenticatedClientService } from '#connection/service-ids.ts';
+import { $AuthenticatedClientService, $UserOnlineStatusService } from '#connection/service-ids.ts';
+import type { UserOnlineStatusService } from '#connection/user/user-online-status-service.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
 import { onlyRecords } from '#core/foundation/lists.ts';
@@ -27,7 +28,7 @@ const visitorNotNewPeriodMs = 30 * 60_000;
 
 /** Keeps the list of members who have visited the member's profile, and which of them are new. */
 export class ProfileVisitorsService {
-  static readonly inject = [$AuthenticatedClientService, $SnackbarService] as const;
+  static readonly inject = [$AuthenticatedClientService, $SnackbarService, $UserOnlineStatusService] as const;
 
   readonly dispose = Disposable.fn();
 
@@ -47,6 +48,7 @@ export class ProfileVisitorsService {
   constructor(
     private readonly connection: AuthenticatedClientService,
     private readonly snackbars: SnackbarService,
+    onlineStatus: UserOnlineStatusService,
   ) {
     const variables = { pixelDensity: getPixelDensity() };
     this.dispose.track(
@@ -60,6 +62,7 @@ export class ProfileVisitorsService {
         onFirstError: () => this.setFailed(),
       }),
     );
+    this.dispose.track(onlineStatus.followList(() => this.visitors));
   }
 
   fetchVisitors(): void {
