@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { ControlClient } from '../local-service/control-client.ts';
 import { countHits } from '../scripts/measure/press-nicks.ts';
-import { JoinChannelByNameDocument } from '../src/connection/operations/channel.generated.ts';
+import { JoinChannelByNameDocument, LeaveChannelDocument } from '../src/connection/operations/channel.generated.ts';
 import { desktop, expect, lines, logIn, lostConnection, phone, test, titleBar } from './walk.ts';
 
 const field = (page: Page) => page.getByRole('textbox').last();
@@ -142,6 +142,36 @@ test.describe('on a wide window', () => {
       .toContain('JoinChannelById');
     await say(control, 'Willkommen in Pellix', 'Basti', 'Pellix');
     await expect(lines(page).last()).toContainText('Willkommen in Pellix');
+  });
+
+  test('returning from the list after another device has taken over shows all lines, and who has left since', async ({
+    page,
+    control,
+  }) => {
+    await enter(page);
+    const elbkind = page.locator('.NickListEntry', { hasText: 'Elbkind' });
+    await say(control, 'Zeile 1');
+    await expect(elbkind).toBeVisible();
+    await join(control, 'Anna', 'Lagerfeuer');
+    await expect(page.getByText('mit einem anderen Gerät')).toBeVisible();
+    await say(control, 'Zeile 2');
+    await page.route('**/graphql', async route => {
+      if (!route.request().postData()?.includes('JoinChannelByGroupId')) return route.fallback();
+      const response = await route.fetch();
+      await control.act('Elbkind', LeaveChannelDocument, {});
+      await say(control, 'Zeile 3');
+      await new Promise(resolve => setTimeout(resolve, 300)); // the events arrive before the answer
+      return route.fulfill({ response });
+    });
+    await page.getByRole('button', { name: 'Channels', exact: true }).click();
+    await page
+      .locator('[data-test-id="view-channelList"]')
+      .getByRole('button', { name: /Lagerfeuer/ })
+      .first()
+      .click();
+    await expect(lines(page).last()).toContainText('Zeile 3');
+    expect(await numberedLines(page)).toEqual(linesUpTo(3));
+    await expect(elbkind).toHaveCount(0);
   });
 
   test('"/go" shows each line of a busy channel once, and adds one step to the history', async ({ page, control }) => {

@@ -152,7 +152,7 @@ for (const [fault, cause] of Object.entries(storageFaults)) {
 
 test('no line is missing when the subscription starts later than the chat', async ({ page, control }) => {
   await control.order('life', { bustle: false, answers: false });
-  await page.routeWebSocket(/graphql/, socket => {
+  await page.routeWebSocket(/subscriptions/, socket => {
     const service = socket.connectToServer();
     socket.onMessage(message => void setTimeout(() => service.send(message), 1000));
   });

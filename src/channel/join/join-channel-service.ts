@@ -238,7 +238,8 @@ export class JoinChannelService {
     const turn = ++this.startedJoins;
     const { activeChannel: before } = this.active;
     const isReturn = before !== undefined && before.id === join.channelId;
-    const addRecentMessages = isReturn ? before.awaitRecentMessages() : undefined;
+    // A join by name or group may lead to the same channel again.
+    const addRecentMessages = isReturn || !join.channelId ? before?.awaitRecentMessages() : undefined;
     const result = await this.active.trackJoin(join.send(pass));
     const channel = result.isOk() ? result.value.channel : null;
     if (!channel) {
