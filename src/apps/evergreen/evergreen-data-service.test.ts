@@ -1,3 +1,4 @@
+import { observable, runInAction } from 'mobx';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
 import type { UserService } from '#connection/user/user-service.ts';
@@ -9,13 +10,11 @@ const subscribeToPrimaryData = vi.fn();
 let changeAmount: (amount: number) => void;
 let service: EvergreenDataService;
 
+const currentUser = observable({ id: '1', nick: 'Anna', murvelAmount: 12, evergreenData: '' });
+
 const users = {
-  getCurrentUser: async () => ({
-    id: '1',
-    nick: 'Anna',
-    murvelAmount: 12,
-    evergreenData: '{"loyalty":{"currentLevel":3}}',
-  }),
+  currentUser,
+  getCurrentUser: async () => currentUser,
   addMurvelAmountChangedListener: (listener: typeof changeAmount) => {
     changeAmount = listener;
     return () => {};
@@ -24,6 +23,9 @@ const users = {
 
 beforeEach(() => {
   vi.useFakeTimers();
+  runInAction(() => {
+    currentUser.evergreenData = '{"loyalty":{"currentLevel":3}}';
+  });
   subscribeToPrimaryData.mockReset().mockReturnValue({ dispose() {} });
   updateEvergreenData.mockReset();
   service = new EvergreenDataService(
@@ -55,4 +57,14 @@ test('updates that arrive together are merged and sent to the apps once', async 
   };
   expect(service.data).toEqual(merged);
   expect(updateEvergreenData.mock.calls).toEqual([[merged]]);
+});
+
+test('changes from an outage are contained in the next answer about the member', async () => {
+  await service.init();
+  await vi.advanceTimersByTimeAsync(200);
+  runInAction(() => {
+    currentUser.evergreenData = '{"loyalty":{"currentLevel":4}}';
+  });
+  await vi.advanceTimersByTimeAsync(200);
+  expect(service.data.loyalty.currentLevel).toBe(4);
 });

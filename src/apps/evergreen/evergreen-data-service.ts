@@ -4,7 +4,7 @@ import { evergreenDataChanged } from '#connection/operations/session.ts';
 import { $AuthenticatedClientService, $UserService } from '#connection/service-ids.ts';
 import type { UserService } from '#connection/user/user-service.ts';
 import { lazy } from '#core/container/dependencies.ts';
-import { runNamedAction } from '#core/container/reactions.ts';
+import { runNamedAction, watchValue } from '#core/container/reactions.ts';
 import { debounce } from '#core/foundation/debounce.ts';
 import { deepMerge } from '#core/foundation/deep-merge.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
@@ -59,6 +59,14 @@ export class EvergreenDataService {
         evergreenDataChanged,
         { userId: id },
         { next: changed => this.handleUpdate(readRecord(changed.evergreenData)) },
+      ),
+      // The data of the current member is loaded again after an outage, when events may have been missed.
+      Disposable.create(
+        watchValue(
+          { name: 'Follow the evergreen data of the current member' },
+          () => users.currentUser?.evergreenData,
+          record => this.handleUpdate(readRecord(record)),
+        ),
       ),
     ]);
     this.handleUpdate({ ...readRecord(evergreenData), user: { nick, murvelAmount: murvelAmount ?? 0 } });
