@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { desktop, expect, landing, logIn, openLogin, phone, submitLogin, test, view } from './walk.ts';
+import { SendFriendRequestDocument } from '../src/connection/operations/profile.generated.ts';
+import { desktop, entry, expect, landing, lines, logIn, openLogin, phone, submitLogin, test, view } from './walk.ts';
 
 const chat = (page: Page) => view(page, 'channel');
 
@@ -175,4 +176,23 @@ test('no line is missing when the subscription starts later than the chat', asyn
   const lines = await page.locator('.ChannelMessage').allInnerTexts();
   const shown = lines.flatMap(line => line.match(/Zeile (\d+)/)?.[1] ?? []).map(Number);
   expect(shown).toEqual(shown.map((_, index) => shown[0]! + index));
+});
+
+test('changes between the first answers and the first event are shown', async ({ page, control }) => {
+  await page.setViewportSize(desktop.viewport);
+  const userId = await control.idOf('Anna');
+  await page.routeWebSocket(/subscriptions/, async socket => {
+    await lines(page).first().waitFor();
+    await page.waitForTimeout(600); // leaves time for the queries that follow the first screen
+    await control.act('Mina', SendFriendRequestDocument, { userId });
+    await control.order('match', { nick: 'Anna', other: 'Basti' });
+    await control.order('member', { nick: 'Anna', change: { murvelAmount: 7777 } });
+    await control.order('happyHour', { duration: 60_000 });
+    socket.connectToServer();
+  });
+  await logIn(page);
+  await expect(entry(page, 'Kontakte 3')).toBeVisible();
+  await expect(entry(page, 'Picora 2')).toBeVisible();
+  await expect(page.getByText('7.777')).toBeVisible();
+  await expect(page.getByText(/happy ?hour/i).first()).toBeVisible();
 });
