@@ -40,7 +40,7 @@ test.describe('on a phone', () => {
     page,
     control,
   }) => {
-    await control.order('fault', { operation: 'profileVisitors', delay: 4000, times: 1 });
+    await control.order('fault', { operation: 'profileVisitors', delay: 4000, times: 2 });
     const answer = page.waitForResponse(
       response => response.request().postData()?.includes('profileVisitors') ?? false,
     );
