@@ -238,8 +238,9 @@ export class JoinChannelService {
     const turn = ++this.startedJoins;
     const { activeChannel: before } = this.active;
     const isReturn = before !== undefined && before.id === join.channelId;
-    // A join by name or group may lead to the same channel again.
-    const addRecentMessages = isReturn || !join.channelId ? before?.awaitRecentMessages() : undefined;
+    // A join by name or group may lead to another room of the channel, or to the same one again.
+    const isSameChannel = before && join.channelName?.toLowerCase().startsWith(before.mainChannelName.toLowerCase());
+    const addRecentMessages = isReturn || isSameChannel ? before.awaitRecentMessages() : undefined;
     const result = await this.active.trackJoin(join.send(pass));
     const channel = result.isOk() ? result.value.channel : null;
     if (!channel) {
