@@ -37,7 +37,7 @@ import { AutocompleteNode } from './nodes/autocomplete-node.ts';
 import { EmojiNode } from './nodes/emoji-node.ts';
 import { MentionNode } from './nodes/mention-node.ts';
 import { isSmileyNode, SmileyNode } from './nodes/smiley-node.ts';
-import { moveCaretBesideSmiley } from './press-on-smiley.ts';
+import { moveCaretBesideSmiley, moveCaretOutOfSmiley } from './press-on-smiley.ts';
 import { RichTextEditorHandle } from './rich-text-editor-handle.ts';
 import './rich-text-editor.css';
 import { stepOverMention } from './step-over-mention.ts';
@@ -142,7 +142,11 @@ function useEditorEvents(editor: LexicalEditor, callbacks: EditorCallbacks): voi
       registerCopiedMentions(editor),
       listen(FOCUS_COMMAND, () => void latest.current.onFocus?.()),
       listen(BLUR_COMMAND, () => void latest.current.onBlur?.()),
-      listen(SELECTION_CHANGE_COMMAND, () => void stepOverMention()),
+      listen(SELECTION_CHANGE_COMMAND, () => {
+        moveCaretOutOfSmiley();
+        stepOverMention();
+        return false;
+      }),
       listen(CLICK_COMMAND, moveCaretBesideSmiley),
       listen(DELETE_CHARACTER_COMMAND, deleteSmileyBeforeBlank),
       listen(KEY_ENTER_COMMAND, event => {
