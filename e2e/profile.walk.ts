@@ -42,12 +42,12 @@ test.describe('on a wide window', () => {
     await openProfile(page, 'Kirschblüte');
     await expect(profileOf(page, 'Kirschblüte').getByText('Zuletzt online')).toBeVisible();
     await expect(celebration).toHaveCount(0);
+    await actionsButton.hover();
     await closeProfile(page);
 
     const refusal = { __typename: 'WatchlistLimitReachedError', limit: 3 };
     await control.order('fault', { operation: 'AddToWatchlist', refusal, times: 1 });
-    await openProfile(page, 'Lavendel');
-    await actionsButton.click();
+    await openProfile(page, 'Lavendel'); // its actions open below the resting mouse
     await action('Merken').click();
     await expect(page.getByText('Du kannst dir nur 3 Mitglieder merken.')).toBeVisible();
     await expect(action('Merken')).toBeVisible();

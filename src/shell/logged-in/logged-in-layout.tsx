@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
 import { Mv3ApolloProvider } from '#connection/hooks/mv3-apollo-provider.tsx';
 import { Box, Flex, FlexCol } from '#ui/layout/box.tsx';
+import { replaceMissingMouseOut } from '#ui/layout/hover.ts';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { LoggedInView } from './logged-in-view.tsx';
 
@@ -8,6 +10,7 @@ import { LoggedInView } from './logged-in-view.tsx';
  * strips.
  */
 export function LoggedInLayout() {
+  useEffect(replaceMissingMouseOut, []);
   return (
     <Mv3ApolloProvider>
       <Box

@@ -27,3 +27,26 @@ export function useHover() {
   );
   return { hovered, bind };
 }
+
+/**
+ * Dispatches the `mouseout` events that browsers leave out after the element below the mouse was removed. React derives
+ * `onMouseEnter` and `onMouseLeave` from them, so otherwise the element that appears there wouldn't be hovered. Returns
+ * a function that stops this.
+ */
+export function replaceMissingMouseOut(): () => void {
+  let left: EventTarget | null = null;
+  const handleOut = ({ target }: MouseEvent) => {
+    left = target;
+  };
+  const handleOver = ({ target, relatedTarget }: MouseEvent) => {
+    if (relatedTarget !== left)
+      relatedTarget?.dispatchEvent(new MouseEvent('mouseout', { bubbles: true, relatedTarget: target }));
+    left = null;
+  };
+  document.addEventListener('mouseout', handleOut, true);
+  document.addEventListener('mouseover', handleOver, true);
+  return () => {
+    document.removeEventListener('mouseout', handleOut, true);
+    document.removeEventListener('mouseover', handleOver, true);
+  };
+}
