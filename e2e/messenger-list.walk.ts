@@ -59,6 +59,15 @@ test.describe('on a phone', () => {
     await expect(visitors).toBeVisible();
   });
 
+  test('a smiley in the second line of a preview is whole', async ({ page, control }) => {
+    const text = 'Kommst du heute Abend auch noch vorbei, wir kochen zusammen :freu:';
+    await control.order('write', { from: 'Ben', to: 'Anna', text });
+    await logIn(page);
+    await page.getByRole('button', { name: /^Messenger/ }).click();
+    const smiley = row(page, 'Ben').getByRole('img', { name: 'Smiley' });
+    await expect(smiley).toBeInViewport({ ratio: 1 });
+  });
+
   test('a suggested greeting is sent once, even after a double click', async ({ page, control }) => {
     await control.order('fault', { operation: 'MessengerSendMessage', delay: 500, times: 2 });
     await logIn(page);

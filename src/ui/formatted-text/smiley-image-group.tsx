@@ -13,15 +13,18 @@ interface SmileyImageGroupProps {
   disableLinks?: boolean;
 }
 
-/** Shows a smiley in the size of its pictures, or smaller if the surrounding text is narrower. */
+/**
+ * Shows a smiley in the size of its pictures, or smaller if the surrounding text is narrower or limits the height of
+ * smileys by `--highest-smiley`.
+ */
 export function SmileyImageGroup({ imageGroupData: group, onClick, disableLinks }: SmileyImageGroupProps) {
   const { isClicked, wasClickedOnce, click } = useClickOnceImageGroup(group, onClick);
   const { containerWidth, containerHeight, baseline, images } = group;
-  const size: CSSProperties = containerWidth
-    ? { width: containerWidth, aspectRatio: `${containerWidth} / ${containerHeight}` }
+  const size = containerWidth
+    ? { width: containerWidth, '--proportion': containerWidth / containerHeight }
     : { height: containerHeight };
   return (
-    <span className={baseline ? 'SmileyImageGroup onBaseline' : 'SmileyImageGroup'} style={size}>
+    <span className={baseline ? 'SmileyImageGroup onBaseline' : 'SmileyImageGroup'} style={size as CSSProperties}>
       {images.map((image, index) => (
         <SmileyImagePart
           // biome-ignore lint/suspicious/noArrayIndexKey: the pictures of a smiley never change their order.
@@ -48,7 +51,8 @@ interface SmileyImagePartProps {
 function SmileyImagePart({ image, group, onClick, showClickedState, preventClick }: SmileyImagePartProps) {
   const link = useLinkOrCommand(onClick, image.linkUrl);
   const pointerCallback = image.linkUrl && !preventClick ? link.onClick : undefined;
-  const { url, ...place } = placePicture(image, group, showClickedState);
+  const { url, left, top, ...size } = placePicture(image, group, showClickedState);
+  const place = { ...size, marginLeft: left, marginTop: `calc(${top} / var(--proportion, 1))` };
   return (
     <span
       {...getPressableDomProps({ pointerCallback, ariaRole: 'link' })}

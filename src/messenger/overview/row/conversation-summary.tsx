@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { CSSProperties, ReactNode } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import { FormattedText } from '#core/formatted-text/formatted-text.ts';
 import { useAbbreviatedNumberFormatter } from '#core/i18n/abbreviated-number.ts';
@@ -62,8 +62,10 @@ export function ConversationSummary(props: ConversationSummaryProps) {
   const isForwarded = latest?.content.__typename === 'ConversationForwardedMessageContent';
   const type = isInDesktopSidebar ? 'tiny' : 'body1';
   const textProps: SummaryTextProps = { type, state: textState, numberOfLines: 2 };
+  const maxHeight = `calc(2 * var(--lineHeight-${type}))`;
+  const smileySize = { '--highest-smiley': maxHeight } as CSSProperties;
   return (
-    <Flex id={props.id} maxHeight={`calc(2 * var(--lineHeight-${type}))`} overflow="hidden" gap="tiny">
+    <Flex id={props.id} maxHeight={maxHeight} overflow="hidden" gap="tiny" style={smileySize}>
       {!latest && <IconReport />}
       {isForwarded && (
         <Box pt={2} style={{ opacity: isUnread && isActive ? undefined : 0.44 }}>
