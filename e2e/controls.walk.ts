@@ -109,3 +109,19 @@ test('a floating button shows and hides the actions above it', async ({ page }) 
   await page.keyboard.press('Escape');
   await expect(kiss).toBeHidden();
 });
+
+test('a group of radio buttons is one stop of the Tab key, and arrow keys choose the next button', async ({ page }) => {
+  await openGallery(page, 'choices');
+  const [miniChat, messenger] = [page.getByRole('radio').nth(0), page.getByRole('radio').nth(1)];
+  await miniChat.click();
+  await page.keyboard.press('ArrowDown');
+  await expect(messenger).toBeChecked();
+  await expect(messenger).toBeFocused();
+  await page.keyboard.press('ArrowDown'); // skips the disabled one
+  await expect(miniChat).toBeChecked();
+  await page.keyboard.press('Shift+Tab');
+  await page.keyboard.press('Tab');
+  await expect(miniChat).toBeFocused();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('radio').and(page.locator(':focus'))).toHaveCount(0);
+});
