@@ -1,7 +1,8 @@
 import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
 import { createAnalyticsEvent } from '#core/analytics/create-analytics-event.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
-import { $Environment } from '#core/service-ids.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
+import { $Environment, $I18n } from '#core/service-ids.ts';
 import { CountBadge } from '#ui/controls/badges.tsx';
 import { IconExternalLink } from '#ui/icons/icons.ts';
 import { Box, Flex, FlexCol } from '#ui/layout/box.tsx';
@@ -9,6 +10,10 @@ import { getPressableProps } from '#ui/layout/press.ts';
 import { Spacer } from '#ui/layout/spacer.tsx';
 import { Text } from '#ui/text/text.tsx';
 import { $MessengerListService } from '../service-ids.ts';
+
+const texts = defineTexts({
+  openMessenger: { id: 'ospra.overview.open-messenger', de: 'Messenger öffnen', en: 'Open messenger' },
+});
 
 interface OspraOverviewTitleBarProps {
   title: string;
@@ -25,10 +30,10 @@ const appletSidebarTitlebarEvent = createAnalyticsEvent(
 export const OspraOverviewTitleBar = createInjectedComponent(
   {
     name: 'OspraOverviewTitleBar',
-    inject: { environment: $Environment, lists: $MessengerListService },
+    inject: { i18n: $I18n, environment: $Environment, lists: $MessengerListService },
     props: declareProps<OspraOverviewTitleBarProps>(),
   },
-  function OspraOverviewTitleBar({ environment, lists, title, dividerColor, isMinifiedOverview }) {
+  function OspraOverviewTitleBar({ i18n, environment, lists, title, dividerColor, isMinifiedOverview }) {
     if (isMinifiedOverview) return null;
     const open = (label: string) => () => {
       appletSidebarTitlebarEvent.track(label);
@@ -48,7 +53,11 @@ export const OspraOverviewTitleBar = createInjectedComponent(
             </Box>
           )}
           <Spacer size="auto" />
-          <IconExternalLink size="large" ariaLabel="Messenger öffnen" onPress={open('Titlebar_IconClicked')} />
+          <IconExternalLink
+            size="large"
+            ariaLabel={i18n.format(texts.openMessenger)}
+            onPress={open('Titlebar_IconClicked')}
+          />
         </Flex>
         <Box height={1} bg={dividerColor} />
       </FlexCol>

@@ -1,7 +1,8 @@
 export interface ChannelSlashCommandDefinition {
   /** The kind of suggestions for the parameter. */
   readonly autocompleteType: 'channel' | 'user' | 'none';
-  readonly description: string;
+  /** Only exists in German. Undefined for the word that the member has typed. */
+  readonly description?: string;
   /** If true, the command has no effect without a parameter. */
   readonly parameterRequired?: boolean;
   /** Whether the name of the member is followed by a colon and a text. */

@@ -31,7 +31,7 @@ export function completeCommandWord(typed: string): readonly SlashCommandOption[
   const word = withoutControlKeys(typed);
   const matches = offeredCommands.filter(({ key }) => key.startsWith(word));
   if (word === '' || matches.some(({ key }) => key === word)) return matches;
-  return [new SlashCommandOption(typed, { autocompleteType: 'none', description: 'Aktuelle Eingabe' }), ...matches];
+  return [new SlashCommandOption(typed, { autocompleteType: 'none' }), ...matches];
 }
 
 /** The command whose parameter is being typed. */
