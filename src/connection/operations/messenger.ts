@@ -13,9 +13,7 @@ import {
   FriendRecommendationSubscriptionDocument,
   GetConversationDocument,
   GetConversationWithoutMessagesDocument,
-  GetMessengerConversationVisibilityDocument,
   GetPhotoUrlDocument,
-  MessengerConversationReadStateDocument,
   MessengerMarkConversationAsUnreadDocument,
   MessengerMarkConversationsAsReadDocument,
   MessengerOverviewDocument,
@@ -66,10 +64,6 @@ export const showSensitiveContent = defineOperation(ShowSensitiveContentDocument
   'viewedSensitiveContent',
 ]);
 export const getPhotoUrl = defineOperation(GetPhotoUrlDocument, ['user', 'photoUrl']);
-export const getMessengerConversationVisibility = defineOperation(GetMessengerConversationVisibilityDocument, [
-  'messenger',
-  'conversation',
-]);
 export const conversationStarterSuggestions = defineOperation(ConversationStarterSuggestionsDocument, [
   'messenger',
   'conversationStarterSuggestions',
@@ -101,10 +95,6 @@ export const messengerMarkConversationsAsRead = defineOperation(MessengerMarkCon
 export const messengerMarkConversationAsUnread = defineOperation(MessengerMarkConversationAsUnreadDocument, [
   'messenger',
   'markConversationUnread',
-]);
-export const messengerConversationReadState = defineOperation(MessengerConversationReadStateDocument, [
-  'messenger',
-  'conversation',
 ]);
 export const allowImages = defineOperation(AllowImagesDocument, ['user', 'allowImages']);
 export const blockImages = defineOperation(BlockImagesDocument, ['user', 'blockImages']);

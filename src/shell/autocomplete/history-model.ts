@@ -20,8 +20,8 @@ import { disposableTimeout } from '#core/foundation/timers.ts';
 import { flingUpCommand, submitCommand } from '#ui/input/editor-commands.ts';
 import { addToInputHistory, getInputHistory, type HistoryEntry } from './input-history.ts';
 import { isCaretInFirstLine } from './is-caret-in-first-line.ts';
+import { BLUR_DELAY_MS } from './use-typeahead-options.ts';
 
-const BLUR_DELAY_MS = 100;
 const ownKeys = new Set(['Enter', 'ArrowUp', 'ArrowDown']);
 
 export interface HistoryMenuProps {

@@ -15,7 +15,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 
 /** How long the menu stays open after the input has lost the focus, in ms. Gives a press on the menu time to arrive. */
-const BLUR_DELAY_MS = 100;
+export const BLUR_DELAY_MS = 100;
 
 type TypeaheadKey = 'Enter' | 'Tab';
 

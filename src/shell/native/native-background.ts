@@ -7,13 +7,13 @@ import { useTheme } from '#ui/theme/theme-scope.tsx';
 /** True for views behind another one, which determines the colour at the edge of the screen. */
 export const BehindOthersContext = createContext(false);
 
-export function useNativeTopBackground(color: string, type: BackgroundType): void {
+/** Sets the colour above the page, unless the view is in the background. */
+export function useNativeTopBackground(color: string, type: BackgroundType, isInBackground = false): void {
   const store = useService($NativeBackgroundStore);
-  const isBehindOthers = use(BehindOthersContext);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the native app is only called if the colour changes
+  const isBehindOthers = use(BehindOthersContext) || isInBackground;
   useEffect(() => {
     if (!isBehindOthers) store.setTopBackground(color, type);
-  }, [color, store, isBehindOthers]);
+  }, [store, color, type, isBehindOthers]);
 }
 
 /** Continues the content's background above the page. For views whose content reaches the upper edge of the screen. */
@@ -30,12 +30,8 @@ interface NativeBackgroundWrapperProps {
   children?: ReactNode;
 }
 
-export function NativeBackgroundWrapper(props: NativeBackgroundWrapperProps) {
-  const { color, type, isInBackground = false, children } = props;
-  const store = useService($NativeBackgroundStore);
-  const isBehindOthers = use(BehindOthersContext) || isInBackground;
-  useEffect(() => {
-    if (!isBehindOthers) store.setTopBackground(color, type);
-  }, [store, color, type, isBehindOthers]);
+/** Calls `useNativeTopBackground` for as long as its children are shown. */
+export function NativeBackgroundWrapper({ color, type, isInBackground, children }: NativeBackgroundWrapperProps) {
+  useNativeTopBackground(color, type, isInBackground);
   return children;
 }
