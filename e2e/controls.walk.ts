@@ -125,3 +125,16 @@ test('a group of radio buttons is one stop of the Tab key, and arrow keys choose
   await page.keyboard.press('Tab');
   await expect(page.getByRole('radio').and(page.locator(':focus'))).toHaveCount(0);
 });
+
+test('with reduced motion, tabs and their panels change at once', async ({ page }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await openGallery(page, 'tabs');
+  const indicator = page.locator('.Mur-TabIndicator').first();
+  const readPlace = () => indicator.evaluate(element => element.getBoundingClientRect().x);
+  const before = await readPlace();
+  await page.locator('.Mur-Tab').nth(1).click();
+  const after = await readPlace();
+  expect(after).toBeGreaterThan(before);
+  await page.waitForTimeout(300);
+  expect(await readPlace()).toBe(after);
+});

@@ -1,4 +1,5 @@
 import { createRef } from 'react';
+import { animate } from '#ui/transitions/animate.ts';
 
 const SLIDE: KeyframeAnimationOptions = { duration: 250, easing: 'cubic-bezier(0.2, 0, 0, 1)' };
 
@@ -30,9 +31,10 @@ export class DrawerMotion {
   slideTo(place: number, onArrival: () => void): void {
     const from = this.catch();
     this.put(place);
-    const slide = this.drawer.current?.animate([{ transform: moveTo(from) }, { transform: moveTo(place) }], SLIDE);
-    this.slide = slide;
-    slide?.addEventListener('finish', () => {
+    if (!this.drawer.current) return;
+    const frames = [{ transform: moveTo(from) }, { transform: moveTo(place) }];
+    this.slide = animate(this.drawer.current, frames, SLIDE);
+    this.slide.addEventListener('finish', () => {
       this.slide = undefined;
       onArrival();
     });

@@ -2,6 +2,7 @@ import { useLayoutEffect, useRef } from 'react';
 import { FormattedText } from '#core/formatted-text/formatted-text.ts';
 import { FormattedTextView } from '#ui/formatted-text/formatted-text-view.tsx';
 import { Text } from '#ui/text/text.tsx';
+import { smoothScroll } from '#ui/transitions/animate.ts';
 import type { NicklistState } from '../session/nick-list-states.ts';
 import './nick-list-entry.css';
 
@@ -22,7 +23,7 @@ export function AnimatedNickAndIcons({ animate, bold, nick, color, icons }: Anim
     // Avoids measuring rows that have never been animated.
     if (!animate && !wasMoved.current) return;
     wasMoved.current = animate;
-    line.current?.scrollTo({ left: animate ? line.current.scrollWidth : 0, behavior: 'smooth' });
+    line.current?.scrollTo({ left: animate ? line.current.scrollWidth : 0, behavior: smoothScroll() });
   }, [animate]);
 
   const draw = (side: keyof NicklistState['iconsByType']) =>

@@ -3,6 +3,7 @@ import { createInjectedComponent } from '#core/container/injected-component.tsx'
 import { shallowEqual } from '#core/foundation/equal-to-depth.ts';
 import { IconChevronLeft, IconChevronRight } from '#ui/icons/icons.ts';
 import { getPressableDomProps } from '#ui/layout/press.ts';
+import { smoothScroll } from '#ui/transitions/animate.ts';
 import { $MessengerMiniChatService } from '../service-ids.ts';
 import { findHiddenHeads, type HeadPlace, type HiddenHeads } from './hidden-heads.ts';
 import { MiniChatHead } from './mini-chat-head.tsx';
@@ -25,7 +26,7 @@ export const MiniChatHeadStrip = createInjectedComponent(
     const shown = unlistedConversation ? [unlistedConversation, ...heads] : heads;
     const scroll = (direction: -1 | 1) => {
       const width = strip.current?.querySelector<HTMLElement>('.head')?.offsetWidth ?? 0;
-      strip.current?.scrollBy({ left: direction * width, behavior: 'smooth' });
+      strip.current?.scrollBy({ left: direction * width, behavior: smoothScroll() });
     };
     return (
       <div className="strip">

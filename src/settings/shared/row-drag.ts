@@ -1,4 +1,5 @@
 import { flushSync } from 'react-dom';
+import { animate } from '#ui/transitions/animate.ts';
 
 /** The height of a row including its separator, in px. */
 export const rowHeight = 61;
@@ -49,7 +50,7 @@ export class RowDrag {
     }
     if (target && target !== row) flushSync(() => onDropped(target));
     const distance = droppedAt - row.getBoundingClientRect().top;
-    row.animate([{ transform: `translateY(${distance}px)` }, { transform: 'none' }], {
+    animate(row, [{ transform: `translateY(${distance}px)` }, { transform: 'none' }], {
       duration: 150,
       easing: 'ease-out',
     });

@@ -3,6 +3,7 @@ import { createInjectedComponent, declareProps } from '#core/container/injected-
 import { $I18n } from '#core/service-ids.ts';
 import { IconChevronDown, IconChevronUp } from '#ui/icons/icons.ts';
 import { LayoutDiv, type LayoutEvent, useOnLayout } from '#ui/layout/measure.tsx';
+import { smoothScroll } from '#ui/transitions/animate.ts';
 import { LeftItems } from './left-items.tsx';
 import type { NavModel } from './nav-model.ts';
 import { navigationTexts } from './navigation-texts.ts';
@@ -50,7 +51,7 @@ export const NavBarLeft = createInjectedComponent(
               type="button"
               className="Mur-NavBarScrollButton"
               aria-label={i18n.format(isPastHalf ? navigationTexts.scrollToTop : navigationTexts.scrollToBottom)}
-              onClick={() => view.current?.scrollTo({ top: isPastHalf ? 0 : range, behavior: 'smooth' })}
+              onClick={() => view.current?.scrollTo({ top: isPastHalf ? 0 : range, behavior: smoothScroll() })}
             >
               <ChevronIcon />
             </button>

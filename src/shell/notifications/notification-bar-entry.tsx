@@ -27,7 +27,7 @@ export const NotificationBarEntry = createInjectedComponent(
 
     const move = (x: number, duration = 0) => {
       const { style } = card.current!;
-      style.transition = `transform var(--motion, ${duration}ms) ease-in`;
+      style.transition = `transform ${duration}ms ease-in`;
       style.transform = `translateX(${x}px)`;
     };
     /** Uses a timer instead of `transitionend`, because transitions don't end while the page is in the background. */

@@ -1,5 +1,6 @@
 import { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
+import { animate } from '#ui/transitions/animate.ts';
 
 interface Motion {
   readonly hidden: Keyframe;
@@ -93,7 +94,7 @@ export class OverlayMotion {
 
   private animate(from: Keyframe, to: Keyframe, options: KeyframeAnimationOptions): void {
     this.stop();
-    this.animation = this.layer.animate([from, to], options);
+    this.animation = animate(this.layer, [from, to], options);
   }
 
   private stop(): void {

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { debounce } from '#core/foundation/debounce.ts';
 import { ScrollView, type ScrollViewProps } from '#ui/layout/scroll-view.tsx';
+import { smoothScroll } from '#ui/transitions/animate.ts';
 
 interface PlainScrollViewProps extends Omit<ScrollViewProps, 'scrollDirection' | 'innerRef'> {
   horizontal?: boolean;
@@ -12,7 +13,7 @@ interface PlainScrollViewProps extends Omit<ScrollViewProps, 'scrollDirection' |
 
 export function PlainScrollView({ horizontal, fluid = true, autoScroll, ...props }: PlainScrollViewProps) {
   const element = useRef<HTMLDivElement>(null);
-  const scrollToEnd = () => element.current?.scrollTo({ top: element.current.scrollHeight, behavior: 'smooth' });
+  const scrollToEnd = () => element.current?.scrollTo({ top: element.current.scrollHeight, behavior: smoothScroll() });
 
   useEffect(() => {
     if (autoScroll) scrollToEnd();

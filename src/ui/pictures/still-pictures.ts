@@ -1,4 +1,4 @@
-const reducedMotionQuery = '(prefers-reduced-motion: reduce)';
+export const reducedMotionQuery = '(prefers-reduced-motion: reduce)';
 const ownDrawing = /\.svg$|^data:image\/svg\+xml[^#]*$/;
 
 /**

@@ -1,4 +1,5 @@
 import { delay } from '#core/foundation/delay.ts';
+import { animate } from '#ui/transitions/animate.ts';
 import { draggedCardStyle, flownOutCardStyle, restingOpacity, type SwipeSide } from './swipe-motion.ts';
 
 const FLIGHT_MS = 200;
@@ -45,7 +46,7 @@ export class CardMotion {
 
   private startFlight(side: SwipeSide): Flight {
     this.card.style.pointerEvents = 'none';
-    const animation = this.card.animate(flownOutCardStyle(side), {
+    const animation = animate(this.card, flownOutCardStyle(side), {
       duration: FLIGHT_MS,
       easing: 'cubic-bezier(0.3, 0, 0.8, 0.15)',
       fill: 'forwards',

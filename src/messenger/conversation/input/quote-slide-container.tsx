@@ -1,5 +1,6 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { useDragGesture } from '#ui/gestures/drag-gesture.ts';
+import { animate } from '#ui/transitions/animate.ts';
 import './quote-slide-container.css';
 
 interface QuoteSlideContainerProps {
@@ -18,7 +19,7 @@ export function QuoteSlideContainer({ onDone, onHeightChange, children }: QuoteS
   const content = useRef<HTMLDivElement>(null);
 
   useLayoutEffect(() => {
-    content.current!.animate([{ transform: 'translateY(100%)' }, { transform: 'none' }], motion);
+    animate(content.current!, [{ transform: 'translateY(100%)' }, { transform: 'none' }], motion);
   }, []);
   useLayoutEffect(() => {
     onHeightChange(content.current!.parentElement!.offsetHeight);
@@ -26,7 +27,7 @@ export function QuoteSlideContainer({ onDone, onHeightChange, children }: QuoteS
   }, [onHeightChange]);
 
   const slideOut = () => {
-    const leaving = content.current!.animate([{}, { transform: 'translateY(100%)' }], { ...motion, fill: 'forwards' });
+    const leaving = animate(content.current!, [{}, { transform: 'translateY(100%)' }], { ...motion, fill: 'forwards' });
     leaving.onfinish = onDone;
   };
   const place = (y: number) => {

@@ -1,6 +1,7 @@
 import { type RefObject, useRef } from 'react';
 import { isCoarsePointer } from '#core/native/pointer.ts';
 import { useDragGesture } from '#ui/gestures/drag-gesture.ts';
+import { animate } from '#ui/transitions/animate.ts';
 import './quote-swipe.css';
 
 /** The distance by which a row has to be pulled, in px. */
@@ -58,7 +59,7 @@ export function useQuoteSwipe(icon: RefObject<HTMLElement | null>, onQuote: (mes
             { transform: 'none' },
           ]
         : [{ transform, easing: 'ease-in-out' }, { transform: 'none' }];
-      row.animate(frames, isQuoted ? BOUNCE_MS : BOUNCE_MS / 3);
+      animate(row, frames, { duration: isQuoted ? BOUNCE_MS : BOUNCE_MS / 3 });
       if (isQuoted) onQuote(row.dataset.quotable!);
     },
   });

@@ -9,6 +9,7 @@ import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { KeyboardAvoidance } from '#ui/layout/keyboard-avoidance.tsx';
 import { LineDivider } from '#ui/layout/line-divider.tsx';
 import { Text } from '#ui/text/text.tsx';
+import { animate } from '#ui/transitions/animate.ts';
 import type { AlbumDetailPhoto } from '../album-info.ts';
 import { PhotoCommentComposer } from './photo-comment-composer.tsx';
 import { PhotoCommentsList } from './photo-comments-list.tsx';
@@ -74,7 +75,7 @@ function useSheetMotion(slidesIn: boolean, onClosed: () => void) {
   };
   const slide = (from: number, to: number) => {
     place(to);
-    return sheet.current!.animate([{ transform: translate(from) }, {}], { duration: 200, easing: 'ease-out' });
+    return animate(sheet.current!, [{ transform: translate(from) }, {}], { duration: 200, easing: 'ease-out' });
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: only when it appears
   useLayoutEffect(() => {

@@ -1,5 +1,6 @@
 import { flushSync } from 'react-dom';
 import type { DragEnd } from '#ui/gestures/drag-gesture.ts';
+import { animate } from '#ui/transitions/animate.ts';
 import { findPanelAfterSwipe, findSettleMs, limitPanelDrag } from './panel-swipe.ts';
 import type { TabsManager } from './tabs-manager.ts';
 
@@ -47,7 +48,7 @@ export class PanelSlide {
     const duration = findSettleMs(target !== activeIndex, offset, this.row.offsetWidth, speed);
     const from = this.row.style.transform;
     this.row.style.transform = translate(target);
-    const animation = this.row.animate({ transform: [from, translate(target)] }, { duration, easing: 'ease-out' });
+    const animation = animate(this.row, { transform: [from, translate(target)] }, { duration, easing: 'ease-out' });
     this.endSettling = () => {
       this.endSettling = undefined;
       animation.cancel();

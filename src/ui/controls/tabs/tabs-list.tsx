@@ -1,5 +1,6 @@
 import { Children, isValidElement, type ReactNode, useCallback, useEffect, useRef } from 'react';
 import { useOnLayout } from '#ui/layout/measure.tsx';
+import { smoothScroll } from '#ui/transitions/animate.ts';
 import { PositionContext, useTabsContext } from './tabs-context.ts';
 
 /** How much shorter the line under the active tab is at each end, in px. */
@@ -26,7 +27,7 @@ export function TabsList({ children }: { children: ReactNode }) {
     },
     [manager],
   );
-  useEffect(() => manager.subscribeForActiveIndexChange(() => showActiveTab('smooth')), [manager, showActiveTab]);
+  useEffect(() => manager.subscribeForActiveIndexChange(() => showActiveTab(smoothScroll())), [manager, showActiveTab]);
   // The content is as wide as its tabs, so this also runs when a label changes or a font arrives late.
   useOnLayout(
     useCallback(() => showActiveTab('instant'), [showActiveTab]),

@@ -1,4 +1,5 @@
 import { createRef } from 'react';
+import { animate } from '#ui/transitions/animate.ts';
 import { type CarouselLayout, findSlide, findStart, findStepAfterDrag, limitPosition } from './carousel-positions.ts';
 
 const springMs = 300;
@@ -65,11 +66,10 @@ export class CarouselMotion {
 
     const from = this.pulled;
     this.write(0);
-    this.spring = this.track.current?.animate(
-      { transform: springCurve.map(left => this.translate(from * left)) },
-      springMs,
-    );
-    this.spring?.addEventListener('finish', () => {
+    if (!this.track.current) return;
+    const frames = { transform: springCurve.map(left => this.translate(from * left)) };
+    this.spring = animate(this.track.current, frames, { duration: springMs });
+    this.spring.addEventListener('finish', () => {
       this.spring = undefined;
       this.leaveCopy();
       this.write(0);
