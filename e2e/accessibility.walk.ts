@@ -1,7 +1,7 @@
 import { AxeBuilder } from '@axe-core/playwright';
 import type { Page } from '@playwright/test';
 import { openSettings } from './open-settings.ts';
-import { desktop, entry, expect, layer, logIn, test, view } from './walk.ts';
+import { desktop, entry, expect, layer, logIn, photoName, test, view } from './walk.ts';
 
 /** Opens each screen, starting from the one before. */
 const screens: Readonly<Record<string, (page: Page) => Promise<unknown>>> = {
@@ -42,7 +42,7 @@ const screens: Readonly<Record<string, (page: Page) => Promise<unknown>>> = {
     await expect(layer(page).getByText('Beziehungsstatus')).toBeVisible();
   },
   'a photo with its comments': async page => {
-    await layer(page).getByRole('button', { name: 'Foto', exact: true }).first().click();
+    await layer(page).getByRole('button', { name: photoName }).first().click();
     await expect(page.getByRole('button', { name: 'Schließen' }).last()).toBeVisible();
   },
   'the profile editor': async page => {

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { ControlClient } from '../local-service/control-client.ts';
 import { swipe } from './finger.ts';
-import { chooseFiles, desktop, expect, logIn, phone, test } from './walk.ts';
+import { chooseFiles, desktop, expect, logIn, phone, photoName, test } from './walk.ts';
 
 const layer = (page: Page) => page.locator('.Mur-ViewLayer').last();
 const titles = (page: Page) => layer(page).getByRole('textbox', { name: 'Titel des Albums' });
@@ -20,7 +20,7 @@ async function openAlbumEditor(page: Page): Promise<void> {
 
 async function openPhotosOf(page: Page, control: ControlClient, nick: string): Promise<void> {
   await page.goto(`/profile/${await control.idOf(nick)}`);
-  await layer(page).getByRole('button', { name: 'Foto', exact: true }).first().click();
+  await layer(page).getByRole('button', { name: photoName }).first().click();
 }
 
 test.describe('on a wide window', () => {
@@ -51,7 +51,7 @@ test.describe('on a wide window', () => {
   });
 
   test('photos that fail to upload are named and can be uploaded again', async ({ page, control }) => {
-    const photos = layer(page).getByRole('button', { name: 'Foto', exact: true });
+    const photos = layer(page).getByRole('button', { name: photoName });
     await logIn(page);
     await openAlbumEditor(page);
     await layer(page).getByText('+ Album hinzufügen').first().click();

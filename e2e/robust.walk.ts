@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { openSettings } from './open-settings.ts';
-import { desktop, entry, expect, logIn, test, view } from './walk.ts';
+import { desktop, entry, expect, logIn, photoName, test, view } from './walk.ts';
 
 type Path = `${string}.${string}`;
 
@@ -159,7 +159,7 @@ const screens: Readonly<Record<string, Screen>> = {
     },
     open: async page => {
       await page.getByRole('button', { name: 'Eigenes Profil' }).click();
-      await page.getByRole('button', { name: 'Foto', exact: true }).first().click();
+      await page.getByRole('button', { name: photoName }).first().click();
       await expect(page.getByText('Es gibt noch keine Kommentare.').or(page.getByText('Nordlicht'))).toBeVisible();
       await page.getByRole('button', { name: 'Schließen' }).last().click();
       for (const tab of [/^Fotos/, /^Freunde/]) await page.getByRole('button', { name: tab }).click();

@@ -2,7 +2,18 @@ import type { Locator, Page } from '@playwright/test';
 import type { ControlClient } from '../local-service/control-client.ts';
 import { putFinger } from './finger.ts';
 import { openSettings } from './open-settings.ts';
-import { desktop, expect, landing, logIn, openMenu, phone, test, view, waitForSubscription } from './walk.ts';
+import {
+  desktop,
+  expect,
+  landing,
+  logIn,
+  openMenu,
+  phone,
+  photoName,
+  test,
+  view,
+  waitForSubscription,
+} from './walk.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 /** Presses the back button of an Android phone, which the app reports to the client. */
@@ -18,7 +29,7 @@ async function answerLotte(page: Page, control: ControlClient) {
 
 async function openFirstPhoto(profile: Locator) {
   await profile.getByRole('button', { name: /^Fotos/ }).click();
-  await profile.getByRole('button', { name: 'Foto', exact: true }).first().click();
+  await profile.getByRole('button', { name: photoName }).first().click();
 }
 
 test.describe('on a wide window', () => {

@@ -61,6 +61,9 @@ export const desktop = { viewport: { width: 1400, height: 900 } };
 /** A small photo to upload. */
 export const photo = fileURLToPath(new URL('../src/landing/pages/pictures/lights-992@1x.webp', import.meta.url));
 
+/** The name of a thumbnail in an album, such as "Foto 3 von 12". */
+export const photoName = /^Foto( \d|$)/;
+
 export const loginPage = '/landing-page/login/index.html';
 
 /** A host for cookies that are valid for a whole domain, which an IP address doesn't have. Leads to this computer. */

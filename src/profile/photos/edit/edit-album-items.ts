@@ -3,7 +3,7 @@ import { chunkPhotoRows, photoSize, photoSpacing } from '../tiles/chunk-photo-ro
 import type { UploadingPhoto } from '../upload/album-photo-upload-service.ts';
 
 export type EditTile =
-  | { readonly photo: AlbumDetailPhoto }
+  | { readonly photo: AlbumDetailPhoto; readonly album: Album }
   | { readonly uploading: UploadingPhoto }
   /** The id of the album that the tile adds photos to. */
   | { readonly addTo: string };
@@ -26,7 +26,7 @@ export function listEditAlbumItems(
   const spacer = (key: string, height: number): EditAlbumItem => ({ key, type: 'spacer', height });
   const listAlbum = (album: Album, index: number): EditAlbumItem[] => {
     const tiles: EditTile[] = [
-      ...album.albumPhotos.map(photo => ({ photo })),
+      ...album.albumPhotos.map(photo => ({ photo, album })),
       ...uploadingPhotos.filter(({ albumId }) => albumId === album.id).map(uploading => ({ uploading })),
       { addTo: album.id },
     ];

@@ -49,8 +49,7 @@ const AlbumList = namedObserver<EditAlbumsProps & { albumInfo: ProfileAlbumInfo 
   });
   const drawTile = useCallback(
     (tile: EditTile) => {
-      if ('photo' in tile)
-        return <SelectablePhoto key={tile.photo.id} photo={tile.photo} editor={editor} onOpen={openPhoto} />;
+      if ('photo' in tile) return <SelectablePhoto key={tile.photo.id} {...tile} editor={editor} onOpen={openPhoto} />;
       if ('uploading' in tile)
         return <UploadingPhoto key={tile.uploading.previewUrl} url={tile.uploading.previewUrl} />;
       return <AddPhotoTile key="add" albumId={tile.addTo} />;

@@ -9,7 +9,7 @@ import { Flex } from '#ui/layout/box.tsx';
 import { useHover } from '#ui/layout/hover.ts';
 import { useLongPress } from '#ui/overlays/long-press.ts';
 import type { AlbumTitlesEditor } from '../../edit/album-titles-editor.ts';
-import type { AlbumDetailPhoto } from '../album-info.ts';
+import type { Album, AlbumDetailPhoto } from '../album-info.ts';
 import { ThumbnailPhoto } from '../tiles/thumbnail-photo.tsx';
 
 const texts = defineTexts({
@@ -18,6 +18,7 @@ const texts = defineTexts({
 
 interface SelectablePhotoProps {
   photo: AlbumDetailPhoto;
+  album: Album;
   editor: AlbumTitlesEditor;
   onOpen: (photoId: string) => void;
 }
@@ -26,36 +27,40 @@ interface SelectablePhotoProps {
  * A photo that can be selected by the circle in its corner, a right click or a long press. The circle appears on hover.
  * Once a photo is selected, a press on any other selects it, too.
  */
-export const SelectablePhoto = namedObserver<SelectablePhotoProps>('SelectablePhoto', ({ photo, editor, onOpen }) => {
-  const logEvent = useLogEvent();
-  const { selectedPhotoIds } = editor;
-  const isSelecting = selectedPhotoIds.size > 0;
-  const isSelected = selectedPhotoIds.has(photo.id);
-  const toggle = () => {
-    if (!isSelected) logEvent(AnalyticsCategory.ProfileOwnProfileview, 'AlbumEdit_SelectImage');
-    editor.toggleSelection(photo.id);
-  };
-  const { hovered, bind: bindHover } = useHover();
-  const press = () => {
-    if (isSelecting) toggle();
-    else onOpen(photo.id);
-  };
-  return (
-    <Flex {...bindHover} position="relative">
-      <div {...useLongPress(toggle)}>
-        <ThumbnailPhoto
-          url={photo.thumbnailUrl}
-          onPress={press}
-          onSecondaryPress={event => {
-            event.preventDefault();
-            toggle();
-          }}
-        />
-      </div>
-      {(isSelecting || hovered) && <SelectionCheckbox value={isSelected} onChange={toggle} />}
-    </Flex>
-  );
-});
+export const SelectablePhoto = namedObserver<SelectablePhotoProps>(
+  'SelectablePhoto',
+  ({ photo, album, editor, onOpen }) => {
+    const logEvent = useLogEvent();
+    const { selectedPhotoIds } = editor;
+    const isSelecting = selectedPhotoIds.size > 0;
+    const isSelected = selectedPhotoIds.has(photo.id);
+    const toggle = () => {
+      if (!isSelected) logEvent(AnalyticsCategory.ProfileOwnProfileview, 'AlbumEdit_SelectImage');
+      editor.toggleSelection(photo.id);
+    };
+    const { hovered, bind: bindHover } = useHover();
+    const press = () => {
+      if (isSelecting) toggle();
+      else onOpen(photo.id);
+    };
+    return (
+      <Flex {...bindHover} position="relative">
+        <div {...useLongPress(toggle)}>
+          <ThumbnailPhoto
+            photo={photo}
+            album={album.albumPhotos}
+            onPress={press}
+            onSecondaryPress={event => {
+              event.preventDefault();
+              toggle();
+            }}
+          />
+        </div>
+        {(isSelecting || hovered) && <SelectionCheckbox value={isSelected} onChange={toggle} />}
+      </Flex>
+    );
+  },
+);
 
 function SelectionCheckbox(props: { value: boolean; onChange: () => void }) {
   const i18n = useService($I18n);

@@ -5,7 +5,12 @@ import { chunkPhotoRows, photoSize, photoSpacing } from '../tiles/chunk-photo-ro
 export type AlbumRow = { readonly key: string; readonly height: number } & (
   | { readonly type: 'profilePhoto' | 'spacer' }
   | { readonly type: 'header'; readonly title: string; readonly photoCount: number }
-  | { readonly type: 'row'; readonly photos: readonly AlbumDetailPhoto[] }
+  | {
+      readonly type: 'row';
+      readonly photos: readonly AlbumDetailPhoto[];
+      /** All photos of the album. */
+      readonly album: readonly AlbumDetailPhoto[];
+    }
 );
 
 const spacer = (key: string, height: number): AlbumRow => ({ key, type: 'spacer', height });
@@ -24,7 +29,7 @@ export function listAlbumRows(albums: readonly Album[], options: ListOptions): r
     { key: id, type: 'header', height: 44, title, photoCount: albumPhotos.length },
     ...chunkPhotoRows(albumPhotos, { width }).flatMap((photos, row): AlbumRow[] => {
       const key = `${id} ${row}`;
-      const item: AlbumRow = { key, type: 'row', height: photoSize, photos };
+      const item: AlbumRow = { key, type: 'row', height: photoSize, photos, album: albumPhotos };
       return row === 0 ? [item] : [spacer(`${key} above`, photoSpacing), item];
     }),
     spacer(`${id} below`, 20),

@@ -76,8 +76,8 @@ function AlbumList({ user, albumInfo }: ProfileAlbumsTabProps & { albumInfo: Pro
         case 'row':
           return (
             <PhotoRow>
-              {item.photos.map(({ id, thumbnailUrl }) => (
-                <ThumbnailPhoto key={id} url={thumbnailUrl} onPress={() => open(id)} />
+              {item.photos.map(photo => (
+                <ThumbnailPhoto key={photo.id} photo={photo} album={item.album} onPress={() => open(photo.id)} />
               ))}
             </PhotoRow>
           );

@@ -49,8 +49,8 @@ export function AlbumPhotoBar({ userId, photos }: AlbumPhotoBarProps) {
   return (
     <Flex px="minor" pt="minor">
       <Flex {...bind} flex={1} minWidth={0} height={size} gap={spacing}>
-        {photos?.slice(0, isTooLong ? Math.max(0, room - 1) : room).map(({ id, thumbnailUrl }) => (
-          <ThumbnailPhoto key={id} url={thumbnailUrl} size={size} onPress={() => open(id)} />
+        {photos?.slice(0, isTooLong ? Math.max(0, room - 1) : room).map(photo => (
+          <ThumbnailPhoto key={photo.id} photo={photo} album={photos} size={size} onPress={() => open(photo.id)} />
         ))}
         {isTooLong && width > 0 && <AllPhotosTile onPress={() => setActiveTabIndex(profileTabIndex.photos)} />}
         {photos?.length === 0 && <AddFirstPhotoTile />}

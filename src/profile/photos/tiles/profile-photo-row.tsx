@@ -36,7 +36,7 @@ export function ProfilePhotoRow({ userId, photo, editable }: ProfilePhotoRowProp
         {editable && photo && <OpenEditProfilePictureContextMenu />}
       </Flex>
       <PhotoRow>
-        {photo && <ThumbnailPhoto url={photo.thumbnailUrl} onPress={() => open(photo.id)} />}
+        {photo && <ThumbnailPhoto photo={photo} onPress={() => open(photo.id)} />}
         {editable && <ChangePictureTile />}
       </PhotoRow>
     </FlexCol>
