@@ -142,7 +142,7 @@ export const CommunicationRequestBox = createInjectedComponent(
             >
               <UserImage userId={partner.id} type={UserImageType.COMMUNICATION_REQUEST_BOX} />
             </Box>
-            <Text type="title" bold selectable>
+            <Text type="title" bold selectable style={{ overflowWrap: 'anywhere' }}>
               {i18n.format(introduction?.title ?? titles[type], { name: partner.nick })}
             </Text>
           </Flex>
