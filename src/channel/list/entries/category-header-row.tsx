@@ -10,19 +10,14 @@ interface CategoryHeaderRowProps {
 
 export function CategoryHeaderRow({ title, button, height }: CategoryHeaderRowProps) {
   return (
-    <Flex
-      ariaRole="group"
-      ariaLabel={title}
-      height={height}
-      alignItems="flex-end"
-      justifyContent="space-between"
-      pb="minor"
-      pl="base"
-    >
-      <Text type="body2" state="tertiary" bold heading={2} numberOfLines={1}>
-        {title.toUpperCase()}
-      </Text>
-      {button}
+    <Flex ariaRole="group" ariaLabel={title} height={height} alignItems="flex-end" pb="minor" pl="base">
+      {/* As high as the title, so that the button doesn't move it. */}
+      <Flex flex={1} minWidth={0} height="var(--lineHeight-body2)" alignItems="center" justifyContent="space-between">
+        <Text type="body2" state="tertiary" bold heading={2} numberOfLines={1}>
+          {title.toUpperCase()}
+        </Text>
+        {button}
+      </Flex>
     </Flex>
   );
 }
