@@ -1,7 +1,7 @@
 export interface ChannelSlashCommandDefinition {
   /** The kind of suggestions for the parameter. */
   readonly autocompleteType: 'channel' | 'user' | 'none';
-  /** Only exists in German. Undefined for the word that the member has typed. */
+  /** The description, in German only. Undefined if the option isn't a command but the word that the member has typed. */
   readonly description?: string;
   /** If true, the command has no effect without a parameter. */
   readonly parameterRequired?: boolean;
