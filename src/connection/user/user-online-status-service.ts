@@ -12,7 +12,7 @@ import { $AuthenticatedClientService } from '../service-ids.ts';
 import { BatchedUserSubscription } from './batched-user-subscription.ts';
 import { UserOnlineStatusWatcher } from './user-online-status-watcher.ts';
 
-/** Keeps the online status of all visible members up to date. */
+/** Keeps the online status of all members up to date who are visible or in a list. */
 export class UserOnlineStatusService {
   static readonly inject = [$AuthenticatedClientService] as const;
 
