@@ -38,8 +38,6 @@ for (const host of ['127.0.0.1', namedHost]) {
     await page.clock.install();
     await page.goto(`http://${host}:${new URL(service.origin).port}${loginPage}`);
     await submitLoginForm(page, 'Anna');
-    const readCookies = async () => (await context.cookies()).map(({ name }) => name);
-    await expect.poll(readCookies).toContain('de__mvJwt');
 
     const input = view(page, 'channel').getByRole('textbox');
     await input.click();
@@ -88,6 +86,25 @@ for (const host of ['127.0.0.1', namedHost]) {
     }
   });
 }
+
+test('a login in the login page’s own tab replaces the one that is stored', async ({ page, context, control }) => {
+  await logIn(page);
+  const tab = await context.newPage();
+  await tab.goto(loginPage);
+  await submitLoginForm(tab, 'Ben');
+  await expect(memberName(tab, 'Ben')).toBeVisible();
+  await tab.reload();
+  await expect(memberName(tab, 'Ben')).toBeVisible();
+  await expect(memberName(page, 'Anna'), 'a page that is already open keeps its member').toBeVisible();
+
+  await entry(tab, 'Abmelden').click();
+  await landing(tab).getByRole('button', { name: 'Ich bin nicht "Ben"' }).click();
+  await expect(landing(tab).getByPlaceholder('Dein Nickname')).toBeVisible();
+  const token = await control.order('deviceToken', { nick: 'Ben' });
+  const stored = await tab.evaluate(() => ({ ...localStorage, ...sessionStorage }));
+  expect(Object.values(stored)).not.toContain(token);
+  expect(await context.cookies()).toEqual([]);
+});
 
 test('a member can log out while the service is unreachable', async ({ page, control, expectedErrors }) => {
   expectedErrors.push(lostConnection, /WebSocket connection/, /Could not tell that the member is offline/);

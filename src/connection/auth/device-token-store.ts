@@ -10,7 +10,6 @@ import type { CurrentEndpointStore } from '../endpoints/current-endpoint-store.t
 import type { Endpoint } from '../endpoints/endpoint.ts';
 import { $CurrentEndpointStore } from '../service-ids.ts';
 
-/** The landing pages pass on a new login in a cookie with this name. */
 const deviceTokenKey = new StorageKey({ name: 'mvJwt', serializer: identitySerializer });
 
 interface DeviceTokenInfo {
@@ -43,6 +42,7 @@ export class DeviceTokenStore {
       if (this.deviceToken === oldValue) this.deviceToken = undefined;
       this.removedElsewhereEmitter.emit(oldValue);
     });
+    this.takeHandedOverLogin();
   }
 
   async getDeviceTokenInfo(): Promise<DeviceTokenInfo | undefined> {
@@ -63,11 +63,18 @@ export class DeviceTokenStore {
   clearDeviceToken(deviceToken: string): void {
     if (this.deviceToken === deviceToken) this.deviceToken = undefined;
     if (this.entry.get() === deviceToken) this.entry.reset();
-    // The landing pages store a second copy under the name of the server.
+  }
+
+  /**
+   * A login page in a tab of its own passes on the login in a cookie. That login is newer than the stored one and
+   * replaces it. The copies under the names of the servers are only removed, because they may be a year old.
+   */
+  private takeHandedOverLogin(): void {
     for (const server of Object.keys(serverOrigins)) {
-      const copy = deviceTokenKey.getIdForNamespace(server.toLowerCase());
-      if (readCookie(copy) === deviceToken) removeCookie(copy);
+      removeCookie(deviceTokenKey.getIdForNamespace(server.toLowerCase()));
     }
+    const deviceToken = readCookie(deviceTokenKey.id);
+    if (deviceToken && !this.startedWithForm) this.entry.set(deviceToken);
   }
 
   private get entry() {
