@@ -4,6 +4,7 @@ import { sendMessage } from '#connection/operations/channel.ts';
 import type { ActiveChannelFragment } from '#connection/operations/fragments/channels.generated.ts';
 import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
 import { onlyRecords } from '#core/foundation/lists.ts';
+import { RecentChanges } from '#core/foundation/recent-changes.ts';
 import {
   type ChannelGroupInfo,
   type ColorMode,
@@ -29,11 +30,9 @@ export class ChannelModel {
   readonly messages: ChannelMessageList;
   readonly botMessages = new BotMessageList();
 
-  /**
-   * Changes to participants since the channel was last requested. The answer may be older, so they are applied to it
-   * again.
-   */
-  private changesSinceRequest: (() => void)[] | undefined;
+  private readonly participantChanges = new RecentChanges();
+  /** Set while the channel is being requested again. */
+  private makeNewerChanges: (() => void) | undefined;
 
   constructor(
     id: string,
@@ -69,7 +68,7 @@ export class ChannelModel {
     this.name = name;
     const present = onlyRecords(participants).filter(({ user }) => user instanceof Object);
     this.participants.replace(present.map(participant => [participant.user.id, participant]));
-    for (const change of this.changesSinceRequest ?? []) change();
+    this.makeNewerChanges?.();
     this.groupInfo = completeGroupInfo(groupInfo);
   }
 
@@ -114,10 +113,10 @@ export class ChannelModel {
    */
   awaitRecentMessages(): (messages: readonly SpokenMessage[] | undefined) => void {
     const addToList = this.messages.awaitRecentMessages();
-    const changes: (() => void)[] = [];
-    this.changesSinceRequest = changes;
+    const makeNewerChanges = this.participantChanges.expect();
+    this.makeNewerChanges = makeNewerChanges;
     return action('Add recent messages to the channel', answer => {
-      if (this.changesSinceRequest === changes) this.changesSinceRequest = undefined;
+      if (this.makeNewerChanges === makeNewerChanges) this.makeNewerChanges = undefined;
       const messages = answer && onlyRecords(answer).filter(message => isComplete(message) && !this.isHidden(message));
       addToList(messages);
       for (const message of messages ?? []) if (isForBotList(message)) this.addBotMessage(message);
@@ -145,8 +144,8 @@ export class ChannelModel {
   }
 
   private changeParticipants(change: () => void): void {
+    this.participantChanges.note(change);
     change();
-    this.changesSinceRequest?.push(change);
   }
 
   /** Sends the text unchanged. The caller has to handle errors. */

@@ -8,7 +8,7 @@ import {
   type TypePolicy,
 } from '@apollo/client/cache';
 import generated from '../possible-types.generated.ts';
-import type { AnswerExtensions } from './recent-changes.ts';
+import type { AnswerExtensions } from './replay-link.ts';
 
 const { possibleTypes } = generated;
 
@@ -94,8 +94,7 @@ class GraphQlCache extends InMemoryCache {
     options: Cache.WriteOptions<TData, TVariables>,
   ): Reference | undefined {
     const reference = super.write(options);
-    const { newerChanges = [] } = (options.extensions ?? {}) as AnswerExtensions;
-    for (const change of newerChanges) change();
+    (options.extensions as AnswerExtensions | undefined)?.makeNewerChanges?.();
     return reference;
   }
 }

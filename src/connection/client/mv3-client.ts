@@ -6,6 +6,7 @@ import { firstValueFrom } from 'rxjs';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { type Event, EventEmitter } from '#core/foundation/event-emitter.ts';
 import { getAtPath } from '#core/foundation/get-at-path.ts';
+import { RecentChanges } from '#core/foundation/recent-changes.ts';
 import { errorResult, okResult, type Result, ResultPromise } from '#core/foundation/result.ts';
 import type { CallContext } from './call-context.ts';
 import { type CallError, type ErrorOf, OutOfReachError } from './call-errors.ts';
@@ -18,7 +19,7 @@ import type {
   VariableArguments,
 } from './graphql-operation.ts';
 import { ObservableQueryValue } from './observable-query-value.ts';
-import { RecentChanges } from './recent-changes.ts';
+import { createReplayLink } from './replay-link.ts';
 import type { SubscriptionClientState, SubscriptionTransport } from './subscription-transport.ts';
 
 interface Answer<TPrimary, TData> {
@@ -49,13 +50,14 @@ type PrimaryResult<TPrimary> = ResultPromise<TPrimary, ErrorOf<TPrimary>>;
 export class Mv3Client {
   readonly dispose = Disposable.fn();
   readonly onDisconnectedFirst: Event<[wasForbidden: boolean]>;
-  private readonly recentChanges = new RecentChanges();
+  /** How events have changed the cached records. */
+  private readonly cacheChanges = new RecentChanges();
 
   constructor(
     readonly client: ApolloClient,
     protected readonly subscriptionClient?: SubscriptionTransport,
   ) {
-    client.setLink(this.recentChanges.link.concat(client.link));
+    client.setLink(createReplayLink(this.cacheChanges).concat(client.link));
     this.onDisconnectedFirst = subscriptionClient?.onDisconnectedFirst ?? new EventEmitter();
     this.dispose.track(subscriptionClient);
     this.dispose.track(() => {
@@ -115,7 +117,7 @@ export class Mv3Client {
         const primaryData = data && primaryDataOf(operation, data);
         if (!primaryData) return fail(new Error('An event came without its data'));
         if (handlers.isForCache?.(primaryData) ?? true) {
-          this.recentChanges.make(() => this.updateCache('ROOT_SUBSCRIPTION', operation, variables, data));
+          this.changeCache(() => this.updateCache('ROOT_SUBSCRIPTION', operation, variables, data));
         }
         handlers.next?.(primaryData);
       },
@@ -131,7 +133,7 @@ export class Mv3Client {
     change: (data: TData) => TData,
   ): void {
     const { cache } = this.client;
-    this.recentChanges.make(() =>
+    this.changeCache(() =>
       cache.updateQuery<TData>({ query: document, variables }, data => data && change(data as TData)),
     );
   }
@@ -153,6 +155,11 @@ export class Mv3Client {
     const { client } = this;
     const answers = ApolloLink.execute(client.link, { query: document, variables, context }, { client });
     return answers as Observable<ApolloLink.Result<TData>>;
+  }
+
+  private changeCache(change: () => void): void {
+    this.cacheChanges.note(change);
+    change();
   }
 
   /** Updates the cached records with an answer. The answer itself isn't kept. */

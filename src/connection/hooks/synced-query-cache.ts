@@ -1,13 +1,16 @@
 import { createContext } from 'react';
 import { AssertionError } from '#core/foundation/assertion-error.ts';
+import { RecentChanges } from '#core/foundation/recent-changes.ts';
 
 type Update = (current: unknown) => unknown;
 
 interface SharedAnswer {
   data: unknown;
   readonly subscribers: Set<() => void>;
-  /** The updates since each running request was sent, the oldest request first. Its answer may lack them. */
-  readonly requests: Set<Update[]>;
+  readonly updates: RecentChanges<unknown>;
+  /** The number of requests so far, and the number of the latest one that was answered. */
+  requests: number;
+  answered: number;
 }
 
 /** Stores answers that several components share. If one component changes an answer, all others show the change. */
@@ -22,7 +25,7 @@ export class SyncedQueryCache {
   update(key: string, update: Update): void {
     const answer = this.answers.get(key);
     if (!answer) return;
-    for (const updates of answer.requests) updates.push(update);
+    answer.updates.note(update);
     if (answer.data !== undefined) replace(answer, update(answer.data));
   }
 
@@ -32,29 +35,21 @@ export class SyncedQueryCache {
    */
   expect(key: string): (data: unknown) => void {
     const answer = this.answers.get(key);
-    const updates: Update[] = [];
-    answer?.requests.add(updates);
+    if (!answer) return () => {};
+    answer.requests += 1;
+    const request = answer.requests;
+    const makeNewerUpdates = answer.updates.expect();
     return data => {
-      if (!answer?.requests.has(updates)) return;
-      if (data === undefined) {
-        answer.requests.delete(updates);
-        return;
-      }
-      for (const request of [...answer.requests]) {
-        answer.requests.delete(request);
-        if (request === updates) break;
-      }
-      replace(
-        answer,
-        updates.reduce<unknown>((current, update) => update(current), data),
-      );
+      if (data === undefined || request < answer.answered) return;
+      answer.answered = request;
+      replace(answer, makeNewerUpdates(data));
     };
   }
 
   subscribe(key: string, notify: () => void): () => void {
     let answer = this.answers.get(key);
     if (!answer) {
-      answer = { data: undefined, subscribers: new Set(), requests: new Set() };
+      answer = { data: undefined, subscribers: new Set(), updates: new RecentChanges(), requests: 0, answered: 0 };
       this.answers.set(key, answer);
     }
     const { subscribers } = answer;

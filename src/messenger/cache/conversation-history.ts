@@ -1,6 +1,7 @@
 import { action, observableRef } from 'mobx';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
+import { RecentChanges } from '#core/foundation/recent-changes.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
 import { appendMessage, changeMessage, joinNewest, joinOlder, keepNewest, type MessageList } from './message-list.ts';
 import { readPage } from './read-records.ts';
@@ -19,11 +20,6 @@ const KEPT_MS = 30_000;
  */
 export const sendingKey = (correlationId: string): string => `sending_${correlationId}`;
 
-interface MessageChange {
-  readonly id: string;
-  readonly change: (message: Message) => Message;
-}
-
 /** Takes over the requested page. Returns false if it was outdated. */
 type PageTaker = (page: MessageList) => boolean;
 
@@ -40,8 +36,7 @@ export class ConversationHistory {
 
   private waiting: readonly Message[] | undefined;
   private requests = 0;
-  /** All changes so far. They are applied again to pages requested before them, which may not contain them. */
-  private readonly changes: MessageChange[] = [];
+  private readonly changes = new RecentChanges<MessageList>();
   private readonly keys = new Map<string, string>();
   /** The correlation ids of own messages that the service has sent back but that may not be in the list yet. */
   private echoed: readonly string[] = [];
@@ -92,11 +87,11 @@ export class ConversationHistory {
     this.requests += 1;
     this.waiting ??= [];
     const request = this.requests;
-    const changeCount = this.changes.length;
+    const makeNewerChanges = this.changes.expect();
     const accepted = [...this.accepted];
     return page => {
       if (request !== this.requests) return false;
-      this.takeNewest(readPage(page), changeCount, accepted);
+      this.takeNewest(makeNewerChanges(joinNewest(this.list, readPage(page), this.waiting)), accepted);
       return true;
     };
   }
@@ -104,19 +99,20 @@ export class ConversationHistory {
   /** Call this when requesting the page before the oldest known message. */
   expectOlder(): PageTaker {
     const before = this.list?.messages[0];
-    const changeCount = this.changes.length;
+    const makeNewerChanges = this.changes.expect();
     return page => {
       // If the list was replaced meanwhile, the page no longer fits in front of it.
       if (!before || this.list?.messages[0]?.id !== before.id) return false;
-      this.takeOlder(this.list, readPage(page), changeCount);
+      this.setList(makeNewerChanges(joinOlder(this.list, readPage(page))));
       return true;
     };
   }
 
   @action('Change a private message')
   change(id: string, change: (message: Message) => Message): void {
-    this.changes.push({ id, change });
-    if (this.list) this.list = changeMessage(this.list, id, change);
+    const changeList = (list: MessageList) => changeMessage(list, id, change);
+    this.changes.note(changeList);
+    if (this.list) this.list = changeList(this.list);
     this.waiting = this.waiting?.map(message => (message.id === id ? change(message) : message));
   }
 
@@ -138,21 +134,15 @@ export class ConversationHistory {
   }
 
   @action('Take the newest page of a conversation')
-  private takeNewest(page: MessageList, changeCount: number, accepted: readonly string[]): void {
-    this.list = this.withChangesSince(changeCount, joinNewest(this.list, page, this.waiting));
+  private takeNewest(list: MessageList, accepted: readonly string[]): void {
+    this.list = list;
     this.waiting = undefined;
     this.emitListed(accepted);
   }
 
   @action('Take an older page of a conversation')
-  private takeOlder(list: MessageList, page: MessageList, changeCount: number): void {
-    this.list = this.withChangesSince(changeCount, joinOlder(list, page));
-  }
-
-  private withChangesSince(changeCount: number, list: MessageList): MessageList {
-    return this.changes
-      .slice(changeCount)
-      .reduce((changed, { id, change }) => changeMessage(changed, id, change), list);
+  private setList(list: MessageList): void {
+    this.list = list;
   }
 
   private emitListed(accepted: readonly string[]): void {
