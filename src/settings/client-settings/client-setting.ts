@@ -1,8 +1,9 @@
-import { action, computed, observableRef } from 'mobx';
+import { action } from 'mobx';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
 import { type CallContext, repeatable } from '#connection/client/call-context.ts';
 import { updateClientSettings } from '#connection/operations/settings.ts';
 import type { ClientSettings, ClientUpdateSettings } from '#connection/schema.generated.ts';
+import { OwnChanges } from '#core/container/own-changes.ts';
 import { Deferred } from '#core/foundation/deferred.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { ClientSettingValues, SettingName } from './client-setting-values.ts';
@@ -29,25 +30,22 @@ export interface ClientSettingOptions<TName extends SettingName> {
   readonly cache?: MemberValueCache<ClientSettingValues[TName]>;
 }
 
-interface Change<TValue> {
-  /** The value before and after the member's change. */
-  readonly before: TValue;
-  readonly after: TValue;
+interface UnsentChange {
+  /** See `OwnChanges`. */
+  readonly end: (isAccepted: boolean) => void;
   readonly answer: Deferred;
 }
 
 /**
- * A setting that the service stores for the member. A change shows immediately, even if an older value arrives from the
- * service meanwhile. It is sent after a delay, and reverted if the service refuses it.
+ * A setting that the service stores for the member. A change shows immediately. It is sent after a delay, but not before
+ * the service's settings have arrived: until then, it isn't known what the change has to be merged with.
  */
 export class ClientSetting<TName extends SettingName> {
   readonly dispose = Disposable.fn();
 
-  @observableRef private accessor confirmed: ClientSettingValues[TName];
-  /** Changes that the service hasn't confirmed yet, oldest first. */
-  @observableRef private accessor changes: readonly Change<ClientSettingValues[TName]>[] = [];
-
-  private unsent: Change<ClientSettingValues[TName]> | undefined;
+  private readonly own: OwnChanges<ClientSettingValues[TName]>;
+  private readonly arrival = new Deferred();
+  private unsent: UnsentChange | undefined;
   private readonly delayedSend = this.dispose.track(new DelayedSend(context => this.send(context)));
   private readonly mutationListeners = new Set<() => void>();
 
@@ -57,35 +55,37 @@ export class ClientSetting<TName extends SettingName> {
     defaultValue: ClientSettingValues[TName],
     private readonly options: ClientSettingOptions<TName> = {},
   ) {
-    this.confirmed = defaultValue;
+    this.own = new OwnChanges(defaultValue);
     this.startWithCachedValue();
   }
 
-  @computed get value(): ClientSettingValues[TName] {
-    return this.applyChanges(this.changes);
+  get value(): ClientSettingValues[TName] {
+    return this.own.shown;
   }
 
   /** Takes over the value from the service's settings, if they contain one. */
   receive(settings: Partial<ClientSettings>): void {
+    this.arrival.resolve();
     const remote = settings[this.name];
     if (remote === undefined || remote === null || remote === '') return;
     const { read = value => value } = this.options;
-    this.setValue(read(remote as ClientSettingValues[TName]));
+    this.own.receive(read(remote as ClientSettingValues[TName]));
+    this.storeInCache();
   }
 
   /**
    * Resolves when the service has accepted the change, and rejects if it refuses. Never settles if a newer change
    * replaces this one before it is sent, so that a failure is reported only once.
    */
+  @action('Change setting')
   updateValue(value: ClientSettingValues[TName], { skipDebounce = false } = {}): Promise<void> {
-    const sent = this.changes.filter(change => change !== this.unsent);
-    const change = { before: this.applyChanges(sent), after: value, answer: new Deferred() };
-    this.unsent = change;
-    this.setChanges([...sent, change]);
-
-    const { debounceDuration = 500 } = this.options;
+    const { merge = (_before, after) => after, debounceDuration = 500 } = this.options;
+    this.unsent?.end(false);
+    const before = this.value;
+    const answer = new Deferred();
+    this.unsent = { end: this.own.open(remote => merge(before, value, remote)), answer };
     this.delayedSend.sendAfter(skipDebounce ? 0 : debounceDuration);
-    return change.answer.promise;
+    return answer.promise;
   }
 
   sendNow(context?: CallContext): Promise<void> {
@@ -99,10 +99,12 @@ export class ClientSetting<TName extends SettingName> {
   }
 
   private async send(context?: CallContext): Promise<void> {
-    const { unsent: change } = this;
+    if (!this.unsent) return;
+    await this.arrival.promise;
+    const { unsent: change, options } = this;
     if (!change || this.dispose.disposed) return;
     this.unsent = undefined;
-    const { toInput = value => value } = this.options;
+    const { toInput = value => value, resetValueOnError = true } = options;
     const settings = { [this.name]: toInput(this.value) };
     const { currentMv3Client } = this.connection;
     const result = await currentMv3Client.mutateWithResultPromise(
@@ -111,7 +113,9 @@ export class ClientSetting<TName extends SettingName> {
       { ...repeatable, ...context },
     );
     if (this.dispose.disposed) return;
-    this.endChange(change, result.isOk());
+    const isKept = result.isOk() || !resetValueOnError;
+    change.end(isKept);
+    if (isKept) this.storeInCache();
     if (result.isError()) {
       change.answer.reject(result.value);
       return;
@@ -121,32 +125,12 @@ export class ClientSetting<TName extends SettingName> {
   }
 
   private async startWithCachedValue(): Promise<void> {
-    const { confirmed: defaultValue } = this;
+    const { confirmed: defaultValue } = this.own;
     const cached = await this.options.cache?.load();
-    if (cached !== undefined && this.confirmed === defaultValue && !this.dispose.disposed) this.setCachedValue(cached);
+    if (cached !== undefined && this.own.confirmed === defaultValue && !this.dispose.disposed) this.own.receive(cached);
   }
 
-  @action('Set setting') private setValue(value: ClientSettingValues[TName]): void {
-    this.confirmed = value;
-    this.options.cache?.store(value);
-  }
-
-  @action('set cached value') private setCachedValue(value: ClientSettingValues[TName]): void {
-    this.confirmed = value;
-  }
-
-  @action('Change setting') private setChanges(changes: readonly Change<ClientSettingValues[TName]>[]): void {
-    this.changes = changes;
-  }
-
-  @action('End change of setting')
-  private endChange(change: Change<ClientSettingValues[TName]>, isAccepted: boolean): void {
-    this.changes = this.changes.filter(other => other !== change);
-    if (isAccepted || this.options.resetValueOnError === false) this.setValue(this.applyChanges([change]));
-  }
-
-  private applyChanges(changes: readonly Change<ClientSettingValues[TName]>[]): ClientSettingValues[TName] {
-    const { merge = (_before, after) => after } = this.options;
-    return changes.reduce((remote, { before, after }) => merge(before, after, remote), this.confirmed);
+  private storeInCache(): void {
+    this.options.cache?.store(this.own.confirmed);
   }
 }

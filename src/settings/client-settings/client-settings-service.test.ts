@@ -96,6 +96,20 @@ test('a change made during another request waits for its answer, and only the re
   expect(service.enabledSoundEvents).toEqual(['Global', 'EngagementSystemApp']);
 });
 
+test('a change made before the settings have arrived is shown at once, and keeps the member’s other choices', async () => {
+  const { connection, make, pass, sentSettings } = startService();
+  const answer = new Deferred<Partial<ClientSettings>>();
+  connection.answer(getClientSettings, () => answer.promise);
+  const service = make(ClientSettingsService);
+  service.enableSoundEvent('Global');
+  await pass(2000);
+  expect(service.enabledSoundEvents).toContain('Global');
+  expect(sentSettings()).toEqual([]);
+  answer.resolve({ enabledSoundEvents: ['VipApp'] });
+  await pass(0);
+  expect(sentSettings()).toEqual([{ enabledSoundEvents: ['VipApp', 'Global'] }]);
+});
+
 test('the filter of the conversations is sent at once, and stays when it is refused', async () => {
   const { service, pass, sends } = startService();
   service.setConversationListFilterType('UNREAD_MESSAGES');

@@ -2,7 +2,7 @@ import { action, observableRef } from 'mobx';
 import type { AuthService } from '#connection/auth/auth-service.ts';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
 import { type CallContext, repeatable } from '#connection/client/call-context.ts';
-import { OpenChanges } from '#connection/hooks/open-changes.ts';
+import { RecordChanges } from '#connection/hooks/record-changes.ts';
 import {
   contactFilterSettingsSubscription,
   getContactFilterSettings,
@@ -40,8 +40,8 @@ export class ContactFilterSettingsService {
   readonly dispose = Disposable.fn();
 
   @observableRef accessor constraints: ContactFilterConstraints | undefined;
-  private readonly filter = new OpenChanges<ContactFilterSettings>();
-  private unsent: { readonly change: Partial<ContactFilterSettings>; readonly isAccepted: Deferred<boolean> }[] = [];
+  private readonly filter = new RecordChanges<ContactFilterSettings>();
+  private unsent: { readonly end: (isAccepted: boolean) => void; readonly isAccepted: Deferred<boolean> }[] = [];
   private readonly delayedSend = this.dispose.track(new DelayedSend(context => this.send(context)));
 
   constructor(
@@ -80,8 +80,7 @@ export class ContactFilterSettingsService {
   /** Shows the change immediately. Resolves to true if the service has accepted it. */
   update(change: Partial<ContactFilterSettings>): Promise<boolean> {
     const isAccepted = new Deferred<boolean>();
-    this.filter.open(change);
-    this.unsent.push({ change, isAccepted });
+    this.unsent.push({ end: this.filter.openFields(change), isAccepted });
     this.delayedSend.sendAfter(QUIET_PERIOD_MS);
     return isAccepted.promise;
   }
@@ -101,8 +100,8 @@ export class ContactFilterSettingsService {
       { ...repeatable, ...context },
     );
     if (this.dispose.disposed) return;
-    for (const { change, isAccepted } of changes) {
-      this.filter.close(change, result.isOk());
+    for (const { end, isAccepted } of changes) {
+      end(result.isOk());
       isAccepted.resolve(result.isOk());
     }
     if (result.isError()) this.snackbars.showGenericError(this.i18n.format(settingsTexts.couldNotSave));
