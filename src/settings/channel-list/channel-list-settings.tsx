@@ -5,6 +5,7 @@ import { warnUnexpectedCase } from '#core/foundation/assertion-error.ts';
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { $OverlayService } from '#shell/service-ids.ts';
+import { AwaitAnswer } from '#ui/feedback/await-answer.tsx';
 import { ScrollView } from '#ui/layout/scroll-view.tsx';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import type { ChannelListCategoryEntry } from '../client-settings/client-setting-values.ts';
@@ -43,7 +44,7 @@ export const ChannelListSettings = createInjectedComponent(
   },
   function ChannelListSettings({ i18n, settings, snackbars, overlays }) {
     const logEvent = useLogEvent();
-    const { channelListCategories: entries } = settings;
+    const { channelListCategories: entries, record } = settings;
     const save = (categories: readonly ChannelListCategoryEntry[], event: string) => {
       logEvent('ChannelList_Settings', event);
       settings.setChannelListCategories({ categories }).catch(() => snackbars.showGenericError());
@@ -59,6 +60,7 @@ export const ChannelListSettings = createInjectedComponent(
       const view = <AdultChannelConfirmDialog onAccept={() => setCategoryEnabled(category, true)} />;
       overlays.showOverlay({ view, keepOnLocationChange: true });
     };
+    if (record.state !== 'known') return <AwaitAnswer answer={record.state} onRetry={record.refetch} />;
     return (
       <ScrollView size="full" pb="xxxlarge">
         <ReorderableSettingsList

@@ -64,6 +64,9 @@ export class ClientSettingsService {
   readonly dispose = Disposable.fn();
   readonly deferredReady = new Deferred();
 
+  /** The state of the query for the settings. */
+  readonly record;
+
   private readonly settings;
   private readonly replyBehavior;
   private readonly stackedReplyBehavior;
@@ -94,7 +97,7 @@ export class ClientSettingsService {
       sendBeforeLeaving(auth, shell, context => Promise.all(all.map(setting => setting.sendNow(context)))),
     );
     this.dispose.track(disposableTimeout(LONGEST_WAIT_MS, () => this.deferredReady.resolve()));
-    this.dispose.track(
+    this.record = this.dispose.track(
       followRecord(connection, getClientSettings, clientSettingsSubscription, {
         onAnswer: settings => {
           this.updateSettings(settings);

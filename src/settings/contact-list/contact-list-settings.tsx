@@ -5,6 +5,7 @@ import { warnUnexpectedCase } from '#core/foundation/assertion-error.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 import { $I18n } from '#core/service-ids.ts';
+import { AwaitAnswer } from '#ui/feedback/await-answer.tsx';
 import { ScrollView } from '#ui/layout/scroll-view.tsx';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import type { ContactListTabEntry } from '../client-settings/client-setting-values.ts';
@@ -54,11 +55,12 @@ export const ContactListSettings = createInjectedComponent(
   },
   function ContactListSettings({ i18n, settings, snackbars }) {
     const logEvent = useLogEvent();
-    const { contactListTabEntries: entries } = settings;
+    const { contactListTabEntries: entries, record } = settings;
     const save = (tabs: readonly ContactListTabEntry[], event: string) => {
       logEvent('Contacts_Settings', event);
       settings.setContactListTabs({ tabs }).catch(() => snackbars.showGenericError());
     };
+    if (record.state !== 'known') return <AwaitAnswer answer={record.state} onRetry={record.refetch} />;
     return (
       <ScrollView size="full" pb="xxxlarge">
         <ReorderableSettingsList
