@@ -6,7 +6,8 @@ export interface CallContext {
   readonly keepalive?: boolean;
   /** Timeout in ms. Counts from the moment when the request is sent, not while it waits for a connection. */
   readonly timeLimit?: number;
+  /** Set to true for a mutation that can safely be sent twice. It waits for a connection and may be repeated. */
+  readonly isRepeatable?: boolean;
 }
 
-/** Options for mutations that can safely be sent twice. They wait for a connection and may be repeated. */
-export const repeatable: CallContext = { timeLimit: 30_000 };
+export const repeatable: CallContext = { isRepeatable: true, timeLimit: 30_000 };

@@ -58,6 +58,7 @@ test.each<[string, (client: Mv3Client) => PromiseLike<Result<unknown, CallError>
   ['a query', client => client.query(userIsOnline, { id: '1' }), 2],
   ['a change that can be repeated', client => client.mutate(ignore, { id: '1' }, repeatable), 2],
   ['any other change', client => client.mutate(ignore, { id: '1' }), 1],
+  ['a change with a longer time limit', client => client.mutate(ignore, { id: '1' }, { timeLimit: 60_000 }), 1],
 ])('%s is sent %3$i times if the network changes', async (_what, call, times) => {
   vi.useFakeTimers();
   const fetch = vi.fn(() => Promise.reject(new TypeError('Failed to fetch')));

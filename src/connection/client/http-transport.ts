@@ -107,8 +107,8 @@ export class HttpTransport {
 }
 
 function isRepeatable(operation: ApolloLink.Operation): boolean {
-  const { timeLimit }: CallContext = operation.getContext();
-  return operation.operationType === OperationTypeNode.QUERY || timeLimit !== undefined;
+  const context: CallContext = operation.getContext();
+  return operation.operationType === OperationTypeNode.QUERY || context.isRepeatable === true;
 }
 
 function failOutOfReach(cause: unknown, Kind = OutOfReachError): never {
