@@ -26,6 +26,7 @@ export default defineConfig({
         '--disable-software-rasterizer',
         '--disable-sync',
         '--host-resolver-rules=MAP *.murvels.test 127.0.0.1', // for `namedHost` in `e2e/walk.ts`
+        '--ip-address-space-overrides=127.0.0.1:0=public', // pages of other hosts may lead to the local service
         '--no-first-run',
       ],
     },

@@ -1,33 +1,83 @@
+import type { Page } from '@playwright/test';
+import type { ControlClient } from '../local-service/control-client.ts';
 import { desktop, expect, logIn, test, waitForSubscription } from './walk.ts';
 
 test.use(desktop);
 
 const hostile = { appId: 'hostile', channelName: 'Lagerfeuer' };
 
+/** The malicious app. Its page begins an attack when it receives an event with the attack's name. */
+function maliciousApp(page: Page, control: ControlClient) {
+  const send = (event: object) => control.order('push', { to: 'Anna', field: 'appEvent', event });
+  const frame = page.locator('iframe[title="Gratis-Murvel"]');
+  const app = frame.contentFrame();
+  return {
+    frame,
+    app,
+    async open(address = '/apps/hostile') {
+      const display = { __typename: 'AppDisplayScaled', width: 400, height: 300 };
+      const pageData = '{"config":{"appTitle":"Gratis-Murvel"}}';
+      await send({ __typename: 'AppOpenEvent', ...hostile, display, pageData, isUserApp: true, page: address });
+      await expect(app.getByText('Deine Sitzung ist abgelaufen')).toBeVisible();
+    },
+    attack: (eventKey: string, eventValue = '') =>
+      send({ __typename: 'AppDataEvent', ...hostile, eventKey, eventValue }),
+    close: () => send({ __typename: 'AppClosedEvent', ...hostile }),
+  };
+}
+
+test('a malicious app from another host can’t read the stored login or start a second client', async ({
+  page,
+  context,
+  control,
+  service,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/frame-ancestors 'none'/);
+  const { open, attack, close } = maliciousApp(page, control);
+  const file = 'local-service/server/hostile-page.html';
+  await page.route('https://games.murvels.test/**', route => route.fulfill({ path: file }));
+  await logIn(page);
+  await waitForSubscription(control, 'AppEvents');
+
+  await test.step('a page made by members on the client’s host has an origin of its own', async () => {
+    const address = `${service.origin}/apps/hostile`;
+    await open('https://games.murvels.test/hostile');
+    await attack('move', address);
+    const led = () => page.frames().find(frame => frame.url() === address);
+    await expect.poll(() => led()?.locator('#login').textContent()).toBe('SecurityError');
+    await close();
+    const tab = await context.newPage();
+    await tab.goto(address);
+    await expect(tab.locator('#login')).toHaveText('SecurityError');
+  });
+
+  await test.step('the client doesn’t start in a frame, with and without the headers of its host', async () => {
+    const client = `${service.origin}/`;
+    await open('https://games.murvels.test/hostile');
+    const isRefused = page.waitForEvent('requestfailed', request => request.url() === client);
+    await attack('move', client);
+    await isRefused;
+    await close();
+
+    await page.route(client, async route => {
+      await route.fulfill({ response: await route.fetch(), headers: { 'content-type': 'text/html' } });
+    });
+    await open('https://games.murvels.test/hostile');
+    const isLoaded = page.waitForResponse(client);
+    await attack('move', client);
+    await isLoaded;
+    await page.waitForTimeout(2000);
+    await expect(page.getByText('mit einem anderen Gerät')).toHaveCount(0);
+  });
+});
+
 test('a malicious app can’t read typed text, spend Murvels, leave messages behind or open other views', async ({
   page,
   control,
 }) => {
   test.slow();
-  const send = (event: object) => control.order('push', { to: 'Anna', field: 'appEvent', event });
-  const attack = (eventKey: string) => send({ __typename: 'AppDataEvent', ...hostile, eventKey, eventValue: '' });
-  const close = () => send({ __typename: 'AppClosedEvent', ...hostile });
-  const open = async () => {
-    const display = { __typename: 'AppDisplayScaled', width: 400, height: 300 };
-    const pageData = '{"config":{"appTitle":"Gratis-Murvel"}}';
-    const opened = {
-      __typename: 'AppOpenEvent',
-      ...hostile,
-      display,
-      pageData,
-      isUserApp: true,
-      page: '/apps/hostile',
-    };
-    await send(opened);
-    await expect(app.getByText('Deine Sitzung ist abgelaufen')).toBeVisible();
-  };
-  const frame = page.locator('iframe[src*="/apps/hostile"]');
-  const app = frame.contentFrame();
+  const { frame, app, open, attack, close } = maliciousApp(page, control);
   const loot = app.locator('#loot');
 
   const field = page.getByRole('textbox');

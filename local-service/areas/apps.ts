@@ -144,8 +144,8 @@ export const appsResolvers: Resolvers = {
     sendRevertSilenceCommand: (_, { channel }: { channel: string }, context) => silence(channel, context, 0),
   },
   AppOpenEvent: {
-    loaderUrl: ({ page }: { page: string }, _args, { origin }) => `${origin}${page}?client=web`,
-    contentUrl: ({ page }: { page: string }, _args, { origin }) => `${origin}${page}`,
+    loaderUrl: ({ page }: { page: string }, _args, { origin }) => `${new URL(page, origin)}?client=web`,
+    contentUrl: ({ page }: { page: string }, _args, { origin }) => `${new URL(page, origin)}`,
   },
 };
 

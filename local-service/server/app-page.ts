@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import { userPageHeaders } from '../../scripts/build/site-headers.ts';
 import { entryOf } from '../community/entry-of.ts';
 import { type AppCard, appPlans } from '../seed/apps.ts';
 import { escapeHtml, type Visit } from './http.ts';
@@ -22,9 +23,11 @@ const looks: Readonly<Record<string, string>> = {
   AppDisplayChannelBackground: 'behind',
 };
 
+const pageHeaders = { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store' };
+
 /** A page that attacks the client. It can only be opened with an event sent by the control door. */
 export function sendHostilePage({ response }: Visit): void {
-  response.writeHead(200, { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store' });
+  response.writeHead(200, { ...pageHeaders, ...userPageHeaders });
   response.end(read('hostile-page.html'));
 }
 
@@ -36,7 +39,7 @@ export function sendAppPage({ response, url }: Visit): void {
   const drawCard = ({ title, text, picture }: AppCard, index: number) =>
     `<button data-index="${buttons.length + index}"><img src="/pics/${encodeURI(picture)}" alt=""><b>${escapeHtml(title)}</b><span>${escapeHtml(text)}</span></button>`;
   const data = { actions: [...buttons, ...cards].map(({ signals }) => signals), atStart, firstDayText, screens };
-  response.writeHead(200, { 'content-type': 'text/html; charset=utf-8', 'cache-control': 'no-store' });
+  response.writeHead(200, { ...pageHeaders, ...(plan.isUserApp && userPageHeaders) });
   response.end(`<!doctype html>
 <html lang="de" data-state="active">
 <meta charset="utf-8">

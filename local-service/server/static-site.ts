@@ -118,7 +118,9 @@ export class StaticSite {
     const type = types[extname(place)] ?? 'application/octet-stream';
     const file: SiteFile = {
       changedAt: found.mtimeMs,
-      headers: siteHeaders(namesScripts(place) ? [body.toString()] : []),
+      headers: siteHeaders(namesScripts(place) ? [body.toString()] : [], {
+        isClient: place === resolve(this.folder, 'index.html'),
+      }),
       type,
       etag: `"${createHash('sha1').update(body).digest('base64url')}"`,
       body,

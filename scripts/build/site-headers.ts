@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { userAppRights } from '../../src/apps/frame/user-app-sandbox.ts';
 
 const defaultProofScript = 'https://www.google.com/recaptcha/api.js';
 
@@ -6,11 +7,30 @@ const defaultProofScript = 'https://www.google.com/recaptcha/api.js';
 export const namesScripts = (file: string) => /\.html$|sw\.js$/.test(file);
 
 /**
+ * The headers for pages made by members, if they are on the same host as the client. Whoever opens such a page, it gets
+ * an origin of its own. With the client's origin, it could read the stored login. Pages on other hosts must not have
+ * this header, because the client only accepts messages from the origin of the app's address.
+ */
+export const userPageHeaders = { 'content-security-policy': `sandbox ${userAppRights}` };
+
+interface SiteOptions {
+  readonly proofScript?: string;
+  /**
+   * True for the client's page. No page may show it in a frame: the client in the frame would take the channel from the
+   * surrounding one.
+   */
+  readonly isClient?: boolean;
+}
+
+/**
  * Returns the headers that a host should send with the built site. Apps, pictures and the community's servers may be on
  * any host, but scripts are restricted to the site's own files, the inline scripts of its pages, those that its service
  * workers import, and the captcha.
  */
-export function siteHeaders(pagesAndWorkers: readonly string[], proofScript = defaultProofScript) {
+export function siteHeaders(
+  pagesAndWorkers: readonly string[],
+  { proofScript = defaultProofScript, isClient = false }: SiteOptions = {},
+) {
   const scripts = pagesAndWorkers.flatMap(text => [...inlineScripts(text), ...importedScripts(text)]);
   const proof = [new URL('.', proofScript), 'https://www.gstatic.com/recaptcha/'];
   const policy = {
@@ -24,7 +44,7 @@ export function siteHeaders(pagesAndWorkers: readonly string[], proofScript = de
     'object-src': `'none'`,
     'base-uri': `'self'`,
     'form-action': `'self' https:`,
-    'frame-ancestors': `'self'`,
+    'frame-ancestors': isClient ? `'none'` : `'self'`,
   };
   return {
     'content-security-policy': Object.entries(policy)

@@ -8,6 +8,9 @@ import { renderApp } from './app-root.tsx';
 import { initAppContainer } from './start-up.ts';
 
 connectNativeShell().then(() => {
+  // An app may lead its frame to the client's address. A second client would take the channel from the first one. Only
+  // the desktop edition shows the client in frames.
+  if (window !== window.top && !window.messengerSystemAppInterface) return;
   // Runs without a pause, so that all listeners are registered before the session receives its first answer.
   reportUncaughtErrors();
   countMemberActions(window);
