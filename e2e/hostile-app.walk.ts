@@ -135,10 +135,11 @@ test('a malicious app can’t read typed text, spend Murvels, leave messages beh
 
   await open();
   const address = page.url();
-  const pictures: unknown[] = [];
-  page.on('filechooser', chooser => pictures.push(chooser));
+  const files: unknown[] = [];
+  page.on('filechooser', chooser => files.push(chooser));
+  page.on('download', download => files.push(download.suggestedFilename()));
   await attack('beg');
   await page.waitForTimeout(1500);
   expect(page.url()).toBe(address);
-  expect(pictures).toEqual([]);
+  expect(files).toEqual([]);
 });

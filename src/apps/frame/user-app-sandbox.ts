@@ -1,9 +1,10 @@
 /**
  * Everything a game may need, but not the right to navigate the whole tab. Without "allow-modals", because alerts block
- * the client, and a page could show one after the other or ask for the password.
+ * the client, and a page could show one after the other or ask for the password. Without "allow-downloads", because
+ * downloads start without a press.
  */
 export const userAppRights =
-  'allow-scripts allow-forms allow-popups allow-downloads allow-pointer-lock allow-orientation-lock allow-presentation';
+  'allow-scripts allow-forms allow-popups allow-pointer-lock allow-orientation-lock allow-presentation';
 
 interface AppPage {
   readonly isUserApp: boolean;
