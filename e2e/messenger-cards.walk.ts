@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { SendFriendRequestDocument } from '../src/connection/operations/profile.generated.ts';
+import { IgnoreDocument } from '../src/connection/operations/user-data.generated.ts';
 import { desktop, expect, logIn, test, view } from './walk.ts';
 
 const messenger = (page: Page) => view(page, 'messenger');
@@ -90,6 +91,22 @@ test('a conversation that can’t be continued shows the reason instead of a tex
     await expect(messenger(page).getByText(text)).toBeVisible();
     await expect(field(page)).toHaveCount(0);
   }
+});
+
+test('a conversation is archived only after its partner has been blocked', async ({ page, control }) => {
+  await control.order('write', { from: 'Honigbiene', to: 'Anna', text: 'Kommst du zum Flohmarkt?' });
+  await control.act('Anna', IgnoreDocument, { id: await control.idOf('Honigbiene') });
+  await logIn(page);
+  await page.getByRole('button', { name: /^Messenger/ }).click();
+  await row(page, 'Honigbiene').click();
+  await control.order('fault', { operation: 'Block', refusal: true });
+  await button(page, 'Für immer blockieren').click();
+  await expect(page.getByText('Ups - da ist wohl etwas schief gelaufen.')).toBeVisible();
+  await button(page, 'Für immer blockieren').click();
+  await expect(page.getByText('Du hast Honigbiene blockiert.').first()).toBeVisible();
+  await expect(row(page, 'Honigbiene')).toHaveCount(0);
+  const archived = (await control.order('received', {})).filter(({ operation }) => operation === 'ArchiveConversation');
+  expect(archived).toHaveLength(1);
 });
 
 test('a friend request can be accepted in the conversation, and a message forwarded to two members', async ({

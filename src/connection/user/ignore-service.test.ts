@@ -12,8 +12,10 @@ test.each([
   ['ignore', done, undefined],
   ['ignore', refused, 'changeIgnoreStateProtectedUser_ignore'],
   ['privateIgnore', refused, 'changeIgnoreStateProtectedUser_ignore'],
+  ['block', done, undefined],
   ['block', refused, 'changeIgnoreStateProtectedUser_block'],
   ['block', failed, 'generic'],
+  ['unblock', done, undefined],
   ['unblock', refused, 'generic'],
 ] as const)('%s with the answer %o shows the message %s', async (change, answer, told) => {
   const currentMv3Client = { subscribeToPrimaryData: () => {}, mutateWithResultPromise: async () => answer };
@@ -27,8 +29,6 @@ test.each([
   );
   const onSuccess = vi.fn();
   await service[change]('1', onSuccess);
-  await Promise.resolve();
-  await Promise.resolve();
   expect(snackbars).toEqual(told ? [told] : []);
   expect(onSuccess).toHaveBeenCalledTimes(told ? 0 : 1);
 });

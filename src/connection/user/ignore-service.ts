@@ -43,7 +43,10 @@ function protectedUserSnackbar(kind: 'ignore' | 'block') {
 
 type IgnoreOperation<TData> = MutationOperation<PrimaryDataOf<typeof ignore>, TData, { id: string }>;
 
-/** Ignores, privately ignores or blocks other members. The new state arrives through the cache. */
+/**
+ * Ignores, privately ignores or blocks other members. The new state arrives through the cache. Whatever depends on the
+ * success belongs in `onSuccess`, because failures are only reported to the member.
+ */
 export class IgnoreService {
   static readonly inject = [$AuthenticatedClientService, $SnackbarService] as const;
 
@@ -67,46 +70,46 @@ export class IgnoreService {
     this.dispose.track(currentMv3Client.subscribeToPrimaryData(isIgnoringChanged));
   }
 
-  privateIgnore(userId: string): void {
-    this.change(privateIgnore, userId, 'ignore');
+  privateIgnore(userId: string, onSuccess?: () => void): Promise<void> {
+    return this.change(privateIgnore, userId, onSuccess, 'ignore');
   }
 
-  async ignore(userId: string, onSuccess?: () => void): Promise<void> {
-    if (await this.change(ignore, userId, 'ignore')) onSuccess?.();
+  ignore(userId: string, onSuccess?: () => void): Promise<void> {
+    return this.change(ignore, userId, onSuccess, 'ignore');
   }
 
-  block(userId: string): void {
-    this.change(block, userId, 'block');
+  block(userId: string, onSuccess?: () => void): Promise<void> {
+    return this.change(block, userId, onSuccess, 'block');
   }
 
-  unprivateIgnore(userId: string): void {
-    this.change(unPrivateIgnore, userId);
+  unprivateIgnore(userId: string, onSuccess?: () => void): Promise<void> {
+    return this.change(unPrivateIgnore, userId, onSuccess);
   }
 
-  unignore(userId: string): void {
-    this.change(unIgnore, userId);
+  unignore(userId: string, onSuccess?: () => void): Promise<void> {
+    return this.change(unIgnore, userId, onSuccess);
   }
 
-  unblock(userId: string): void {
-    this.change(unBlock, userId);
+  unblock(userId: string, onSuccess?: () => void): Promise<void> {
+    return this.change(unBlock, userId, onSuccess);
   }
 
-  /**
-   * Changes the state and returns whether it has succeeded. Otherwise it shows a message. With `kind`, there is a
-   * separate message for protected members.
-   */
+  /** Shows a message after a failure. With `kind`, there is a separate one for protected members. */
   private async change<TData>(
     operation: IgnoreOperation<TData>,
     id: string,
+    onSuccess?: () => void,
     kind?: 'ignore' | 'block',
-  ): Promise<boolean> {
+  ): Promise<void> {
     const result = await this.connection.currentMv3Client.mutateWithResultPromise(operation, { id });
-    if (!result.isError()) return true;
-    if (this.dispose.disposed) return false;
+    if (this.dispose.disposed) return;
+    if (!result.isError()) {
+      onSuccess?.();
+      return;
+    }
     const { value: error } = result;
     if (kind && error.kind === 'DomainError' && error.error === 'NOT_IGNORABLE') {
       this.snackbars.showSnackbar(protectedUserSnackbar(kind));
     } else this.snackbars.showGenericError();
-    return false;
   }
 }

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { $IgnoreService } from '#connection/service-ids.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { currentPress } from '#core/environment/press.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { $CommandWithoutChannelService } from '#shell/service-ids.ts';
 import { TextButton } from '#ui/controls/buttons/text-button.tsx';
@@ -85,27 +86,23 @@ export const IgnorePanel = createInjectedComponent(
       unignore: ['Conversationstate_UnIgnoreMessages', () => ignores.unignore(partner.id)],
       unprivateignore: [
         'Conversationstate_UnPrivateIgnoreMessages',
-        () => {
-          ignores.unprivateIgnore(partner.id);
-          messenger.restoreConversation(id);
-        },
+        () => ignores.unprivateIgnore(partner.id, () => messenger.restoreConversation(id)),
       ],
       unblock: [
         'Conversationstate_UnBlockMessages',
-        () => {
-          ignores.unblock(partner.id);
-          messenger.restoreConversation(id);
-        },
+        () => ignores.unblock(partner.id, () => messenger.restoreConversation(id)),
       ],
       blockForever: [
         'Conversationstate_BlockMessages',
         () => {
-          miniChat.closeOverlay();
-          ignores.block(partner.id);
-          messenger.archiveConversation(id, {
-            type: 'memberBlocked',
-            text: i18n.format(texts.block, { name: partner.nick }),
-            adornment: successPicture,
+          const press = currentPress();
+          ignores.block(partner.id, () => {
+            press.answer(() => miniChat.closeOverlay());
+            messenger.archiveConversation(id, {
+              type: 'memberBlocked',
+              text: i18n.format(texts.block, { name: partner.nick }),
+              adornment: successPicture,
+            });
           });
         },
       ],
