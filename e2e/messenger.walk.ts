@@ -318,6 +318,19 @@ test.describe('on a phone', () => {
     await expect(bubbles(page).last()).toBeVisible();
   });
 
+  test('answering a hidden picture doesn’t show it', async ({ page, control }) => {
+    const content = { __typename: 'ConversationImageMessageContent' } as const;
+    await control.order('write', { from: 'Lotte', to: 'Anna', content });
+    await logIn(page);
+    await open(page, 'Lotte');
+    await swipe(bubbles(page).last(), 150);
+    const quote = messenger(page).locator('[data-test-id="quote-preview"]');
+    await expect(quote).toContainText('Lotte');
+    await expect(quote.locator('img')).toHaveCount(0);
+    await messenger(page).getByRole('button', { name: 'Bilder empfangen' }).click();
+    await expect(quote.locator('img')).toBeVisible();
+  });
+
   test('a conversation in a layer shows new messages, which cause no notification', async ({ page, control }) => {
     await control.order('life', { answers: false, bustle: false });
     await logIn(page);

@@ -1,17 +1,16 @@
 import { useEffect } from 'react';
 import { $UserService } from '#connection/service-ids.ts';
 import { useService } from '#core/container/container-context.ts';
-import { FormattedText } from '#core/formatted-text/formatted-text.ts';
 import { useAriaLabel } from '#ui/controls/aria-label.ts';
-import { FormattedTextView } from '#ui/formatted-text/formatted-text-view.tsx';
 import { IconClose } from '#ui/icons/icons.ts';
 import { Box, Flex, FlexCol } from '#ui/layout/box.tsx';
 import { Image } from '#ui/media/image.tsx';
 import { useTheme } from '#ui/theme/theme-scope.tsx';
 import type { Message } from '../../cache/records.ts';
-import { NestedMessageHeader } from '../../content/quote.tsx';
+import { NestedMessageHeader, QuotedText } from '../../content/quote.tsx';
 import { inputBarEvent } from '../../conversation-events.ts';
 import { MessageImageSize } from '../../pictures/message-image-size.ts';
+import { useCanShowPictures } from '../../pictures/use-can-show-pictures.ts';
 import { QuoteSlideContainer } from './quote-slide-container.tsx';
 
 interface InputBarQuoteExtensionProps {
@@ -34,8 +33,12 @@ export function InputBarQuoteExtension(props: InputBarQuoteExtensionProps) {
 
   const message = getShownMessage(quotedMessage);
   const { content, sender } = message;
-  const imageUrl = content.__typename === 'ConversationImageMessageContent' ? content.image?.url : undefined;
-  const text = FormattedText.read('formattedText' in content ? content.formattedText : undefined);
+  // The permission applies to the member who forwards a picture, not to its original sender.
+  const canShowPictures = useCanShowPictures(quotedMessage.sender.id, quotedMessage.sender.id === currentUser?.id);
+  const picture =
+    canShowPictures && content.__typename === 'ConversationImageMessageContent' && content.imageAccepted
+      ? content.image
+      : undefined;
   const closeLabel = useAriaLabel('close');
   return (
     <QuoteSlideContainer onDone={clearQuote} onHeightChange={onHeightChange}>
@@ -56,8 +59,8 @@ export function InputBarQuoteExtension(props: InputBarQuoteExtensionProps) {
             <NestedMessageHeader message={message} />
           </Box>
           <Flex mt="small" gap="small" maxHeight={MessageImageSize.QUOTE_PREVIEW} overflow="auto">
-            {imageUrl && <Image src={imageUrl} size={MessageImageSize.QUOTE_PREVIEW} borderRadius="tiny" />}
-            <FormattedTextView text={text} disableLinks textProps={{ state: 'secondary' }} />
+            {picture && <Image src={picture.url} size={MessageImageSize.QUOTE_PREVIEW} borderRadius="tiny" />}
+            {'formattedText' in content && <QuotedText formattedText={content.formattedText} />}
           </Flex>
           <Box position="absolute" top={4} right={4}>
             <IconClose size="large" onPress={slideOut} ariaLabel={closeLabel} />
