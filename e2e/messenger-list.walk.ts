@@ -136,6 +136,24 @@ test.describe('on a wide window', () => {
     await expect(page.getByRole('button', { name: 'Messenger', exact: true })).toBeVisible();
   });
 
+  test('only the row below the mouse shows its menu button, also after new messages have moved the rows', async ({
+    page,
+    control,
+  }) => {
+    await logIn(page);
+    await page.getByRole('button', { name: /^Messenger/ }).click();
+    const menuButton = { name: 'Menü' };
+    const hovered = rows(page).nth(2);
+    await hovered.hover();
+    const nick = await hovered.locator('.Mur-Text').first().innerText();
+    for (const from of [nick, 'Lotte', 'Tobi']) {
+      await control.order('write', { from, to: 'Anna', text: 'Bist du da?' });
+      await expect(rows(page).first()).toContainText(from);
+      await expect(hovered.getByRole('button', menuButton)).toBeVisible();
+      await expect(rows(page).getByRole('button', menuButton)).toHaveCount(1);
+    }
+  });
+
   test('more conversations are loaded if the first ones don’t fill the window', async ({ page, control }) => {
     await control.order('archive', { nick: 'Anna', conversations: 60, messages: 1, days: 900 });
     await page.setViewportSize({ width: 1400, height: 2600 });

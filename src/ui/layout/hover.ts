@@ -29,18 +29,25 @@ export function useHover() {
 }
 
 /**
- * Dispatches the `mouseout` events that browsers leave out after the element below the mouse was removed. React derives
- * `onMouseEnter` and `onMouseLeave` from them, so otherwise the element that appears there wouldn't be hovered. Returns
- * a function that stops this.
+ * Dispatches the `mouseout` events that browsers leave out after the element below the mouse was removed, or was moved
+ * to another place on the page. React derives `onMouseEnter` and `onMouseLeave` from them, so otherwise the element that
+ * appears there wouldn't be hovered, and the one that was moved away would stay so. Returns a function that stops this.
  */
 export function replaceMissingMouseOut(): () => void {
+  /** The element that the mouse has entered and not left yet, and all elements around it. */
+  let entered: EventTarget[] = [];
   let left: EventTarget | null = null;
   const handleOut = ({ target }: MouseEvent) => {
+    entered = [];
     left = target;
   };
-  const handleOver = ({ target, relatedTarget }: MouseEvent) => {
-    if (relatedTarget !== left)
-      relatedTarget?.dispatchEvent(new MouseEvent('mouseout', { bubbles: true, relatedTarget: target }));
+  const handleOver = (event: MouseEvent) => {
+    const { target, relatedTarget } = event;
+    if (relatedTarget !== left) {
+      const remaining = entered.find(element => element instanceof Element && element.isConnected) ?? relatedTarget;
+      remaining?.dispatchEvent(new MouseEvent('mouseout', { bubbles: true, relatedTarget: target }));
+    }
+    entered = event.composedPath();
     left = null;
   };
   document.addEventListener('mouseout', handleOut, true);
