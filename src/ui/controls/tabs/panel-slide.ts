@@ -40,9 +40,9 @@ export class PanelSlide {
     this.row.style.transform = translate(activeIndex, distance);
   }
 
-  release({ offset, lastDirection, speed, isCancel }: DragEnd): void {
+  release({ offset, speed, isCancel }: DragEnd): void {
     const { activeIndex, panelCount } = this.manager;
-    const target = isCancel ? activeIndex : findPanelAfterSwipe(activeIndex, panelCount, offset, lastDirection);
+    const target = isCancel ? activeIndex : findPanelAfterSwipe(activeIndex, panelCount, offset);
     this.manager.willBecomeActive(target);
 
     const duration = findSettleMs(target !== activeIndex, offset, this.row.offsetWidth, speed);
