@@ -1,4 +1,4 @@
-import { opensKeyboard } from '#core/native/text-input.ts';
+import { textInputs } from '#core/native/text-input.ts';
 
 /** How long the browser may treat a flick as still scrolling, in ms. */
 const flickTime = 3000;
@@ -25,9 +25,10 @@ function isTap(start: TouchEvent, end: TouchEvent): boolean {
   return end.timeStamp - start.timeStamp < maxTapTime && movement < maxTapMovement;
 }
 
+/** Like a real tap, it also focuses a text field. */
 function clickInstead(event: TouchEvent): void {
   const { target, clientX, clientY } = event.changedTouches[0]!;
-  if (opensKeyboard(target as Element)) return;
   event.preventDefault();
+  (target as Element).closest<HTMLElement>(textInputs)?.focus();
   target.dispatchEvent(new MouseEvent('click', { bubbles: true, cancelable: true, clientX, clientY }));
 }
