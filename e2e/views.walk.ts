@@ -166,6 +166,17 @@ test.describe('on a phone', () => {
     });
   }
 
+  test('“back” closes the smiley box, and the input moves back to the bottom', async ({ page }) => {
+    await logIn(page);
+    const top = async () => (await view(page, 'channel').getByRole('textbox').boundingBox())!.y;
+    const before = await top();
+    await button(page, 'Smileys').tap();
+    await expect.poll(top).toBeLessThan(before - 100);
+    await page.goBack();
+    await expect.poll(top).toBe(before);
+    await expect(view(page, 'channel')).toBeVisible();
+  });
+
   test('the phone’s back button leads back through the registration, also after a logout', async ({ page }) => {
     await logIn(page, 'Anna', '/?shell=android');
     await openMenu(page);

@@ -1,25 +1,20 @@
 import { computed } from 'mobx';
 import { props } from '#core/container/dependencies.ts';
-import type { Environment } from '#core/environment/environment.ts';
-import { isAndroidPlatform } from '#core/environment/platform.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import type { KeyboardService } from '#core/keyboard/keyboard-service.ts';
-import { $Environment, $KeyboardService } from '#core/service-ids.ts';
+import { isCoarsePointer } from '#core/native/pointer.ts';
+import { $KeyboardService } from '#core/service-ids.ts';
 import type { RichTextEditorHandle } from '#ui/input/rich-text-editor-handle.ts';
 
 export class SmileyBoxContentModel {
-  static readonly inject = [props, $Environment, $KeyboardService] as const;
+  static readonly inject = [props, $KeyboardService] as const;
 
   readonly dispose = Disposable.fn();
 
   constructor(
     private readonly props: { readonly editorRef: RichTextEditorHandle; readonly isOwner: boolean },
-    environment: Environment,
     private readonly keyboard: KeyboardService,
   ) {
-    if (isAndroidPlatform()) {
-      this.dispose.track(environment.nativeInterface.prependBackHandler(() => this.handleBackButton()));
-    }
     this.dispose.track(() => this.leave());
   }
 
@@ -40,17 +35,18 @@ export class SmileyBoxContentModel {
     return this.keyboard.smileyBoxHeight;
   }
 
-  /** Closes the box and moves the focus back to the field. */
+  /**
+   * Closes the box by Escape or "back". At a desk, the focus moves back to the field. On phones, the keyboard stays
+   * closed as well: browsers only open it for a press.
+   */
   close = () => {
+    if (isCoarsePointer()) {
+      this.keyboard.removeFocusable();
+      return;
+    }
     this.keyboard.setFocusable(this.props.editorRef);
     this.keyboard.showSmileyBoxToggle();
   };
-
-  private handleBackButton(): boolean {
-    if (!this.keyboard.showSmileyBox) return false;
-    this.keyboard.removeFocusable();
-    return true;
-  }
 
   private leave(): void {
     const { keyboard } = this;
