@@ -122,6 +122,19 @@ test.describe('on a phone', () => {
     await expect(bar(page).getByRole('button').nth(3)).toContainText('Kontakte');
   });
 
+  test('a game and its channel can be in the bar together', async ({ page, control }) => {
+    await control.act('Anna', UpdateClientSettingsDocument, { settings: { navIconSlot: 'Pellix' } });
+    await logIn(page);
+    await expect(entry(page, /^Pellix/)).toBeVisible();
+    for (const channel of ['Pellix', 'Flirt']) {
+      await page.getByRole('textbox').last().click();
+      await page.keyboard.type(`/go ${channel}`);
+      await page.getByRole('button', { name: 'Senden' }).click();
+      const titles = [/Channels/, new RegExp(channel), /Messenger/, /Pellix/, /Menü/];
+      await expect(bar(page).getByRole('button')).toHaveText(titles);
+    }
+  });
+
   test('the navigation moves to the left when the phone is held sideways', async ({ page }) => {
     await logIn(page, 'Anna', '/?shell=android');
     const content = view(page, 'channel');

@@ -16,7 +16,7 @@ export const BottomItems = namedObserver('BottomItems', ({ nav }: { nav: NavMode
     nav.handleItemClick(bottomItems[index]!);
   });
   const entries = bottomItems.map((item, index) => (
-    <div key={item.title} className={item.active && !wasPressed ? 'popping' : undefined}>
+    <div key={item.id} className={item.active && !wasPressed ? 'popping' : undefined}>
       <ErrorBoundary name="Navigation entry">
         <NavItem {...item} type="centered" index={index} onClick={press} />
       </ErrorBoundary>

@@ -23,7 +23,7 @@ interface LeftItemListProps {
 const LeftItemList = namedObserver('LeftItemList', ({ nav, items }: LeftItemListProps) => {
   const press = useStableCallback((index: number) => nav.handleItemClick(items[index]!));
   return items.map((item, index) => (
-    <ErrorBoundary key={item.title} name="Navigation entry">
+    <ErrorBoundary key={item.id} name="Navigation entry">
       <NavItem {...item} type="aligned" collapsed={nav.isCollapsed} index={index} onClick={press} />
     </ErrorBoundary>
   ));

@@ -14,7 +14,7 @@ import { useEntryName } from './use-entry-name.ts';
 export function MenuEntries({ items }: { items: readonly NormalizedNavBarItem[] }) {
   const press = useStableCallback((index: number) => items[index]!.onClick());
   return items.map((item, index) => (
-    <ErrorBoundary key={item.title} name="Navigation entry">
+    <ErrorBoundary key={item.id} name="Navigation entry">
       <MenuEntry {...item} index={index} onClick={press} />
     </ErrorBoundary>
   ));

@@ -165,6 +165,7 @@ export class NavBarRegistry {
   private normalizeItem(item: NavBarItem, placement: NavBarPlacement): NormalizedNavBarItem {
     const { title, menuTitle, category, badgeColor, testId } = item;
     return {
+      id: getItemId(item),
       title,
       menuTitle,
       category,
@@ -241,6 +242,8 @@ export class NavBarRegistry {
     return this.barViewIds.includes(viewId.id);
   }
 }
+
+const getItemId = (item: NavBarItem): string => `${item.kind} ${item.kind === 'view' ? item.view.id : item.title}`;
 
 /**
  * Caches the entries of each feature until one of them changes, so that a new message only recalculates those of the

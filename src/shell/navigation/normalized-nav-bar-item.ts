@@ -8,6 +8,8 @@ export type NavBarPlacement = 'left' | 'bottom' | 'menu';
 /** An entry that is ready to be shown. `onClick` does everything that a press should do. */
 export interface NormalizedNavBarItem
   extends Pick<NavBarItem, 'title' | 'menuTitle' | 'category' | 'badgeColor' | 'testId'> {
+  /** Stays the same when the title changes. Unique, unlike the title: a channel and a game may have the same name. */
+  readonly id: string;
   readonly active: boolean;
   readonly badge?: string;
   readonly icon?: Extract<NavBarItem, { kind: 'view' }>['icon'];
