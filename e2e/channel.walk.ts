@@ -59,6 +59,27 @@ test.describe('on a wide window', () => {
     await expect(lines(page).filter({ hasText: 'Na @Basti' })).toHaveCount(1);
   });
 
+  test('a line and a gift whose answers are lost don’t return to the field', async ({
+    page,
+    control,
+    expectedErrors,
+  }) => {
+    expectedErrors.push(/ERR_CONNECTION_RESET/);
+    await enter(page);
+    await page.route('**/graphql', async route => {
+      if (!route.request().postData()?.includes('SendMessage')) return route.fallback();
+      await route.fetch();
+      return route.abort('connectionreset');
+    });
+    await control.order('sockets', { freeze: true }); // the event of the line is missing as well
+    await write(page, 'Kommt das an?');
+    await expect(lines(page).last()).toContainText('Kommt das an?');
+    await expect(field(page)).toBeEmpty();
+    await write(page, '/murvel Basti:20');
+    await expect(page.getByText('Schau erst auf deinen Murvelstand')).toBeVisible();
+    await expect(field(page)).toBeEmpty();
+  });
+
   test('a suggestion replaces only the word being typed', async ({ page }) => {
     await enter(page);
     await field(page).click();

@@ -23,8 +23,14 @@ async function startTyping() {
   });
   const channel = createChannel() as never;
   const active = { joinedChannel: channel };
-  const absence = new Deferred();
-  const joins = { isAway: true, waitForReturn: () => absence.promise };
+  let absence = new Deferred();
+  /** Messages whose events were lost. */
+  const missed: object[] = [];
+  const joins = {
+    isAway: true,
+    waitForReturn: () => absence.promise,
+    loadMissedMessages: async () => void heard.push(...missed.splice(0)),
+  };
   client.provide($ActiveChannelService, active);
   client.provide($JoinChannelService, joins);
   client.provide($CommandService, new CommandService());
@@ -32,16 +38,31 @@ async function startTyping() {
   await client.pass(0);
   let text = 'neu';
   const restoreTexts = (texts: readonly unknown[]) => {
-    text = [...texts, text].join('|');
+    text = [...texts, text].filter(Boolean).join('|');
   };
   const field = messages.registerField({ getText: () => text, restoreTexts });
+  const say = (text: string, list = heard) => {
+    const formattedText = JSON.stringify({ text: { text } });
+    list.push({ __typename: 'ChannelMsgPublic', sender: { id: '1' }, formattedText });
+  };
   const type = (...typed: string[]) => {
     for (const each of typed) messages.send({ typed: each, channel });
   };
   return {
     ...client,
-    ...{ answers, heard, sent, field, messages, type },
+    ...{ answers, missed, sent, field, messages, say, type },
     getText: () => text,
+    /** Closes the input, and opens an empty one 5 s later. */
+    async replaceField() {
+      field.dispose();
+      await client.pass(5000);
+      text = '';
+      messages.registerField({ getText: () => text, restoreTexts });
+    },
+    leave() {
+      joins.isAway = true;
+      absence = new Deferred();
+    },
     async comeBack(isInOtherChannel = false) {
       if (isInOtherChannel) active.joinedChannel = createChannel() as never;
       joins.isAway = false;
@@ -74,52 +95,98 @@ test.each([
 });
 
 test.each([
-  ['has arrived nevertheless isn’t returned', 'Hallo @Basti', 'neu'],
-  ['hasn’t arrived is returned', 'Hallo', 'Hallo @Basti :lol:|neu'],
-])('a message without an answer that %s', async (_case, words, expected) => {
-  const { answers, heard, type, comeBack, getText, pass } = await startTyping();
+  ['has arrived', 'heard', 'Hallo @Basti', 'neu'],
+  ['has arrived, with its event lost too,', 'missed', 'Hallo @Basti', 'neu'],
+  ['hasn’t arrived', 'heard', 'Hallo', 'Hallo @Basti :lol:|neu'],
+] as const)('a line without an answer that %s returns only if it is missing', async (_case, way, words, expected) => {
+  const { answers, missed, say, type, comeBack, getText, pass } = await startTyping();
   await comeBack();
   answers['Hallo {@Basti} :lol:'] = unreached;
   type('Hallo {@Basti} :lol:');
-  const formattedText = JSON.stringify({ text: { text: words } });
-  heard.push({ __typename: 'ChannelMsgPublic', sender: { id: '1' }, formattedText });
+  say(words, way === 'missed' ? missed : undefined);
   await pass(1000);
   expect(getText()).toBe(expected);
 });
 
-test('messages sent before the loss was noticed return together and in order', async () => {
-  const { answers, type, comeBack, getText, pass } = await startTyping();
+test('of two smileys without answers, the one that hasn’t arrived returns', async () => {
+  const { answers, say, type, comeBack, getText, pass } = await startTyping();
+  await comeBack();
+  answers[':lol:'] = unreached;
+  answers[':heart:'] = unreached;
+  type(':lol:', ':heart:');
+  say('');
+  await pass(1000);
+  expect(getText()).toBe(':heart:|neu');
+});
+
+test('lines sent before the loss was noticed and lines typed later return together and in order', async () => {
+  const { answers, leave, type, comeBack, getText, pass } = await startTyping();
   await comeBack();
   const wait = (ms: number) => new Promise(resolve => setTimeout(() => resolve(unreached), ms));
-  answers.eins = wait(3000);
-  answers.zwei = wait(3500);
+  answers.eins = wait(3500);
+  answers.zwei = wait(3000);
   type('eins', 'zwei');
-  await pass(4000);
+  await pass(1000);
+  leave();
+  type('drei');
+  await pass(29_000);
   expect(getText()).toBe('neu');
-  await pass(500);
-  expect(getText()).toBe('eins|zwei|neu');
+  await pass(1000);
+  expect(getText()).toBe('eins|zwei|drei|neu');
 });
 
 test.each([
-  ['typed during an outage', false],
-  ['without an answer', true],
-])('a message %s is kept for the next input and for the next page', async (_case, isBack) => {
+  ['before', 3000, 'eins|neu'],
+  ['after', 6000, 'neu'],
+])('a line that fails %s the next input opens returns above the half-typed text', async (_case, ms, expected) => {
+  const { answers, type, comeBack, getText, pass, replaceField } = await startTyping();
+  await comeBack();
+  answers.eins = new Promise(resolve =>
+    setTimeout(() => resolve(errorResult({ kind: 'DomainError', error: 'FORBIDDEN' })), ms),
+  );
+  type('eins');
+  await replaceField();
+  expect(getText()).toBe(expected);
+  await pass(2000);
+  expect(getText()).toBe('eins|neu');
+});
+
+/** Returns the drafts that are stored from now on. */
+function watchStoredDrafts() {
   const stored = new Map<string, string>();
-  const { answers, comeBack, field, messages, type } = await startTyping();
   vi.stubGlobal('sessionStorage', {
     getItem: (key: string) => stored.get(key) ?? null,
     setItem: (key: string, text: string) => stored.set(key, text),
     removeItem: (key: string) => stored.delete(key),
   });
-  answers['zwei {@Basti}'] = new Promise(() => {});
+  return () => [...stored.values()].map(draft => JSON.parse(draft));
+}
+
+test.each([
+  ['typed during an outage', false],
+  ['without an answer', true],
+])('a message %s is kept for the next page, and removed when it arrives meanwhile', async (_case, isBack) => {
+  const { answers, comeBack, pass, type } = await startTyping();
+  const getDrafts = watchStoredDrafts();
+  const answer = new Deferred<unknown>();
+  answers['zwei {@Basti}'] = answer.promise;
   if (isBack) await comeBack();
   type('eins', 'zwei {@Basti}');
   await comeBack();
+  Object.assign(document, { hidden: true });
+  window.dispatchEvent(new Event('visibilitychange'));
+  expect(getDrafts()).toEqual([{ userId: '1', text: 'zwei @Basti\nneu' }]);
+  answer.resolve(okResult({}));
+  await pass(0);
+  expect(getDrafts()).toEqual([{ userId: '1', text: 'neu' }]);
+});
+
+test('a gift without an answer isn’t kept, because Enter would repeat it', async () => {
+  const { comeBack, container, type } = await startTyping();
+  const getDrafts = watchStoredDrafts();
+  container.getService($CommandService).setFallbackCommandHandler({ invoke: () => new Promise(() => {}) });
+  await comeBack();
+  type('/murvel Basti:20', '/p Basti:Hallo');
   window.dispatchEvent(new Event('pagehide'));
-  expect([...stored.values()]).toEqual([JSON.stringify({ userId: '1', text: 'zwei @Basti\nneu' })]);
-  stored.clear();
-  field.dispose();
-  const taken: unknown[] = [];
-  messages.registerField({ getText: () => '', restoreTexts: texts => taken.push(...texts) });
-  expect(taken).toEqual(['neu']);
+  expect(getDrafts()).toEqual([{ userId: '1', text: '/p Basti:Hallo\nneu' }]);
 });

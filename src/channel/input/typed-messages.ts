@@ -2,7 +2,6 @@ import type { EditorState } from 'lexical';
 import type { AuthService } from '#connection/auth/auth-service.ts';
 import { $AuthService, $UserService } from '#connection/service-ids.ts';
 import type { UserService } from '#connection/user/user-service.ts';
-import { FormattedText } from '#core/formatted-text/formatted-text.ts';
 import { delay } from '#core/foundation/delay.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { mentionsAsTyped } from '#shell/autocomplete/input-history.ts';
@@ -11,14 +10,16 @@ import type { CommandCall } from '#shell/commands/parse-command-call.ts';
 import { $CommandService } from '#shell/service-ids.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
+import { giftCommand } from '../commands/gift-command.ts';
 import type { JoinChannelService } from '../join/join-channel-service.ts';
 import { $ActiveChannelService, $JoinChannelService } from '../service-ids.ts';
 import type { ActiveChannelService } from '../session/active-channel-service.ts';
-import type { ChannelMessage } from '../session/channel-message.ts';
 import type { ChannelModel } from '../session/channel-model.ts';
 import { keptDraft } from './kept-draft.ts';
+import { SentLines } from './sent-lines.ts';
 import { toSentText } from './to-sent-text.ts';
 
+/** How long all lines together may wait for the connection, in ms. */
 const LONGEST_WAIT_MS = 30_000;
 /**
  * How long to wait for the event of a message whose request was interrupted, in ms. The message may still have been
@@ -26,14 +27,16 @@ const LONGEST_WAIT_MS = 30_000;
  */
 const EVENT_DELAY_MS = 1000;
 
-interface TypedText {
+interface TypedMessage {
   readonly typed: string;
   /** The typed text with its mentions and smileys. */
   readonly state?: EditorState;
+  readonly channel: ChannelModel;
 }
 
-interface TypedMessage extends TypedText {
-  readonly channel: ChannelModel;
+interface TypedLine extends TypedMessage {
+  /** A waiting line hasn't been sent yet, a sent one hasn't been answered, and a failed one returns to the input. */
+  status: 'waiting' | 'sent' | 'failed';
 }
 
 /** The input for messages to the channel. */
@@ -44,8 +47,9 @@ export interface ChannelField {
 }
 
 /**
- * Sends the messages that the member types in a channel. If the connection is lost, messages wait until the member has
- * returned to the same channel, and are then sent one by one. Messages that can't be sent return to the input.
+ * Sends the lines that the member types in a channel. If the connection is lost, lines wait until the member has
+ * returned to the same channel, and are then sent one by one. Lines that can't be sent return to the input together, as
+ * soon as the result of all lines is known.
  */
 export class TypedMessages {
   static readonly inject = [
@@ -59,13 +63,16 @@ export class TypedMessages {
 
   readonly dispose = Disposable.fn();
 
-  private readonly waiting: TypedMessage[] = [];
-  /** Messages that were sent at once and may still return to the input. */
-  private readonly unanswered = new Set<TypedMessage>();
-  private readonly failed = new Set<TypedMessage>();
+  /** The lines that haven't arrived, in the order in which they were typed. */
+  private lines: readonly TypedLine[] = [];
+  private isSendingInTurn = false;
+  /** The text that the last input has left for the next one. */
+  private halfTyped = '';
   private field: ChannelField | undefined;
-  /** Texts to return to the next input, while there is none because the member isn't in a channel. */
-  private readonly unsentTexts: TypedText[] = [];
+  /** Ends the wait of all lines. Set by the first line that has to wait, until the result of all is known. */
+  private waitLimit: Promise<void> | undefined;
+  /** Emptied when the result of all lines is known. */
+  private readonly sentLines = new Map<ChannelModel, SentLines>();
   private userId = '';
 
   constructor(
@@ -78,7 +85,8 @@ export class TypedMessages {
   ) {
     users.getCurrentUser().then(({ id }) => {
       this.userId = id;
-      this.returnTexts([{ typed: keptDraft.take(id) }]);
+      this.halfTyped = joinLines([keptDraft.take(id), this.halfTyped]);
+      this.fillField();
     });
     const keep = () => this.keepDraft();
     // A phone may end a page in the background without another event.
@@ -89,10 +97,8 @@ export class TypedMessages {
     this.dispose.track(keep);
     this.dispose.track(
       auth.onBeforeVoluntaryLogout.sub(() => {
-        this.waiting.length = 0;
-        this.unanswered.clear();
-        this.failed.clear();
-        this.unsentTexts.length = 0;
+        this.lines = [];
+        this.halfTyped = '';
         this.field = undefined;
       }),
     );
@@ -101,49 +107,59 @@ export class TypedMessages {
   /** Registers the input and fills in the texts that the previous one has left. */
   registerField(field: ChannelField): Disposable {
     this.field = field;
-    this.returnTexts(this.unsentTexts.splice(0));
+    this.fillField();
     return {
       dispose: () => {
         if (this.field !== field) return;
         this.field = undefined;
-        this.unsentTexts.push({ typed: field.getText() });
+        this.halfTyped = field.getText();
       },
     };
   }
 
   async send(message: TypedMessage): Promise<void> {
-    const isDelayed = this.joins.isAway || this.waiting.length > 0;
-    const isLocal = this.runsInClient(message);
-    if (isLocal) {
-      if (!(await this.sendNow(message))) this.returnTexts([message]);
+    if (this.runsInClient(message)) {
+      await this.runAtOnce(message);
       return;
     }
-    if (!isDelayed) {
-      this.unanswered.add(message);
-      if (await this.sendNow(message)) this.unanswered.delete(message);
-      else this.failed.add(message);
-      this.returnFailed();
-      return;
-    }
-    this.waiting.push(message);
-    if (this.waiting.length === 1) await this.sendWaiting();
+    const line: TypedLine = { ...message, status: 'waiting' };
+    this.lines = [...this.lines, line];
+    if (this.isSendingInTurn) return;
+    if (this.joins.isAway) await this.sendInTurn();
+    else await this.sendLine(line);
   }
 
-  private async sendWaiting(): Promise<void> {
-    let refused = 0;
-    // Messages typed in the meantime are added to the end of the queue. Refused ones stay at its start until the end.
-    while (refused < this.waiting.length) {
-      const message = this.waiting[refused]!;
-      await this.waitUntilBack();
-      if (this.joins.isAway || this.dispose.disposed || this.active.joinedChannel !== message.channel) break;
-      if (await this.sendNow(message)) this.waiting.splice(refused, 1);
-      else refused++;
+  /** Sends the waiting lines one by one, with those that are typed in the meantime at the end. */
+  private async sendInTurn(): Promise<void> {
+    this.isSendingInTurn = true;
+    while (this.lines.some(isWaiting)) {
+      await this.waitFor(this.joins.waitForReturn());
+      const line = this.lines.find(isWaiting);
+      if (!line) break;
+      if (this.joins.isAway || this.dispose.disposed || this.active.joinedChannel !== line.channel) {
+        for (const unsent of this.lines.filter(isWaiting)) unsent.status = 'failed';
+      } else await this.sendLine(line);
     }
-    this.returnTexts(this.waiting.splice(0));
+    this.isSendingInTurn = false;
+    this.returnFailed();
   }
 
-  private waitUntilBack(): Promise<void> {
-    return Promise.race([this.joins.waitForReturn(), delay(LONGEST_WAIT_MS)]);
+  private async sendLine(line: TypedLine): Promise<void> {
+    line.status = 'sent';
+    if (await this.sendNow(line)) this.lines = this.lines.filter(other => other !== line);
+    else line.status = 'failed';
+    this.returnFailed();
+    // The page may have been hidden, and its draft stored, before the answer came.
+    if (document.hidden && !this.dispose.disposed) this.keepDraft();
+  }
+
+  /** Runs a command of the client, which needs no connection. If it fails, it returns to its place among the lines. */
+  private async runAtOnce(message: TypedMessage): Promise<void> {
+    const { lines: earlier } = this;
+    if (await this.sendNow(message)) return;
+    const place = this.lines.filter(line => earlier.includes(line)).length;
+    this.lines = this.lines.toSpliced(place, 0, { ...message, status: 'failed' });
+    this.returnFailed();
   }
 
   private runsInClient({ typed }: TypedMessage): boolean {
@@ -156,21 +172,34 @@ export class TypedMessages {
     const text = toSentText(typed);
     const call = this.commands.tryParseCommandCall(text);
     if (call) return this.run(call);
-    const before = channel.getMessages();
+    const sentLines = this.sentLines.get(channel) ?? new SentLines(channel, this.users);
+    this.sentLines.set(channel, sentLines);
     const result = await channel.send(text);
-    if (!result.isError()) return true;
-    if (result.value.kind === 'NetworkError') {
-      await delay(EVENT_DELAY_MS);
-      await this.waitUntilBack();
-      if (channel.getMessages().some(message => !before.includes(message) && this.isOwn(message, text))) return true;
+    if (!result.isError() || (result.value.kind === 'NetworkError' && (await this.isInChannel(text, sentLines)))) {
+      sentLines.add(text);
+      return true;
     }
-    if (!this.dispose.disposed) this.snackbars.showGenericError();
+    // During an outage, it isn't known whether the message has arrived.
+    if (this.joins.isAway) this.snackbars.showChangeError(result.value);
+    else this.snackbars.showGenericError();
     return false;
   }
 
-  private isOwn(message: ChannelMessage, text: string): boolean {
-    if (message.__typename !== 'ChannelMsgPublic' || !this.users.isCurrentUser(message.sender.id)) return false;
-    return wordsOf(FormattedText.asText(FormattedText.read(message.formattedText), false)) === wordsOf(text);
+  /** Looks for a message whose answer was lost. If it has arrived, it must not return to the input. */
+  private async isInChannel(text: string, sentLines: SentLines): Promise<boolean> {
+    await delay(EVENT_DELAY_MS);
+    await this.waitFor(this.joins.waitForReturn());
+    if (!this.joins.isAway && !sentLines.isInChannel(text)) {
+      // Its event may be lost as well, because a broken connection isn't always noticed at once.
+      await this.waitFor(this.joins.loadMissedMessages(sentLines.channel));
+    }
+    return sentLines.isInChannel(text);
+  }
+
+  /** Waits for a promise, but not longer than all lines together may wait. */
+  private async waitFor(promise: Promise<unknown>): Promise<void> {
+    this.waitLimit ??= delay(LONGEST_WAIT_MS);
+    await Promise.race([promise, this.waitLimit]);
   }
 
   private async run(call: CommandCall): Promise<boolean> {
@@ -179,37 +208,42 @@ export class TypedMessages {
       return result.isOk();
     } catch {
       // Without a channel, the command was sent directly to the service, which shows no error message.
-      if (!this.dispose.disposed) this.snackbars.showGenericError();
+      this.snackbars.showGenericError();
       return false;
     }
   }
 
-  /** Returns the failed messages together, in their order, as soon as the result of all others is known. */
+  /** Returns the lines that couldn't be sent, in their order, as soon as the result of all others is known. */
   private returnFailed(): void {
-    if (this.failed.size < this.unanswered.size) return;
-    this.returnTexts([...this.unanswered]);
-    this.unanswered.clear();
-    this.failed.clear();
+    if (this.lines.some(({ status }) => status !== 'failed')) return;
+    this.waitLimit = undefined;
+    this.sentLines.clear();
+    if (!this.field || this.lines.length === 0) return;
+    const texts = this.lines.map(({ state, typed }) => state ?? mentionsAsTyped(typed));
+    this.lines = [];
+    this.field.restoreTexts(texts);
   }
 
-  private returnTexts(texts: readonly TypedText[]): void {
-    const written = texts.filter(({ typed }) => typed);
-    if (!this.field) this.unsentTexts.push(...written);
-    else if (written.length > 0)
-      this.field.restoreTexts(written.map(({ state, typed }) => state ?? mentionsAsTyped(typed)));
+  private fillField(): void {
+    if (!this.field) return;
+    if (this.halfTyped) this.field.restoreTexts([mentionsAsTyped(this.halfTyped)]);
+    this.halfTyped = '';
+    this.returnFailed();
   }
 
   /** Stores the unsent texts for the next page, or for the same member's next login. */
   private keepDraft(): void {
-    const texts = [...this.unanswered, ...this.waiting, ...this.unsentTexts].map(({ typed }) => typed);
-    const text = [...texts, this.field?.getText()].filter(Boolean).join('\n');
-    if (this.userId) keptDraft.set(this.userId, mentionsAsTyped(text));
+    // A gift that may have been made doesn't return, because Enter would repeat it.
+    const lines = this.lines.filter(line => line.status !== 'sent' || !this.isGift(line));
+    const texts = [...lines.map(({ typed }) => typed), this.halfTyped, this.field?.getText()];
+    if (this.userId) keptDraft.set(this.userId, mentionsAsTyped(joinLines(texts)));
+  }
+
+  private isGift({ typed }: TypedMessage): boolean {
+    return this.commands.tryParseCommandCall(toSentText(typed))?.commandName === giftCommand;
   }
 }
 
-/** Returns only the words of a text, because the service formats smileys and mentions differently. */
-const wordsOf = (text: string) =>
-  text
-    .replace(/:[^\s:]+:/g, ' ')
-    .match(/[\p{L}\p{N}]+/gu)
-    ?.join(' ');
+const isWaiting = ({ status }: TypedLine) => status === 'waiting';
+
+const joinLines = (texts: readonly (string | undefined)[]) => texts.filter(Boolean).join('\n');

@@ -30,6 +30,7 @@ import { $SnackbarService } from '#ui/service-ids.ts';
 import type { ChannelViewState } from '../channel-view-state.ts';
 import { $ActiveChannelService, $ChannelSubscriptionService, channelViewId } from '../service-ids.ts';
 import type { ActiveChannelService } from '../session/active-channel-service.ts';
+import type { ChannelModel } from '../session/channel-model.ts';
 import type { ChannelSubscriptionService } from '../session/channel-subscription-service.ts';
 import type { Join, JoinFailure, JoinPass } from './join.ts';
 import type { JoinDialogs } from './join-dialogs.tsx';
@@ -125,6 +126,19 @@ export class JoinChannelService {
    */
   async waitForReturn(): Promise<void> {
     await this.absence?.promise;
+  }
+
+  /** Loads the messages of the member's channel that haven't arrived as events. */
+  async loadMissedMessages(channel: ChannelModel, addRecentMessages = channel.awaitRecentMessages()): Promise<void> {
+    const { currentMv3Client } = this.connection;
+    const isCurrent = !this.dispose.disposed && this.active.joinedChannel === channel;
+    const variables = { pixelDensity: getPixelDensity() };
+    const result = isCurrent
+      ? await currentMv3Client.queryWithResultPromise(getChannelForCurrentSession, variables, 'network-only')
+      : undefined;
+    const record = result?.isOk() && result.value?.id === channel.id ? result.value : undefined;
+    if (record) channel.updateData(record);
+    addRecentMessages(record?.recentMessages);
   }
 
   /** Joins the channel that an earlier link has named. */
@@ -299,18 +313,7 @@ export class JoinChannelService {
     const addRecentMessages = channel.awaitRecentMessages();
     await connection.readyForEvents;
     // If there still is no connection, `rejoin` loads the messages as after an outage. New messages wait until then.
-    if (!isConnected()) return;
-    const isCurrent = !this.dispose.disposed && active.joinedChannel === channel;
-    const result = isCurrent
-      ? await connection.currentMv3Client.queryWithResultPromise(
-          getChannelForCurrentSession,
-          { pixelDensity: getPixelDensity() },
-          'network-only',
-        )
-      : undefined;
-    const record = result?.isOk() && result.value?.id === channel.id ? result.value : undefined;
-    if (record) channel.updateData(record);
-    addRecentMessages(record?.recentMessages);
+    if (isConnected()) await this.loadMissedMessages(channel, addRecentMessages);
   }
 
   /** Joins the channel again after the connection was lost, because the service may have removed the member. */

@@ -1,0 +1,42 @@
+import type { UserService } from '#connection/user/user-service.ts';
+import { FormattedText } from '#core/formatted-text/formatted-text.ts';
+import type { ChannelMessage } from '../session/channel-message.ts';
+import type { ChannelModel } from '../session/channel-model.ts';
+
+/**
+ * Finds out whether a line without an answer has arrived in the channel. Several lines may have the same words, so
+ * those that have arrived are counted.
+ */
+export class SentLines {
+  private readonly earlier: ReadonlySet<ChannelMessage>;
+  private readonly arrived: string[] = [];
+
+  constructor(
+    readonly channel: ChannelModel,
+    private readonly users: UserService,
+  ) {
+    this.earlier = new Set(channel.getMessages());
+  }
+
+  /** Must be called for each line that has arrived. */
+  add(text: string): void {
+    this.arrived.push(wordsOf(text));
+  }
+
+  /** Whether the channel contains a message with these words that belongs to none of the arrived lines. */
+  isInChannel(text: string): boolean {
+    const words = wordsOf(text);
+    const messages = this.channel.getMessages().filter(message => this.wordsOfOwn(message) === words);
+    return messages.length > this.arrived.filter(other => other === words).length;
+  }
+
+  /** Returns undefined for messages by others and for those that are older than the lines. */
+  private wordsOfOwn(message: ChannelMessage): string | undefined {
+    if (message.__typename !== 'ChannelMsgPublic' || this.earlier.has(message)) return undefined;
+    if (!this.users.isCurrentUser(message.sender.id)) return undefined;
+    return wordsOf(FormattedText.asText(FormattedText.read(message.formattedText), false));
+  }
+}
+
+/** Returns only the words of a text, because the service formats smileys and mentions differently. */
+const wordsOf = (text: string) => (text.replace(/:[^\s:]+:/g, ' ').match(/[\p{L}\p{N}]+/gu) ?? []).join(' ');
