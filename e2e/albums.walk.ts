@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { ControlClient } from '../local-service/control-client.ts';
 import { swipe } from './finger.ts';
-import { chooseFiles, desktop, expect, logIn, phone, photoName, test } from './walk.ts';
+import { chooseFiles, desktop, expect, logIn, lostConnection, phone, photoName, test } from './walk.ts';
 
 const layer = (page: Page) => page.locator('.Mur-ViewLayer').last();
 const titles = (page: Page) => layer(page).getByRole('textbox', { name: 'Titel des Albums' });
@@ -141,6 +141,33 @@ test.describe('on a wide window', () => {
     await expect(input).toHaveText('Verflixt!');
     await page.setViewportSize({ width: 800, height: 1000 });
     await expect(input).toHaveText('Verflixt!');
+  });
+
+  test('a comment is stored once if its answer is lost', async ({ page, control, expectedErrors }) => {
+    expectedErrors.push(lostConnection, /status of 500/);
+    await logIn(page);
+    await openPhotosOf(page, control, 'Nordlicht');
+    const input = layer(page).getByRole('textbox', { name: 'Schreib was Nettes' });
+    const comments = layer(page).locator('.Mur-SwipeableRow');
+    await page.route('**/graphql', async route => {
+      const isComment = route.request().postDataJSON().operationName === 'SendAlbumPhotoComment';
+      if (isComment) await route.fetch();
+      return isComment ? route.abort('connectionreset') : route.continue();
+    });
+    await input.fill('Ahoi!');
+    await input.press('Enter');
+    await expect(comments).toHaveText([/Ahoi!/]);
+    await expect(input).toHaveText('');
+
+    // The connection stays away for so long that the comments can't be loaded either.
+    await control.order('fault', { operation: 'AlbumPhotoComments', status: 500 });
+    await input.fill('Schönes Boot!');
+    await input.press('Enter');
+    await expect(page.getByText('Keine Antwort vom Server.')).toBeVisible();
+    await expect(input).toHaveText('Schönes Boot!');
+    await input.press('Enter');
+    await expect(comments).toHaveText([/Ahoi!/, /Schönes Boot!/]);
+    await expect(input).toHaveText('');
   });
 });
 

@@ -1,5 +1,5 @@
 import type { UserService } from '#connection/user/user-service.ts';
-import { FormattedText } from '#core/formatted-text/formatted-text.ts';
+import { wordsOf, wordsOfFormatted } from '#core/formatted-text/words-of.ts';
 import type { ChannelMessage } from '../session/channel-message.ts';
 import type { ChannelModel } from '../session/channel-model.ts';
 
@@ -34,9 +34,6 @@ export class SentLines {
   private wordsOfOwn(message: ChannelMessage): string | undefined {
     if (message.__typename !== 'ChannelMsgPublic' || this.earlier.has(message)) return undefined;
     if (!this.users.isCurrentUser(message.sender.id)) return undefined;
-    return wordsOf(FormattedText.asText(FormattedText.read(message.formattedText), false));
+    return wordsOfFormatted(message.formattedText);
   }
 }
-
-/** Returns only the words of a text, because the service formats smileys and mentions differently. */
-const wordsOf = (text: string) => (text.replace(/:[^\s:]+:/g, ' ').match(/[\p{L}\p{N}]+/gu) ?? []).join(' ');

@@ -1,12 +1,16 @@
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
+import { type NetworkError, UnansweredError } from '#connection/client/call-errors.ts';
 import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
 import { useGraphQlMutation } from '#connection/hooks/use-graphql-mutation.ts';
 import { useLocalCacheQuery } from '#connection/hooks/use-local-cache-query.ts';
 import { albumPhotoComments, deleteAlbumPhotoComment, sendAlbumPhotoComment } from '#connection/operations/albums.ts';
+import { $AuthenticatedClientService, $UserService } from '#connection/service-ids.ts';
 import { useService } from '#core/container/container-context.ts';
+import { wordsOf, wordsOfFormatted } from '#core/formatted-text/words-of.ts';
 import { onlyRecords } from '#core/foundation/lists.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
+import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import { useTrackImageDetail } from '../details/track-image-detail.ts';
 import { cantCommentErrorText } from './cant-comment-error-text.ts';
@@ -23,26 +27,70 @@ export interface PhotoComments {
   readonly remove: (commentId: string) => Promise<boolean>;
 }
 
+const isUnanswered = (error: NetworkError | undefined) => error?.error instanceof UnansweredError;
+
 /** Loads the comments on a photo, and adds and removes them. */
 export function usePhotoComments(albumPhotoId: string): PhotoComments {
   const i18n = useService($I18n);
   const snackbars = useService($SnackbarService);
+  const users = useService($UserService);
+  const { currentMv3Client } = useService($AuthenticatedClientService);
   const track = useTrackImageDetail();
   const pixelDensity = getPixelDensity();
   const { data, error, refetch, updateCache } = useLocalCacheQuery(albumPhotoComments, { albumPhotoId, pixelDensity });
+  const comments = useMemo(() => data && onlyRecords(data), [data]);
   const [sendComment] = useGraphQlMutation(sendAlbumPhotoComment);
   const [deleteComment] = useGraphQlMutation(deleteAlbumPhotoComment);
+  /** The comments before one was sent that may have arrived without an answer, by its photo and its text. */
+  const { current: unanswered } = useRef(new Map<string, readonly PhotoComment[]>());
+
+  /** An answer may arrive when another photo is shown, whose comments must stay as they are. */
+  const updateComments = useStableCallback(
+    (photoId: string, change: (comments: readonly PhotoComment[]) => readonly PhotoComment[]) => {
+      if (photoId === albumPhotoId) updateCache(current => [...change(onlyRecords(current ?? []))]);
+    },
+  );
+  /** Loads the comments again after a lost answer. Resolves to undefined if that fails. */
+  const reload = async () => {
+    const variables = { albumPhotoId, pixelDensity };
+    const result = await currentMv3Client.queryWithResultPromise(albumPhotoComments, variables, 'no-cache');
+    if (!result.isOk()) return undefined;
+    updateComments(albumPhotoId, () => result.value);
+    return onlyRecords(result.value);
+  };
+  const hasArrived = async (text: string, before: readonly PhotoComment[]) =>
+    (await reload())?.some(
+      ({ id, sender, text: arrived }) =>
+        users.isCurrentUser(sender.id) &&
+        !before.some(known => known.id === id) &&
+        wordsOfFormatted(arrived) === wordsOf(text),
+    );
 
   return {
-    comments: useMemo(() => data && onlyRecords(data), [data]),
+    comments,
     hasFailed: Boolean(error) && !data,
     refetch,
     send: async text => {
       track('Comment_Send');
+      const key = `${albumPhotoId} ${text}`;
+      const before = unanswered.get(key);
+      if (before) {
+        const isThere = await hasArrived(text, before);
+        if (isThere === undefined) {
+          snackbars.showGenericError();
+          return false;
+        }
+        unanswered.delete(key);
+        if (isThere) return true;
+      }
       const { data: answer, error } = await sendComment({ albumPhotoId, text, pixelDensity });
       if (answer?.__typename === 'AlbumPhotoComment') {
-        updateCache((current = []) => [...current, answer]);
+        updateComments(albumPhotoId, current => [...current, answer]);
         return true;
+      }
+      if (comments && isUnanswered(error)) {
+        if (await hasArrived(text, comments)) return true;
+        unanswered.set(key, comments);
       }
       if (answer?.__typename === 'CantCommentError') {
         const reason = i18n.format(cantCommentErrorText(answer.reason));
@@ -52,9 +100,12 @@ export function usePhotoComments(albumPhotoId: string): PhotoComments {
       return false;
     },
     remove: async albumPhotoCommentId => {
-      const { data: answer } = await deleteComment({ albumPhotoId, albumPhotoCommentId });
-      const isRemoved = answer?.__typename === 'DeleteAlbumPhotoCommentSuccess';
-      if (isRemoved) updateCache((current = []) => current.filter(comment => comment?.id !== albumPhotoCommentId));
+      const { data: answer, error } = await deleteComment({ albumPhotoId, albumPhotoCommentId });
+      const left = isUnanswered(error) ? await reload() : undefined;
+      const isRemoved = left
+        ? left.every(({ id }) => id !== albumPhotoCommentId)
+        : answer?.__typename === 'DeleteAlbumPhotoCommentSuccess';
+      if (isRemoved) updateComments(albumPhotoId, current => current.filter(({ id }) => id !== albumPhotoCommentId));
       else snackbars.showGenericError();
       return isRemoved;
     },
