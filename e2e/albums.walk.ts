@@ -68,6 +68,13 @@ test.describe('on a wide window', () => {
     await page.getByRole('button', { name: 'Erneut versuchen' }).click();
     await expect(photos).toHaveCount(before + 2);
     await expect(page.getByText('1 / 2 Bilder fehlgeschlagen')).toBeVisible();
+
+    await photos.nth(1).click({ button: 'right' });
+    await expect(layer(page).getByText('1 Bild ausgewählt')).toBeVisible();
+    await layer(page).locator('[id^="album-"]').first().getByRole('button', { name: 'Menü' }).click();
+    await page.getByRole('menuitem', { name: 'Album löschen' }).click();
+    await page.getByRole('button', { name: 'Ja, löschen' }).click();
+    await expect(layer(page).getByText('Profil bearbeiten'), 'deleted photos aren’t selected').toBeVisible();
   });
 
   test('a new profile picture appears in the navigation, and a rejected one is reported', async ({ page, control }) => {

@@ -51,6 +51,13 @@ export class AlbumTitlesEditor {
     this.selectedPhotoIds.clear();
   }
 
+  /** Must be called when the albums have changed, because photos that no longer exist can't be deleted. */
+  @action('Deselect missing photos') keepSelected(photos: readonly { readonly id: string }[]): void {
+    for (const id of this.selectedPhotoIds) {
+      if (!photos.some(photo => photo.id === id)) this.selectedPhotoIds.delete(id);
+    }
+  }
+
   /** Resolves to true if all titles were saved. */
   async save(context?: CallContext): Promise<boolean> {
     const outcomes = await Promise.all(this.unsaved.map(entry => this.saveTitle(entry, context)));

@@ -35,6 +35,9 @@ export const EditProfileLogic = createInjectedComponent(
     useLayoutEffect(() => {
       if (activeTabIndex > profileTabIndex.photos) setActiveTabIndex(profileTabIndex.photos);
     }, [activeTabIndex, setActiveTabIndex]);
+    useLayoutEffect(() => {
+      if (albumInfo) editor.albumsEditor.keepSelected(albumInfo.albums.flatMap(({ albumPhotos }) => albumPhotos));
+    }, [albumInfo, editor]);
 
     /** Returns a press handler that leaves only if all changes are valid. Otherwise it shows the invalid field. */
     const leaveBy = (go: () => void) => () => {

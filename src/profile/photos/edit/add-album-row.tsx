@@ -51,7 +51,9 @@ export function AddAlbumRow({ position, height }: AddAlbumRowProps) {
   const create = async () => {
     logEvent(AnalyticsCategory.ProfileOwnProfileview, 'AlbumEdit_AddAlbum');
     const { data, error } = await createAlbum({ position, title: i18n.format(texts.newTitle) });
-    if (data?.__typename === 'Album') return refetch();
+    // After a lost answer, the member has to see whether there is a new album.
+    if (data?.__typename === 'Album' || error) await refetch();
+    if (data?.__typename === 'Album') return;
     const refusal = refusals[data?.__typename ?? ''];
     if (refusal) snackbars.showErrorSnackbarWithDefaults({ text: i18n.format(refusal), subtext: undefined });
     else if (error) snackbars.showChangeError(error);

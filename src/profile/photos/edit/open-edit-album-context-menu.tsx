@@ -70,10 +70,10 @@ export const OpenEditAlbumContextMenu = namedObserver<OpenEditAlbumContextMenuPr
     const { refetch } = useProfileScreen();
     const deleteAlbum = async () => {
       const result = await currentMv3Client.mutateWithResultPromise(deletePhotoAlbum, { albumId });
-      if (result.isOk() && result.value.__typename === 'DeleteAlbumSuccess') {
-        editor.forget(albumId);
-        refetch();
-      } else snackbars.showGenericError();
+      if (result.isOk() && result.value.__typename === 'DeleteAlbumSuccess') editor.forget(albumId);
+      else if (result.isError()) snackbars.showChangeError(result.value);
+      else snackbars.showGenericError();
+      refetch(); // also after a lost answer, to show whether the album was deleted
     };
     return <OverflowMenuButton {...useOverflowMenu(albumMenu, { albumId, deleteAlbum }, id => id === albumId)} />;
   },
