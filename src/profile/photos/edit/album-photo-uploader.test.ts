@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { createAlbumPhotoUploadUrl } from '#connection/operations/albums.ts';
+import { createAlbumPhotoUploadUrl, getAlbumInfoForProfile } from '#connection/operations/albums.ts';
 import { postUpload } from '#shared/post-upload.ts';
 import { startTestClient } from '#testing/test-client.ts';
 import { $AlbumPhotoUploadService } from '../../service-ids.ts';
@@ -60,12 +60,31 @@ test('invalid files are named, and failed uploads can be repeated', async () => 
   expect(snackbars.at(-1)).toMatchObject({ type: 'albumPhotoUploadFail' });
 });
 
-test('after a lost answer, the albums are loaded again, because the photo may have arrived', async () => {
-  const { uploader, messages, reloads } = startUploader();
-  vi.mocked(postUpload).mockRejectedValue(new Error('The upload has failed'));
-  await uploader.upload('7', [photo('a.jpg')]);
-  expect(messages().at(-1)).toBe('1 / 1 Bilder fehlgeschlagen');
+test.each([
+  ['the photo has arrived', { arrives: true, isOffline: false }, 1],
+  ['the photo has not arrived', { arrives: false, isOffline: false }, 2],
+  ['the photo has arrived, but the album can only be loaded later', { arrives: true, isOffline: true }, 1],
+])('after a lost answer, %s', async (_, { arrives, isOffline }, uploads) => {
+  const { connection, uploader, sent, snackbars, messages, reloads } = startUploader();
+  const albumPhotos = [{ id: '1' }];
+  const answerAlbums = () => connection.answer(getAlbumInfoForProfile, { albums: [{ id: '7', albumPhotos }] });
+  answerAlbums();
+  vi.mocked(postUpload).mockImplementationOnce(async () => {
+    sent.push('lost.jpg');
+    if (arrives) albumPhotos.push({ id: '2' });
+    if (isOffline) connection.fail(getAlbumInfoForProfile);
+    throw new Error('The upload has failed');
+  });
+  const files = [photo('lost.jpg')];
+  await uploader.upload('7', files);
   expect(reloads()).toBe(1);
+  if (!arrives || isOffline) {
+    expect(messages().at(-1)).toBe('1 / 1 Bilder fehlgeschlagen');
+    answerAlbums();
+    await uploader.upload('7', files);
+  }
+  expect(snackbars.at(-1)).toMatchObject({ type: 'albumPhotoUploadSuccess' });
+  expect(sent).toHaveLength(uploads);
 });
 
 test('a cancelled upload ends after the current photo, and shows the uploaded ones', async () => {

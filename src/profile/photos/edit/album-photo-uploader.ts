@@ -1,6 +1,7 @@
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
 import { createAlbumPhotoUploadUrl } from '#connection/operations/albums.ts';
-import { $AuthenticatedClientService } from '#connection/service-ids.ts';
+import { $AuthenticatedClientService, $UserService } from '#connection/service-ids.ts';
+import type { UserService } from '#connection/user/user-service.ts';
 import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
 import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
@@ -12,6 +13,7 @@ import { postUpload } from '#shared/post-upload.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import { $AlbumPhotoUploadService } from '../../service-ids.ts';
+import { AlbumArrivals } from './album-arrivals.ts';
 import { AlbumUploadSnackbars } from './album-upload-snackbars.tsx';
 import { UploadProgressSnackbar } from './upload-progress-snackbar.tsx';
 
@@ -38,6 +40,7 @@ interface UploadRun {
 export class AlbumPhotoUploader {
   static readonly inject = [
     $AuthenticatedClientService,
+    $UserService,
     $AlbumPhotoUploadService,
     $FirebaseAnalyticsService,
     $SnackbarService,
@@ -45,9 +48,11 @@ export class AlbumPhotoUploader {
   ] as const;
 
   private readonly messages: AlbumUploadSnackbars;
+  private readonly arrivals = new Map<string, AlbumArrivals>();
 
   constructor(
     private readonly connection: AuthenticatedClientService,
+    private readonly users: UserService,
     private readonly uploads: ServiceOf<typeof $AlbumPhotoUploadService>,
     private readonly analytics: FirebaseAnalyticsService,
     private readonly snackbars: SnackbarService,
@@ -95,8 +100,11 @@ export class AlbumPhotoUploader {
     );
     let block: Block | undefined;
     try {
+      const arrivals = this.arrivals.get(albumId) ?? new AlbumArrivals(this.connection, this.users, albumId);
+      this.arrivals.set(albumId, arrivals);
+      await arrivals.prepare();
       for (const photo of photos) {
-        const outcome = await this.send(albumId, photo);
+        const outcome = await arrivals.uploadOnce(photo, () => this.send(albumId, photo));
         if (this.connection.dispose.disposed) break; // after a logout, the next member would see the rest
         if (outcome === 'success') uploaded.push(photo);
         mayHaveArrived ||= outcome === 'success' || outcome === 'unanswered';
@@ -129,11 +137,15 @@ export class AlbumPhotoUploader {
   }
 }
 
-/** The photo is in its album if the server answers "OK". Everything else is a failure. */
+/**
+ * The photo is in its album if the server answers "OK". Each address takes one photo, so an error may also mean that
+ * the browser has repeated a request whose answer was lost.
+ */
 async function postAlbumPhoto(photo: File, address: string): Promise<Outcome> {
   try {
     const { ok, text } = await postUpload(address, pictureUploadForm(photo));
-    return ok && text === 'OK' ? 'success' : 'failure';
+    if (!ok) return 'unanswered';
+    return text === 'OK' ? 'success' : 'failure';
   } catch {
     return 'unanswered';
   }
