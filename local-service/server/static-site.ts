@@ -91,7 +91,7 @@ export class StaticSite {
       ...file.headers,
       'cache-control': isHashed.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
       etag: file.etag,
-      vary: 'accept-encoding',
+      ...(isText.test(file.type) && { vary: 'accept-encoding' }),
     };
     if (request.headers['if-none-match'] === file.etag) return void response.writeHead(304, headers).end();
     const accepted = this.isCompressing && isText.test(file.type) ? String(request.headers['accept-encoding']) : '';

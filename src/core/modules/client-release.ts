@@ -1,6 +1,6 @@
 declare global {
   /** The addresses of the client's own files. Missing during development. */
-  var clientFiles: { readonly script: string } | undefined;
+  var clientFiles: { readonly script: string; readonly later: string } | undefined;
 }
 
 const LONGEST_WAIT_MS = 5000;

@@ -1,4 +1,5 @@
 import type { Mv3Container } from '#core/container/mv3-container.ts';
+import { $LaterFilesService, LaterFilesService } from '#core/modules/later-files-service.ts';
 import { $LoggedInAreaService, $NavBarRegistry } from '../service-ids.ts';
 import { LoggedInAreaService } from './logged-in-area-service.ts';
 import { NavBarRegistry } from './nav-bar-registry.ts';
@@ -13,4 +14,5 @@ export function registerServices({ globalScope, loggedInScope }: Mv3Container): 
   loggedInScope.bind($NavBarStateStore).toSingleton(NavBarStateStore);
   loggedInScope.bind($NavHidingService).toSingleton(NavHidingService);
   loggedInScope.bind($NavBarService).toSingleton(NavBarService);
+  loggedInScope.bind($LaterFilesService).toSingletonAutostart(LaterFilesService);
 }
