@@ -8,8 +8,8 @@ import { renderApp } from './app-root.tsx';
 import { initAppContainer } from './start-up.ts';
 
 connectNativeShell().then(() => {
-  // An app may lead its frame to the client's address. A second client would take the channel from the first one. Only
-  // the desktop edition shows the client in frames.
+  // An app may lead its frame to the client's address, where a second client would take the channel from the first one.
+  // The desktop edition may host the client in a frame of its own.
   if (window !== window.top && !window.messengerSystemAppInterface) return;
   // Runs without a pause, so that all listeners are registered before the session receives its first answer.
   reportUncaughtErrors();
