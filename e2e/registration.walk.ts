@@ -162,6 +162,36 @@ test('a new member can try again when the first login fails', async ({ page, con
   await expectClientOf(page, 'Nochmal');
 });
 
+test('a newcomer is registered although the captcha fails at first', async ({ page, expectedErrors }) => {
+  expectedErrors.push(/ERR_FAILED/, /bot protection/);
+  await page.route('**/landing-page/index.html', async route => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace('"recaptchaToken":""', '"recaptchaToken":"site-key"');
+    await route.fulfill({ response, body });
+  });
+  const answers = [
+    undefined, // not loaded
+    'grecaptcha = { ready() {} }', // never ready
+    'grecaptcha = { ready: run => run(), execute: async (key, { action }) => key + action }',
+  ];
+  await page.route('https://www.google.com/recaptcha/api.js?render=site-key', route => {
+    const body = answers.shift();
+    return body ? route.fulfill({ contentType: 'text/javascript', body }) : route.abort();
+  });
+  await page.clock.install();
+  await page.goto('/');
+  const questions = landing(page);
+  await introduce(questions, { nick: 'Beharrlich', age: 15 });
+  await questions.getByRole('button', { name: 'Akzeptieren' }).click();
+  await expect(questions.getByText('Du wirst eingeloggt...')).toBeVisible();
+  await page.clock.fastForward(15_000);
+  await expect(questions.getByText('Deine Antworten sind noch da.')).toBeVisible();
+  const registration = page.waitForRequest(request => Boolean(request.postData()?.includes('fullRegV1')));
+  await questions.getByRole('button', { name: 'Noch mal versuchen' }).click();
+  expect((await registration).postData()).toContain('recaptchaToken=site-keysubmit');
+  await expectClientOf(page, 'Beharrlich');
+});
+
 test('errors from the service can contain bold text and safe links, but no other markup', async ({ page }) => {
   const text =
     '<b>Leider</b> nein. <img src="/"><a href="javascript:alert(1)">Hier</a> <a href="https://a.test/">dort</a>';
