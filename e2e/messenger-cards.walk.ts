@@ -48,6 +48,9 @@ test('notices about a friend appear as cards, and can be answered with one press
   await messenger(page).getByText('Schöner Name!').click();
   await expect(bubbles(page).last()).toHaveText(/Schöner Name!/);
   await button(page, 'bedanken').last().click();
+  await messenger(page).getByText('murveln').hover();
+  await page.mouse.wheel(0, 500);
+  await expect(button(page, 'Abbrechen')).toBeInViewport({ ratio: 1 });
   await messenger(page).getByText('murveln').click();
   await expect(
     messenger(page)

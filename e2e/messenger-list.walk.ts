@@ -69,7 +69,7 @@ test.describe('on a phone', () => {
   });
 
   test('a suggested greeting is sent once, even after a double click', async ({ page, control }) => {
-    await control.order('fault', { operation: 'MessengerSendMessage', delay: 500, times: 2 });
+    await control.order('fault', { operation: 'MessengerSendMessage', delay: 1500, times: 2 });
     await logIn(page);
     await page.getByRole('button', { name: /^Messenger/ }).click();
     await page.getByRole('button', { name: 'Neue Nachricht' }).click();
@@ -78,8 +78,12 @@ test.describe('on a phone', () => {
     await messenger(page).getByText('Waldfee').last().click();
     const suggestion = messenger(page).getByRole('button', { name: 'Hey, wie geht’s dir?', exact: true });
     await suggestion.dblclick();
-    await expect(messenger(page).locator('.Mur-ChatBubbleRow')).toHaveText(/Hey, wie geht’s dir\?/);
+    const greeting = messenger(page).locator('.Mur-ChatBubbleRow');
+    await expect(greeting).toHaveText(/Hey, wie geht’s dir\?/);
+    await atRest(greeting);
+    const whileSending = await greeting.boundingBox();
     await expect(messenger(page).getByText('Noch keine Antwort von Waldfee!')).toBeVisible();
+    expect((await greeting.boundingBox())!.y, 'the place of the greeting').toBe(whileSending!.y);
     await expect(suggestion).toHaveCount(0);
     await back(page).last().click();
     await expect(rows(page).first()).toContainText('Waldfee');

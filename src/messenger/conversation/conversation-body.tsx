@@ -35,8 +35,6 @@ export interface ConversationBodyProps {
   isInMiniChat?: boolean;
 }
 
-/** The height of the suggestion bar, in px. */
-const SUGGESTIONS_HEIGHT = 56;
 const LONGEST_IDLE_WAIT_MS = 1000;
 const column = { display: 'flex', flexDirection: 'column', flex: 1, minHeight: 0 } as const;
 
@@ -53,6 +51,7 @@ export const ConversationBody = createInjectedComponent(
     const list = useRef<Pick<DockedListHandle, 'scrollToBottom'>>(null);
     useEffect(() => runWhenIdle(ChooseContactModal.preload, LONGEST_IDLE_WAIT_MS), []);
     const [quoteHeight, setQuoteHeight] = useState(0);
+    const [suggestionsHeight, setSuggestionsHeight] = useState(0);
     const context = useConversationContextValue(
       conversation.id,
       partner,
@@ -72,7 +71,7 @@ export const ConversationBody = createInjectedComponent(
     const canWrite = partner.canReceiveMessages && partner.isAllowedByContactFilter;
     const showStarterSuggestions = model.hasNoMessages && partner.isAllowedByContactFilter;
     const hasSuggestions = showStarterSuggestions || state.selectedMessageIdForSuggestions !== undefined;
-    const coveredHeight = hasSuggestions ? SUGGESTIONS_HEIGHT : quoteHeight;
+    const coveredHeight = Math.max(quoteHeight, suggestionsHeight);
     return (
       <ConversationContext value={context}>
         <KeyboardAvoidanceView
@@ -111,6 +110,7 @@ export const ConversationBody = createInjectedComponent(
                   partner={partner}
                   showStarterSuggestions={showStarterSuggestions}
                   onMessageSent={handleMessageSent}
+                  onHeightChange={setSuggestionsHeight}
                 />
               </Box>
             )}

@@ -6,6 +6,7 @@ import type {
   ReactNode,
   Ref,
   UIEventHandler,
+  WheelEventHandler,
 } from 'react';
 import type { Color } from '#ui/theme/color-variable.ts';
 import type { StyleProps } from '#ui/theme/style-properties.ts';
@@ -56,6 +57,7 @@ export interface BoxProps extends StyleProps, AccessibilityProps, PointerProps {
   innerRef?: Ref<HTMLDivElement>;
   onLayout?: LayoutHandler;
   onScroll?: UIEventHandler;
+  onWheel?: WheelEventHandler;
   /** Called on `keydown`, because browsers send no `keypress` for arrow keys and Escape. */
   onKeyPress?: KeyboardEventHandler;
   onKeyDown?: KeyboardEventHandler;

@@ -43,6 +43,16 @@ export function useOnLayout(onLayout: LayoutHandler | undefined, ref: RefObject<
   }, [isWatched, ref]);
 }
 
+/** Reports the height of an element, and 0 after it is removed. For elements without padding. */
+export function useReportHeight(
+  ref: RefObject<Element | null>,
+  onHeightChange: ((height: number) => void) | undefined,
+): void {
+  const report = useCallback(({ height }: LayoutEvent) => onHeightChange?.(height), [onHeightChange]);
+  useOnLayout(report, ref);
+  useLayoutEffect(() => () => onHeightChange?.(0), [onHeightChange]);
+}
+
 /** A plain `div` that reports its size. */
 export function LayoutDiv({ onLayout, ...props }: ComponentProps<'div'> & { onLayout?: LayoutHandler }) {
   const ref = useRef<HTMLDivElement>(null);

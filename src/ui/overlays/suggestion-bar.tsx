@@ -1,9 +1,10 @@
-import { type ReactNode, type RefObject, useEffect, useRef } from 'react';
+import { type ReactNode, type RefObject, useEffect, useRef, type WheelEvent } from 'react';
 import type { FormattedText } from '#core/formatted-text/formatted-text.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
 import { FormattedTextView } from '#ui/formatted-text/formatted-text-view.tsx';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
+import { useReportHeight } from '#ui/layout/measure.tsx';
 import { getPressableProps } from '#ui/layout/press.ts';
 import { ScrollView } from '#ui/layout/scroll-view.tsx';
 import { Spacer } from '#ui/layout/spacer.tsx';
@@ -20,18 +21,21 @@ interface SuggestionBarProps {
   onClickOutside?: () => void;
   /** Called by an additional last chip, which is only shown if this is set. */
   onCloseSuggestions?: () => void;
+  /** Called with the height that the bar covers, in px. */
+  onHeightChange?: (height: number) => void;
   /** `SuggestionChip` elements. */
   children: ReactNode;
 }
 
 /** A row of chips along the lower edge of its positioned parent. Aligned to the right if there is room for all of them. */
-export function SuggestionBar({ onClickOutside, onCloseSuggestions, children }: SuggestionBarProps) {
+export function SuggestionBar({ onClickOutside, onCloseSuggestions, onHeightChange, children }: SuggestionBarProps) {
   const row = useRef<HTMLDivElement>(null);
+  useReportHeight(row, onHeightChange);
   useClickOutside(row, onClickOutside);
   return (
     <Flex position="absolute" insetX="none" bottom="none" onPress={onClickOutside}>
       <Flex innerRef={row} width="full">
-        <ScrollView scrollDirection="horizontal" hideScrollIndicator flex={1} minWidth={0}>
+        <ScrollView scrollDirection="horizontal" flex={1} minWidth={0} onWheel={scrollSideways}>
           <Flex pt="tiny" pb="small" minWidth="100%" alignItems="flex-end">
             <Spacer size="auto" />
             <Spacer size="small" />
@@ -43,6 +47,11 @@ export function SuggestionBar({ onClickOutside, onCloseSuggestions, children }: 
       </Flex>
     </Flex>
   );
+}
+
+/** Lets a mouse wheel, which only scrolls vertically, move a horizontal row. */
+function scrollSideways({ currentTarget, deltaX, deltaY }: WheelEvent) {
+  if (deltaX === 0) currentTarget.scrollLeft += deltaY;
 }
 
 function useClickOutside(element: RefObject<Element | null>, onClickOutside: (() => void) | undefined): void {

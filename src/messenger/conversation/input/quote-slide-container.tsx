@@ -1,5 +1,6 @@
 import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { useDragGesture } from '#ui/gestures/drag-gesture.ts';
+import { useReportHeight } from '#ui/layout/measure.tsx';
 import { animate } from '#ui/transitions/animate.ts';
 import './quote-slide-container.css';
 
@@ -16,15 +17,13 @@ const motion = { duration: 200, easing: 'cubic-bezier(0.3, 0, 0.8, 0.15)' };
 
 /** Slides its content up from behind the input, and back when it is closed by its button or pulled down. */
 export function QuoteSlideContainer({ onDone, onHeightChange, children }: QuoteSlideContainerProps) {
+  const container = useRef<HTMLDivElement>(null);
   const content = useRef<HTMLDivElement>(null);
 
   useLayoutEffect(() => {
     animate(content.current!, [{ transform: 'translateY(100%)' }, { transform: 'none' }], motion);
   }, []);
-  useLayoutEffect(() => {
-    onHeightChange(content.current!.parentElement!.offsetHeight);
-    return () => onHeightChange(0);
-  }, [onHeightChange]);
+  useReportHeight(container, onHeightChange);
 
   const slideOut = () => {
     const leaving = animate(content.current!, [{}, { transform: 'translateY(100%)' }], { ...motion, fill: 'forwards' });
@@ -42,7 +41,7 @@ export function QuoteSlideContainer({ onDone, onHeightChange, children }: QuoteS
     },
   });
   return (
-    <div className="Mur-QuoteSlideContainer">
+    <div ref={container} className="Mur-QuoteSlideContainer">
       <div ref={content} {...drag}>
         {children(slideOut)}
       </div>

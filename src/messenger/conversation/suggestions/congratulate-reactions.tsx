@@ -10,7 +10,7 @@ import { SmileyChip } from './smiley-chip.tsx';
 import type { SuggestionBarProps } from './suggestion-bar-props.ts';
 
 /** Smileys that congratulate the partner on a new nick. */
-export function CongratulateReactions({ conversationId, close, onMessageSent }: SuggestionBarProps) {
+export function CongratulateReactions({ conversationId, close, onMessageSent, onHeightChange }: SuggestionBarProps) {
   const { data: reactions = [] } = useGraphQlQuery(nicknameChangeReactionSmileys, { conversationId });
   const sending = useService($SendMessageService);
   const logEvent = useConversationEventLogger();
@@ -25,7 +25,7 @@ export function CongratulateReactions({ conversationId, close, onMessageSent }: 
       onMessageSent();
     });
   return (
-    <SuggestionBar onClickOutside={close} onCloseSuggestions={close}>
+    <SuggestionBar onClickOutside={close} onCloseSuggestions={close} onHeightChange={onHeightChange}>
       {reactions.map(reaction => {
         if (reaction.__typename === 'NicknameChangeReactionSmiley') {
           const { smiley } = reaction;

@@ -12,6 +12,8 @@ interface ConversationSuggestionsProps {
   /** True if the conversation is empty and the partner can receive messages. */
   showStarterSuggestions: boolean;
   onMessageSent: () => void;
+  /** Called with the height that the suggestions cover, in px. */
+  onHeightChange: (height: number) => void;
 }
 
 /**
@@ -19,10 +21,10 @@ interface ConversationSuggestionsProps {
  * conversation.
  */
 export const ConversationSuggestions = namedObserver<ConversationSuggestionsProps>('ConversationSuggestions', props => {
-  const { conversationId, partner, showStarterSuggestions, onMessageSent } = props;
+  const { conversationId, partner, showStarterSuggestions, onMessageSent, onHeightChange } = props;
   const state = useService($MessengerConversationService).getOrCreateClientConversationState(conversationId);
   const messageId = state.selectedMessageIdForSuggestions;
-  const bar = { conversationId, onMessageSent, close: state.clearSelectedMessageIdForSuggestions };
+  const bar = { conversationId, onMessageSent, onHeightChange, close: state.clearSelectedMessageIdForSuggestions };
   if (messageId && state.activeSuggestionsType === SuggestionsType.CongratulateReactions) {
     return <CongratulateReactions {...bar} />;
   }

@@ -16,7 +16,11 @@ const shownEvents: Readonly<Record<string, string | undefined>> = {
 };
 
 /** Suggestions for the first message to a new partner. */
-export function StarterSuggestions({ conversationId, onMessageSent }: Omit<SuggestionBarProps, 'close'>) {
+export function StarterSuggestions({
+  conversationId,
+  onMessageSent,
+  onHeightChange,
+}: Omit<SuggestionBarProps, 'close'>) {
   const { data: suggestions = [] } = useGraphQlQuery(conversationStarterSuggestions, { conversationId });
   const sending = useService($SendMessageService);
   const logEvent = useConversationEventLogger();
@@ -33,7 +37,7 @@ export function StarterSuggestions({ conversationId, onMessageSent }: Omit<Sugge
     onMessageSent();
   };
   return (
-    <SuggestionBar>
+    <SuggestionBar onHeightChange={onHeightChange}>
       {suggestions.map(suggestion => {
         if (suggestion.__typename === 'ConversationStarterSuggestionText') {
           const { text, formattedText } = suggestion;

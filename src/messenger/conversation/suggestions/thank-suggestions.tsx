@@ -23,7 +23,7 @@ interface ThankSuggestionsProps extends SuggestionBarProps {
 
 /** Suggestions that say thanks for a comment on a photo. */
 export const ThankSuggestions = namedObserver<ThankSuggestionsProps>('ThankSuggestions', props => {
-  const { conversationId, messageId, otherParticipantNick, close, onMessageSent } = props;
+  const { conversationId, messageId, otherParticipantNick, close, onMessageSent, onHeightChange } = props;
   const i18n = useService($I18n);
   const sending = useService($SendMessageService);
   const logEvent = useConversationEventLogger();
@@ -43,7 +43,7 @@ export const ThankSuggestions = namedObserver<ThankSuggestionsProps>('ThankSugge
     onMessageSent();
   };
   return (
-    <SuggestionBar onClickOutside={close} onCloseSuggestions={close}>
+    <SuggestionBar onClickOutside={close} onCloseSuggestions={close} onHeightChange={onHeightChange}>
       <SuggestionChip onPress={thankWithMurvel}>
         <Flex alignItems="center" gap="tiny">
           <MurvelIcon />
