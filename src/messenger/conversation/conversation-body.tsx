@@ -69,7 +69,7 @@ export const ConversationBody = createInjectedComponent(
     };
     const ignoreType = getIgnoreType(partner);
     const canWrite = partner.canReceiveMessages && partner.isAllowedByContactFilter;
-    const showStarterSuggestions = model.hasNoMessages && partner.isAllowedByContactFilter;
+    const showStarterSuggestions = model.hasNoMessages && canWrite;
     const hasSuggestions = showStarterSuggestions || state.selectedMessageIdForSuggestions !== undefined;
     const coveredHeight = Math.max(quoteHeight, suggestionsHeight);
     return (
