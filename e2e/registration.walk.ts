@@ -192,6 +192,18 @@ test('a newcomer is registered although the captcha fails at first', async ({ pa
   await expectClientOf(page, 'Beharrlich');
 });
 
+test('a new member is logged in even if the photo server doesn’t answer', async ({ page, control, expectedErrors }) => {
+  expectedErrors.push(/TimeoutError/);
+  await control.order('fault', { operation: '/photos-loginotpuploadprofile.pl', delay: 40_000 });
+  await page.goto('/');
+  const questions = landing(page);
+  await introduce(questions, { nick: 'Ohnebild', age: 17 });
+  await questions.getByRole('button', { name: 'Akzeptieren' }).click();
+  await chooseFiles(questions.getByRole('button', { name: 'Foto auswählen' }), photo);
+  await questions.getByRole('button', { name: 'Weiter' }).click();
+  await expect(page.getByText('Ohnebild').first()).toBeVisible({ timeout: 20_000 });
+});
+
 test('errors from the service can contain bold text and safe links, but no other markup', async ({ page }) => {
   const text =
     '<b>Leider</b> nein. <img src="/"><a href="javascript:alert(1)">Hier</a> <a href="https://a.test/">dort</a>';

@@ -2,10 +2,15 @@ import { pictureUploadForm, readUploadAddress } from '#shared/photo-server.ts';
 import { postUpload } from '#shared/post-upload.ts';
 import { selectServerSet } from './server-sets.ts';
 
+/** The new member's first login waits for the upload. */
+const ADDRESS_TIME_LIMIT_MS = 10_000;
+
 /** Asks the photo server for the address to which a new member's picture can be uploaded. */
 async function requestOtpUploadUrl(query: { n: string; pwd: string }) {
   const search = `n=${encodeURIComponent(query.n)}&pwd=${encodeURIComponent(query.pwd)}`;
-  const response = await fetch(`${selectServerSet().PhotoServer}/photos-loginotpuploadprofile.pl?${search}`);
+  const response = await fetch(`${selectServerSet().PhotoServer}/photos-loginotpuploadprofile.pl?${search}`, {
+    signal: AbortSignal.timeout(ADDRESS_TIME_LIMIT_MS),
+  });
   return readUploadAddress(response.ok, await response.text());
 }
 
