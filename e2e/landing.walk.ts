@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { desktop, expect, landing, logIn, loginPage, namedHost, phone, submitLoginForm, test } from './walk.ts';
 
 const shopPage = '/landing-page/shop/index.html';
@@ -102,6 +102,34 @@ test.describe('between client and login page', () => {
     await page.reload();
     await expect(landing(page).getByPlaceholder('Dein Nickname')).toHaveValue('');
   });
+});
+
+test('a corrected entry is sent although the answer to the first one is late', async ({ page, control }) => {
+  const isLate = (operation: string) => control.order('fault', { operation, delay: 3000 });
+  const submit = async (field: Locator, ...entries: string[]) => {
+    for (const entry of entries) {
+      await field.fill(entry);
+      await field.press('Enter');
+    }
+  };
+  await page.goto(loginPage);
+  await page.getByRole('button', { name: 'Passwort vergessen?' }).click();
+  const dialog = page.getByRole('dialog');
+  await isLate('/api/resetpassword/start');
+  await submit(dialog.getByPlaceholder('Dein Nickname'), 'Anne', 'Anna');
+  await expect(dialog).toContainText('Wir haben dir eine E-Mail mit einem Link');
+
+  const [letter] = await control.order('mailbox', {});
+  await page.goto(letter?.link ?? '');
+  await isLate('/api/resetpassword/setnew');
+  await submit(page.getByPlaceholder('Neues Passwort'), 'mit Leerzeichen', 'unvergesslich');
+  await expect(page.getByText('Dein Passwort ist geändert.')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Zum Login' }).click();
+  await page.getByPlaceholder('Dein Nickname').fill('Anna');
+  await isLate('/logincheck.html');
+  await submit(page.getByPlaceholder('Passwort', { exact: true }), 'murvels', 'unvergesslich');
+  await isLoggedIn(page);
 });
 
 test('a blocked member sees for how long, why, and whom to ask', async ({ page }) => {

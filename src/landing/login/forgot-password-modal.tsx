@@ -3,6 +3,7 @@ import { Button } from '../common/button.tsx';
 import { DialogPanel } from '../common/dialog-panel.tsx';
 import { Input } from '../common/input.tsx';
 import { Text } from '../common/text.tsx';
+import { useSending } from '../common/use-sending.ts';
 import './forgot-password.css';
 import { requestPasswordReset } from './password-reset-requests.ts';
 
@@ -25,13 +26,13 @@ export interface ForgotPasswordModalProps {
 /** Lets members request an e-mail with a link for setting a new password. */
 export function ForgotPasswordModal({ data, nickname: initialNickname = '', onClose }: ForgotPasswordModalProps) {
   const [nickname, setNickname] = useState(initialNickname);
-  const [isSending, setSending] = useState(false);
+  const sending = useSending();
   const [isSent, setSent] = useState(false);
   const [error, setError] = useState<string>();
 
   async function submit(event: Event) {
     event.preventDefault();
-    setSending(true);
+    const end = sending.start();
     try {
       const answer = await requestPasswordReset({ nickname });
       setSent(answer.success === true);
@@ -40,7 +41,7 @@ export function ForgotPasswordModal({ data, nickname: initialNickname = '', onCl
       setSent(false);
       setError(data.serverErrorText);
     }
-    setSending(false);
+    end();
   }
 
   if (isSent) {
@@ -57,7 +58,7 @@ export function ForgotPasswordModal({ data, nickname: initialNickname = '', onCl
       <Text as="p" state="secondary">
         {data.subtitle}
       </Text>
-      <form class="forgot-password" onSubmit={submit}>
+      <form class="forgot-password" onSubmit={submit} onInput={sending.onInput}>
         <Input
           value={nickname}
           label={data.nicknameInputLabel}
@@ -67,7 +68,7 @@ export function ForgotPasswordModal({ data, nickname: initialNickname = '', onCl
           autoFocus
           onInput={event => setNickname(event.currentTarget.value)}
         />
-        <Button busy={isSending}>{data.resetButtonLabel}</Button>
+        <Button busy={sending.isSending}>{data.resetButtonLabel}</Button>
       </form>
     </DialogPanel>
   );

@@ -9,6 +9,7 @@ import { PasswordInput } from '../common/password-input.tsx';
 import { postToClient } from '../common/post-to-client.ts';
 import { selectServerSet } from '../common/server-sets.ts';
 import { useOnShown } from '../common/use-on-shown.ts';
+import { useSending } from '../common/use-sending.ts';
 import { ConvenienceLoginPanel } from './convenience-login-panel.tsx';
 import { ForgotPasswordDialog, loadForgotPasswordModal } from './forgot-password-dialog.tsx';
 import './login.css';
@@ -23,8 +24,8 @@ import { requestLoginCheck } from './login-requests.ts';
 export function Login({ data }: { data: LoginData }) {
   const [nickname, setNickname] = useState('');
   const [isRemembered, setRemembered] = useState(false);
-  /** True from the press until the client takes over or the service refuses. */
-  const [isLoggingIn, setLoggingIn] = useState(false);
+  /** Lasts from the press until the client takes over or the service refuses. */
+  const sending = useSending();
   const [error, setError] = useState<LoginError>();
   const [lock, setLock] = useState<AccountLock>();
   const [hasFailed, setFailed] = useState(false);
@@ -47,7 +48,7 @@ export function Login({ data }: { data: LoginData }) {
       postToClient({ type: 'login-local', nickname: nick, pwd });
       return;
     }
-    setLoggingIn(true);
+    const end = sending.start();
     try {
       const outcome = readLoginAnswer(await requestLoginCheck({ nick, pwd }));
       if ('token' in outcome) {
@@ -60,7 +61,7 @@ export function Login({ data }: { data: LoginData }) {
       console.error(failure);
       setFailed(true);
     }
-    setLoggingIn(false);
+    end();
   }
 
   function logInAsRemembered() {
@@ -68,7 +69,7 @@ export function Login({ data }: { data: LoginData }) {
     const { lastUsedDeviceToken } = handler.getInitialState();
     // After a change of the nickname, only the nickname is stored, so the password is still needed.
     if (!lastUsedDeviceToken) return setRemembered(false);
-    setLoggingIn(true);
+    sending.start();
     handler.handleJwtToken(lastUsedDeviceToken);
   }
 
@@ -85,13 +86,13 @@ export function Login({ data }: { data: LoginData }) {
         <ConvenienceLoginPanel
           data={data}
           nickname={nickname}
-          isLoggingIn={isLoggingIn}
+          isLoggingIn={sending.isSending}
           onLogin={logInAsRemembered}
           onForget={forgetRemembered}
         />
       ) : (
         // Never "get", not even without scripts: the password would appear in the address.
-        <form method="post" onSubmit={submit}>
+        <form method="post" onSubmit={submit} onInput={sending.onInput}>
           <Input
             name="nickname"
             defaultValue={nickname}
@@ -116,7 +117,7 @@ export function Login({ data }: { data: LoginData }) {
             condensed
           />
           <LoginErrorBanner data={data} error={error} onForgotPassword={() => setForgotPassword(true)} />
-          <Button busy={isLoggingIn}>{data.LoginbuttonLabel}</Button>
+          <Button busy={sending.isSending}>{data.LoginbuttonLabel}</Button>
         </form>
       )}
       {forgotPassword && (

@@ -3,6 +3,7 @@ import { Button } from '../common/button.tsx';
 import { LockIcon } from '../common/icons.tsx';
 import { PasswordInput } from '../common/password-input.tsx';
 import { Text } from '../common/text.tsx';
+import { useSending } from '../common/use-sending.ts';
 import { setNewPassword } from './password-reset-requests.ts';
 import './reset-password.css';
 
@@ -19,14 +20,14 @@ export interface ResetPasswordData {
 /** Lets a member set a new password. Opened by the link in the e-mail. */
 export function ResetPassword({ data }: { data: ResetPasswordData }) {
   const [isChanged, setChanged] = useState(false);
-  const [isSending, setSending] = useState(false);
+  const sending = useSending();
   const [error, setError] = useState<string>();
 
   async function submit(event: SubmitEvent) {
     event.preventDefault();
     const token = new URLSearchParams(location.search).get('token') ?? '';
     const password = String(new FormData(event.currentTarget as HTMLFormElement).get('password'));
-    setSending(true);
+    const end = sending.start();
     try {
       const answer = await setNewPassword({ token, password });
       if (answer.success === true) setChanged(true);
@@ -35,7 +36,7 @@ export function ResetPassword({ data }: { data: ResetPasswordData }) {
       console.error(failure);
       setError(data.serverErrorText);
     }
-    setSending(false);
+    end();
   }
 
   if (isChanged) {
@@ -56,7 +57,7 @@ export function ResetPassword({ data }: { data: ResetPasswordData }) {
   }
   return (
     // Never "get", not even without scripts: the password would appear in the address.
-    <form class="reset-password" method="post" onSubmit={submit}>
+    <form class="reset-password" method="post" onSubmit={submit} onInput={sending.onInput}>
       <Text as="h1" type="title">
         {data.headerLabel}
       </Text>
@@ -69,7 +70,7 @@ export function ResetPassword({ data }: { data: ResetPasswordData }) {
         error={error}
         autoFocus
       />
-      <Button busy={isSending}>{data.changePasswordButtonLabel}</Button>
+      <Button busy={sending.isSending}>{data.changePasswordButtonLabel}</Button>
     </form>
   );
 }
