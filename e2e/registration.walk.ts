@@ -328,6 +328,25 @@ test('a rejected phone number can be corrected', async ({ page }) => {
   await expect(questions.getByRole('button', { name: 'PIN senden' })).toBeDisabled();
 });
 
+test('a pasted phone number replaces the calling code, but not the chosen country', async ({ page }) => {
+  await page.goto('/');
+  const questions = landing(page);
+  await introduce(questions, { nick: 'Handy5', age: 15 });
+  await questions.getByRole('button', { name: 'Akzeptieren' }).click();
+  const field = questions.getByRole('textbox', { name: 'Telefonnummer eingeben' });
+  for (const [pasted, shown] of [
+    ['+49 151 12345678', '+49 1511 2345678'],
+    ['0043 664 12345678', '+43 664 12345678'],
+  ]) {
+    await field.press('End');
+    await page.keyboard.insertText(pasted!);
+    await expect(field).toHaveValue(shown!);
+  }
+  const verification = page.waitForRequest(request => Boolean(request.postData()?.includes('phone-verify')));
+  await questions.getByRole('button', { name: 'PIN senden' }).click();
+  expect((await verification).postData()).toContain('phoneNumber=%2B4366412345678&regionCode=DE');
+});
+
 for (const [place, address, stepsToAge] of [
   ['in the client', '/', 1], // the client skips the history entry on which the page was loaded
   ['alone in a tab', '/landing-page/index.html', 2],

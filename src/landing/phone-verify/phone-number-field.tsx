@@ -16,6 +16,9 @@ interface PhoneNumberFieldProps {
 
 const prefixOf = (country: PhoneCountry) => `+${country.countryCallingCode}`;
 
+/** Returns an inserted number that has a calling code of its own, such as "+49 151 …" or "0049 151 …". */
+const readWholeNumber = (inserted: string | null) => inserted?.trim().match(/^(?:\+|00)(\d.*)/)?.[1];
+
 /** A phone number field that formats the number for the chosen country. The calling code is filled in. */
 export function PhoneNumberField({ block, isValid, onValidChange }: PhoneNumberFieldProps) {
   const [countries] = useState(getPhoneCountries);
@@ -41,22 +44,10 @@ export function PhoneNumberField({ block, isValid, onValidChange }: PhoneNumberF
     }
     const number = new AsYouType(country.iso2);
     const formatted = number.input(typed);
-    const { iso2 } = followCallingCode(number);
     onValidChange(number.isValid());
     const phoneNumber = number.getNumberValue();
-    if (phoneNumber) phoneVerifyStore.setPhoneNumber({ phoneNumber, regionCode: iso2 });
+    if (phoneNumber) phoneVerifyStore.setPhoneNumber({ phoneNumber, regionCode: country.iso2 });
     return formatted;
-  }
-
-  /** Selects the country that matches the calling code. Keeps the chosen one if it shares the code. */
-  function followCallingCode(number: AsYouType): PhoneCountry {
-    const callingCode = number.getCallingCode();
-    if (!callingCode || callingCode === country.countryCallingCode) return country;
-    const written =
-      countries.find(({ iso2 }) => iso2 === number.getCountry()) ??
-      countries.find(({ countryCallingCode }) => countryCallingCode === callingCode);
-    if (written) setCountry(written);
-    return written ?? country;
   }
 
   return (
@@ -74,10 +65,12 @@ export function PhoneNumberField({ block, isValid, onValidChange }: PhoneNumberF
           value={text}
           error={hasError}
           borderless
-          onInput={({ currentTarget: input, inputType }) => {
+          onInput={({ currentTarget: input, inputType, data }) => {
+            const wholeNumber = readWholeNumber(data);
+            const typed = wholeNumber ? `+${wholeNumber}` : input.value;
             // If the format drops the typed character, the state doesn't change and the field isn't rendered again. So
             // its value is set here.
-            input.value = read(input.value, inputType?.startsWith('delete'));
+            input.value = read(typed, inputType?.startsWith('delete'));
             setText(input.value);
           }}
           onFocus={() => setHidesError(true)}
