@@ -12,7 +12,9 @@ export class CheckSystemTimeService {
   static readonly inject = [$AuthenticatedClientService, $FirebaseAnalyticsService] as const;
 
   constructor(connection: AuthenticatedClientService, analytics: FirebaseAnalyticsService) {
-    connection.currentMv3Client.queryWithResultPromise(currentServerTime).onOk(serverTime => {
+    const { currentMv3Client } = connection;
+    const answer = currentMv3Client.queryWithResultPromise(currentServerTime, {}, undefined, { waitsForStart: true });
+    answer.onOk(serverTime => {
       const difference = Number(serverTime) - Date.now();
       if (Math.abs(difference) > TOLERATED_MS) analytics.logEvent('Error_General', describeDifference(difference));
     });

@@ -7,28 +7,6 @@ import { disposableTimeout } from '#core/foundation/timers.ts';
 const LONGEST_WAIT_MS = 3000;
 
 /**
- * Names of queries whose answers the first screen doesn't need. They are sent when the client can receive events, so
- * that no event is lost between an answer and the subscription.
- */
-export const delayedQueries: ReadonlySet<string> = new Set([
-  'MessengerOverview',
-  'GetContacts',
-  'FriendRequests',
-  'picoraStatus',
-  'matches',
-  'profileVisitors',
-  'AllSmileyIds',
-  'RecentSmileys',
-  'ReactionSmileys',
-  'GetMentorStatus',
-  'ActivePromotions',
-  'GetTanSystemStatus',
-  'InitialChannelAutocomplete',
-  'IpDetectionUrl',
-  'CurrentServerTime',
-]);
-
-/**
  * Delays less urgent requests until the first screen after the login is visible. They are then sent in their original
  * order. Sends them earlier if the member presses something, and after 3 s in any case.
  */

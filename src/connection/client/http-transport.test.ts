@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { Deferred } from '#core/foundation/deferred.ts';
 import type { Result } from '#core/foundation/result.ts';
 import { AuthTokenProvider } from '../auth/auth-token-provider.ts';
 import { endpoints } from '../endpoints/endpoint-table.ts';
@@ -8,11 +9,12 @@ import { type CallError, logCallError, UnansweredError } from './call-errors.ts'
 import { Mv3ApolloClientFactory } from './client-factory.ts';
 import type { Mv3Client } from './mv3-client.ts';
 
-const createClient = () =>
+const createClient = (started?: Promise<void>) =>
   new Mv3ApolloClientFactory().createClient({
     endpoint: endpoints.DE,
     authTokenProvider: AuthTokenProvider.empty,
     withSubscriptionClient: false,
+    started,
   });
 
 afterEach(() => {
@@ -67,6 +69,27 @@ test.each<[string, (client: Mv3Client) => PromiseLike<Result<unknown, CallError>
   await vi.advanceTimersByTimeAsync(1000);
   expect((await result).isError() && (await result).value).toMatchObject({ error: expect.any(UnansweredError) });
   expect(fetch).toHaveBeenCalledTimes(times);
+});
+
+test('a query that can wait is sent after the start, unless it has been cancelled', async () => {
+  let sent = 0;
+  vi.stubGlobal('fetch', async (_url: string, { signal }: { signal: AbortSignal }) => {
+    signal.throwIfAborted();
+    sent++;
+    return new Response('{}');
+  });
+  const start = new Deferred();
+  const client = createClient(start.promise);
+  const cancelled = new AbortController();
+  const answers = [cancelled, new AbortController()].map(({ signal }) =>
+    client.query(userIsOnline, { id: '1' }, 'network-only', { waitsForStart: true, queryDeduplication: false, signal }),
+  );
+  await new Promise(resolve => setTimeout(resolve));
+  expect(sent).toBe(0);
+  cancelled.abort();
+  start.resolve();
+  await Promise.all(answers);
+  expect(sent).toBe(1);
 });
 
 test("after an interrupted answer, it isn't known whether a mutation was carried out", async () => {

@@ -5,7 +5,6 @@ import { delay } from '#core/foundation/delay.ts';
 import type { AuthTokenProvider } from '../auth/auth-token-provider.ts';
 import type { CallContext } from './call-context.ts';
 import { OutOfReachError, UnansweredError } from './call-errors.ts';
-import { delayedQueries } from './first-screen.ts';
 import { textOf } from './graphql-document.ts';
 
 const TIME_LIMIT_MS = 30_000;
@@ -62,7 +61,8 @@ export class HttpTransport {
    * mobile data.
    */
   private async sendSafely(operation: ApolloLink.Operation, request: AbortController): Promise<ApolloLink.Result> {
-    if (delayedQueries.has(operation.operationName ?? '')) await this.started;
+    const { waitsForStart }: CallContext = operation.getContext();
+    if (waitsForStart) await this.started;
     try {
       return await this.send(operation, request);
     } catch (error) {

@@ -2,18 +2,18 @@ import { expect, test } from 'vitest';
 import { Deferred } from '#core/foundation/deferred.ts';
 import { startTestClient } from '#testing/test-client.ts';
 import { getUserIdFromNick } from '../operations/user-data.ts';
-import { keepCurrent } from './keep-current.ts';
+import { type FollowOptions, keepCurrent } from './keep-current.ts';
 
 function follow() {
   const client = startTestClient();
   const answers: (string | undefined)[] = [];
   let errors = 0;
-  const start = (isUrgent = false) =>
+  const start = (firstQuery?: FollowOptions<unknown>['firstQuery']) =>
     keepCurrent(
       client.connection.service,
       getUserIdFromNick,
       { nick: 'Ben' },
-      { onAnswer: user => answers.push(user?.id), onFirstError: () => errors++, isUrgent },
+      { onAnswer: user => answers.push(user?.id), onFirstError: () => errors++, firstQuery },
     );
   return { ...client, answers, start, countErrors: () => errors };
 }
@@ -49,35 +49,49 @@ test('reports an error although the first query was replaced before its answer',
   expect(countErrors()).toBe(1);
 });
 
-test('ignores an answer that may be older than an event or than the latest query', async () => {
+test('makes the changes since a query again on its answer, also if it was repeated after errors', async () => {
   const { connection, pass, answers, start } = follow();
+  connection.fail(getUserIdFromNick);
+  const current = start();
+  await pass(2000);
   const answer = new Deferred<{ id: string }>();
   connection.answer(getUserIdFromNick, () => answer.promise);
-  const current = start();
-  current.noteEvent();
-  connection.answer(getUserIdFromNick, { id: 'after the event' });
+  await pass(10_000);
+  current.change(() => answers.push('changed by an event'));
   answer.resolve({ id: 'before the event' });
   await pass(0);
-  expect(answers).toEqual(['after the event']);
-
-  const late = new Deferred<{ id: string }>();
-  connection.answer(getUserIdFromNick, () => late.promise);
-  await connection.reconnect();
-  connection.answer(getUserIdFromNick, { id: 'after two outages' });
-  await connection.reconnect();
-  late.resolve({ id: 'after one outage' });
-  await pass(0);
-  expect(answers).toEqual(['after the event', 'after two outages']);
+  expect(answers).toEqual(['changed by an event', 'before the event', 'changed by an event']);
 });
 
-test('repeats an urgent query when events can be received, but not before its answer', async () => {
-  const { connection, pass, answers, start } = follow();
-  const answer = new Deferred<{ id: string }>();
-  connection.answer(getUserIdFromNick, () => answer.promise);
-  start(true);
-  await connection.start();
-  connection.answer(getUserIdFromNick, { id: 'with the first events' });
-  answer.resolve({ id: 'for the first screen' });
+test.each<[string, (started: ReturnType<typeof follow>, current: ReturnType<typeof keepCurrent>) => unknown]>([
+  ['an outage', ({ connection }) => connection.reconnect()],
+  ['the answer to a mutation', (_started, current) => current.restart()],
+])('%s replaces a running query, whose answer then changes nothing', async (_what, replace) => {
+  const started = follow();
+  const { connection, pass, answers, start } = started;
+  const late = new Deferred<{ id: string }>();
+  connection.answer(getUserIdFromNick, () => late.promise);
+  const current = start();
+  connection.answer(getUserIdFromNick, { id: 'new' });
+  await replace(started, current);
+  late.resolve({ id: 'late' });
   await pass(0);
+  expect(answers).toEqual(['new']);
+  const cached = { query: getUserIdFromNick.document, variables: { nick: 'Ben' } };
+  expect(connection.currentClient.readQuery(cached)?.user.userFromNick?.id).toBe('new');
+
+  await current.restart();
+  expect(connection.callsOf(getUserIdFromNick)).toHaveLength(2);
+});
+
+test('repeats an urgent query until it is answered, and again when events can be received', async () => {
+  const { connection, pass, answers, start } = follow();
+  connection.fail(getUserIdFromNick);
+  start('urgent');
+  await pass(60_000);
+  connection.answer(getUserIdFromNick, { id: 'for the first screen' });
+  await pass(30_000);
+  connection.answer(getUserIdFromNick, { id: 'with the first events' });
+  await connection.start();
   expect(answers).toEqual(['for the first screen', 'with the first events']);
 });

@@ -2,6 +2,7 @@ import type { OperationVariables } from '@apollo/client';
 import { observable } from 'mobx';
 import { runNamedAction } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
+import { RecentChanges } from '#core/foundation/recent-changes.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
 import type { AuthenticatedClientService } from './authenticated-client-service.ts';
 import type { ErrorOf } from './call-errors.ts';
@@ -13,31 +14,46 @@ import type { QueryArguments } from './mv3-client.ts';
  * service is busy at such times.
  */
 const RETRY_WAITS_MS = [2000, 10_000];
+/** The same for urgent queries. The last delay is used until there is an answer. */
+const URGENT_RETRY_WAITS_MS = [2000, 4000, 8000, 16_000, 30_000];
 
 /** "failed" is only used if there is no answer at all. An older answer stays "known". */
 export type AnswerState = 'loading' | 'failed' | 'known';
 
-interface Options<TPrimary> {
-  /** Called with every answer. If undefined, the query is only sent after outages, to update the cached records. */
-  readonly onAnswer?: (answer: TPrimary) => void;
+export interface FollowOptions<TPrimary> {
+  /**
+   * When the query is sent for the first time. By default, this is as soon as the first screen is visible and the client
+   * can receive events, so that no event is lost between the answer and the subscription.
+   *
+   * - "urgent": at once, because the client can't start without the answer, and again when events can be received
+   * - "withoutEvents": at once, for data that no event changes
+   * - "ifUnknown": as by default, but only if the cache lacks the answer
+   * - "never": it is only repeated after outages, because a component sends the first one itself
+   */
+  readonly firstQuery?: 'urgent' | 'withoutEvents' | 'ifUnknown' | 'never';
   /** Called if the first result is an error. The query is repeated nevertheless. */
   readonly onFirstError?: (error: ErrorOf<TPrimary>) => void;
-  /**
-   * Set to true if the first screen needs the answer. The query is then sent before the client can receive events, and
-   * repeated as soon as it can.
-   */
-  readonly isUrgent?: boolean;
+}
+
+interface Options<TPrimary> extends FollowOptions<TPrimary> {
+  readonly onAnswer?: (answer: TPrimary) => void;
 }
 
 export interface CurrentAnswer extends Disposable {
   /** Observable. */
   readonly state: AnswerState;
   /**
-   * Must be called for every event about the same data. If a query is running, it is sent again, because its answer may
-   * be outdated.
+   * Makes a change because of an event. If a query is running, the change is made again on its answer, so it must have
+   * the same result when it is made twice. Sounds and further events belong outside of it.
    */
-  noteEvent(): void;
-  refetch(): void;
+  change(change: () => void): void;
+  /**
+   * Sends a running query again. Must be called if the answer to a mutation contains the same data, because nobody knows
+   * which of both answers is newer.
+   */
+  restart(): void;
+  /** Asks again. Resolves when there is an answer or an error. */
+  refetch(): Promise<void>;
 }
 
 /**
@@ -45,52 +61,60 @@ export interface CurrentAnswer extends Disposable {
  * query is repeated after each reconnection. The last answer is kept until then.
  */
 export function keepCurrent<TPrimary, TData, TVariables extends OperationVariables>(
-  connection: Pick<AuthenticatedClientService, 'currentMv3Client' | 'onReconnected' | 'started'>,
+  connection: AuthenticatedClientService,
   operation: QueryOperation<TPrimary, TData, TVariables>,
   variables: TVariables,
-  { onAnswer, onFirstError, isUrgent }: Options<TPrimary> = {},
+  { onAnswer, onFirstError, firstQuery }: Options<TPrimary> = {},
 ): CurrentAnswer {
-  // An identical query from before the outage may still be running.
-  const callArguments = [variables, 'network-only', { queryDeduplication: false }] as unknown as VariableArguments<
-    TVariables,
-    QueryArguments
-  >;
   const dispose = Disposable.fn();
-  let retry = Disposable.empty;
-  let requests = 0;
-  let hasResult = false;
-  let hadEvent = false;
+  const changes = new RecentChanges();
   const state = observable.box<AnswerState>('loading');
   const setState = (next: AnswerState) => runNamedAction('Update the state of an answer', () => state.set(next));
+  const isUrgent = firstQuery === 'urgent';
+  const waitsForStart = !isUrgent && firstQuery !== 'withoutEvents';
+  let running: AbortController | undefined;
+  let retry = Disposable.empty;
+  let hasResult = false;
 
-  async function send(tries = 0): Promise<void> {
-    retry.dispose();
-    hadEvent = false;
-    const request = ++requests;
+  /** Replaces a running query, because its answer may be too old. */
+  async function send(tries = 0, fetchPolicy: 'network-only' | 'cache-first' = 'network-only'): Promise<void> {
+    stop();
+    if (dispose.disposed) return;
+    const request = new AbortController();
+    running = request;
+    const makeNewerChanges = changes.expect();
+    const context = { signal: request.signal, waitsForStart, queryDeduplication: false };
+    const callArguments = [variables, fetchPolicy, context] as unknown as VariableArguments<TVariables, QueryArguments>;
     const result = await connection.currentMv3Client.queryWithResultPromise(operation, ...callArguments);
-    if (dispose.disposed || request !== requests) return;
+    if (request.signal.aborted) return;
+    running = undefined;
     const isFirstResult = !hasResult;
     hasResult = true;
 
-    const wait = RETRY_WAITS_MS[tries];
     if (result.isError()) {
       if (state.get() === 'loading') setState('failed');
       if (isFirstResult) onFirstError?.(result.value);
+      const wait = isUrgent && state.get() === 'failed' ? urgentWait(tries) : RETRY_WAITS_MS[tries];
       if (wait) retry = disposableTimeout(wait, () => send(tries + 1));
-    } else if (hadEvent && wait) send(tries + 1);
-    else {
-      setState('known');
-      onAnswer?.(result.unwrap());
+      return;
     }
+    runNamedAction('Take an answer', () => {
+      state.set('known');
+      onAnswer?.(result.unwrap());
+      makeNewerChanges();
+    });
+  }
+
+  function stop(): void {
+    retry.dispose();
+    running?.abort();
   }
 
   dispose.track(connection.onReconnected.sub(() => send()));
-  dispose.track(() => retry.dispose());
-  const first = onAnswer && send();
-  if (isUrgent) {
-    Promise.all([first, connection.started]).then(() => {
-      if (!dispose.disposed) send();
-    });
+  dispose.track(stop);
+  if (firstQuery !== 'never') {
+    const first = send(0, firstQuery === 'ifUnknown' ? 'cache-first' : 'network-only');
+    if (isUrgent) Promise.all([first, connection.started]).then(() => send());
   }
 
   return {
@@ -98,12 +122,18 @@ export function keepCurrent<TPrimary, TData, TVariables extends OperationVariabl
     get state() {
       return state.get();
     },
+    change: change => {
+      changes.note(change);
+      runNamedAction('Change an answer because of an event', change);
+    },
+    restart: () => {
+      if (running) send();
+    },
     refetch: () => {
       if (state.get() === 'failed') setState('loading');
-      send();
-    },
-    noteEvent: () => {
-      hadEvent = true;
+      return send();
     },
   };
 }
+
+const urgentWait = (tries: number) => URGENT_RETRY_WAITS_MS[tries] ?? URGENT_RETRY_WAITS_MS.at(-1);

@@ -5,7 +5,7 @@ import type { Observable } from '@apollo/client/utilities';
 import { firstValueFrom } from 'rxjs';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { type Event, EventEmitter } from '#core/foundation/event-emitter.ts';
-import { getAtPath } from '#core/foundation/get-at-path.ts';
+import { getAtPath, replaceAtPath } from '#core/foundation/get-at-path.ts';
 import { RecentChanges } from '#core/foundation/recent-changes.ts';
 import { errorResult, okResult, type Result, ResultPromise } from '#core/foundation/result.ts';
 import type { CallContext } from './call-context.ts';
@@ -128,14 +128,14 @@ export class Mv3Client {
 
   /** Changes the cached answer to a query because of an event. An answer that is still on its way is changed as well. */
   changeAnswer<TPrimary, TData, TVariables extends OperationVariables>(
-    { document }: QueryOperation<TPrimary, TData, TVariables>,
+    operation: QueryOperation<TPrimary, TData, TVariables>,
     variables: TVariables,
-    change: (data: TData) => TData,
+    change: (primaryData: TPrimary) => TPrimary,
   ): void {
-    const { cache } = this.client;
-    this.changeCache(() =>
-      cache.updateQuery<TData>({ query: document, variables }, data => data && change(data as TData)),
-    );
+    const { document: query, primaryResultPath: path } = operation;
+    const changeData = (data: unknown) =>
+      data && (replaceAtPath(data, path, change(primaryDataOf(operation, data as TData))) as TData);
+    this.changeCache(() => this.client.cache.updateQuery<unknown>({ query, variables }, changeData));
   }
 
   watchQuery<TPrimary, TData, TVariables extends OperationVariables>(

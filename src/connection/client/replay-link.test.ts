@@ -28,10 +28,7 @@ test("an answer doesn't undo changes by events that have arrived since its reque
   connection.answer(getContacts, () => late.promise);
   const result = client.queryWithResultPromise(getContacts, variables, 'network-only');
   await connection.push(multipleUserOnlineUpdated, { id: '2', isOnline: true });
-  client.changeAnswer(getContacts, variables, ({ user, ...data }) => {
-    const contacts = user.contactList.contacts.filter(({ id }) => id !== '3');
-    return { ...data, user: { ...user, contactList: { ...user.contactList, contacts } } };
-  });
+  client.changeAnswer(getContacts, variables, contacts => contacts.filter(({ id }) => id !== '3'));
   late.resolve(before);
   expect((await result).unwrap()).toMatchObject([{ id: '2', isOnline: true }]);
   await pass(0);

@@ -1,17 +1,23 @@
 import { ApolloLink } from '@apollo/client/link';
 import { OperationTypeNode } from 'graphql';
-import { map } from 'rxjs';
+import { fromEvent, map, takeUntil } from 'rxjs';
 import type { RecentChanges } from '#core/foundation/recent-changes.ts';
+import type { CallContext } from './call-context.ts';
 
 /** Added to each answer on its way to the cache. */
 export interface AnswerExtensions {
   readonly makeNewerChanges?: () => void;
 }
 
-/** Gives each answer to a query the changes that the cache has to make again after writing it. */
+/**
+ * Keeps late answers from making the cache older: gives each answer the changes that the cache has to make again after
+ * writing it, and drops the answers to cancelled queries.
+ */
 export const createReplayLink = (cacheChanges: RecentChanges) =>
   new ApolloLink((operation, forward) => {
     if (operation.operationType !== OperationTypeNode.QUERY) return forward(operation);
     const extensions: AnswerExtensions = { makeNewerChanges: cacheChanges.expect() };
-    return forward(operation).pipe(map(answer => ({ ...answer, extensions })));
+    const { signal }: CallContext = operation.getContext();
+    const answers = forward(operation).pipe(map(answer => ({ ...answer, extensions })));
+    return signal ? answers.pipe(takeUntil(fromEvent(signal, 'abort'))) : answers;
   });

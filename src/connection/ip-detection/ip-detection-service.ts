@@ -24,7 +24,9 @@ export class IpDetectionService {
   }
 
   private async report(): Promise<void> {
-    const result = await this.connection.currentMv3Client.queryWithResultPromise(ipDetectionUrl, {}, 'network-only');
+    const { currentMv3Client } = this.connection;
+    const context = { waitsForStart: true };
+    const result = await currentMv3Client.queryWithResultPromise(ipDetectionUrl, {}, 'network-only', context);
     if (!result.isOk() || !result.value || this.dispose.disposed) return;
     // Only the request matters. The response can't be read, because it comes from another origin.
     await fetch(result.value, { mode: 'no-cors' }).catch(() => {});

@@ -34,7 +34,7 @@ export class UserOnlineStatusService {
    */
   subscribeToOnlineStatus(userId: string): () => void {
     this.onlineChanges.subscribe(userId);
-    return keepCurrent(this.connection, userIsOnline, { id: userId }).dispose;
+    return keepCurrent(this.connection, userIsOnline, { id: userId }, { firstQuery: 'never' }).dispose;
   }
 
   /**

@@ -1,10 +1,10 @@
 import { createAtom } from 'mobx';
-import { Disposable } from '#core/foundation/disposable.ts';
 import type { AuthenticatedClientService } from '../client/authenticated-client-service.ts';
-import { keepCurrent } from '../client/keep-current.ts';
-import type { ObservableQueryValue } from '../client/observable-query-value.ts';
-import type { UserIsOnlineInChannelQuery } from '../operations/user-data.generated.ts';
+import { type FollowedAnswer, followAnswer } from '../client/follow-answer.ts';
+import type { PrimaryDataOf } from '../client/graphql-operation.ts';
 import { userIsOnlineInChannel } from '../operations/user-data.ts';
+
+type OnlineUser = PrimaryDataOf<typeof userIsOnlineInChannel>;
 
 export interface UserWithOnlineChannel {
   readonly isOnline: boolean;
@@ -19,8 +19,7 @@ const offline: UserWithOnlineChannel = { isOnline: false, currentOnlineChannelNa
  * the cache checks all watchers.
  */
 export class UserOnlineStatusWatcher {
-  private query: ObservableQueryValue<UserIsOnlineInChannelQuery> | undefined;
-  private updates = Disposable.empty;
+  private answer: FollowedAnswer<OnlineUser> | undefined;
   private readonly observation;
 
   constructor(
@@ -30,27 +29,24 @@ export class UserOnlineStatusWatcher {
     this.observation = createAtom(
       'UserOnlineStatusWatcher',
       () => {
-        this.query = connection.currentMv3Client.watchQuery(userIsOnlineInChannel, { id }, 'cache-first');
-        this.updates = keepCurrent(connection, userIsOnlineInChannel, { id });
+        this.answer = followAnswer(connection, userIsOnlineInChannel, { id }, { firstQuery: 'ifUnknown' });
       },
       () => this.dispose(),
     );
   }
 
   get userWithOnlineChannelName(): UserWithOnlineChannel {
-    const value = this.observation.reportObserved() ? this.query?.value : this.readCached();
-    const user = typeof value === 'object' ? value?.user.user : undefined;
+    const user = this.observation.reportObserved() ? this.answer?.value : this.readCached();
     return user?.isOnline ? { isOnline: true, currentOnlineChannelName: user.currentOnlineChannelName } : offline;
   }
 
   dispose(): void {
-    this.updates.dispose();
-    this.query?.dispose();
-    this.query = undefined;
+    this.answer?.dispose();
+    this.answer = undefined;
   }
 
-  private readCached(): UserIsOnlineInChannelQuery | null {
+  private readCached(): OnlineUser | undefined {
     const { currentClient } = this.connection;
-    return currentClient.readQuery({ query: userIsOnlineInChannel.document, variables: { id: this.id } });
+    return currentClient.readQuery({ query: userIsOnlineInChannel.document, variables: { id: this.id } })?.user.user;
   }
 }

@@ -1,6 +1,6 @@
 import { computed } from 'mobx';
 import type { Mv3Firebase } from '#core/analytics/mv3-firebase.ts';
-import { waitForCondition, watchValue } from '#core/container/reactions.ts';
+import { watchTruthyOnce, watchValue } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
 import type { NativeShell } from '#core/native/native-shell.ts';
@@ -9,8 +9,8 @@ import type { AuthService } from '../auth/auth-service.ts';
 import type { LastLoginStorage } from '../auth/last-login-storage.ts';
 import type { AuthenticatedClientService } from '../client/authenticated-client-service.ts';
 import { logCallError } from '../client/call-errors.ts';
+import { followAnswer } from '../client/follow-answer.ts';
 import type { PrimaryDataOf } from '../client/graphql-operation.ts';
-import { keepCurrent } from '../client/keep-current.ts';
 import {
   getCurrentUserNick,
   getUserIdFromNick,
@@ -24,8 +24,6 @@ import { CrashReportUser } from './crash-report-user.ts';
 export type CurrentUser = PrimaryDataOf<typeof getCurrentUserNick>;
 
 type MurvelListener = (murvelAmount: number) => void;
-
-const RETRY_WAITS_MS = [2000, 4000, 8000, 16_000, 30_000];
 
 /** Provides the logged-in member. */
 export class UserService {
@@ -42,7 +40,7 @@ export class UserService {
   private readonly userLoadedEmitter = new EventEmitter<[CurrentUser]>();
   readonly onUserLoaded = this.userLoadedEmitter.asEvent();
 
-  private readonly watchedUser;
+  private readonly answer;
   private readonly crashReportUser: CrashReportUser;
   private readonly murvelListeners = new Set<MurvelListener>();
 
@@ -54,10 +52,19 @@ export class UserService {
     shell: NativeShell,
   ) {
     this.crashReportUser = new CrashReportUser(shell);
-    const { currentMv3Client } = connection;
-    this.watchedUser = this.dispose.track(currentMv3Client.watchQuery(getCurrentUserNick));
-    this.dispose.track(currentMv3Client.subscribeToPrimaryData(hasMurvelsPlusChanged));
-    this.dispose.track(keepCurrent(connection, getCurrentUserNick, {}, { isUrgent: true }));
+    this.answer = this.dispose.track(
+      followAnswer(
+        connection,
+        getCurrentUserNick,
+        {},
+        {
+          firstQuery: 'urgent',
+          onFirstError: error =>
+            logCallError('Failed loading current user which might result in the app not working.', error),
+        },
+      ),
+    );
+    this.dispose.track(connection.currentMv3Client.subscribeToPrimaryData(hasMurvelsPlusChanged));
     this.dispose.track(
       auth.onBeforeVoluntaryLogout.sub(({ logoutOptions }) => {
         if (this.currentUser) lastLogin.setLastUsedNick(logoutOptions.newNick ?? this.currentUser.nick);
@@ -68,12 +75,17 @@ export class UserService {
       firebase.analytics.setUserProperties({ CommunityStatus: null });
       this.crashReportUser.clearUser();
     });
-    this.loadUser();
+    this.dispose.track(
+      watchTruthyOnce(
+        { name: 'Wait for the first answer about the current user', fireImmediately: true },
+        () => this.currentUser,
+        user => this.handleUserLoaded(user),
+      ),
+    );
   }
 
   @computed get currentUser(): CurrentUser | undefined {
-    const { value } = this.watchedUser;
-    return typeof value === 'object' ? value.user?.currentUser : undefined;
+    return this.answer.value;
   }
 
   getCurrentUser(): Promise<CurrentUser> {
@@ -100,33 +112,6 @@ export class UserService {
   addMurvelAmountChangedListener(listener: MurvelListener): () => void {
     this.murvelListeners.add(listener);
     return () => void this.murvelListeners.delete(listener);
-  }
-
-  /** Repeats the query until the service answers, because the client can't be shown without the member's data. */
-  private async loadUser(): Promise<void> {
-    await waitForCondition({ name: 'Wait for the first answer about the current user' }, () => this.watchedUser.value, {
-      resolveTest: value => value !== 'loading',
-    });
-    for (let tries = 0; !this.currentUser && !this.dispose.disposed; tries++) {
-      console.error('Failed loading current user which might result in the app not working.');
-      await this.waitToRetry(RETRY_WAITS_MS[Math.min(tries, RETRY_WAITS_MS.length - 1)]!);
-      if (!this.dispose.disposed) await this.watchedUser.observableQuery.refetch().catch(() => {});
-    }
-    if (this.currentUser && !this.dispose.disposed) this.handleUserLoaded(this.currentUser);
-  }
-
-  private waitToRetry(longest: number): Promise<void> {
-    return new Promise(resolve => {
-      const end = () => {
-        clearTimeout(timer);
-        reconnected.dispose();
-        this.dispose.untrack(end);
-        resolve();
-      };
-      const timer = setTimeout(end, longest);
-      const reconnected = this.connection.onReconnected.one(end);
-      this.dispose.track(end);
-    });
   }
 
   private handleUserLoaded(user: CurrentUser): void {

@@ -11,3 +11,10 @@ export function getAtPath(value: unknown, path: readonly string[]): unknown {
   }
   return reached;
 }
+
+/** Returns a copy of the records along the path, with another value at its end. */
+export function replaceAtPath(value: unknown, [name, ...rest]: readonly string[], replacement: unknown): unknown {
+  if (name === undefined) return replacement;
+  const record = value as Record<string, unknown>;
+  return { ...record, [name]: replaceAtPath(record[name], rest, replacement) };
+}

@@ -2,7 +2,7 @@ import { action, computed, observable, observableRef } from 'mobx';
 import type { ComponentType } from 'react';
 import type { AuthService } from '#connection/auth/auth-service.ts';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
-import { keepCurrent } from '#connection/client/keep-current.ts';
+import { followAnswer } from '#connection/client/follow-answer.ts';
 import { adFreeAcquired, userIsAdFree } from '#connection/operations/session.ts';
 import { $AuthenticatedClientService, $AuthService } from '#connection/service-ids.ts';
 import type { Mv3Firebase } from '#core/analytics/mv3-firebase.ts';
@@ -98,17 +98,15 @@ export class AdsService {
   }
 
   private followAdFreeState(connection: AuthenticatedClientService): void {
-    const { currentMv3Client } = connection;
-    const answer = currentMv3Client.watchQuery(userIsAdFree, {});
+    const answer = followAnswer(connection, userIsAdFree, {}, { firstQuery: 'urgent' });
     this.dispose.track([
       answer,
-      currentMv3Client.subscribeToPrimaryData(adFreeAcquired, {}), // its events update the answer above
-      keepCurrent(connection, userIsAdFree, {}, { isUrgent: true }),
+      connection.currentMv3Client.subscribeToPrimaryData(adFreeAcquired, {}), // its events update the answer above
     ]);
     this.dispose.track(
       observeCondition(
         { name: 'set adFree' },
-        () => (typeof answer.value === 'object' ? answer.value.user?.currentUser : undefined),
+        () => answer.value,
         ({ isAdFree }) => this.setAdFree(isAdFree),
       ),
     );

@@ -89,8 +89,7 @@ export class MentorService {
     const handleEvent = (event: MentorEvent) => {
       if (event.__typename === 'PotentialMenteeAddedEvent') this.handlePotentialMenteeAddedEvent(event);
       if (event.__typename !== 'MentorStatusChanged') return;
-      current.noteEvent();
-      this.setStatus('update mentor status', event.newStatus);
+      current.change(() => this.setStatus('update mentor status', event.newStatus));
     };
     this.dispose.track(connection.currentMv3Client.subscribeToPrimaryData(mentorEvents, {}, { next: handleEvent }));
   }

@@ -77,10 +77,9 @@ export class MatchesService {
     return this.newMatches.some(({ user }) => user.id === userId);
   }
 
-  @action markMatchAsNotNew(userId: string): void {
+  markMatchAsNotNew(userId: string): void {
     if (!this.isNewMatch(userId)) return;
-    this.current.noteEvent();
-    this.matches = this.matches.map(match => (match.user.id === userId ? { ...match, isNew: false } : match));
+    this.changeMatches(known => known.map(match => (match.user.id === userId ? { ...match, isNew: false } : match)));
   }
 
   /** The matches stay new here until the service has confirmed the change. */
@@ -106,17 +105,20 @@ export class MatchesService {
     return result.isOk() && result.value === 'SUCCESS';
   }
 
-  @action addMatchToCache(match: PicoraMatch): void {
-    this.current.noteEvent();
-    if (!this.matches.some(({ user }) => user.id === match.user.id)) this.matches = [match, ...this.matches];
+  addMatchToCache(match: PicoraMatch): void {
+    this.changeMatches(known => (known.some(({ user }) => user.id === match.user.id) ? known : [match, ...known]));
   }
 
-  @action removeCachedMatch(userId: string): void {
-    this.current.noteEvent();
+  removeCachedMatch(userId: string): void {
     const removed = this.matches.find(({ user }) => user.id === userId);
-    if (!removed) return;
-    this.matches = this.matches.filter(match => match !== removed);
-    this.removed.emit(removed);
+    this.changeMatches(known => known.filter(({ user }) => user.id !== userId));
+    if (removed) this.removed.emit(removed);
+  }
+
+  private changeMatches(change: (known: readonly PicoraMatch[]) => readonly PicoraMatch[]): void {
+    this.current.change(() => {
+      this.matches = change(this.matches);
+    });
   }
 
   /** Skips broken records, so that the other matches are still shown. */

@@ -172,7 +172,7 @@ export class VotingLoopService {
   }
 
   @action private endTurn(candidate: Candidate, status: PicoraStatus): void {
-    this.current.noteEvent();
+    this.current.restart();
     this.previousCandidate = status.currentCandidate?.id === candidate.id ? undefined : candidate;
     this.restoredCandidate = undefined;
     this.updateState(status);
@@ -209,9 +209,10 @@ export class VotingLoopService {
     this.previousCandidate = candidate;
   }
 
-  @action private changeStatus(change: Partial<PicoraStatus>): void {
-    this.current.noteEvent();
-    if (this.status) this.status = { ...this.status, ...change };
+  private changeStatus(change: Partial<PicoraStatus>): void {
+    this.current.change(() => {
+      if (this.status) this.status = { ...this.status, ...change };
+    });
   }
 
   @action private updateStoredEnabled(enabled: boolean): void {

@@ -34,12 +34,7 @@ export class PromotionService {
       connection.currentMv3Client.subscribeToPrimaryData(
         promotionEvents,
         {},
-        {
-          next: event => {
-            current.noteEvent();
-            this.handleEvent(event);
-          },
-        },
+        { next: event => current.change(() => this.handleEvent(event)) },
       ),
       Disposable.create(() => clearTimeout(this.endTimer)),
     ]);

@@ -1,5 +1,6 @@
 import { action } from 'mobx';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import type { CallContext } from '#connection/client/call-context.ts';
 import type { PrimaryDataOf, QueryOperation } from '#connection/client/graphql-operation.ts';
 import type { FullConversationFragment } from '#connection/operations/fragments/messenger.generated.ts';
 import {
@@ -248,11 +249,16 @@ export class ConversationStore {
       const { takePage } = this.records.expect();
       const isFirst = pagedTo === Infinity;
       return {
-        answer: this.query(messengerOverview, {
-          filterByState: state,
-          limit: isFirst ? FIRST_PAGE_SIZE : FURTHER_PAGE_SIZE,
-          before: isFirst ? null : String(pagedTo),
-        }),
+        answer: this.query(
+          messengerOverview,
+          {
+            filterByState: state,
+            limit: isFirst ? FIRST_PAGE_SIZE : FURTHER_PAGE_SIZE,
+            before: isFirst ? null : String(pagedTo),
+          },
+          'network-only',
+          { waitsForStart: true },
+        ),
         take: page => takePage(state, page, pagedTo),
       };
     });
@@ -278,9 +284,11 @@ export class ConversationStore {
     operation: QueryOperation<TPrimary, TData, TVariables>,
     variables: Omit<TVariables, 'pixelDensity'>,
     fetchPolicy: 'network-only' | 'no-cache' = 'network-only',
+    context?: CallContext,
   ) {
     const all = { ...variables, pixelDensity: getPixelDensity() } as TVariables;
     return this.connection.currentMv3Client.queryWithResultPromise(operation, all, fetchPolicy, {
+      ...context,
       queryDeduplication: false,
     });
   }

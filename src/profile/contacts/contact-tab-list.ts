@@ -1,10 +1,11 @@
 import { action, computed, observableRef } from 'mobx';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { type FollowedAnswer, followAnswer } from '#connection/client/follow-answer.ts';
 import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
-import { type AnswerState, type CurrentAnswer, keepCurrent } from '#connection/client/keep-current.ts';
+import type { AnswerState } from '#connection/client/keep-current.ts';
 import { contactListChanged, getContacts } from '#connection/operations/contacts.ts';
 import type { UserOnlineStatusService } from '#connection/user/user-online-status-service.ts';
-import { observeEffect, runNamedAction, watchValue } from '#core/container/reactions.ts';
+import { observeEffect, runNamedAction } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { onlyRecords } from '#core/foundation/lists.ts';
 import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
@@ -19,30 +20,42 @@ const listsWithoutEvents: readonly ContactListTab[] = ['mentees', 'latest'];
 const hasSameIds = (one: ReadonlySet<string>, other: ReadonlySet<string>) =>
   one.size === other.size && [...one].every(id => other.has(id));
 
-/** One of the member's lists of contacts. Events change the cached answer, from which the list is read. */
+/** Returns the state of several lists that are shown together. */
+export function joinAnswers(answers: readonly AnswerState[]): AnswerState {
+  if (answers.includes('failed')) return 'failed';
+  return answers.includes('loading') ? 'loading' : 'known';
+}
+
+/** One of the member's lists of contacts. */
 export class ContactTabList {
   readonly dispose = Disposable.fn();
 
-  /** Keeps the last known contacts after an error. */
-  @observableRef protected accessor listed: readonly ListedContact[] = [];
-  /** True once the first `refetch` has finished, even if it failed. */
-  @observableRef accessor loaded = false;
-  /** Stays "known" if a later query fails, because the contacts are still there. */
-  @observableRef accessor answer: AnswerState = 'loading';
-
-  private readonly variables;
-  private updates: CurrentAnswer | undefined;
+  @observableRef private accessor followed: FollowedAnswer<readonly ListedContact[]> | undefined;
+  @observableRef private accessor hasBeenFetched = false;
 
   constructor(
-    protected readonly connection: AuthenticatedClientService,
+    private readonly connection: AuthenticatedClientService,
     private readonly onlineStatus: UserOnlineStatusService,
     readonly tab: ContactListTab,
-  ) {
-    this.variables = { filter: { type: contactListTabs[tab].filterType }, pixelDensity: getPixelDensity() };
+  ) {}
+
+  /** Stays "known" if a later query fails, because the contacts are still there. */
+  get answer(): AnswerState {
+    return this.followed?.state ?? 'loading';
+  }
+
+  /** True once the first `refetch` has finished, even if it failed. */
+  get loaded(): boolean {
+    return this.hasBeenFetched;
   }
 
   get contacts(): readonly Contact[] {
     return this.listed;
+  }
+
+  /** The contacts that the service has listed. */
+  @computed protected get listed(): readonly ListedContact[] {
+    return onlyRecords(this.followed?.value ?? []);
   }
 
   /** Only changes when a contact is added or removed, so that readers of `has` don't react to changes of presence. */
@@ -55,78 +68,41 @@ export class ContactTabList {
   }
 
   /** Loads the list and keeps it up to date. Later calls do nothing. */
-  start(): void {
-    if (this.updates) return;
-    const { currentMv3Client } = this.connection;
-    const answer = this.dispose.track(currentMv3Client.watchQuery(getContacts, this.variables));
-    this.updates = this.dispose.track(keepCurrent(this.connection, getContacts, this.variables));
+  @action('Start a list of contacts') start(): void {
+    if (this.followed) return;
+    const { connection, dispose } = this;
+    const variables = { filter: { type: contactListTabs[this.tab].filterType }, pixelDensity: getPixelDensity() };
+    this.followed = dispose.track(followAnswer(connection, getContacts, variables));
     if (!listsWithoutEvents.includes(this.tab)) {
-      this.dispose.track(
-        currentMv3Client.subscribeToPrimaryData(contactListChanged, this.variables, {
+      dispose.track(
+        connection.currentMv3Client.subscribeToPrimaryData(contactListChanged, variables, {
           next: event => this.handleEvent(event),
         }),
       );
     }
-    this.dispose.track([
-      Disposable.create(
-        watchValue(
-          { name: 'Follow the cached contacts', fireImmediately: true },
-          () => answer.value,
-          value => {
-            if (typeof value === 'object') this.takeContacts(value.user.contactList.contacts);
-            else if (value === 'error') this.tryAgain();
-          },
-        ),
-      ),
-      Disposable.create(
-        observeEffect({ name: 'creating subscriptions' }, () => {
-          if (!this.loaded) return;
-          for (const { id } of this.contacts) this.onlineStatus.getUserWithOnlineChannel(id);
-        }),
-      ),
-    ]);
+    dispose.track(
+      observeEffect({ name: 'creating subscriptions' }, () => {
+        if (!this.loaded) return;
+        for (const { id } of this.contacts) this.onlineStatus.getUserWithOnlineChannel(id);
+      }),
+    );
   }
 
   async refetch(): Promise<void> {
     this.start();
-    if (this.answer === 'failed') this.setAnswer('loading');
-    const result = await this.connection.currentMv3Client.query(getContacts, this.variables, 'network-only');
+    await this.followed?.refetch();
     if (this.dispose.disposed) return;
-    if (result.isError()) this.tryAgain();
-    else this.setAnswer('known');
     runNamedAction('Contact for tab loaded', () => {
-      this.loaded = true;
+      this.hasBeenFetched = true;
     });
   }
 
   protected handleEvent(event: ContactListEvent): void {
-    switch (event.__typename) {
-      case 'ContactAddedEvent':
-        this.changeList(event.user.id, others => [...others, event.user]);
-        break;
-      case 'ContactRemovedEvent':
-        this.changeList(event.user.id, others => others);
-    }
-  }
-
-  @action('Update contacts for tab') private takeContacts(contacts: readonly ListedContact[]): void {
-    this.listed = onlyRecords(contacts);
-    this.answer = 'known';
-  }
-
-  @action('Set answer for tab') private setAnswer(answer: AnswerState): void {
-    this.answer = answer;
-  }
-
-  private tryAgain(): void {
-    if (this.answer !== 'known') this.setAnswer('failed');
-    this.updates?.refetch();
-  }
-
-  private changeList(id: string, change: (others: readonly ListedContact[]) => readonly ListedContact[]): void {
-    this.connection.currentMv3Client.changeAnswer(getContacts, this.variables, ({ user, ...data }) => {
-      const others = onlyRecords(user.contactList.contacts).filter(contact => contact.id !== id);
-      return { ...data, user: { ...user, contactList: { ...user.contactList, contacts: [...change(others)] } } };
+    const { __typename: kind, user } = event;
+    if (kind !== 'ContactAddedEvent' && kind !== 'ContactRemovedEvent') return;
+    this.followed?.change(contacts => {
+      const others = onlyRecords(contacts).filter(({ id }) => id !== user.id);
+      return kind === 'ContactAddedEvent' ? [...others, user] : others;
     });
   }
 }

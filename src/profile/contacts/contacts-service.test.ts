@@ -67,12 +67,18 @@ test('all contacts contain each member of the chosen lists once, and are updated
 
 test('a list that fails to load doesn’t hide the others, and is loaded again later', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  const { contacts, lists, pass } = await startContacts({ Friends: 'a', Watchlist: 'b', Picora: '', Mentee: '' });
+  const { connection, contacts, lists, pass } = await startContacts({
+    Friends: 'a',
+    Watchlist: 'b',
+    Picora: '',
+    Mentee: '',
+  });
   expect(contacts.allTabsLoaded).toBe(false);
   await contacts.fetchContacts('all');
   expect(contacts.allTabsLoaded).toBe(true);
   expect(idsOf(contacts.getContactsForTab('all'))).toBe('bax');
   expect([contacts.answerFor('latest'), contacts.answerFor('friends')]).toEqual(['failed', 'known']);
+  expect(connection.callsOf(getContacts).filter(({ filter }) => filter?.type === 'Latest')).toHaveLength(2);
 
   lists.Latest = 'l';
   await pass(2100);

@@ -20,7 +20,7 @@ import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
 import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
 import type { Contact } from './contact.ts';
 import { type ContactListTab, type ContactTab, contactTabFromListType } from './contact-tab.ts';
-import { ContactTabList } from './contact-tab-list.ts';
+import { ContactTabList, joinAnswers } from './contact-tab-list.ts';
 import type { FriendRequestsService } from './friend-requests-service.ts';
 import { FriendsTabList } from './friends-tab-list.ts';
 import { LatestContactsTabList } from './latest-contacts-tab-list.ts';
@@ -113,9 +113,7 @@ export class ContactsService {
 
   /** Whether all contacts of the tab are known. Until then, some of them may be there already. */
   answerFor(tab: ContactTab): AnswerState {
-    const answers = (tab === 'all' ? this.activeTabs : [tab]).map(name => this.lists[name].answer);
-    if (answers.includes('failed')) return 'failed';
-    return answers.includes('loading') ? 'loading' : 'known';
+    return joinAnswers((tab === 'all' ? this.activeTabs : [tab]).map(name => this.lists[name].answer));
   }
 
   /** Whether a member is in any of the lists that are switched on. */

@@ -1,7 +1,7 @@
 import { action, computed, observableRef } from 'mobx';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
+import { followAnswer } from '#connection/client/follow-answer.ts';
 import type { MutationOperation, PrimaryDataOf } from '#connection/client/graphql-operation.ts';
-import { keepCurrent } from '#connection/client/keep-current.ts';
 import {
   acceptFriendRequest,
   cancelFriendRequest,
@@ -13,7 +13,7 @@ import {
 } from '#connection/operations/contacts.ts';
 import { sendFriendRequest } from '#connection/operations/profile.ts';
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
-import { watchTruthyOnce, watchValue } from '#core/container/reactions.ts';
+import { watchValue } from '#core/container/reactions.ts';
 import type { Environment } from '#core/environment/environment.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
@@ -45,8 +45,6 @@ export class FriendRequestsService {
 
   private readonly inConversations;
   private readonly answer;
-  private readonly updates;
-  private readonly variables = { pixelDensity: getPixelDensity() };
 
   constructor(
     private readonly connection: AuthenticatedClientService,
@@ -57,22 +55,15 @@ export class FriendRequestsService {
   ) {
     this.inConversations = new ConversationFriendRequests(!environment.isOspraSidebarOverview);
     const { currentMv3Client } = connection;
-    this.answer = this.dispose.track(currentMv3Client.watchQuery(friendRequests, this.variables));
-    this.updates = this.dispose.track(keepCurrent(connection, friendRequests, this.variables));
+    const variables = { pixelDensity: getPixelDensity() };
+    this.answer = this.dispose.track(followAnswer(connection, friendRequests, variables));
     this.dispose.track([
-      currentMv3Client.subscribeToPrimaryData(friendRequestEvents, this.variables, {
+      currentMv3Client.subscribeToPrimaryData(friendRequestEvents, variables, {
         next: event => this.handleEvent(event),
       }),
       // Needs no handler: the cache updates the friend state of its records from each event.
       currentMv3Client.subscribeToPrimaryData(friendStateChangedEvent),
     ]);
-    this.dispose.track(
-      watchTruthyOnce(
-        { name: 'Ask again for friend requests' },
-        () => this.answer.value === 'error',
-        () => this.fetchMissing(),
-      ),
-    );
     this.dispose.track(
       watchValue(
         { name: 'Notice friend requests that came and went during an outage' },
@@ -85,8 +76,8 @@ export class FriendRequestsService {
   }
 
   /** True once the first query has finished. If it has failed, there are no requests. */
-  @computed get isLoaded(): boolean {
-    return this.answer.value !== 'loading';
+  get isLoaded(): boolean {
+    return this.answer.state !== 'loading';
   }
 
   @computed get sentFriendRequests(): readonly FriendRequest[] {
@@ -101,7 +92,7 @@ export class FriendRequestsService {
    * Repeats the query after an error. Does nothing once the requests are known, because events keep them up to date.
    */
   fetchMissing(): void {
-    if (this.answer.value === 'error') this.updates.refetch();
+    if (this.answer.state === 'failed') this.answer.refetch();
   }
 
   get friendRequestsForConversation(): readonly ConversationFriendRequest[] {
@@ -178,12 +169,12 @@ export class FriendRequestsService {
 
   @computed private get lists(): FriendRequestLists | undefined {
     const { value } = this.answer;
-    if (typeof value !== 'object') return undefined;
-    const { sentFriendRequests, receivedFriendRequests } = value.contacts;
-    return {
-      sentFriendRequests: onlyRecords(sentFriendRequests),
-      receivedFriendRequests: onlyRecords(receivedFriendRequests),
-    };
+    return (
+      value && {
+        sentFriendRequests: onlyRecords(value.sentFriendRequests),
+        receivedFriendRequests: onlyRecords(value.receivedFriendRequests),
+      }
+    );
   }
 
   private handleEvent(event: PrimaryDataOf<typeof friendRequestEvents>): void {
@@ -204,16 +195,12 @@ export class FriendRequestsService {
     }
   }
 
-  /** Changes the cached answer, which is the only place where the lists are kept. */
   private changeList(list: keyof FriendRequestLists, user: FriendRequestUser, change: 'add' | 'remove'): void {
     const changed = (users: readonly FriendRequestUser[]) => {
       const others = onlyRecords(users).filter(({ id }) => id !== user.id);
       return change === 'add' ? [user, ...others] : others;
     };
-    this.connection.currentMv3Client.changeAnswer(friendRequests, this.variables, data => ({
-      ...data,
-      contacts: { ...data.contacts, [list]: changed(data.contacts[list]) },
-    }));
+    this.answer.change(lists => ({ ...lists, [list]: changed(lists[list]) }));
   }
 
   private compareReceived(now: readonly FriendRequestUser[], before: readonly FriendRequestUser[]): void {

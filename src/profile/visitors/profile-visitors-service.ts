@@ -73,17 +73,18 @@ export class ProfileVisitorsService {
     return this.visitors.filter(({ isNew }) => isNew).length;
   }
 
-  @action addVisitor(visitor: ProfileVisitor): void {
-    this.visitors = [visitor, ...this.visitors.filter(({ id }) => id !== visitor.id)];
+  addVisitor(visitor: ProfileVisitor): void {
+    this.updates.change(() => {
+      this.visitors = [visitor, ...this.visitors.filter(({ id }) => id !== visitor.id)];
+    });
   }
 
-  @action markAllAsNotNew(): void {
-    if (this.newVisitorCount === 0) return;
-    this.visitors = this.visitors.map(visitor => (visitor.isNew ? toSeen(visitor) : visitor));
+  markAllAsNotNew(): void {
+    this.markAsNotNew(this.visitors.filter(({ isNew }) => isNew).map(({ id }) => id));
   }
 
-  @action markVisitorAsNotNew(userId: string): void {
-    this.visitors = this.visitors.map(visitor => (visitor.id === userId ? toSeen(visitor) : visitor));
+  markVisitorAsNotNew(userId: string): void {
+    this.markAsNotNew([userId]);
   }
 
   async activateProfileVisitorsFeature(): Promise<void> {
@@ -109,10 +110,18 @@ export class ProfileVisitorsService {
     this.hasFailed = true;
   }
 
-  @action private handleEvent(event: PrimaryDataOf<typeof profileVisitorsEvents>): void {
-    this.updates.noteEvent();
+  private markAsNotNew(ids: readonly string[]): void {
+    if (ids.length === 0) return;
+    this.updates.change(() => {
+      this.visitors = this.visitors.map(visitor => (ids.includes(visitor.id) ? toSeen(visitor) : visitor));
+    });
+  }
+
+  private handleEvent(event: PrimaryDataOf<typeof profileVisitorsEvents>): void {
     if (event.__typename === 'ProfileVisitorsVisibilityStatusChanged') {
-      this.visibilityStatus = event.visibilityStatus;
+      this.updates.change(() => {
+        this.visibilityStatus = event.visibilityStatus;
+      });
       return;
     }
     const known = this.visitors.find(({ id }) => id === event.visitor.id);

@@ -108,7 +108,7 @@ export class ClientSettingsService {
           logCallError('Failed to fetch client settings', error);
           this.deferredReady.resolve();
         },
-        isUrgent: true,
+        firstQuery: 'urgent',
       }),
     );
   }

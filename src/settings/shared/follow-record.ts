@@ -1,20 +1,16 @@
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
-import type { ErrorOf } from '#connection/client/call-errors.ts';
 import type { QueryOperation, SubscriptionOperation } from '#connection/client/graphql-operation.ts';
-import { type CurrentAnswer, keepCurrent } from '#connection/client/keep-current.ts';
+import { type CurrentAnswer, type FollowOptions, keepCurrent } from '#connection/client/keep-current.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 
 type NoVariables = Record<string, never>;
 
-interface RecordHandlers<TRecord, TEvent> {
+interface RecordHandlers<TRecord, TEvent> extends FollowOptions<TRecord> {
   readonly onAnswer: (record: TRecord) => void;
   readonly onEvent: (event: TEvent) => void;
-  readonly onFirstError?: (error: ErrorOf<TRecord>) => void;
-  /** See `keepCurrent`. */
-  readonly isUrgent?: boolean;
 }
 
-export type FollowedRecord = Omit<CurrentAnswer, 'noteEvent'>;
+export type FollowedRecord = Pick<CurrentAnswer, 'state' | 'refetch' | 'dispose'>;
 
 /** Fetches a record and keeps it up to date by events, until disposed. */
 export function followRecord<TRecord, TData, TEvent, TEventData>(
@@ -25,10 +21,7 @@ export function followRecord<TRecord, TData, TEvent, TEventData>(
 ): FollowedRecord {
   const dispose = Disposable.fn();
   const current = dispose.track(keepCurrent(connection, query, {}, handlers));
-  const next = (event: TEvent) => {
-    current.noteEvent();
-    onEvent(event);
-  };
+  const next = (event: TEvent) => current.change(() => onEvent(event));
   dispose.track(connection.currentMv3Client.subscribeToPrimaryData(events, {}, { next }));
   return {
     dispose,

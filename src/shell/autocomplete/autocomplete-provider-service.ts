@@ -42,7 +42,10 @@ export class AutocompleteProviderService {
 
   private readonly userProviders = new Set<() => readonly SuggestedUser[]>();
   private readonly initialChannels = new PeriodicRefreshQuery(
-    fetchPolicy => toChannels(this.client.queryWithResultPromise(initialChannelAutocomplete, {}, fetchPolicy)),
+    fetchPolicy =>
+      toChannels(
+        this.client.queryWithResultPromise(initialChannelAutocomplete, {}, fetchPolicy, { waitsForStart: true }),
+      ),
     false,
   );
   private readonly channelsByLetter = new Map<string, PeriodicRefreshQuery<AutocompleteChannel[]>>();

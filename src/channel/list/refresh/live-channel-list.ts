@@ -64,7 +64,10 @@ export class LiveChannelList<TPrimary, TData, TVariables extends OperationVariab
     const { operation, variables, isActive } = options;
     this.data = this.readCache();
     this.answer = this.dispose.track(
-      keepCurrent(connection, operation, variables, { onAnswer: answer => this.setData(answer) }),
+      keepCurrent(connection, operation, variables, {
+        onAnswer: answer => this.setData(answer),
+        firstQuery: 'withoutEvents',
+      }),
     );
     this.refresh = this.dispose.track(
       new ChannelGroupRefresh({

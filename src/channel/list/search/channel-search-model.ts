@@ -163,6 +163,7 @@ export class ChannelSearchModel {
     this.candidatesAnswer = keepCurrent(this.connection, filteredChannelGroupsByPrefixAndCategory, variables, {
       onAnswer: groups => this.setCandidates(readableGroups(groups)),
       onFirstError: () => this.setFailed(),
+      firstQuery: 'withoutEvents',
     });
   }
 

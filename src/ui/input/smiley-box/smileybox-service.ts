@@ -53,11 +53,9 @@ export class SmileyboxService {
         {
           next: ({ listType, smileys }) => {
             if (listType === 'AllUsable') {
-              this.allAnswer.noteEvent();
-              this.updateAllSmileys(smileys);
+              this.allAnswer.change(() => this.updateAllSmileys(smileys));
             } else if (listType === 'RecentlyUsed') {
-              this.recentAnswer.noteEvent();
-              this.updateRecentlyUsedSmileys(smileys);
+              this.recentAnswer.change(() => this.updateRecentlyUsedSmileys(smileys));
             }
           },
         },
