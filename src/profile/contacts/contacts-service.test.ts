@@ -1,3 +1,4 @@
+import { observable, runInAction } from 'mobx';
 import { expect, test, vi } from 'vitest';
 import {
   contactListChanged,
@@ -34,14 +35,16 @@ async function startContacts(lists: Partial<Record<string, string>>) {
   provide($ClientSettingsService, { activeContactListTabs: ['WATCHLIST', 'FRIENDS', 'LATEST'] });
   provide($UserOnlineStatusService, { getUserWithOnlineChannel: () => ({}) as never });
   provide($SoundService, { playSound: () => {} });
+  const messengerOverviewQuery = observable({ fetchStatus: 'doneFetching' });
   provide($MessengerListService, {
     unarchivedConversations: [conversation('x', 'NONE'), conversation('y', 'IGNORE')] as never,
+    messengerOverviewQuery: messengerOverviewQuery as never,
   });
   const requests = make(FriendRequestsService);
   provide($FriendRequestsService, requests);
   const contacts = make(ContactsService);
   await pass(0);
-  return { ...client, lists, contacts, requests };
+  return { ...client, lists, contacts, requests, messengerOverviewQuery };
 }
 
 test('all contacts contain each member of the chosen lists once, and are updated by events and after outages', async () => {
@@ -90,6 +93,15 @@ test('a list that fails to load doesn’t hide the others, and is loaded again l
   lists.Latest = 'l';
   await pass(2100);
   expect(contacts.answerFor('latest')).toBe('known');
+});
+
+test('the latest contacts are only known when the conversations have been loaded', async () => {
+  const { contacts, messengerOverviewQuery } = await startContacts({ Latest: '' });
+  const answerWith = (fetchStatus: string) => {
+    runInAction(() => Object.assign(messengerOverviewQuery, { fetchStatus }));
+    return contacts.answerFor('latest');
+  };
+  expect(['initiallyFetching', 'error', 'doneFetching'].map(answerWith)).toEqual(['loading', 'failed', 'known']);
 });
 
 test('conversations show friend requests and new friendships, also those from an outage', async () => {
