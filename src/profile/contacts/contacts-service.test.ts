@@ -13,6 +13,7 @@ import { $AppLoadingService, $SoundService } from '#shell/service-ids.ts';
 import { startTestClient } from '../../testing/test-client.ts';
 import { ContactsService } from './contacts-service.ts';
 import { FriendRequestsService } from './friend-requests-service.ts';
+import { FriendRequestsModel } from './requests/friend-requests-model.ts';
 import { $FriendRequestsService } from './service-ids.ts';
 
 const users = (ids: string) => [...ids].map(id => ({ id, nick: id }));
@@ -137,4 +138,15 @@ test('conversations show friend requests and new friendships, also those from an
   }
   expect(shown()).toBe('a+0 c1 n+1');
   expect(contacts.getContactsForTab('friends')).toHaveLength(2);
+});
+
+test('a new request of a former friend disappears when it is withdrawn', async () => {
+  const { connection, requests } = await startContacts({ Friends: '' });
+  const user = { id: 'a' };
+  requests.setFriendRequestAccepted(user as never, true);
+  const tab = new FriendRequestsModel({ isTabActive: true }, requests, { logEvent: () => {} } as never);
+  await connection.push(friendRequestEvents, { __typename: 'ReceivedFriendRequestAddedEvent', user });
+  expect(tab.received).toHaveLength(1);
+  await connection.push(friendRequestEvents, { __typename: 'ReceivedFriendRequestRemovedEvent', user });
+  expect(tab.received).toEqual([]);
 });

@@ -212,6 +212,8 @@ export class FriendRequestsService {
 
   /** Can be called twice for the same request: by its event and by the changed list. */
   private addReceived(user: FriendRequestUser): void {
-    if (this.inConversations.add(user)) this.receivedAdded.emit(user);
+    if (!this.inConversations.add(user)) return;
+    this.setFriendRequestAccepted(user, false); // an earlier request of the same member may have been accepted
+    this.receivedAdded.emit(user);
   }
 }
