@@ -24,12 +24,14 @@ export const ModalAppView = createInjectedComponent(
     inject: { screen: $ScreenService, viewer: $ModalAppViewer },
     props: declareProps<ModalAppViewProps>(),
   },
-  function ModalAppView({ screen, viewer, appId, uniqueId, showTitleBar }) {
+  function ModalAppView({ screen: { isStackedLayout }, viewer, appId, uniqueId, showTitleBar }) {
     // kept until the window has disappeared, although the app has already closed
     const [app] = useState(() => viewer.getApp(appId));
     const isOpen = app?.uniqueId === uniqueId;
+    // a page made by members that fills the screen might offer no way out
+    const hasTitleBar = showTitleBar || (isStackedLayout && app?.isUserApp);
     const { id, colors } = useTheme();
-    useNativeTopBackground(colors.basic[showTitleBar ? 'titleBarBg' : 'contentBg'], id);
+    useNativeTopBackground(colors.basic[hasTitleBar ? 'titleBarBg' : 'contentBg'], id);
     useEffect(() => {
       if (!isOpen) viewer.closeWindow(uniqueId);
     }, [viewer, uniqueId, isOpen]);
@@ -37,8 +39,8 @@ export const ModalAppView = createInjectedComponent(
 
     const close = () => viewer.closeApp(appId);
     return (
-      <ModalAppWrapper app={app} stacked={screen.isStackedLayout} onClose={close}>
-        {showTitleBar && (
+      <ModalAppWrapper app={app} stacked={isStackedLayout} onClose={close}>
+        {hasTitleBar && (
           <TitleBar title={app.title} navIcon={<NavIcon navIconStyle="close" onPress={close} />} fillBackground />
         )}
         {app.isUserApp && <UserContentLine />}
