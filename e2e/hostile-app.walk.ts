@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { ControlClient } from '../local-service/control-client.ts';
-import { desktop, expect, logIn, test, waitForSubscription } from './walk.ts';
+import { desktop, expect, logIn, phone, test, waitForSubscription } from './walk.ts';
 
 test.use(desktop);
 
@@ -14,8 +14,8 @@ function maliciousApp(page: Page, control: ControlClient) {
   return {
     frame,
     app,
-    async open(address = '/apps/hostile') {
-      const display = { __typename: 'AppDisplayScaled', width: 400, height: 300 };
+    async open(address = '/apps/hostile', kind = 'AppDisplayScaled') {
+      const display = { __typename: kind, width: 400, height: 300 };
       const pageData = '{"config":{"appTitle":"Gratis-Murvel"}}';
       await send({ __typename: 'AppOpenEvent', ...hostile, display, pageData, isUserApp: true, page: address });
       await expect(app.getByText('Deine Sitzung ist abgelaufen')).toBeVisible();
@@ -142,4 +142,36 @@ test('a malicious app can’t read typed text, spend Murvels, leave messages beh
   await page.waitForTimeout(1500);
   expect(page.url()).toBe(address);
   expect(files).toEqual([]);
+});
+
+test.describe('on a phone', () => {
+  test.use(phone);
+
+  test('the window of a malicious app can be closed, which also ends its sounds', async ({ page, control }) => {
+    const { open, attack } = maliciousApp(page, control);
+    const file = 'src/shared/sounds/new_message_received.mp3';
+    await page.route('https://games.murvels.test/**', route => route.fulfill({ path: file }));
+    await page.addInitScript(() => {
+      const { play } = HTMLMediaElement.prototype;
+      const sounds: HTMLMediaElement[] = [];
+      HTMLMediaElement.prototype.play = function () {
+        if (this.src.startsWith('https://games.murvels.test/')) sounds.push(this);
+        this.loop = true; // like a very long sound
+        return play.call(this);
+      };
+      Object.assign(window, { countSounds: () => sounds.filter(({ paused }) => !paused).length });
+    });
+    const countSounds = () => page.evaluate('countSounds()');
+    await logIn(page);
+    await waitForSubscription(control, 'AppEvents');
+    await open(undefined, 'AppDisplayPopup');
+    await attack('ring', 'https://games.murvels.test/ring.wav');
+    await expect.poll(countSounds).toBe(4);
+    await page
+      .getByRole('dialog', { name: 'Gratis-Murvel' })
+      .getByRole('button', { name: 'Ansicht schließen' })
+      .click();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+    expect(await countSounds()).toBe(0);
+  });
 });

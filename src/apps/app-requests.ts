@@ -11,6 +11,7 @@ import { settingsViewId } from '#settings/service-ids.ts';
 import type { OverlayHandle } from '#shell/overlays/overlay-handle.tsx';
 import type { OverlayService } from '#shell/overlays/overlay-service.ts';
 import { $OverlayService, $ViewService } from '#shell/service-ids.ts';
+import { playSound } from '#shell/sounds/play-sound.ts';
 import type { ViewService } from '#shell/views/view-service.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import successPicture from '#ui/pictures/success.svg';
@@ -20,6 +21,7 @@ import { asRecord, asText } from './bridge/read-record.ts';
 import type { UserAppGuard } from './frame/user-app-guard.ts';
 import { $UserAppGuard } from './service-ids.ts';
 import { UserAppSnackbars } from './user-app-snackbars.ts';
+import { UserAppSounds } from './user-app-sounds.ts';
 
 const UserAppCommandDialog = createLateComponent(
   async () => (await import('./user-app-command-dialog.tsx')).UserAppCommandDialog,
@@ -74,6 +76,7 @@ export class AppRequests {
   private readonly lastTimes = new Map<string, number>();
   private question: { readonly appId: string; readonly overlay: OverlayHandle } | undefined;
   private readonly userAppSnackbars: UserAppSnackbars;
+  private readonly userAppSounds = new UserAppSounds();
   /**
    * Apps whose command the member has refused. They can't ask again, so that no app can repeat the question until the
    * member gives in.
@@ -89,7 +92,7 @@ export class AppRequests {
     private readonly guard: UserAppGuard,
   ) {
     this.userAppSnackbars = new UserAppSnackbars(snackbars);
-    this.dispose.track(this.userAppSnackbars);
+    this.dispose.track([this.userAppSnackbars, this.userAppSounds]);
   }
 
   /** Returns false if an app made by members sends a limited request too often, or without a press by the member. */
@@ -103,10 +106,16 @@ export class AppRequests {
     return true;
   }
 
-  /** Removes the question and the snackbars of an app. Called when the app closes. */
+  /** Removes the question and the snackbars of an app, and ends its sounds. Called when the app closes. */
   endFor(appId: string): void {
     if (this.question?.appId === appId) this.question.overlay.dispose();
     this.userAppSnackbars.endFor(appId);
+    this.userAppSounds.endFor(appId);
+  }
+
+  playSound({ appId, isUserApp }: AppInstance, url: string): void {
+    if (isUserApp) this.userAppSounds.play(appId, url);
+    else playSound(url);
   }
 
   /** Returns true if the event was one of these requests. */

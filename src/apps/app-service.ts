@@ -15,7 +15,6 @@ import { $Mv3Firebase, $ScreenService } from '#core/service-ids.ts';
 import { $ClientSettingsService } from '#settings/service-ids.ts';
 import type { CommandService } from '#shell/commands/command-service.ts';
 import { $CommandService } from '#shell/service-ids.ts';
-import { playSound } from '#shell/sounds/play-sound.ts';
 import type { AppOpener } from './app-opener.ts';
 import type { AppRequests } from './app-requests.ts';
 import type { AppEvent } from './bridge/app-data.ts';
@@ -206,8 +205,9 @@ export class AppService implements AppInstanceCallbacks {
     else if (!this.requests.handle(app, event)) this.eventHandlers.get(app.appId)?.(event);
   }
 
-  playSound(appId: string, url: string): void {
-    if (this.settings.isSoundEnabledForApp(getAppName(appId))) playSound(url);
+  playSound(app: AppInstance, url: string): void {
+    const isOn = this.settings.isSoundEnabledForApp(getAppName(app.appId));
+    if (isOn && !this.isFromClosedApp(app)) this.requests.playSound(app, url);
   }
 
   logFirebaseEvent(name: string, jsonParams: string): void {

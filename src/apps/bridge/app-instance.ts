@@ -25,7 +25,7 @@ export interface AppInstanceCallbacks {
   sendControlPlaneEvent(event: AppDataEventInput): void;
   executeSlashCommand(text: string, app: AppInstance): void;
   handleClientEvent(app: AppInstance, event: ClientEvent): void;
-  playSound(appId: string, url: string): void;
+  playSound(app: AppInstance, url: string): void;
   logFirebaseEvent(name: string, jsonParams: string): void;
   setFirebaseUserProperty(name: string, value: string | null): void;
 }
@@ -85,7 +85,7 @@ export class AppInstance {
     ['sendChatServerEvent', event => this.callbacks.sendControlPlaneEvent(this.toServerEvent(event))],
     ['executeSlashCommand', ({ cmd }) => ifText(cmd, text => this.callbacks.executeSlashCommand(text, this))],
     ['sendEventToClient', event => this.handleClientEvent(event)],
-    ['playSound', ({ url }) => ifText(url, address => this.callbacks.playSound(this.appId, address))],
+    ['playSound', ({ url }) => ifText(url, address => this.callbacks.playSound(this, address))],
     ['close', () => this.close()],
     [
       'logFirebaseEvent',
