@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { ControlClient } from '../local-service/control-client.ts';
 import { JoinChannelByNameDocument } from '../src/connection/operations/channel.generated.ts';
 import { SendSlashCommandDocument } from '../src/connection/operations/session.generated.ts';
-import { appPage, desktop, entry, expect, logIn, phone, test, view } from './walk.ts';
+import { appPage, atRest, desktop, entry, expect, logIn, phone, test, view } from './walk.ts';
 
 async function enter(page: Page, path?: string) {
   await logIn(page, 'Anna', path);
@@ -49,6 +49,33 @@ test.describe('on a wide window', () => {
     await expect(game.getByRole('heading')).toHaveCount(0);
     await appPage(page, 'Apps und Spiele').getByRole('button', { name: 'Favoriten leeren' }).click();
     await expect(entry(page, 'Pellix 3')).toHaveCount(0);
+  });
+
+  test('a game that loses its connection opens again in its place, also behind another view', async ({ page }) => {
+    await enter(page);
+    await entry(page, 'Apps und Spiele').click();
+    await appPage(page, 'Apps und Spiele').getByRole('button', { name: 'Pellix' }).click();
+    const game = appPage(page, 'Pellix');
+    const loseConnection = async () => {
+      await expect(game.locator('html')).toHaveClass('light');
+      await atRest(page.locator('iframe[title="Pellix"]'));
+      await game.getByRole('button', { name: 'Verbindung verlieren' }).click();
+    };
+    await expect(game.getByRole('heading')).toBeInViewport();
+    const loaded = recordLoads(page);
+    await loseConnection();
+    await expect.poll(() => loaded).toEqual(['pellix']);
+    await loseConnection();
+    await entry(page, /^Messenger/).click();
+    await expect.poll(() => loaded).toEqual(['pellix', 'pellix']);
+    await expect(game.locator('html')).toHaveAttribute('data-state', 'background');
+    await expect(view(page, 'messenger')).toBeVisible();
+
+    await page.goBack();
+    await expect(game.locator('html')).toHaveAttribute('data-state', 'active');
+    await page.getByRole('button', { name: 'Zurück zur vorherigen Ansicht.' }).click();
+    await expect(page.locator('iframe[title="Pellix"]')).toHaveCount(0);
+    await expect(appPage(page, 'Apps und Spiele').getByRole('heading')).toBeInViewport();
   });
 
   test('the smiley exchange opens in front of the chat or in the background, depending on the command', async ({

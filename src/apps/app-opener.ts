@@ -42,6 +42,8 @@ export class AppOpener {
 
   /** Marks the next app as global: it belongs to the member instead of the current channel. */
   nextAppIsGlobal = false;
+  /** The open app that the service is about to open again. It keeps its place, even if that is behind other views. */
+  returningApp: AppInstance | undefined;
   /** Asked in this order. The first viewer that accepts an app shows it. */
   readonly appViewers: readonly AppInstanceViewer[];
 
@@ -65,6 +67,15 @@ export class AppOpener {
     if (!origin) return;
     const app: OpeningApp = { ...event, origin, isGlobalApp: false, globalAppViewOpen: false };
 
+    const { returningApp } = this;
+    const formerPlace = returningApp && this.appViewers.find(viewer => viewer.getApp(event.appId) === returningApp);
+    if (formerPlace) {
+      this.nextAppIsGlobal = false;
+      this.returningApp = undefined;
+      this.doOpenApp({ ...app, isGlobalApp: returningApp.isGlobalApp }, callbacks, formerPlace);
+      return;
+    }
+
     // a host in the client has requested this app, so `nextAppIsGlobal` still waits for another one
     if (this.places.canHandleAppEvent(app) && !this.sidebarApps.hasPendingSidebarEvent(event.appId)) {
       this.doOpenApp(app, callbacks);
@@ -79,9 +90,12 @@ export class AppOpener {
     }
   }
 
-  private doOpenApp(app: OpeningApp, callbacks: AppInstanceCallbacks): void {
+  private doOpenApp(
+    app: OpeningApp,
+    callbacks: AppInstanceCallbacks,
+    viewer = this.appViewers.find(candidate => candidate.canHandleAppEvent(app)),
+  ): void {
     const { currentUser } = this.users;
-    const viewer = this.appViewers.find(candidate => candidate.canHandleAppEvent(app));
     if (!currentUser || !viewer) return;
     viewer.getApp(app.appId)?.close();
     const client = { nick: currentUser.nick, version: String(this.clientInfo.clientVersion) };

@@ -173,9 +173,16 @@ export class AppService implements AppInstanceCallbacks {
   /** Runs a command for an app, or without `app` for the client's own entries that open one. */
   async executeSlashCommand(text: string, app?: AppInstance): Promise<void> {
     if (app && (this.isFromClosedApp(app) || !(await this.requests.mayRunCommand(app, text)))) return;
-    this.opener.nextAppIsGlobal = GLOBAL_PLACES.test(text) && !text.startsWith('/buymurvel');
-    const result = await this.commands.parseAndInvokeCommand(text).catch(() => undefined);
-    if (!result?.isOk()) this.opener.nextAppIsGlobal = false;
+    await this.runCommand(text);
+  }
+
+  /**
+   * Opens a global app again that has lost its connection, unless the member has closed it since. A failure needs no
+   * message, because the app itself shows that it isn't connected.
+   */
+  async reopenGlobalApp(key: string | undefined): Promise<void> {
+    const app = this.getAllApps().find(({ isGlobalApp, globalAppKey }) => isGlobalApp && globalAppKey === key);
+    if (app) await this.runCommand(`/apps sid~globalAppsOverview:open:${key}`, app);
   }
 
   onAppClose(appId: string): void {
@@ -244,6 +251,17 @@ export class AppService implements AppInstanceCallbacks {
    */
   private isFromClosedApp(app: AppInstance): boolean {
     return app.isUserApp && this.getApp(app.appId) !== app;
+  }
+
+  /** Runs a command that may open an app. `returningApp` is the app that it opens again. */
+  private async runCommand(text: string, returningApp?: AppInstance): Promise<void> {
+    const { opener } = this;
+    opener.nextAppIsGlobal = GLOBAL_PLACES.test(text) && !text.startsWith('/buymurvel');
+    opener.returningApp = returningApp;
+    const result = await this.commands.parseAndInvokeCommand(text).catch(() => undefined);
+    if (result?.isOk()) return;
+    opener.nextAppIsGlobal = false;
+    opener.returningApp = undefined;
   }
 
   private reportLostConnection({ isGlobalApp, globalAppKey, nonChannelApp, channelName }: AppInstance): void {

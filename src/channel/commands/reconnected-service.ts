@@ -5,8 +5,6 @@ import { $AuthenticatedClientService, $AuthService } from '#connection/service-i
 import type { ServiceOf } from '#core/container/service-id.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
-import type { CommandWithoutChannelService } from '#shell/commands/command-without-channel-service.ts';
-import { $CommandWithoutChannelService } from '#shell/service-ids.ts';
 import { $ActiveChannelService } from '../service-ids.ts';
 import type { ActiveChannelService } from '../session/active-channel-service.ts';
 
@@ -19,13 +17,7 @@ const MIN_SESSION_AGE_MS = 2000;
 
 /** Reconnects apps that have lost their own connection to the service. */
 export class ReconnectedService {
-  static readonly inject = [
-    $AuthenticatedClientService,
-    $ActiveChannelService,
-    $AuthService,
-    $AppService,
-    $CommandWithoutChannelService,
-  ] as const;
+  static readonly inject = [$AuthenticatedClientService, $ActiveChannelService, $AuthService, $AppService] as const;
 
   readonly dispose = Disposable.fn();
 
@@ -34,10 +26,9 @@ export class ReconnectedService {
     private readonly active: ActiveChannelService,
     private readonly auth: AuthService,
     apps: ServiceOf<typeof $AppService>,
-    private readonly commands: CommandWithoutChannelService,
   ) {
     apps.onDirectConnectionLost = (kind, appKey, channelName) => {
-      if (kind === 'global') this.runLater(() => this.reopenGlobalApp(appKey));
+      if (kind === 'global') this.runLater(() => apps.reopenGlobalApp(appKey));
       else if (connection.connectionState !== 'Offline') this.runLater(() => this.renewSession(channelName));
     };
     this.dispose.track(() => {
@@ -54,10 +45,5 @@ export class ReconnectedService {
     if (channelName && channelName !== activeChannel?.name) return;
     if (state.kind === 'disconnected-by-server') return;
     if (Date.now() - this.auth.lastForceRefreshSession > MIN_SESSION_AGE_MS) this.auth.forceRefreshSession();
-  }
-
-  private async reopenGlobalApp(appKey: string | undefined): Promise<void> {
-    // The app itself shows that it is closed, so a failure needs no message.
-    await this.commands.invokeCommand('/apps', `sid~globalAppsOverview:open:${appKey}`).catch(() => {});
   }
 }
