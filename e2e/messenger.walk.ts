@@ -318,6 +318,18 @@ test.describe('on a phone', () => {
     await expect(bubbles(page).last()).toBeVisible();
   });
 
+  test('a conversation still shows the first new messages after a look at the channel', async ({ page, control }) => {
+    await control.order('write', { from: 'Basti', to: 'Anna', text: 'Noch eine', times: 40 });
+    await logIn(page);
+    await open(page, 'Basti');
+    const firstNew = bubble(page, 'Kommst du nachher ans Lagerfeuer?');
+    await expect(firstNew).toBeInViewport();
+    await entry(page, /^Lagerfeuer/).click();
+    await expect(messenger(page)).toBeHidden();
+    await entry(page, /^Messenger/).click();
+    await expect(firstNew).toBeInViewport();
+  });
+
   test('answering a hidden picture doesn’t show it', async ({ page, control }) => {
     const content = { __typename: 'ConversationImageMessageContent' } as const;
     await control.order('write', { from: 'Lotte', to: 'Anna', content });

@@ -52,7 +52,7 @@ export const ConversationHistory = createInjectedComponent(
     const list = useRef<DockedListHandle>(null);
     useImperativeHandle(listRef, () => ({ scrollToBottom: () => list.current?.scrollToBottom() }), []);
     const quoteIcon = useRef<HTMLDivElement>(null);
-    const kept = useStoredPosition(model.name, () => list.current?.getPlace());
+    const kept = useStoredPosition(model.name, list, model.conversationItems);
     const wholeHeader = model.hasOlderMessages ? undefined : props.header;
     const describe = (item: HistoryItem) => {
       const text = item.type === 'message' && describeMessage(i18n, item.message.content as Message['content']);
