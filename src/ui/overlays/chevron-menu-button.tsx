@@ -16,6 +16,7 @@ const anchorSize = 24;
 interface ChevronMenuButtonProps {
   showContextMenu: ShowContextMenu;
   isMenuActive?: boolean;
+  /** If this is a CSS variable, the colour must be similar to that of the surrounding surface. */
   chevronBackgroundColor: Color;
   position?: 'top' | 'bottom';
   /** Overrides the distance between the chevron and the upper edge. */
@@ -75,10 +76,20 @@ function useKeyboardFocus() {
   return { hasKeyboardFocus, bindFocus };
 }
 
+/**
+ * Covers the whole height of content with less than two lines, including the time of a message. Otherwise the smaller
+ * part of the time would remain visible. Higher content is only covered in its corner.
+ */
+const heightFrom = (top: number) =>
+  `max(${anchorSize}px, min(100% - ${top}px, 100 * (2 * var(--lineHeight-body1) - 100%)))`;
+
 function Chevron(props: ChevronMenuButtonProps & { openMenu: () => void }) {
   const { isMenuActive = false, chevronBackgroundColor, position = 'top', overrideTop = -6, testId, openMenu } = props;
   const isOnTop = position === 'top';
-  const place = isOnTop ? { top: overrideTop, right: -4, width: 48 } : { bottom: 9, right: 16, width: 24 };
+  const place = isOnTop
+    ? { top: overrideTop, right: -4, width: 48, height: heightFrom(overrideTop) }
+    : { bottom: 9, right: 16, width: 24, height: anchorSize };
+  const contentClass = useContentClass(chevronBackgroundColor);
   // Fades the text out below the chevron instead of cutting off a letter.
   const background = `linear-gradient(to right, transparent, ${colorVariable(chevronBackgroundColor)} ${isOnTop ? 12 : 0}px)`;
   return (
@@ -89,11 +100,10 @@ function Chevron(props: ChevronMenuButtonProps & { openMenu: () => void }) {
       aria-haspopup="menu"
       aria-expanded={isMenuActive}
       position="absolute"
-      height={24}
       placeItems="center"
       p="tiny"
       zIndex={100_000}
-      className={useContentClass(chevronBackgroundColor)}
+      className={chevronBackgroundColor.startsWith('var(') ? undefined : contentClass}
       style={{ background }}
       data-test-id={testId}
     >
