@@ -11,7 +11,7 @@ const texts = defineTexts({ typing: { id: 'TYPING', de: 'Tippt', en: 'Typing' } 
 export function TypingIndicator() {
   const i18n = useService($I18n);
   return (
-    <Flex height={16} alignItems="center">
+    <Flex height={16} alignItems="center" flexShrink={0}>
       <Text type="tiny" state="tertiary">
         {i18n.format(texts.typing)}
       </Text>
