@@ -1,3 +1,4 @@
+import { observable, runInAction } from 'mobx';
 import { expect, test } from 'vitest';
 import { $ActiveChannelService } from '#channel/service-ids.ts';
 import {
@@ -23,7 +24,8 @@ function conversation(id: string) {
 async function startMiniChat(count: number, privateMessageReplyBehavior: 'MINI_CHAT' | 'MESSENGER' = 'MINI_CHAT') {
   const messenger = startMessenger();
   const { connection, get, provide, pass } = messenger;
-  provide($ClientSettingsService, { conversationListFilterType: 'ALL_MESSAGES', privateMessageReplyBehavior });
+  const settings = observable({ conversationListFilterType: 'ALL_MESSAGES' as const, privateMessageReplyBehavior });
+  provide($ClientSettingsService, settings);
   provide($ActiveChannelService, { activeChannel: undefined });
   const conversations = Array.from({ length: count }, (_, index) => conversation(String(11 + index)));
   connection.answer(messengerOverview, { conversations, hasMore: false });
@@ -40,7 +42,7 @@ async function startMiniChat(count: number, privateMessageReplyBehavior: 'MINI_C
       .filter(id => id !== undefined)
       .map(id => (id === miniChat.activeConversationId ? `[${id}]` : id))
       .join(' ');
-  return { ...messenger, miniChat, open, heads };
+  return { ...messenger, settings, miniChat, open, heads };
 }
 
 test('a new message from somebody else never replaces the open conversation', async () => {
@@ -77,6 +79,16 @@ test('the mini chat closes with all other overlays, and reopens with the same co
   expect(miniChat).toMatchObject({ isOverlayVisible: false, activeConversationId: undefined });
   await open();
   expect(heads()).toBe('13 [12] 11');
+});
+
+test('the open conversation moves to the messenger when the mini chat is no longer available', async () => {
+  const { miniChat, open, opened, settings } = await startMiniChat(3);
+  await open('12');
+  runInAction(() => {
+    settings.privateMessageReplyBehavior = 'MESSENGER'; // as in a window that has become wide
+  });
+  expect(miniChat.isOverlayVisible).toBe(false);
+  expect(opened).toEqual(['on top 12']);
 });
 
 test.each([

@@ -6,7 +6,7 @@ import { isAppBot } from '#connection/user/is-app-bot.ts';
 import { isTolvar } from '#connection/user/is-tolvar.ts';
 import type { UserService } from '#connection/user/user-service.ts';
 import { lazy } from '#core/container/dependencies.ts';
-import { watchValue } from '#core/container/reactions.ts';
+import { watchTruthy, watchValue } from '#core/container/reactions.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
 import type { Environment } from '#core/environment/environment.ts';
 import { currentPress } from '#core/environment/press.ts';
@@ -113,6 +113,16 @@ export class MessengerMiniChatService {
         (now, before) => {
           const wasHidden = now.id !== undefined && now.id === before?.id && before.isVisible && !now.isVisible;
           if (wasHidden) this.activate(this.conversations[0]?.conversationId, { keepsHead: false });
+        },
+      ),
+    );
+    this.dispose.track(
+      watchTruthy(
+        { name: 'Continue in the messenger when the window has become wide' },
+        () => (this.isMiniChatEnabled ? undefined : this.activeConversationId),
+        id => {
+          this.closeOverlay();
+          this.navigation.openConversation(id);
         },
       ),
     );
