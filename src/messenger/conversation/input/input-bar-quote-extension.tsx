@@ -36,9 +36,7 @@ export function InputBarQuoteExtension(props: InputBarQuoteExtensionProps) {
   // The permission applies to the member who forwards a picture, not to its original sender.
   const canShowPictures = useCanShowPictures(quotedMessage.sender.id, quotedMessage.sender.id === currentUser?.id);
   const picture =
-    canShowPictures && content.__typename === 'ConversationImageMessageContent' && content.imageAccepted
-      ? content.image
-      : undefined;
+    canShowPictures && content.__typename === 'ConversationImageMessageContent' ? content.image : undefined;
   const closeLabel = useAriaLabel('close');
   return (
     <QuoteSlideContainer onDone={clearQuote} onHeightChange={onHeightChange}>
