@@ -5,7 +5,7 @@ import { $I18n } from '#core/service-ids.ts';
 import { IconTimer } from '#ui/icons/messenger-icons.tsx';
 import { Box, Flex } from '#ui/layout/box.tsx';
 import { useHover } from '#ui/layout/hover.ts';
-import { getPressableProps } from '#ui/layout/press.ts';
+import { getPressableProps, type PressEvent } from '#ui/layout/press.ts';
 import { Text } from '#ui/text/text.tsx';
 import type { SnapDuration } from './lightbox-source.ts';
 
@@ -13,15 +13,26 @@ const texts = defineTexts({ title: { id: 'IMAGE_PREVIEW', de: 'Bildvorschau', en
 
 const snapDurations = [3, 10, 60] as const;
 
+/** A press beside the buttons must not reach the lightbox, which would close and lose the picture. */
+const keepOpen = (press: PressEvent) => press.stopPropagation();
+
 /** Lets the member send a chosen picture as a lasting one or as a snap with a time limit. */
 export function ImagePreviewBar({ sendImage }: { sendImage: (duration: SnapDuration) => void }) {
   const i18n = useService($I18n);
   return (
     <>
-      <Box position="absolute" top={12} left={16}>
+      <Box position="absolute" top={12} left={16} onPress={keepOpen}>
         <Text state="secondary">{i18n.format(texts.title)}</Text>
       </Box>
-      <Flex position="absolute" insetX={0} bottom={16} flexWrap="wrap" justifyContent="center" gap="small">
+      <Flex
+        position="absolute"
+        insetX={0}
+        bottom={16}
+        flexWrap="wrap"
+        justifyContent="center"
+        gap="small"
+        onPress={keepOpen}
+      >
         {snapDurations.map(seconds => (
           <ImagePreviewButton
             key={seconds}
