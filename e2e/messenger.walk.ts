@@ -200,7 +200,11 @@ test.describe('on a wide window', () => {
     await open(page, 'Elbkind');
     const pictures = bubbles(page).locator('img[src*="/photos/"]');
     const before = await pictures.count();
-    await sendPicture(page, 'Normal');
+    await control.order('fault', { operation: '/photos/', delay: 2000 });
+    await chooseFiles(messenger(page).getByRole('button', { name: 'Bild senden' }), photo);
+    await page.getByText('Bildvorschau').click();
+    await page.getByRole('button', { name: 'Normal' }).click();
+    await expect(bubbles(page).last().locator('img[src^="blob:"]'), 'until the picture is loaded').toBeVisible();
     await expect(pictures).toHaveCount(before + 1);
 
     await control.order('fault', { operation: '/upload/', status: 503, times: 1 });

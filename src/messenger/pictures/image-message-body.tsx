@@ -8,6 +8,7 @@ import type { Message } from '../cache/records.ts';
 import type { SetLightboxSource } from '../conversation/lightbox/lightbox-source.ts';
 import { ImagePermission } from './image-permission.tsx';
 import { SensitiveContentGate } from './sensitive-content-gate.tsx';
+import { useLoadedPicture } from './sent-pictures.ts';
 
 const texts = defineTexts({
   picture: { id: 'messenger.picture', de: 'Bild von {nick}', en: 'Picture by {nick}' },
@@ -31,6 +32,7 @@ export function ImageMessageBody(props: ImageMessageBodyProps) {
   const { content, messageId, conversationId, sender, canShowPictures, size, setLightboxSrc } = props;
   const i18n = useService($I18n);
   const url = content.image?.url;
+  const loadedUrl = useLoadedPicture(messageId, url);
   if (!canShowPictures && sender) return <ImagePermission user={sender} size={size} url={url} />;
 
   const picture =
@@ -44,7 +46,7 @@ export function ImageMessageBody(props: ImageMessageBodyProps) {
           pointerCallback: setLightboxSrc && (() => setLightboxSrc({ type: 'image', imageUrl: url })),
         })}
       >
-        <Image src={url} alt={i18n.format(texts.picture, { nick: sender.nick })} size="full" loading="lazy" />
+        <Image src={loadedUrl} alt={i18n.format(texts.picture, { nick: sender.nick })} size="full" loading="lazy" />
       </Box>
     ) : (
       <Box height={size} maxWidth={size} borderRadius="tiny" bg="black-transparent-220" />

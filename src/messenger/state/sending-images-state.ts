@@ -1,6 +1,7 @@
 import { actionBound, computed, observable, observableRef } from 'mobx';
 import { isPicture } from '../cache/message-kinds.ts';
 import type { Message } from '../cache/records.ts';
+import { keepSentPicture, releasePicture } from '../pictures/sent-pictures.ts';
 import { type UnsentPicture, unsentPictures } from '../pictures/unsent-pictures.ts';
 
 /** A picture that is being sent. */
@@ -46,6 +47,7 @@ export class SendingImagesState {
     if (this.all.length === 0) return;
     for (const message of messages) {
       if (!this.all.some(({ picture }) => canBe(message, picture))) continue;
+      this.keepIfKnown(message);
       for (const { picture } of this.all) picture.sentAfter = Number(message.timestamp);
       this.handleArrived();
     }
@@ -66,7 +68,7 @@ export class SendingImagesState {
     if (!removed) return;
     unsentPictures.delete(removed.picture);
     this.all = this.all.filter(each => each !== removed);
-    URL.revokeObjectURL(image);
+    releasePicture(image);
   }
 
   dispose(): void {
@@ -75,6 +77,12 @@ export class SendingImagesState {
 
   private get unanswered(): readonly SendingImage[] {
     return this.all.filter(({ picture, isAccepted }) => picture.upload && !isAccepted);
+  }
+
+  /** Keeps a picture for its message. If several are being sent, it is unknown which of them has arrived. */
+  private keepIfKnown({ id }: Message): void {
+    const [sent, another] = this.all.filter(({ picture }) => picture.upload);
+    if (sent && !another && this.arrived === 0 && !sent.picture.duration) keepSentPicture(id, sent.image);
   }
 
   private handleArrived(): void {
