@@ -136,7 +136,7 @@ test.describe('on a wide window', () => {
     await control.order('write', { from: 'Tobi', to: 'Anna', text: 'Bist du da?' });
     await expect(rows(page).first()).toContainText('Bist du da?');
     await choose('Alles als gelesen markieren');
-    await expect(rows(page)).toHaveCount(0);
+    await expect(messenger(page).getByText('Keine ungelesenen Nachrichten.')).toBeVisible();
     await expect(page.getByRole('button', { name: 'Messenger', exact: true })).toBeVisible();
   });
 

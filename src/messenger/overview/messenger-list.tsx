@@ -30,6 +30,8 @@ export type OpenConversation = (conversationId: string, index: number) => void;
 interface MessengerListProps {
   conversations: readonly ConversationListEntry[];
   isArchive: boolean;
+  /** True if read conversations are left out. */
+  isUnreadOnly?: boolean;
   /** True if there is only space for the profile pictures. */
   isMinifiedOverview?: boolean;
   openConversation: OpenConversation;
@@ -121,7 +123,7 @@ export const MessengerList = createInjectedComponent(
       return (
         <FlexCol flex={1} minHeight={0} style={{ overflowY: 'auto' }}>
           {extras.visitors && <MessengerProfileVisitors showTopSpacer={!extras.notificationBox} />}
-          <MessengerListEmptyState isArchivedView={isArchive} />
+          <MessengerListEmptyState list={isArchive ? 'archive' : props.isUnreadOnly ? 'unread' : 'overview'} />
         </FlexCol>
       );
     }

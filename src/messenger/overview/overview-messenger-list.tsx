@@ -22,6 +22,7 @@ export const OverviewMessengerList = createInjectedComponent(
       <MessengerList
         {...props}
         isArchive={false}
+        isUnreadOnly={isFiltered}
         conversations={lists.overviewConversations}
         fetchMore={() => query.fetchMoreConversations()}
         fetchStatus={query.fetchStatus}
