@@ -84,8 +84,9 @@ export class SendFailures {
       return;
     }
     const { conversationId } = conversation;
-    const latest = this.store.conversationOf(conversationId)?.latestConversationMessage;
-    conversation.sendingMessagesState.enableRetry(messageCorrelationId, latest?.id);
+    const known = this.store.conversationOf(conversationId);
+    const failedAfterId = known && (known.latestConversationMessage?.id ?? null);
+    conversation.sendingMessagesState.enableRetry(messageCorrelationId, failedAfterId);
     if (this.messenger.getOpenConversationId() !== conversationId) {
       conversation.sendingMessagesState.markAsUnread(messageCorrelationId);
     }

@@ -8,7 +8,10 @@ export interface SendingMessage extends Pick<Message, 'id' | 'timestamp' | 'cont
   /** True if it failed while another conversation was open. */
   readonly isUnread: boolean;
   readonly canRetry?: boolean;
-  /** The latest message at the time of the failure. The failed message is shown below it. */
-  readonly failedAfterId?: string;
+  /**
+   * The latest message at the time of the failure. The failed message is shown below it. Null if the conversation was
+   * empty.
+   */
+  readonly failedAfterId?: string | null;
   retry(): void;
 }

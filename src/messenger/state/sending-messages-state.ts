@@ -17,7 +17,7 @@ export class SendingMessagesState {
     this._messages = [...this._messages, message];
   }
 
-  @actionBound enableRetry(messageCorrelationId: string, failedAfterId?: string): void {
+  @actionBound enableRetry(messageCorrelationId: string, failedAfterId?: string | null): void {
     this.change(messageCorrelationId, { canRetry: true, timestamp: String(Date.now()), failedAfterId });
   }
 

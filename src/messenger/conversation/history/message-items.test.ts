@@ -9,7 +9,7 @@ import { MessageItems } from './message-items.ts';
 const message = (name: string) =>
   ({ id: name, timestamp: name.slice(1), sender: { id: name[0] }, content: {} }) as Message;
 
-const sending = (name: string, failedAfterId?: string) =>
+const sending = (name: string, failedAfterId?: string | null) =>
   ({ ...message(name), canRetry: failedAfterId !== undefined, failedAfterId, retry() {} }) as unknown as SendingMessage;
 
 interface Scene {
@@ -64,6 +64,11 @@ test.each<[string, Scene, string]>([
     'with failed ones at the place where they failed',
     { messages: ['b5', 'b6'].map(message), sendingMessages: [sending('a3', 'b5'), sending('a4', 'b5'), sending('a7')] },
     'day 0 >b5 >a3 retryMessage a4 retryMessage >b6 >a7',
+  ],
+  [
+    'with one that failed in the empty conversation above all later ones',
+    { messages: ['b5', 'b6'].map(message), sendingMessages: [sending('a7', null)] },
+    'day 0 >a7 retryMessage >b5 b6',
   ],
 ])('messages are listed %s', (_, scene, expected) => {
   expect(build(scene).map(write).join(' ')).toBe(expected);

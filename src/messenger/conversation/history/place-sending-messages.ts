@@ -14,7 +14,8 @@ export function placeSendingMessages(
   for (const entry of sending) {
     if (!entry.canRetry) continue;
     let place = placed.findLastIndex(({ id }) => id === entry.failedAfterId);
-    if (place < 0) place = placed.length - 1;
+    // The message before it is no longer loaded, unless there was none.
+    if (place < 0 && entry.failedAfterId !== null) place = placed.length - 1;
     while (placed[place + 1] && 'retry' in placed[place + 1]!) place += 1;
     placed.splice(place + 1, 0, entry);
   }

@@ -34,7 +34,7 @@ export function getUnreadState(
   { isUnread: hasFailed, sendingMessages }: LocalState,
 ): UnreadState {
   // A newer message is more important than the failure.
-  if (hasFailed && sendingMessages.at(-1)?.failedAfterId === latest?.id) {
+  if (hasFailed && sendingMessages.at(-1)?.failedAfterId === (latest?.id ?? null)) {
     return { isUnread: true, badge: { text: '!', colorPreset: 'warning' } };
   }
   const unreadMessageCount = readState.unreadMessageCount + unreadRequestCount;
