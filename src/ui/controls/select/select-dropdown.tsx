@@ -2,6 +2,7 @@ import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
 import { Flex } from '#ui/layout/box.tsx';
 import { ModalBackdrop } from '#ui/layout/layers.tsx';
 import type { PressEvent } from '#ui/layout/press.ts';
+import { useEscape } from '#ui/overlays/escape-key.ts';
 import { Text } from '#ui/text/text.tsx';
 import { useContentClass, useTheme } from '#ui/theme/theme-scope.tsx';
 import { placeDropdown, selectOptionHeight } from './place-dropdown.ts';
@@ -25,13 +26,8 @@ interface SelectDropdownProps {
 }
 
 export function SelectDropdown({ field, onClose, ...list }: SelectDropdownProps) {
-  const [fieldRect, setFieldRect] = useState<DOMRect>();
-  useLayoutEffect(() => {
-    const measure = () => setFieldRect(field.current?.getBoundingClientRect());
-    measure();
-    addEventListener('resize', measure);
-    return () => removeEventListener('resize', measure);
-  }, [field]);
+  const fieldRect = usePlaceOnScreen(field);
+  useEscape(onClose);
 
   // The press that closes the list must not reach the elements around the select.
   const closeOnly = (event: PressEvent) => {
@@ -45,6 +41,28 @@ export function SelectDropdown({ field, onClose, ...list }: SelectDropdownProps)
       </ModalBackdrop>
     )
   );
+}
+
+/**
+ * Follows an element that is moved by something else, such as a screen that still slides in or a keyboard that closes.
+ * Browsers have no event for that, so its place is compared in each frame.
+ */
+function usePlaceOnScreen(element: RefObject<HTMLElement | null>): DOMRect | undefined {
+  const [rect, setRect] = useState<DOMRect>();
+  useLayoutEffect(() => {
+    let frame: number;
+    let last = '';
+    const follow = () => {
+      const next = element.current?.getBoundingClientRect();
+      const place = JSON.stringify([next, innerHeight]);
+      if (place !== last) setRect(next);
+      last = place;
+      frame = requestAnimationFrame(follow);
+    };
+    follow();
+    return () => cancelAnimationFrame(frame);
+  }, [element]);
+  return rect;
 }
 
 interface OptionListProps extends Omit<SelectDropdownProps, 'field' | 'onClose'> {

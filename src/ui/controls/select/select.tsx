@@ -47,13 +47,7 @@ export function Select<Value>({ value, onChange, optionToString, children, ...fi
       .map('Enter')
       .and(' ')
       .to(() => (isOpen ? choose(activeIndex) : open()));
-    if (isOpen) {
-      keys.map('ArrowUp').to(() => activate(activeIndex > 0 ? activeIndex - 1 : options.length - 1));
-      keys.map('Escape').to(() => {
-        event.stopPropagation(); // keeps the elements around the select open
-        close();
-      });
-    }
+    if (isOpen) keys.map('ArrowUp').to(() => activate(activeIndex > 0 ? activeIndex - 1 : options.length - 1));
     keys.handle(event);
     if (event.key === 'Tab') close();
     if (isOpen && /^\S$/u.test(event.key) && !isCoarsePointer()) {
