@@ -93,7 +93,7 @@ test('a floating button shows and hides the actions above it', async ({ page }) 
   await openGallery(page, 'floating-buttons');
   const button = page.getByRole('button', { name: 'Aktionen' }).first();
   const kiss = page.getByRole('menuitem', { name: 'Küssen' }).first();
-  await button.click();
+  await button.hover();
   await kiss.click();
   await expect(page.getByText('Kuss', { exact: true })).toBeVisible();
   const [action, origin] = [await kiss.boundingBox(), await button.boundingBox()];
@@ -108,6 +108,7 @@ test('a floating button shows and hides the actions above it', async ({ page }) 
   await expect(page.getByRole('menuitem').first()).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(kiss).toBeHidden();
+  await expect(button).toBeFocused();
 });
 
 test('a group of radio buttons is one stop of the Tab key, and arrow keys choose the next button', async ({ page }) => {

@@ -38,11 +38,14 @@ test.describe('on a wide window', () => {
     await expect(action('Merken')).toHaveCount(0);
     const celebration = layer(page).getByText('Ihr seid Freunde!');
     await expect(celebration).toBeVisible();
+    await page.keyboard.press('Escape'); // closes the actions
     await closeProfile(page);
     await openProfile(page, 'Kirschblüte');
     await expect(profileOf(page, 'Kirschblüte').getByText('Zuletzt online')).toBeVisible();
     await expect(celebration).toHaveCount(0);
     await actionsButton.hover();
+    await expect(actionsButton).toHaveAttribute('aria-expanded', 'true');
+    await page.keyboard.press('Escape');
     await closeProfile(page);
 
     const refusal = { __typename: 'WatchlistLimitReachedError', limit: 3 };

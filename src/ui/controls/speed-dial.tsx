@@ -1,10 +1,11 @@
-import { Children, type CSSProperties, type KeyboardEvent, type ReactNode, useMemo, useRef, useState } from 'react';
+import { Children, type CSSProperties, type ReactNode, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { isCoarsePointer } from '#core/native/pointer.ts';
 import { IconPlusBig } from '#ui/icons/icons.ts';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import type { BoxProps } from '#ui/layout/box-props.ts';
 import { hoverPropsUnlessTouch } from '#ui/layout/hover.ts';
 import { getPressableProps } from '#ui/layout/press.ts';
+import { useEscape } from '#ui/overlays/escape-key.ts';
 import { Text } from '#ui/text/text.tsx';
 import { sizes } from '#ui/theme/tokens.ts';
 import { CrossFade } from '#ui/transitions/cross-fade.tsx';
@@ -44,6 +45,7 @@ export function SpeedDial({
 }: SpeedDialProps) {
   const [isOwnOpen, setOwnOpen] = useState(false);
   const isOpen = open ?? isOwnOpen;
+  const button = useRef<HTMLDivElement>(null);
   const column = useRef<HTMLDivElement>(null);
   const wasOpenedByHover = useRef(false);
   const options = Children.toArray(children);
@@ -55,14 +57,15 @@ export function SpeedDial({
   };
   const press = () => {
     // A mouse already opens the dial by hovering, so the click that follows must not close it.
-    if (wasOpenedByHover.current) wasOpenedByHover.current = false;
+    if (isOpen && wasOpenedByHover.current) wasOpenedByHover.current = false;
     else change(!isOpen);
   };
-  const closeByEscape = (event: KeyboardEvent) => {
-    if (event.key !== 'Escape' || !isOpen) return;
-    event.stopPropagation();
-    change(false);
-  };
+  useEscape(() => change(false), { isOpen });
+
+  // Hidden options can't keep the focus.
+  useLayoutEffect(() => {
+    if (!isOpen && column.current?.contains(document.activeElement)) button.current?.focus({ preventScroll: true });
+  }, [isOpen]);
 
   const turn = (icon: ReactNode) => (
     <Rotate rotated={isOpen} to={45}>
@@ -71,8 +74,9 @@ export function SpeedDial({
   );
   const closingTime = optionDelay * options.length + animationTiming.snappy;
   return (
-    <FlexCol {...fabAnchors[anchor]} onKeyDown={closeByEscape} {...props}>
+    <FlexCol {...fabAnchors[anchor]} {...props}>
       <FAB
+        innerRef={button}
         onPress={press}
         disabled={disabled}
         ariaLabel={ariaLabel}
@@ -92,7 +96,7 @@ export function SpeedDial({
       <FlexCol
         innerRef={column}
         className={`Mur-SpeedDialOptions ${isOpen ? 'open' : ''}`}
-        style={{ '--closing-time': `${closingTime}ms` } as CSSProperties}
+        style={{ '--closing-time': `${closingTime}ms`, '--options': options.length } as CSSProperties}
         ariaRole="menu"
         ariaOrientation="vertical"
         ariaHidden={!isOpen}
@@ -128,7 +132,6 @@ SpeedDial.Option = function SpeedDialOption({ label, icon, onPress, disabled }: 
       ariaLabel={label}
       position="relative"
       width={sizes.fab.default}
-      mb="base"
       placeItems="center"
       opacity={disabledOpacity({ disabled })}
     >
