@@ -1,4 +1,4 @@
-import { type CSSProperties, type ReactNode, useEffect, useRef } from 'react';
+import { type CSSProperties, createContext, type ReactNode, use, useEffect, useRef } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import { useReactiveValue } from '#core/container/use-reactive-value.ts';
 import { isIosPlatform } from '#core/environment/platform.ts';
@@ -25,8 +25,14 @@ export function KeyboardAvoidance(props: KeyboardAvoidanceProps) {
   return props.type === 'shrink' ? <ShrinkKeyboardAvoidanceView {...props} /> : <KeyboardAvoidanceView {...props} />;
 }
 
-export function KeyboardAvoidanceView(props: MovingProps) {
-  const { enabled = true, flip = false, triggerNativeAnimation = false, style, children } = props;
+/** How far the surrounding view has moved up, in px. */
+const RaisedContext = createContext(0);
+
+export function KeyboardAvoidanceView({ flip = false, ...props }: MovingProps) {
+  return flip ? <StillView {...props} /> : <RaisedView {...props} />;
+}
+
+function RaisedView({ enabled = true, triggerNativeAnimation = false, style, children }: MovingProps) {
   const keyboard = useService($KeyboardService);
   const { webviews } = useService($NativeShell);
   const element = useRef<HTMLDivElement>(null);
@@ -35,11 +41,8 @@ export function KeyboardAvoidanceView(props: MovingProps) {
     const { smileyOrKeyboardVisible, smileyBoxRecentlyToggled, coveredHeight } = keyboard;
     const isTyping = smileyBoxRecentlyToggled || isTextInput(document.activeElement);
     if (!enabled || !smileyOrKeyboardVisible || !isTyping) return undefined;
-    return {
-      keyboardHeight: coveredHeight,
-      safeAreaHeight: getRoomBelow(flip ? findViewAround(element.current) : element.current),
-    };
-  }, [keyboard, enabled, flip]);
+    return { keyboardHeight: coveredHeight, safeAreaHeight: getRoomBelow(element.current) };
+  }, [keyboard, enabled]);
 
   useEffect(() => {
     if (!triggerNativeAnimation || !isIosPlatform()) return;
@@ -48,14 +51,26 @@ export function KeyboardAvoidanceView(props: MovingProps) {
   }, [raised, triggerNativeAnimation, webviews]);
 
   const distance = raised ? Math.max(0, raised.keyboardHeight - raised.safeAreaHeight - pannedByBrowser()) : 0;
-  const variables = { '--keyboardHeight': `${flip ? distance : -distance}px` };
-  const motion = `${isIosPlatform() ? 'ios' : 'android'} ${raised ? 'up' : 'down'}`;
   return (
-    <div ref={element} className={`KeyboardAvoidanceView ${motion}`} style={{ ...variables, ...style }}>
-      {children}
+    <div ref={element} {...moveBy(-distance, style)}>
+      <RaisedContext value={distance}>{children}</RaisedContext>
     </div>
   );
 }
+
+/**
+ * Follows the surrounding view instead of the keyboard. The two might come to different results, because the focus may
+ * have moved in the meantime.
+ */
+function StillView({ enabled = true, style, children }: MovingProps) {
+  const distance = use(RaisedContext);
+  return <div {...moveBy(enabled ? distance : 0, style)}>{children}</div>;
+}
+
+const moveBy = (distance: number, style: CSSProperties | undefined) => ({
+  className: `KeyboardAvoidanceView ${isIosPlatform() ? 'ios' : 'android'} ${distance === 0 ? 'down' : 'up'}`,
+  style: { '--keyboardHeight': `${distance}px`, ...style } as CSSProperties,
+});
 
 /** Reduces the height of the content to the part that the keyboard leaves free. */
 function ShrinkKeyboardAvoidanceView({ enabled = true, style, children }: AvoidanceProps) {
@@ -77,9 +92,6 @@ function ShrinkKeyboardAvoidanceView({ enabled = true, style, children }: Avoida
  * height. Reading it makes the browser lay out the page, so it is only called while the keyboard is open.
  */
 const pannedByBrowser = () => visualViewport?.offsetTop ?? 0;
-
-const findViewAround = (element: HTMLElement | null) =>
-  element?.parentElement?.closest<HTMLElement>('.KeyboardAvoidanceView') ?? element;
 
 /**
  * Returns the distance between an element and the lower edge of the page, which includes the navigation bar and the
