@@ -1,12 +1,25 @@
 import type { Page } from '@playwright/test';
+import type { ControlClient } from '../local-service/control-client.ts';
+import { SetPicoraEnabledDocument } from '../src/connection/operations/privacy.generated.ts';
 import { UpdateClientSettingsDocument } from '../src/connection/operations/settings.generated.ts';
-import { desktop, entry, expect, landing, logIn, phone, test, view } from './walk.ts';
+import { desktop, entry, expect, landing, logIn, openMenu, phone, test, view } from './walk.ts';
 
 const bar = (page: Page) => page.getByRole('navigation', { name: 'Navigation' });
 const reload = async (page: Page) => {
   await page.reload();
   await expect(bar(page)).toBeVisible();
 };
+
+const setPicoraEnabled = (control: ControlClient, enabled: boolean) =>
+  control.act('Anna', SetPicoraEnabledDocument, { enabled });
+
+/** Adds the entry "Picora", and waits until the client knows about it. */
+async function addEntry(page: Page, control: ControlClient): Promise<void> {
+  await expect(entry(page, 'Messenger 8')).toBeVisible();
+  await setPicoraEnabled(control, true);
+  await control.order('write', { from: 'Ben', to: 'Anna', text: 'Hallo!' });
+  await expect(entry(page, 'Messenger 9')).toBeVisible();
+}
 
 test.describe('on a wide window', () => {
   test.use(desktop);
@@ -59,6 +72,18 @@ test.describe('on a wide window', () => {
     await expect(entry(page, 'Messenger')).toHaveText('Messenger');
     await control.order('write', { from: 'Anna', to: 'Ben', text: 'Hallo!', times: 2 });
     await expect(entry(page, 'Messenger')).toHaveText('Messenger2');
+  });
+
+  test('a late entry waits until the mouse has left the navigation', async ({ page, control }) => {
+    await logIn(page);
+    await expect(entry(page, /^Picora/)).toBeVisible();
+    await setPicoraEnabled(control, false);
+    await expect(entry(page, /^Picora/)).toHaveCount(0);
+    await entry(page, /^Kontakte/).hover();
+    await addEntry(page, control);
+    await expect(entry(page, /^Picora/)).toHaveCount(0);
+    await view(page, 'channel').hover();
+    await expect(entry(page, /^Picora/)).toBeVisible();
   });
 });
 
@@ -120,6 +145,19 @@ test.describe('on a phone', () => {
     await expect(bar(page).getByRole('button').nth(3)).toContainText('Kontakte');
     await reload(page);
     await expect(bar(page).getByRole('button').nth(3)).toContainText('Kontakte');
+  });
+
+  test('a late entry waits until the menu is closed', async ({ page, control }) => {
+    await control.act('Anna', SetPicoraEnabledDocument, { enabled: false });
+    await logIn(page);
+    await openMenu(page);
+    const menu = view(page, 'navigation');
+    await expect(menu.getByText('Kontakte')).toBeVisible();
+    await addEntry(page, control);
+    await expect(menu.getByText('Picora')).toHaveCount(0);
+    await entry(page, /^Channels/).click();
+    await openMenu(page);
+    await expect(menu.getByText('Picora')).toBeVisible();
   });
 
   test('a game and its channel can be in the bar together', async ({ page, control }) => {

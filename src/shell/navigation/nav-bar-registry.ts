@@ -1,12 +1,14 @@
-import { computed, computedStruct, type IComputedValue } from 'mobx';
+import { action, computed, computedStruct, type IComputedValue, observable, observableRef } from 'mobx';
 import { $GlobalAppsAppViewer, globalAppsViewId } from '#apps/service-ids.ts';
 import { $UserService } from '#connection/service-ids.ts';
 import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
 import { lazy, many } from '#core/container/dependencies.ts';
+import { runNamedAction, watchValue } from '#core/container/reactions.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
 import { reportFailure } from '#core/failures/report-failure.ts';
 import { failUnexpectedCase } from '#core/foundation/assertion-error.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
+import { disposableTimeout } from '#core/foundation/timers.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
 import { LateService } from '#core/modules/late-service.ts';
 import {
@@ -39,6 +41,9 @@ interface GlobalApps {
 }
 type Promotions = Pick<ServiceOf<typeof $PromotionService>, 'activeHappyHour'>;
 
+/** Entries that are added within this time after the login aren't late, in ms. The device remembers most of them. */
+const START_TIME_MS = 300;
+
 /** Builds the navigation bars and the menu from the entries of all features. */
 export class NavBarRegistry {
   static readonly inject = [
@@ -59,6 +64,10 @@ export class NavBarRegistry {
   private readonly items: Readonly<Record<'left' | 'bottom', IComputedValue<readonly NavBarItem[]>>>;
   private readonly slot: MemberSlot;
   private readonly globalApps: LateService<GlobalApps>;
+  /** The ids of the entries that may be shown. Undefined unless late entries have to wait. */
+  @observableRef private accessor shownIds: ReadonlySet<string> | undefined;
+  @observable private accessor waitCount = 0;
+  @observable private accessor hasStarted = false;
 
   constructor(
     providers: readonly NavBarItemProvider[],
@@ -75,11 +84,35 @@ export class NavBarRegistry {
     this.items = { left: collectItems(providers, 'left'), bottom: collectItems(providers, 'bottom') };
     this.slot = this.dispose.track(new MemberSlot(settings, storage, users, () => this.getItems('bottom')));
     this.globalApps = new LateService(loadGlobalApps);
+    this.dispose.track([
+      disposableTimeout(START_TIME_MS, () => runNamedAction('Start is over', () => (this.hasStarted = true))),
+      Disposable.create(
+        watchValue(
+          { name: 'Late entries have to wait' },
+          () => this.hasStarted && this.waitCount > 0,
+          isWaiting => {
+            const items = [...this.getItems('left'), ...this.getItems('bottom')];
+            this.shownIds = isWaiting ? new Set(items.map(getItemId)) : undefined;
+          },
+        ),
+      ),
+    ]);
   }
 
   /** Returns all entries, most important first. */
   getItems(placement: 'left' | 'bottom'): readonly NavBarItem[] {
-    return this.items[placement].get();
+    const { shownIds } = this;
+    const items = this.items[placement].get();
+    return shownIds ? items.filter(item => shownIds.has(getItemId(item))) : items;
+  }
+
+  /**
+   * Lets entries that are added late wait until the returned function is called. Used while the member is choosing an
+   * entry, because late ones would move the others away.
+   */
+  @action('Let late entries wait') delayLateItems(): () => void {
+    this.waitCount++;
+    return () => runNamedAction('Show late entries', () => this.waitCount--);
   }
 
   getBottomItems(): readonly NormalizedNavBarItem[] {

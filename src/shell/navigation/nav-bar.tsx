@@ -1,5 +1,7 @@
+import { useEffect } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { $I18n } from '#core/service-ids.ts';
+import { useHover } from '#ui/layout/hover.ts';
 import { useContentClass } from '#ui/theme/theme-scope.tsx';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
 import { BottomItems } from './bottom-items.tsx';
@@ -16,6 +18,8 @@ export const NavBar = createInjectedComponent(
   { name: 'NavBar', inject: { i18n: $I18n, hiding: $NavHidingService }, props: declareProps<{ nav: NavModel }>() },
   function NavBar({ i18n, hiding, nav }) {
     const contentClass = useContentClass('naviBg');
+    const { hovered, bind } = useHover();
+    useEffect(() => (hovered ? nav.delayLateItems() : undefined), [hovered, nav]);
     const { config, isCollapsed } = nav;
     const isBottom = config.navLocation === 'bottom';
     const isFull = config.shownItems === 'full';
@@ -28,6 +32,8 @@ export const NavBar = createInjectedComponent(
         className={`Mur-NavBar ${contentClass}`}
         aria-label={i18n.format(navigationTexts.name)}
         inert={isHidden}
+        onMouseEnter={bind.onHover}
+        onMouseLeave={bind.onHoverEnd}
         style={{
           position: config.contentMarginLeft ? 'absolute' : 'relative',
           zIndex: ZIndexLayer.NAV,

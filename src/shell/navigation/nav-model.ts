@@ -71,6 +71,11 @@ export class NavModel {
     return this.registry.isSlotAwaited;
   }
 
+  /** Lets entries that are added late wait until the returned function is called. */
+  delayLateItems(): () => void {
+    return this.registry.delayLateItems();
+  }
+
   handleItemClick(item: NormalizedNavBarItem): void {
     item.onClick();
     if (this.screen.isMediumSize) this.collapsedState.setState(true);

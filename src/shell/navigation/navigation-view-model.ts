@@ -3,6 +3,7 @@ import { $UserService } from '#connection/service-ids.ts';
 import type { UserService } from '#connection/user/user-service.ts';
 import { lazy } from '#core/container/dependencies.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
+import { Disposable } from '#core/foundation/disposable.ts';
 import { LateService } from '#core/modules/late-service.ts';
 import { $AdsService } from '#engagement/ads/service-ids.ts';
 import { $NavBarRegistry } from '../service-ids.ts';
@@ -15,6 +16,8 @@ type Ads = ServiceOf<typeof $AdsService>;
 /** The state of the menu. */
 export class NavigationViewModel {
   static readonly inject = [$NavBarRegistry, $UserService, lazy($AdsService)] as const;
+
+  readonly dispose = Disposable.fn();
 
   private readonly ads: LateService<Ads>;
 
@@ -40,6 +43,7 @@ export class NavigationViewModel {
   }
 
   componentDidMount(): void {
+    this.dispose.track(this.registry.delayLateItems());
     menuEvent.track('MoreView_Opened');
   }
 }
