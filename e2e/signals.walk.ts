@@ -24,7 +24,7 @@ async function notify(control: ControlClient, title: string, slashCommand?: stri
     key: 'news',
     title,
     description: JSON.stringify({ text: { text: 'Schau doch mal vorbei.' } }),
-    icon: null,
+    icon: { __typename: 'NotificationIcon', url: null, subtitle: null },
     callToAction: slashCommand && { __typename: 'NotificationCallToAction', text: 'Zeig her', slashCommand },
   };
   await control.order('push', { to: 'Anna', field: 'notificationReceived', event });
@@ -43,6 +43,7 @@ for (const [size, options] of Object.entries({ phone, desktop })) {
       await notify(control, 'Dritte', '/gibtesnicht');
 
       await expect(card).toContainText('Erste');
+      await expect(card.locator('img')).toHaveCount(0);
       await page.clock.fastForward(10_000);
       await expect(card).toContainText('Zweite');
       await expect(card).toHaveCount(1);

@@ -152,7 +152,7 @@ export class AppRequests {
     const text = asText(props?.text)?.slice(0, longest);
     if (!text) return;
     const subtext = asText(props?.subtext)?.slice(0, longest);
-    const adornment = asText(props?.adornmentUrl) ?? successPicture;
+    const adornment = asText(props?.adornmentUrl) || successPicture;
     const data = { type: `${appId}${text}${subtext ?? ''}`, text, subtext, adornment };
     if (app.isUserApp) this.userAppSnackbars.show(appId, data);
     else this.snackbars.showSnackbar(data);

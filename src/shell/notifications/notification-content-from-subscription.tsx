@@ -26,10 +26,10 @@ export function NotificationContentFromSubscription(props: NotificationContentPr
   };
   return (
     <Flex flex="1" alignItems="center" minWidth={0} {...getPressableProps({ pointerCallback: press })}>
-      {icon && (
+      {(icon?.url || icon?.subtitle) && (
         <>
           <FlexCol alignItems="center">
-            <Image src={icon.url ?? undefined} width={40} height={35} resizeMode="contain" />
+            {icon.url && <Image src={icon.url} width={40} height={35} resizeMode="contain" />}
             {icon.subtitle && (
               <Text
                 type="tiny"
