@@ -119,6 +119,23 @@ test('a client opened during an outage starts at the same view when the connecti
   expect(page.url()).toBe(place);
 });
 
+test('a picture that failed to load shows nothing until the connection is back', async ({
+  page,
+  control,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/ERR_FAILED/);
+  await page.route('**/photos/picora-*', route => route.abort());
+  await logIn(page);
+  await entry(page, /^Picora/).click();
+  const picture = page.locator('.PicoraCard img').first();
+  const readWidth = () => picture.evaluate(image => (image as HTMLImageElement).naturalWidth);
+  await expect.poll(readWidth, 'a transparent pixel instead of a broken picture').toBe(1);
+  await page.unrouteAll();
+  await control.order('sockets', { drop: true });
+  await expect.poll(readWidth).toBeGreaterThan(1);
+});
+
 test('two members can be logged in in two windows of the same browser', async ({ page, context, control }) => {
   const other = await context.newPage();
   let startClient = () => {};

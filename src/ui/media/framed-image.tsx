@@ -6,6 +6,7 @@ import { Text } from '#ui/text/text.tsx';
 import { fillsAvailableSpace, fitPicture, type Size, type SizingMode } from './fit-picture.ts';
 import { getImageSize, type ImageSize } from './get-image-size.ts';
 import { Image, type ImageProps } from './image.tsx';
+import { RetryAfterOutage } from './retry-after-outage.tsx';
 
 /** Height of the caption below the picture, in px. It is subtracted from the space for the picture. */
 const captionHeight = 48;
@@ -30,7 +31,7 @@ interface FramedImageProps {
 export function FramedImage(props: FramedImageProps) {
   const { source, errorPicSource, mode = 'contain', sizingMode = 'fixed', size = 0, scale = 1 } = props;
   const { borderType = 'normal', alt = '', caption, onClick, onLoad } = props;
-  const picture = usePictureSize(source, errorPicSource);
+  const { picture, isBroken, retry } = usePictureSize(source, errorPicSource);
   const { bind, width: availableWidth, height: availableHeight } = useLayout({ debounce: 0 });
 
   const belowPicture = caption ? captionHeight : 0;
@@ -57,6 +58,7 @@ export function FramedImage(props: FramedImageProps) {
           onLoad={onLoad}
         />
       )}
+      {isBroken && <RetryAfterOutage retry={retry} />}
       {shown && caption && (
         <Text mt="base" numberOfLines={1} textAlign="center">
           {caption}
@@ -78,10 +80,12 @@ function cornerRadius(borderType: 'normal' | 'rounded' | 'circle', { width }: Si
   return borderType === 'rounded' ? 5 : width / 2;
 }
 
-/** Returns the natural size of the picture, or of `errorPicSource` if the picture can't be loaded. */
-function usePictureSize(source: string, errorPicSource: string | undefined): ImageSize | undefined {
+/** Returns the natural size of the picture, or of `errorPicSource` until the picture can be loaded. */
+function usePictureSize(source: string, errorPicSource: string | undefined) {
   const [measured, setMeasured] = useState<{ for: string; picture: ImageSize | undefined }>();
+  const [attempt, setAttempt] = useState(0);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: measures again with each attempt
   useEffect(() => {
     let isWanted = true;
     const measure = async () => {
@@ -92,7 +96,12 @@ function usePictureSize(source: string, errorPicSource: string | undefined): Ima
     return () => {
       isWanted = false;
     };
-  }, [source, errorPicSource]);
+  }, [source, errorPicSource, attempt]);
 
-  return measured?.for === source ? measured.picture : undefined;
+  const current = measured?.for === source ? measured : undefined;
+  return {
+    picture: current?.picture,
+    isBroken: current !== undefined && current.picture?.source !== source,
+    retry: () => setAttempt(attempt + 1),
+  };
 }

@@ -2,13 +2,14 @@ import { type CSSProperties, useState } from 'react';
 import { StyleWriter } from '#ui/theme/style-engine.ts';
 import type { StyleProps } from '#ui/theme/style-properties.ts';
 import { cssUrl } from './css-url.ts';
+import { RetryAfterOutage } from './retry-after-outage.tsx';
 import './image.css';
 
 type SizeProps = Pick<StyleProps, 'size' | 'width' | 'height' | 'borderRadius'>;
 
 export interface ImageProps extends SizeProps {
   src?: string;
-  /** Shown when `src` is missing or can't be loaded. */
+  /** Shown when `src` is missing, or until it can be loaded. */
   fallbackSrc?: string;
   alt?: string;
   resizeMode?: 'cover' | 'contain' | 'stretch' | 'repeat';
@@ -19,14 +20,20 @@ export interface ImageProps extends SizeProps {
   style?: CSSProperties;
 }
 
+/** A transparent pixel. For a missing source, browsers draw a frame or a sign instead. */
+const emptyPicture = 'data:image/gif;base64,R0lGODlhAQABAAAAACwAAAAAAQABAAA=';
+
+const noSources: readonly string[] = [];
+
 const writers = (['size', 'width', 'height', 'borderRadius'] as const).map(
   name => [name, StyleWriter.for(name)] as const,
 );
 
+/** A picture. If it can't be loaded, it is requested again when the connection is back. */
 export function Image(props: ImageProps) {
   const { src, fallbackSrc, alt = '', resizeMode = 'cover', imageRendering, loading = 'eager', onLoad } = props;
-  const [brokenSrc, setBrokenSrc] = useState<string>();
-  const shownSrc = (src !== brokenSrc && src) || fallbackSrc || src || undefined;
+  const [brokenSources, setBrokenSources] = useState(noSources);
+  const shownSrc = [src, fallbackSrc].find(source => source && !brokenSources.includes(source));
 
   const style: Record<string, string | number> = {};
   let className = 'Mur-Image';
@@ -41,14 +48,17 @@ export function Image(props: ImageProps) {
   }
   if (imageRendering) className += ` ${imageRendering}`;
   return (
-    <img
-      src={shownSrc}
-      alt={alt}
-      loading={loading}
-      className={`${className} ${resizeMode}`}
-      style={{ ...style, ...props.style }}
-      onLoad={onLoad}
-      onError={() => setBrokenSrc(src)}
-    />
+    <>
+      <img
+        src={shownSrc ?? emptyPicture}
+        alt={alt}
+        loading={loading}
+        className={`${className} ${resizeMode}`}
+        style={{ ...style, ...props.style }}
+        onLoad={shownSrc ? onLoad : undefined}
+        onError={() => shownSrc && setBrokenSources(sources => [...sources, shownSrc])}
+      />
+      {brokenSources.length > 0 && <RetryAfterOutage retry={() => setBrokenSources(noSources)} />}
+    </>
   );
 }
