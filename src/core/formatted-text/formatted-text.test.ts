@@ -35,6 +35,24 @@ test('combines neighbours with the same style, and unwraps lists with a single i
   expect(() => FormattedText.fromJson({})).toThrow('Unknown formatted text');
 });
 
+test.each([
+  ['four accents', 'o\u0301\u0302\u0303\u0304k', 'o\u0301\u0302\u0303k'],
+  [
+    'a pile with invisible characters in it',
+    `o${'\u0301\u200c'.repeat(5)}k`,
+    `o${'\u0301\u200c'.repeat(3)}\u200c\u200ck`,
+  ],
+  ['three marks on each letter', 'e\u0323\u0302\u0301e\u0323\u0302\u0301', undefined],
+  ['emojis made of several', '👩‍❤️‍👨👩‍❤️‍👨 1️⃣2️⃣', undefined],
+])('a letter has at most three marks: %s', (_case, content, shown = content) => {
+  const link = { link: { href: content, text: content, bold: true } };
+  expect(FormattedText.fromJson({ list: { items: [text(content), link] } })).toMatchObject({
+    items: [{ text: shown }, { text: shown, href: content }],
+  });
+  const fragments = [...content].map(character => text(character));
+  expect(FormattedText.fromJson({ list: { items: fragments } })).toMatchObject({ text: shown });
+});
+
 test('caches parsed texts by their JSON, and clears the cache when it gets too large', () => {
   const json = JSON.stringify(text('hello'));
   const first = FormattedText.fromJsonString(json);

@@ -1,4 +1,5 @@
 import { memberMemory } from '../storage/member-memory.ts';
+import { limitMarks } from './limit-marks.ts';
 import {
   FormattedTextLink,
   FormattedTextList,
@@ -51,8 +52,8 @@ export function read(json: string | null | undefined): FormattedTextNode {
 
 export function fromJson(json: NodeJson): FormattedTextNode {
   const { text, link, list, smiley } = json;
-  if (text) return new FormattedTextSpan(asString(text.text), styleOf(text, json));
-  if (link) return new FormattedTextLink(asString(link.href), asString(link.text), styleOf(link, json));
+  if (text) return new FormattedTextSpan(limitMarks(asString(text.text)), styleOf(text, json));
+  if (link) return new FormattedTextLink(asString(link.href), limitMarks(asString(link.text)), styleOf(link, json));
   if (list) return readList(list.items ?? []);
   if (smiley) {
     const group = parseSmileyImageGroup(smiley.json);
@@ -83,7 +84,7 @@ function readList(itemsJson: readonly NodeJson[]): FormattedTextNode {
     const item = fromJson(itemJson);
     const before = items.at(-1);
     if (item.kind === 'Text' && before?.kind === 'Text' && isSameStyle(item.style, before.style)) {
-      items[items.length - 1] = new FormattedTextSpan(before.text + item.text, before.style);
+      items[items.length - 1] = new FormattedTextSpan(limitMarks(before.text + item.text), before.style);
     } else items.push(item);
   }
   return items.length === 1 ? items[0]! : new FormattedTextList(items);

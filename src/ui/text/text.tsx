@@ -1,4 +1,5 @@
 import { type CSSProperties, type MouseEventHandler, memo, type ReactNode, type RefObject, useRef } from 'react';
+import { limitMarks } from '#core/formatted-text/limit-marks.ts';
 import { useIsOnDarkContent } from '#ui/layout/content-class.ts';
 import { clickByKey } from '#ui/layout/press.ts';
 import { type Color, colorVariable } from '#ui/theme/color-variable.ts';
@@ -53,7 +54,7 @@ const writers = (['m', 'mx', 'my', 'mt', 'mr', 'mb', 'ml', 'textAlign'] as const
 );
 
 function drawText(props: TextProps, ref?: RefObject<HTMLSpanElement | null>) {
-  const { type = 'body1', state = 'primary', numberOfLines = 0, color, onPress, heading } = props;
+  const { type = 'body1', state = 'primary', numberOfLines = 0, color, onPress, heading, children } = props;
   const style: Record<string, string | number> = {};
   if (color) style['--text-colors-primary-active'] = colorVariable(color);
   if (numberOfLines > 1) style['--numberOfLines'] = numberOfLines;
@@ -83,7 +84,7 @@ function drawText(props: TextProps, ref?: RefObject<HTMLSpanElement | null>) {
   const headed = heading && { role: 'heading', 'aria-level': heading };
   return (
     <span ref={ref} id={props.id} className={className} style={{ ...style, ...props.style }} {...headed} {...pressable}>
-      {props.children}
+      {typeof children === 'string' ? limitMarks(children) : children}
     </span>
   );
 }
