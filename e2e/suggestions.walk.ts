@@ -1,4 +1,4 @@
-import { desktop, expect, logIn, test } from './walk.ts';
+import { desktop, expect, lines, logIn, test } from './walk.ts';
 
 test.use(desktop);
 
@@ -33,4 +33,15 @@ test('members, channels and earlier inputs are suggested, and can be chosen by k
   await expect(chosen).toHaveText('Hallo @Basti auf in #Flirt ');
   await page.keyboard.press('Enter');
   await expect(field).toHaveText('Hallo @Basti auf in #Flirt ');
+});
+
+test('Enter sends the typed text instead of a channel that doesn’t match it', async ({ page, control }) => {
+  await logIn(page);
+  const field = page.getByRole('textbox').last();
+  await field.pressSequentially('Wir sind die #');
+  await expect(page.getByRole('option').first()).toBeVisible();
+  await control.order('fault', { operation: 'ChannelGroupsByPrefix', delay: 2000 });
+  await page.keyboard.type('1');
+  await page.keyboard.press('Enter');
+  await expect(lines(page).filter({ hasText: /Wir sind die\s+1/ })).toBeVisible(); // "#" begins a new line
 });

@@ -9,6 +9,10 @@ export interface AutocompleteOption {
   toString(): string;
 }
 
+/** Whether the text of an option begins with the typed one, in lower or upper case. */
+export const beginsWith = (option: AutocompleteOption, typed: string): boolean =>
+  option.toString().toLowerCase().startsWith(typed.toLowerCase());
+
 class TextOption implements AutocompleteOption {
   constructor(
     readonly key: string,
@@ -42,10 +46,11 @@ export class HistoryOption extends TextOption {
   }
 }
 
+/** Returns undefined if the options couldn't be loaded. */
 type FetchOptions<TOption> = (
   suggestions: AutocompleteProviderService,
   query: string,
-) => readonly TOption[] | Promise<readonly TOption[]>;
+) => readonly TOption[] | Promise<readonly TOption[] | undefined>;
 
 /** Remembers the last query without results. Longer queries that begin with it have none either and aren't sent. */
 function skipAfterEmptyQuery<TOption>(fetchOptions: FetchOptions<TOption>) {
@@ -58,8 +63,8 @@ function skipAfterEmptyQuery<TOption>(fetchOptions: FetchOptions<TOption>) {
   return async (suggestions: AutocompleteProviderService, query: string): Promise<readonly TOption[]> => {
     if (emptyQuery && query.startsWith(emptyQuery)) return [];
     const options = await fetchOptions(suggestions, query);
-    emptyQuery = options.length === 0 ? query : '';
-    return options;
+    emptyQuery = options?.length === 0 ? query : '';
+    return options ?? [];
   };
 }
 
@@ -68,5 +73,5 @@ export const fetchUserMentionOptions = skipAfterEmptyQuery((suggestions, query) 
 );
 
 export const fetchChannelMentionOptions = skipAfterEmptyQuery(async (suggestions, query) =>
-  (await suggestions.getChannels(query)).map(channel => new ChannelMentionOption(channel)),
+  (await suggestions.getChannels(query))?.map(channel => new ChannelMentionOption(channel)),
 );

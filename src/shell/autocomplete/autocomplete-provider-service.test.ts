@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { channelGroupsByPrefix } from '#connection/operations/channel.ts';
 import { $ContactsService } from '#profile/contacts/service-ids.ts';
 import { startTestClient } from '../../testing/test-client.ts';
-import { fetchUserMentionOptions } from './autocomplete-options.ts';
+import { fetchChannelMentionOptions, fetchUserMentionOptions } from './autocomplete-options.ts';
 import { AutocompleteProviderService } from './autocomplete-provider-service.ts';
 
 const [anna, ben, berta] = ['Anna', 'Ben', 'berta'].map((nick, id) => ({ id: `${id}`, nick }));
@@ -45,7 +45,7 @@ test('requests channels by their first letter, at most every five minutes', asyn
     makeGroup('Film', { Film: 2 }),
   ]);
   const find = async (prefix: string) =>
-    (await suggestions.getChannels(prefix)).map(({ name, onlineUserCount }) => `${name} ${onlineUserCount}`);
+    (await suggestions.getChannels(prefix))?.map(({ name, onlineUserCount }) => `${name} ${onlineUserCount}`);
   expect(await find('F')).toEqual(['Flirt 10', 'Flirt 2 3', 'Film 2']);
   expect(await find('Fli')).toEqual(['Flirt 10', 'Flirt 2 3']);
   await find('f');
@@ -57,4 +57,12 @@ test('requests channels by their first letter, at most every five minutes', asyn
   expect(await find('F')).toEqual(['Film 4']);
   await find('F');
   expect(askedFor()).toEqual(['F', 'f', 'F']);
+});
+
+test('asks for channels again with the next letter after a failure', async () => {
+  const { suggestions, connection } = start();
+  connection.fail(channelGroupsByPrefix);
+  expect(await fetchChannelMentionOptions(suggestions, 'F')).toEqual([]);
+  connection.answer(channelGroupsByPrefix, [{ id: 'Flirt', name: 'Flirt', channels: [] }]);
+  expect(await fetchChannelMentionOptions(suggestions, 'Fl')).toHaveLength(1);
 });

@@ -48,7 +48,7 @@ export class AutocompleteProviderService {
       ),
     false,
   );
-  private readonly channelsByLetter = new Map<string, PeriodicRefreshQuery<AutocompleteChannel[]>>();
+  private readonly channelsByLetter = new Map<string, PeriodicRefreshQuery<AutocompleteChannel[] | undefined>>();
 
   constructor(
     private readonly connection: AuthenticatedClientService,
@@ -96,7 +96,8 @@ export class AutocompleteProviderService {
       .sort((a, b) => a.nick.localeCompare(b.nick));
   }
 
-  async getChannels(prefix: string): Promise<AutocompleteChannel[]> {
+  /** Resolves to undefined if the channels couldn't be loaded. */
+  async getChannels(prefix: string): Promise<AutocompleteChannel[] | undefined> {
     const [letter] = prefix;
     if (!letter) return this.initialChannels.get();
     let channels = this.channelsByLetter.get(letter);
@@ -107,7 +108,7 @@ export class AutocompleteProviderService {
       );
       this.channelsByLetter.set(letter, channels);
     }
-    return (await channels.get()).filter(({ name }) => startsWith(name, prefix));
+    return (await channels.get())?.filter(({ name }) => startsWith(name, prefix));
   }
 
   private get client() {
@@ -118,7 +119,7 @@ export class AutocompleteProviderService {
 async function toChannels(answer: PromiseLike<Result<readonly AutocompleteChannelGroupFragment[], CallError>>) {
   const result = await answer;
   if (result.isError()) logCallError('Error fetching channel category', result.value);
-  return result.match({ ok: toAutocompleteChannels, error: [] });
+  return result.match({ ok: toAutocompleteChannels, error: undefined });
 }
 
 const startsWith = (text: string, prefix: string) => text.toLowerCase().startsWith(prefix.toLowerCase());

@@ -15,6 +15,7 @@ import { getParagraph } from '#ui/input/get-paragraph.ts';
 import { isMentionNode } from '#ui/input/nodes/mention-node.ts';
 import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 import type { AutocompleteItemProps } from './autocomplete-menu.tsx';
+import { type AutocompleteOption, beginsWith } from './autocomplete-options.ts';
 import { useTypeaheadOptions } from './use-typeahead-options.ts';
 
 interface MenuParams<TOption> {
@@ -46,7 +47,9 @@ interface TriggeredText {
 }
 
 /** Suggests members after "@" or channels after "#", and inserts the chosen one as a mention. */
-export function TriggerAutocompletePlugin<TOption>(props: TriggerAutocompletePluginProps<TOption>) {
+export function TriggerAutocompletePlugin<TOption extends AutocompleteOption>(
+  props: TriggerAutocompletePluginProps<TOption>,
+) {
   const { trigger, getOptions, createNode, renderMenu, onlyTriggerFromStart = false } = props;
   const [editor] = useLexicalComposerContext();
   const query = useRef<string>(undefined);
@@ -76,6 +79,9 @@ export function TriggerAutocompletePlugin<TOption>(props: TriggerAutocompletePlu
     if (!found) return close();
     if (found.query === query.current) return;
     query.current = found.query;
+    // Suggestions that no longer match are removed at once. Otherwise, Enter could choose one of them before the answer
+    // arrives.
+    setOptions(options.filter(option => beginsWith(option, found.query)));
     const answer = await getOptions(found.query);
     if (query.current === found.query) setOptions(answer);
   });

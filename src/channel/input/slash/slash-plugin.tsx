@@ -4,6 +4,7 @@ import { type RefObject, useEffect, useRef } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import { AutocompleteMenu } from '#shell/autocomplete/autocomplete-menu.tsx';
 import {
+  beginsWith,
   ChannelMentionOption,
   ChannelNameOption,
   fetchChannelMentionOptions,
@@ -113,10 +114,10 @@ export function SlashPlugin({ anchor }: { anchor: RefObject<HTMLElement | null> 
     if (query.includes(':')) return setOptions([]);
 
     const isChannel = command.autocompleteType === 'channel';
-    const begins = (option: SlashOption) => option.toString().toLowerCase().startsWith(query);
     // Suggestions that no longer match are removed at once. Otherwise, Enter could choose one of them before the
     // answer arrives.
-    setOptions(withTypedText(options.filter(begins).filter(isFound), query, isChannel));
+    const matching = options.filter(isFound).filter(option => beginsWith(option, query));
+    setOptions(withTypedText(matching, query, isChannel));
     const requested = { context: context.current, typed: typed.current };
     const found: readonly ParameterOption[] = isChannel
       ? await fetchChannelMentionOptions(suggestions, query)
