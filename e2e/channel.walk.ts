@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { ControlClient } from '../local-service/control-client.ts';
 import { countHits } from '../scripts/measure/press-nicks.ts';
 import { JoinChannelByNameDocument, LeaveChannelDocument } from '../src/connection/operations/channel.generated.ts';
+import { Deferred } from '../src/core/foundation/deferred.ts';
 import { desktop, expect, lines, logIn, lostConnection, phone, test, titleBar } from './walk.ts';
 
 const field = (page: Page) => page.getByRole('textbox').last();
@@ -163,6 +164,31 @@ test.describe('on a wide window', () => {
       .toContain('JoinChannelById');
     await say(control, 'Willkommen in Pellix', 'Basti', 'Pellix');
     await expect(lines(page).last()).toContainText('Willkommen in Pellix');
+  });
+
+  test('a channel chosen before the first one has been joined stays open', async ({ page, control }) => {
+    const firstJoin = new Deferred();
+    await page.route('**/graphql', async route => {
+      if (!route.request().postData()?.includes('InitialJoin')) return route.fallback();
+      const response = await route.fetch();
+      await firstJoin.promise;
+      return route.fulfill({ response });
+    });
+    await logIn(page);
+    await page.getByRole('button', { name: 'Channels', exact: true }).click();
+    const list = page.locator('[data-test-id="view-channelList"]');
+    await list
+      .getByRole('button', { name: /Pellix/ })
+      .first()
+      .click();
+    await say(control, 'Willkommen in Pellix', 'Basti', 'Pellix');
+    const welcome = await lines(page).filter({ hasText: 'Willkommen in Pellix' }).elementHandle();
+    const answer = page.waitForResponse(response => response.request().postData()?.includes('InitialJoin') ?? false);
+    firstJoin.resolve();
+    await answer;
+    await say(control, 'Wer spielt mit?', 'Basti', 'Pellix');
+    await expect(lines(page).last()).toContainText('Wer spielt mit?');
+    expect(await welcome?.evaluate(line => line.isConnected), 'the channel was never replaced').toBe(true);
   });
 
   test('returning from the list after another device has taken over shows all lines, and who has left since', async ({

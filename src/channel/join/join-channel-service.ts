@@ -191,15 +191,19 @@ export class JoinChannelService {
   async initialJoinChannel({ redirectToChannelOnSuccess = true, force = true } = {}): Promise<boolean> {
     const { currentMv3Client } = this.connection;
     const press = currentPress();
+    const turn = ++this.startedJoins;
     const variables = { force, pixelDensity: getPixelDensity() };
     const result = await this.active.trackJoin(
       currentMv3Client.mutateWithResultPromise(initialJoin, variables, repeatable),
     );
     if (this.dispose.disposed) return false;
+    // The member has chosen another channel in the meantime.
+    if (turn < this.answeredJoin) return true;
     if (!result.isOk()) {
       await this.explain(result.value as JoinFailure);
       return false;
     }
+    this.answeredJoin = turn;
     const channel = result.value.channels?.[0];
     if (channel) this.handleJoin(channel, { redirectOnSuccess: redirectToChannelOnSuccess }, press);
     else this.active.clearActiveChannel();
