@@ -25,3 +25,13 @@ export function isComplete(message: SpokenMessage | null): boolean {
   const named = message.__typename === 'ChannelMsgPrivateGroup' ? message.receiver : [];
   return Array.isArray(named) && [message.sender, ...named].every(user => typeof user?.id === 'string');
 }
+
+/**
+ * Whether two records are the same message. The id isn't enough, because whispers and messages by bots may come from
+ * another channel.
+ */
+export function isSameMessage(one: ChannelMessage, other: ChannelMessage): boolean {
+  if (one.id !== other.id || one.__typename !== other.__typename) return false;
+  if (one.__typename === clientMessengerMessageType || other.__typename === clientMessengerMessageType) return true;
+  return one.sender.id === other.sender.id && one.formattedText === other.formattedText;
+}

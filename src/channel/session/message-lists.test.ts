@@ -5,7 +5,8 @@ import { ChannelMessageList } from './message-lists.ts';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-const spoken = (id: number) => ({ __typename: 'ChannelMsgPublic', id: String(id) }) as SpokenMessage;
+const spoken = (id: number, formattedText = '') =>
+  ({ __typename: 'ChannelMsgPublic', id: String(id), sender: { id: '1' }, formattedText }) as SpokenMessage;
 const mirrored = { __typename: clientMessengerMessageType, id: '10' } as ChannelMessage;
 
 function createList() {
@@ -32,6 +33,15 @@ test.each([
   }
   expect(shown()).toBe(expected);
   expect(logEvent).toHaveBeenCalledTimes(late);
+});
+
+test('a message from another channel is shown although it has the id of an earlier one', () => {
+  const { list, shown } = createList();
+  for (const text of ['eins', 'zwei', 'eins']) list.add(spoken(10, text));
+  vi.advanceTimersByTime(50);
+  list.add(spoken(10, 'drei'));
+  vi.advanceTimersByTime(50);
+  expect(shown()).toBe('10 10 10');
 });
 
 test('after any sequence of outages, each message that the service still has is shown exactly once', () => {

@@ -3,7 +3,12 @@ import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
 import type { FirebaseAnalyticsService } from '#core/analytics/firebase-analytics-service.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
-import { type ChannelMessage, clientMessengerMessageType, type SpokenMessage } from './channel-message.ts';
+import {
+  type ChannelMessage,
+  clientMessengerMessageType,
+  isSameMessage,
+  type SpokenMessage,
+} from './channel-message.ts';
 import { MessageOrderingQueue } from './message-order.ts';
 
 export const maxChannelMessages = 1000;
@@ -28,8 +33,8 @@ export class OrderedMessageList {
     this.messages = [];
   }
 
-  protected has({ __typename, id }: ChannelMessage): boolean {
-    return this.messages.some(message => message.id === id && message.__typename === __typename);
+  protected has(message: ChannelMessage): boolean {
+    return this.messages.some(other => isSameMessage(other, message));
   }
 }
 
@@ -82,9 +87,9 @@ export class ChannelMessageList extends OrderedMessageList {
 
   /** Whether the message has already been added. The answer to a join may contain the same messages as the events. */
   private isKnown(message: SpokenMessage): boolean {
-    const key = Number(message.id);
-    const { lastProcessedKey: last } = this.messageOrderingQueue;
-    return this.messageOrderingQueue.isWaiting(key) || (last !== undefined && key <= last && this.has(message));
+    const { lastProcessedKey: last, waiting } = this.messageOrderingQueue;
+    if (waiting.some(other => isSameMessage(other, message))) return true;
+    return last !== undefined && Number(message.id) <= last && this.has(message);
   }
 
   private readonly insert = action('Insert channel message', (inOrder: boolean, message: SpokenMessage) => {

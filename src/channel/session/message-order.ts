@@ -44,8 +44,9 @@ export class MessageOrderingQueue<T> {
     this.process(Number.POSITIVE_INFINITY);
   }
 
-  isWaiting(key: number): boolean {
-    return this.queue.some(entry => entry.key === key);
+  /** The elements that haven't been passed on yet. */
+  get waiting(): readonly T[] {
+    return this.queue.map(({ element }) => element);
   }
 
   private add(element: T, processElement: ProcessElement<T>): Entry<T> {
