@@ -32,5 +32,7 @@ export class MessengerComponents {
 
   constructor(connection: AuthenticatedClientService) {
     preloadLater(connection, this.Messenger);
+    // The channel shows private messages as well. Without their content, a bubble would appear empty and then grow.
+    preloadLater(connection, this.ConversationMessageContent);
   }
 }

@@ -4,6 +4,7 @@ import { ViewId } from '#core/modules/view-id.ts';
 import type { ColorRecord } from '#ui/theme/color.ts';
 import type { ConversationStore } from './cache/conversation-store.ts';
 import type { Conversation } from './cache/records.ts';
+import type { LinkLooks } from './content/original-message.tsx';
 import type { OspraMessengerInitService } from './desktop/ospra-messenger-init-service.ts';
 import type { MessengerListService } from './lists/messenger-list-service.ts';
 import type { MessengerComponents } from './messenger-components.ts';
@@ -22,7 +23,7 @@ import type { StarMessageService } from './starred/star-message-service.ts';
 import type { ConversationDrafts } from './state/conversation-drafts.ts';
 import type { MessengerConversationService } from './state/messenger-conversation-service.ts';
 
-export interface ConversationMessageContentProps {
+export interface ConversationMessageContentProps extends LinkLooks {
   readonly message: NewPrivateMessage['conversationMessage'];
   readonly sender: { readonly id: string; readonly nick: string };
   readonly conversationId: string;
@@ -31,7 +32,6 @@ export interface ConversationMessageContentProps {
   readonly renderTime?: boolean;
   /** Adds space between the text and the edge of the bubble. True by default. */
   readonly addPadding?: boolean;
-  readonly forceBoldLinks?: boolean;
 }
 
 export interface DashboardMessengerListElementProps {

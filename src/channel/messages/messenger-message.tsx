@@ -22,6 +22,15 @@ const writtenContents: readonly string[] = [
   'ConversationMurvelTransferMessageContent',
 ];
 
+/** Photo comments that are no longer visible. Their messages keep only the title. */
+const removedContents: readonly string[] = [
+  'ConversationHiddenPhotoCommentMessageContent',
+  'ConversationDeletedPhotoCommentMessageContent',
+];
+
+/** Makes links look like the text, because the accent colour is illegible on a bubble in the channel's colour. */
+const withoutColor = () => undefined;
+
 export type MessengerRow = MessageRowOf<'CLIENT_MESSENGER_MESSAGE'>;
 
 /** The participants of a private message from the member's point of view. */
@@ -40,6 +49,7 @@ export const MessengerMessage = namedObserver('MessengerMessage', ({ row }: { ro
   if (!currentUser) return null;
   const { message, conversation } = row.message;
   const { sender, content } = message;
+  if (removedContents.includes(content.__typename) && !row.isFirstOfSet) return null;
   const [partner] = conversation.otherParticipants;
   const isOwn = sender.id === currentUser.id;
   const named = partner ?? currentUser;
@@ -103,10 +113,8 @@ function MessengerContent({ row, roles }: { row: MessengerRow; roles: MessengerR
       return <MurvelTransfer amount={message.content.murvelAmount} roles={roles} />;
     case 'ConversationVisiblePhotoCommentMessageContent':
       return <PhotoComment content={message.content} roles={roles} />;
-    case 'ConversationHiddenPhotoCommentMessageContent':
-    case 'ConversationDeletedPhotoCommentMessageContent':
-      return null;
   }
+  if (removedContents.includes(message.content.__typename)) return null;
   const drawn = (
     <ConversationMessageContent
       message={message}
@@ -117,6 +125,7 @@ function MessengerContent({ row, roles }: { row: MessengerRow; roles: MessengerR
       renderTime={renderMode !== 'modernWithoutBubbles'}
       addPadding={false}
       forceBoldLinks
+      getHighlightedLinkColor={withoutColor}
     />
   );
   if (message.content.__typename !== 'ConversationSnapMessageContent') return drawn;
