@@ -3,7 +3,18 @@ import type { ControlClient } from '../local-service/control-client.ts';
 import { countHits } from '../scripts/measure/press-nicks.ts';
 import { JoinChannelByNameDocument, LeaveChannelDocument } from '../src/connection/operations/channel.generated.ts';
 import { Deferred } from '../src/core/foundation/deferred.ts';
-import { desktop, expect, lines, logIn, lostConnection, phone, test, titleBar } from './walk.ts';
+import {
+  desktop,
+  expect,
+  layer,
+  lines,
+  logIn,
+  lostConnection,
+  phone,
+  test,
+  titleBar,
+  waitForSubscription,
+} from './walk.ts';
 
 const field = (page: Page) => page.getByRole('textbox').last();
 
@@ -189,6 +200,28 @@ test.describe('on a wide window', () => {
     await say(control, 'Wer spielt mit?', 'Basti', 'Pellix');
     await expect(lines(page).last()).toContainText('Wer spielt mit?');
     expect(await welcome?.evaluate(line => line.isConnected), 'the channel was never replaced').toBe(true);
+  });
+
+  test('in the channel, a private message has legible links, and a deleted photo comment takes no room', async ({
+    page,
+    control,
+  }) => {
+    await enter(page);
+    await waitForSubscription(control, 'MessengerSubscription');
+    const write = (order: object) => control.order('write', { from: 'Basti', to: 'Anna', ...order });
+    await write({ text: 'Schau auf https://murvels.test' });
+    const link = lines(page).getByRole('link', { name: 'https://murvels.test' });
+    await expect(link).toHaveCSS('color', 'rgb(255, 255, 255)');
+    await write({ content: { __typename: 'ConversationDeletedPhotoCommentMessageContent' } });
+    await expect(lines(page).last()).toBeEmpty();
+  });
+
+  test('in the plainest layout, the nick in an action opens the profile', async ({ page, control }) => {
+    await page.addInitScript(() => localStorage.setItem('layoutSettings', '{"mode":"condensed"}'));
+    await enter(page);
+    await say(control, '/me winkt');
+    await lines(page).filter({ hasText: 'Basti winkt' }).getByText('Basti').click();
+    await expect(layer(page)).toContainText('Basti');
   });
 
   test('returning from the list after another device has taken over shows all lines, and who has left since', async ({

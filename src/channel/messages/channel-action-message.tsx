@@ -1,4 +1,5 @@
 import { FormattedText } from '#core/formatted-text/formatted-text.ts';
+import { FormattedTextDisplayWithCommandHandling } from '#shell/commands/formatted-text-display-with-command-handling.tsx';
 import { createMessageRow } from '#ui/chat/message-row.tsx';
 import { FormattedTextView } from '#ui/formatted-text/formatted-text-view.tsx';
 import { Box, Flex } from '#ui/layout/box.tsx';
@@ -27,7 +28,10 @@ export function ActionMessage({ row }: { row: MessageRowOf<'ChannelMsgAction'> }
             <FormattedTextView text={icon} />
           </Box>
         )}
-        <FormattedTextView text={row.text} textProps={{ selectable: true, italic: true, color: colors.highlight }} />
+        <FormattedTextDisplayWithCommandHandling
+          text={row.text}
+          textProps={{ selectable: true, italic: true, color: colors.highlight }}
+        />
       </Flex>
     );
   }
