@@ -224,6 +224,20 @@ test.describe('on a wide window', () => {
     await expect(layer(page)).toContainText('Basti');
   });
 
+  test('the menu sends its commands to the channel, and reports a failure', async ({ page, control }) => {
+    await enter(page);
+    const choose = async (name: string) => {
+      await titleBar(page).getByRole('button', { name: 'Menü' }).click();
+      await page.getByRole('menuitem', { name }).click();
+    };
+    await choose('Channel-Info anzeigen');
+    await control.order('fault', { operation: 'SendMessage', refusal: true });
+    await choose('Channel-Bewertung anzeigen');
+    await expect(page.getByText('Ups - da ist wohl etwas schief gelaufen.')).toBeVisible();
+    const sent = (await control.order('received', {})).filter(({ operation }) => operation === 'SendMessage');
+    expect(sent.map(({ variables }) => variables)).toMatchObject([{ text: '/info' }, { text: '/usersatisfaction' }]);
+  });
+
   test('returning from the list after another device has taken over shows all lines, and who has left since', async ({
     page,
     control,

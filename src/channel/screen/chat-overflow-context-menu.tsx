@@ -4,7 +4,7 @@ import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $FirebaseAnalyticsService, $I18n } from '#core/service-ids.ts';
 import { settingsViewId } from '#settings/service-ids.ts';
 import { useCloseThisOverlay } from '#shell/overlays/use-close-this-overlay.ts';
-import { $CommandService, $ViewService } from '#shell/service-ids.ts';
+import { $ViewService } from '#shell/service-ids.ts';
 import { IconChannelRating } from '#ui/icons/channel-icons.ts';
 import { IconInfo, IconSettings } from '#ui/icons/icons.ts';
 import { IconReport } from '#ui/icons/report-icon.ts';
@@ -13,6 +13,7 @@ import { LineDivider } from '#ui/layout/line-divider.tsx';
 import { ContextMenu } from '#ui/overlays/context-menu.tsx';
 import { ContextMenuEntry } from '#ui/overlays/context-menu-entry.tsx';
 import type { ContextMenuAnchor } from '#ui/overlays/place-context-menu.ts';
+import { $SnackbarService } from '#ui/service-ids.ts';
 import type { ChannelModel } from '../session/channel-model.ts';
 
 const texts = defineTexts({
@@ -35,36 +36,39 @@ interface ChatOverflowContextMenuProps {
 export const ChatOverflowContextMenu = createInjectedComponent(
   {
     name: 'ChatOverflowContextMenu',
-    inject: { analytics: $FirebaseAnalyticsService, commands: $CommandService, i18n: $I18n, views: $ViewService },
+    inject: { analytics: $FirebaseAnalyticsService, i18n: $I18n, snackbars: $SnackbarService, views: $ViewService },
     props: declareProps<ChatOverflowContextMenuProps>(),
   },
-  function ChatOverflowContextMenu({ analytics, commands, i18n, views, channel, anchor }) {
+  function ChatOverflowContextMenu({ analytics, i18n, snackbars, views, channel, anchor }) {
     const close = useCloseThisOverlay();
     const closeAnd = (event: string, act: () => void) => () => {
       analytics.logEvent(AnalyticsCategory.Chatraum, event);
       close();
       act();
     };
-    const run = (command: string) => () => void commands.parseAndInvokeCommand(command);
+    const send = (command: string) => async () => {
+      const result = await channel.send(command);
+      if (result.isError()) snackbars.showChangeError(result.value);
+    };
     const { isMyChannel } = channel.groupInfo;
     return (
       <ContextMenu closeContextMenu={close} {...anchor}>
         <ContextMenuEntry
           icon={IconInfo}
           text={i18n.format(texts.info)}
-          onClick={closeAnd('Titlebar_ChannelInfoClicked', run('/info'))}
+          onClick={closeAnd('Titlebar_ChannelInfoClicked', send('/info'))}
         />
         <ContextMenuEntry
           icon={IconChannelRating}
           text={i18n.format(texts.rating)}
-          onClick={closeAnd('Titlebar_ChannelRatingClicked', run('/usersatisfaction'))}
+          onClick={closeAnd('Titlebar_ChannelRatingClicked', send('/usersatisfaction'))}
         />
         <div title={isMyChannel ? undefined : i18n.format(texts.reportTooltip)}>
           <ContextMenuEntry
             icon={IconReport}
             text={i18n.format(texts.report)}
             disabled={!isMyChannel}
-            onClick={closeAnd('Titlebar_ReportChannelClicked', run(`/reportuserchannel ${channel.name}`))}
+            onClick={closeAnd('Titlebar_ReportChannelClicked', send(`/reportuserchannel ${channel.name}`))}
           />
         </div>
         <Box py="small">
