@@ -102,6 +102,21 @@ test.describe('on a wide window', () => {
     await page.mouse.move(300, 800, { steps: 3 });
     await expect(page.getByText('Nachricht gesendet!')).toHaveCount(0);
   });
+
+  test('a drag that begins on an arrow of that card turns the pictures with the mouse', async ({ page, control }) => {
+    await control.order('life', { answers: false, bustle: false });
+    await control.order('say', { nick: 'Nordlicht', channel: 'Lagerfeuer', text: 'Moin!' });
+    await logIn(page);
+    await page.locator('.NickListEntry', { hasText: 'Nordlicht' }).hover();
+    await expect(page.getByText('1/61')).toBeVisible();
+    const arrow = page.locator('.QuickWhoisPlace').getByRole('button', { name: 'Weiter' });
+    await arrow.hover();
+    await page.mouse.down();
+    const { x, y, height } = (await arrow.boundingBox())!;
+    await page.mouse.move(x - 150, y + height / 2, { steps: 5 });
+    await page.mouse.up();
+    await expect(page.getByText('2/61')).toBeVisible();
+  });
 });
 
 test.describe('on a phone', () => {

@@ -56,20 +56,21 @@ export function ProfileCarousel({ user, size }: ProfileCarouselProps) {
             </Flex>
           )
         }
-      />
-      {hasOthers && (
-        <>
-          {!(stopsAtEnds && selected === 0) && (
-            <CarouselArrow side="left" onPress={() => carousel.current?.snapToPrev()} />
-          )}
-          {!(stopsAtEnds && selected === slides.length - 1) && (
-            <CarouselArrow side="right" onPress={() => carousel.current?.snapToNext()} />
-          )}
-          <Flex className="QuickWhoisCount content-is-dark">
-            <Text bold>{`${selected + 1}/${slides.length}`}</Text>
-          </Flex>
-        </>
-      )}
+      >
+        {hasOthers && (
+          <>
+            {!(stopsAtEnds && selected === 0) && (
+              <CarouselArrow side="left" onPress={() => carousel.current?.snapToPrev()} />
+            )}
+            {!(stopsAtEnds && selected === slides.length - 1) && (
+              <CarouselArrow side="right" onPress={() => carousel.current?.snapToNext()} />
+            )}
+            <Flex className="QuickWhoisCount content-is-dark">
+              <Text bold>{`${selected + 1}/${slides.length}`}</Text>
+            </Flex>
+          </>
+        )}
+      </SnapCarousel>
     </div>
   );
 }

@@ -16,11 +16,13 @@ interface SnapCarouselProps<TItem> {
   initialIndex?: number;
   onSelectedItemChanged?: (index: number) => void;
   ref?: Ref<SnapCarouselHandle>;
+  /** Buttons over the items. A drag may also begin on them. */
+  children?: ReactNode;
 }
 
-/** An endless carousel without buttons that moves one item at a time. */
+/** An endless carousel without buttons of its own that moves one item at a time. */
 export function SnapCarousel<TItem>(props: SnapCarouselProps<TItem>) {
-  const { items, renderItem, size, initialIndex, onSelectedItemChanged, ref } = props;
+  const { items, renderItem, size, initialIndex, onSelectedItemChanged, ref, children } = props;
   const carousel = useCarousel({ count: items.length, initialIndex, onChange: onSelectedItemChanged });
   const { canMove, goBack, goForward } = carousel;
   useImperativeHandle(ref, () => ({
@@ -34,7 +36,9 @@ export function SnapCarousel<TItem>(props: SnapCarouselProps<TItem>) {
         carousel={carousel}
         getKey={index => index}
         renderSlide={index => renderItem(items[index] as TItem, index)}
-      />
+      >
+        {children}
+      </CarouselStrip>
     </Box>
   );
 }
