@@ -87,8 +87,8 @@ function useSheetMotion(slidesIn: boolean, onClosed: () => void) {
   const handle = useDragGesture({
     direction: 'vertical',
     onMove: ({ offset }) => place(offset),
-    onFinish: ({ offset, isCancel }) => {
-      const isPulledAway = !isCancel && offset > CLOSING_SHARE * photoCommentsSheetHeight;
+    onFinish: ({ dy, offset, isCancel }) => {
+      const isPulledAway = !isCancel && dy > CLOSING_SHARE * photoCommentsSheetHeight;
       if (isPulledAway) close(offset);
       else slide(offset, 0);
     },
