@@ -49,6 +49,8 @@ interface Member {
 interface MemberActionsOptions {
   /** Called with the outcome of an action, for analytics. */
   readonly onOutcome?: (item: string) => void;
+  /** The same only for a friend request. */
+  readonly onRequestOutcome?: (item: string) => void;
   /** Called after the watchlist was changed. Needed if events don't update the caller's data. */
   readonly onWatchlistChanged?: (isOnWatchlist: boolean) => void;
   readonly showsKissSuccess?: boolean;
@@ -59,7 +61,7 @@ export function useMemberActions(member: Member, options: MemberActionsOptions =
   const i18n = useService($I18n);
   const friendRequests = useService($FriendRequestsService);
   const watchlist = useService($WatchlistService);
-  const { onOutcome, onWatchlistChanged, showsKissSuccess } = options;
+  const { onOutcome, onRequestOutcome = onOutcome, onWatchlistChanged, showsKissSuccess } = options;
   const sendMurvel = useSendMurvel(onOutcome);
   const kiss = useKiss(onOutcome);
   const accept = useProfileAcceptFriendRequest(onOutcome);
@@ -93,7 +95,7 @@ export function useMemberActions(member: Member, options: MemberActionsOptions =
         return create('acceptRequest', IconFriendAdd, 'AcceptFriendrequest', () => accept(id));
       default:
         return create('requestFriend', IconFriendAdd, 'SendFriendrequest', () =>
-          friendRequests.sendFriendRequest(id, onOutcome),
+          friendRequests.sendFriendRequest(id, onRequestOutcome),
         );
     }
   };

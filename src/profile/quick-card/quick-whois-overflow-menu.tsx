@@ -19,7 +19,7 @@ interface QuickWhoisOverflowMenuProps extends ContextMenuAnchor {
 function QuickWhoisOverflowMenu({ user, ...anchor }: QuickWhoisOverflowMenuProps) {
   const close = useCloseThisOverlay();
   const track = useQuickWhoisTracking();
-  const { friendship, watchlist, kiss, murvel } = useMemberActions(user, { onOutcome: track });
+  const { friendship, watchlist, kiss, murvel } = useMemberActions(user, { onRequestOutcome: track });
   useOnceShown(() => {
     track('Menu_Opened');
     return () => track('Menu_Closed');
