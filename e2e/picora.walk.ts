@@ -83,6 +83,41 @@ test('a quick second swipe waits for the first vote, and a swipe upwards is no v
   expect(second).not.toBe(first);
 });
 
+test('a quick second press on a heart waits for the first vote, but not that of a double click', async ({
+  page,
+  control,
+}) => {
+  await openGame(page);
+  const pictureOf = (place: number) => game(page).locator('.PicoraCard').nth(place).locator('img').first();
+  const [third, second] = await Promise.all([0, 1].map(place => pictureOf(place).getAttribute('src')));
+  const votes = async () =>
+    (await control.order('received', {})).filter(({ operation }) => operation === 'picoraVote').length;
+  await control.order('fault', { operation: 'picoraVote', delay: 1000, times: 2 });
+  await vote(page, 'Gefällt mir nicht').dblclick();
+  await expect(topCard(page).locator('img').first()).toHaveAttribute('src', second!);
+  expect(await votes()).toBe(1);
+
+  await vote(page, 'Gefällt mir nicht').click();
+  await page.waitForTimeout(300);
+  await vote(page, 'Gefällt mir nicht').click();
+  await expect.poll(votes).toBe(3);
+  await expect(topCard(page).locator('img').first()).not.toHaveAttribute('src', third!);
+});
+
+test('dragging the picture with the mouse isn’t a press', async ({ page }) => {
+  await openGame(page);
+  const shop = page.locator('iframe[src*="MurvelsPlusShopApp"]');
+  const { x, y } = (await topCard(page).boundingBox())!;
+  await page.mouse.move(x + 50, y + 50);
+  await page.mouse.down();
+  await page.mouse.move(x + 90, y + 50, { steps: 3 });
+  await page.mouse.up();
+  await page.waitForTimeout(500);
+  await expect(shop).toHaveCount(0);
+  await page.mouse.click(x + 90, y + 50);
+  await expect(shop).toBeVisible();
+});
+
 test('the game can be loaded again after it has failed', async ({ page }) => {
   await logIn(page);
   await expect(entry(page, /^Picora 1$/)).toBeVisible();

@@ -3,15 +3,17 @@ import { Spacer } from '#ui/layout/spacer.tsx';
 import { RoundIconButton, VoteButtonSize } from './round-icon-button.tsx';
 
 interface VoteBarProps {
+  /** Called when a pointer is pressed down on a button. */
+  onPointerDown: () => void;
   onLike: () => void;
   onDislike: () => void;
   onUndo: () => void;
   isUndoPossible: boolean;
 }
 
-export function VoteBar({ onLike, onDislike, onUndo, isUndoPossible }: VoteBarProps) {
+export function VoteBar({ onPointerDown, onLike, onDislike, onUndo, isUndoPossible }: VoteBarProps) {
   return (
-    <Flex py="base" placeItems="center" flexShrink={0}>
+    <Flex py="base" placeItems="center" flexShrink={0} onPointerDown={onPointerDown}>
       {isUndoPossible && (
         <>
           <RoundIconButton kind="undo_vote" size={VoteButtonSize.small} onPress={onUndo} />

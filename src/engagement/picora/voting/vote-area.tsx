@@ -46,6 +46,7 @@ export const VoteArea = createInjectedComponent(
               />
             </Flex>
             <VoteBar
+              onPointerDown={model.beginPress}
               onLike={model.like}
               onDislike={model.dislike}
               onUndo={model.undoVote}

@@ -23,8 +23,12 @@ export class VotingViewModel {
 
   /** The mounted cards by their picture's URL, because nothing else is known about the waiting candidates. */
   private readonly cards = new Map<string, SwipeCardHandle>();
-  /** A swipe on the next card, made while the previous vote was still being sent. */
+  /** A vote on the next card, made while the previous one was still being sent. */
   private waitingSwipe: { readonly side: SwipeSide; readonly imageUrl: string } | undefined;
+  /** Whether the card that is voted on has left the stack, so that the next one is in front. */
+  private hasFlownOut = false;
+  /** The picture that was in front when a pointer was pressed down on a vote button. */
+  private pressed: { readonly imageUrl: string | undefined } | undefined;
 
   constructor(
     private readonly props: VotingViewProps,
@@ -33,10 +37,16 @@ export class VotingViewModel {
     private readonly overlays: OverlayService,
   ) {}
 
-  readonly like = () => this.vote('right');
-  readonly dislike = () => this.vote('left');
+  readonly like = () => this.press('right');
+  readonly dislike = () => this.press('left');
+
+  /** Must be called when a press on a vote button begins. When it ends, another picture may be in front. */
+  readonly beginPress = (): void => {
+    this.pressed = { imageUrl: this.frontImageUrl };
+  };
 
   readonly undoVote = (): void => {
+    this.pressed = undefined;
     if (this.isVoting) return;
     votingCandidatesEvent.track('Candidates_ChangePreviousVote');
     this.votes.undoVote();
@@ -58,7 +68,21 @@ export class VotingViewModel {
     }
   };
 
-  /** Sends one vote at a time: a second press would count for the same candidate. */
+  /** Undefined while a card flies out, so that the second press of a double click is no vote. */
+  private get frontImageUrl(): string | undefined {
+    const { currentCandidate, prefetchedImageUrls } = this.votes;
+    if (!this.isVoting) return currentCandidate?.imageUrl;
+    if (!this.hasFlownOut || this.waitingSwipe) return undefined;
+    return prefetchedImageUrls.find(url => url !== currentCandidate?.imageUrl);
+  }
+
+  private press(side: SwipeSide): void {
+    const { imageUrl } = this.pressed ?? { imageUrl: this.frontImageUrl };
+    this.pressed = undefined;
+    if (imageUrl !== undefined && imageUrl === this.frontImageUrl) this.swipe(side, imageUrl);
+  }
+
+  /** Sends one vote at a time: a second one would count for the same candidate. */
   private readonly vote = async (side: SwipeSide): Promise<void> => {
     const candidate = this.votes.currentCandidate;
     if (!candidate || this.isVoting) return;
@@ -68,7 +92,9 @@ export class VotingViewModel {
     nextVoteDisplayedTrace.start();
     const dialog = isLike && candidate.isPotentialMatch ? this.showMatch(candidate) : undefined;
 
+    this.hasFlownOut = false;
     await this.cards.get(candidate.imageUrl)?.flyOut(side);
+    this.hasFlownOut = true;
     const isCounted = await (isLike ? this.votes.like() : this.votes.dislike());
     if (!isCounted) dialog?.dispose();
     if (this.votes.currentCandidate?.imageUrl === candidate.imageUrl) this.cards.get(candidate.imageUrl)?.reset();
