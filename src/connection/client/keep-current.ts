@@ -27,10 +27,9 @@ export interface FollowOptions<TPrimary> {
    *
    * - "urgent": at once, because the client can't start without the answer, and again when events can be received
    * - "withoutEvents": at once, for data that no event changes
-   * - "ifUnknown": as by default, but only if the cache lacks the answer
-   * - "never": it is only repeated after outages, because a component sends the first one itself
+   * - "never": it is only repeated after outages, because the answer is known already, or another query asks for it
    */
-  readonly firstQuery?: 'urgent' | 'withoutEvents' | 'ifUnknown' | 'never';
+  readonly firstQuery?: 'urgent' | 'withoutEvents' | 'never';
   /** Called if the first result is an error. The query is repeated nevertheless. */
   readonly onFirstError?: (error: ErrorOf<TPrimary>) => void;
 }
@@ -77,14 +76,17 @@ export function keepCurrent<TPrimary, TData, TVariables extends OperationVariabl
   let hasResult = false;
 
   /** Replaces a running query, because its answer may be too old. */
-  async function send(tries = 0, fetchPolicy: 'network-only' | 'cache-first' = 'network-only'): Promise<void> {
+  async function send(tries = 0): Promise<void> {
     stop();
     if (dispose.disposed) return;
     const request = new AbortController();
     running = request;
     const makeNewerChanges = changes.expect();
     const context = { signal: request.signal, waitsForStart, queryDeduplication: false };
-    const callArguments = [variables, fetchPolicy, context] as unknown as VariableArguments<TVariables, QueryArguments>;
+    const callArguments = [variables, 'network-only', context] as unknown as VariableArguments<
+      TVariables,
+      QueryArguments
+    >;
     const result = await connection.currentMv3Client.queryWithResultPromise(operation, ...callArguments);
     if (request.signal.aborted) return;
     running = undefined;
@@ -112,10 +114,8 @@ export function keepCurrent<TPrimary, TData, TVariables extends OperationVariabl
 
   dispose.track(connection.onReconnected.sub(() => send()));
   dispose.track(stop);
-  if (firstQuery !== 'never') {
-    const first = send(0, firstQuery === 'ifUnknown' ? 'cache-first' : 'network-only');
-    if (isUrgent) Promise.all([first, connection.started]).then(() => send());
-  }
+  const first = firstQuery === 'never' ? undefined : send();
+  if (isUrgent) Promise.all([first, connection.started]).then(() => send());
 
   return {
     dispose,

@@ -1,6 +1,6 @@
 import { ApolloLink } from '@apollo/client/link';
 import { OperationTypeNode } from 'graphql';
-import { fromEvent, map, takeUntil } from 'rxjs';
+import { map, Observable, takeUntil } from 'rxjs';
 import type { RecentChanges } from '#core/foundation/recent-changes.ts';
 import type { CallContext } from './call-context.ts';
 
@@ -19,5 +19,9 @@ export const createReplayLink = (cacheChanges: RecentChanges) =>
     const extensions: AnswerExtensions = { makeNewerChanges: cacheChanges.expect() };
     const { signal }: CallContext = operation.getContext();
     const answers = forward(operation).pipe(map(answer => ({ ...answer, extensions })));
-    return signal ? answers.pipe(takeUntil(fromEvent(signal, 'abort'))) : answers;
+    return signal ? answers.pipe(takeUntil(abortOf(signal))) : answers;
   });
+
+/** Much smaller than the library's `fromEvent`, which would be loaded with the first page. */
+const abortOf = (signal: AbortSignal) =>
+  new Observable<void>(observer => signal.addEventListener('abort', () => observer.next(), { once: true }));

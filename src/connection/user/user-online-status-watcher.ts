@@ -29,7 +29,8 @@ export class UserOnlineStatusWatcher {
     this.observation = createAtom(
       'UserOnlineStatusWatcher',
       () => {
-        this.answer = followAnswer(connection, userIsOnlineInChannel, { id }, { firstQuery: 'ifUnknown' });
+        const firstQuery = this.readCached() === undefined ? undefined : 'never';
+        this.answer = followAnswer(connection, userIsOnlineInChannel, { id }, { firstQuery });
       },
       () => this.dispose(),
     );
