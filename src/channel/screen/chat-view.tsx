@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { $ChannelAppViewer } from '#apps/service-ids.ts';
+import { $ChannelAppViewer, $ChannelAppViewerAnimationService } from '#apps/service-ids.ts';
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { runWhenIdle } from '#core/foundation/timers.ts';
@@ -55,13 +55,14 @@ export const ChatView = createInjectedComponent(
     name: 'ChatView',
     inject: {
       apps: $ChannelAppViewer,
+      drawer: $ChannelAppViewerAnimationService,
       messenger: $MessengerComponents,
       miniChat: $MessengerMiniChatService,
       connection: $AuthenticatedClientService,
     },
     props: declareProps<ChatViewProps>(),
   },
-  function ChatView({ apps, messenger, miniChat, connection, ...props }) {
+  function ChatView({ apps, drawer, messenger, miniChat, connection, ...props }) {
     const { channel, isInBackground, mayShowApps, clickNicklistIcon } = props;
     const { backgroundColor, highlightColor } = channel.groupInfo;
     const list = useRef<{ scrollToBottom(): void }>(null);
@@ -75,18 +76,20 @@ export const ChatView = createInjectedComponent(
     }, [connection]);
 
     const room = { maxWidth: width, maxHeight: height, maxSplitViewPercentage: MAX_SPLIT_VIEW_PERCENTAGE };
+    // by the drawer, which therefore isn't part of the inert elements
+    const isCovered = drawer.state === 'full';
     const staysInPlace = !isInBackground && !miniChat.isOverlayVisible;
     return (
       <FlexCol flex={1} minSize={0}>
-        <FlexCol flexShrink={0} zIndex={ZIndexLayer.TITLE_BAR}>
+        <div className="Mur-FlexCol flexShrink-0" style={{ zIndex: ZIndexLayer.TITLE_BAR }} inert={isCovered}>
           <KeyboardAvoidanceView flip enabled={staysInPlace}>
             <ChatTitleBar {...{ channel, isInBackground, clickNicklistIcon }} />
           </KeyboardAvoidanceView>
-        </FlexCol>
+        </div>
         <FlexCol position="relative" flex={1} minHeight={0} {...bind}>
           {mayShowApps && <ChannelAppViewerBackgroundSpacer {...room} />}
           <DisconnectedBanner />
-          <FlexCol position="relative" flex={1} minHeight={0}>
+          <div className="Mur-FlexCol position-relative flex-1 minHeight-0" inert={isCovered}>
             <FlexCol position="absolute" top={0} right={0} zIndex={ZIndexLayer.HIGHEST_CONTENT}>
               <KeyboardAvoidanceView flip enabled={staysInPlace && apps.apps.length === 0}>
                 <Box
@@ -98,11 +101,11 @@ export const ChatView = createInjectedComponent(
             </FlexCol>
             <ChannelBackgroundAppComponent />
             <ChatHistory key={channel.id} listRef={list} {...{ channel, getMessages, isInBackground }} />
-          </FlexCol>
+          </div>
           {mayShowApps && width > 0 && <ChannelAppViewer {...{ ...room, backgroundColor, highlightColor }} />}
-          <FlexCol flexShrink={0} minHeight={INPUT_HEIGHT}>
+          <div className="Mur-FlexCol flexShrink-0" style={{ minHeight: INPUT_HEIGHT }} inert={isCovered}>
             <ChatInput channel={channel} messageWasSent={() => list.current?.scrollToBottom()} />
-          </FlexCol>
+          </div>
         </FlexCol>
       </FlexCol>
     );
