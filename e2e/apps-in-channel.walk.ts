@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { ControlClient } from '../local-service/control-client.ts';
 import { JoinChannelByNameDocument } from '../src/connection/operations/channel.generated.ts';
-import { appPage, atRest, closedApps, desktop, expect, logIn, phone, test } from './walk.ts';
+import { appPage, atRest, closedApps, desktop, entry, expect, logIn, phone, test, view } from './walk.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
@@ -22,7 +22,7 @@ test.describe('on a phone', () => {
     await dice.getByRole('button', { name: 'Schütteln' }).click();
     await expect(dice.getByText('1 Mal geschüttelt')).toBeVisible();
     const loaded: string[] = [];
-    page.on('framenavigated', frame => loaded.push(frame.url()));
+    page.on('framenavigated', frame => frame.parentFrame() && loaded.push(frame.url()));
 
     const titleBar = button(page, 'Channel verlassen');
     const navigation = button(page, /^Messenger/);
@@ -128,6 +128,31 @@ test.describe('on a wide window', () => {
     await expect(button(page, /^App ver/)).toBeHidden();
   });
 
+  test('a game in full size covers the chat, and "back" shrinks it after closing what was opened since', async ({
+    page,
+    control,
+  }) => {
+    await enterQuorvan(page, control);
+    const titleBar = button(page, 'Channel verlassen');
+    const input = view(page, 'channel').getByRole('textbox');
+    await expect(input).toBeVisible();
+    await button(page, 'App vergrößern').click();
+    for (const covered of [titleBar, input]) {
+      await covered.focus();
+      await expect(covered).not.toBeFocused();
+    }
+
+    await entry(page, /^Messenger/).click();
+    await expect(view(page, 'messenger')).toBeVisible();
+    await page.goBack();
+    await expect(view(page, 'messenger')).toBeHidden();
+    await expect(titleBar).not.toBeInViewport();
+    await page.goBack();
+    await expect(titleBar).toBeInViewport();
+    await input.focus();
+    await expect(input).toBeFocused();
+  });
+
   test('a game can change its size without restarting', async ({ page, control }) => {
     await logIn(page);
     await expect(page.locator('iframe[title="Glut"]')).toBeAttached();
@@ -194,7 +219,11 @@ test.describe('on a wide window', () => {
     await page.goBack();
     await button(page, 'App vergrößern').click();
     await expect(button(page, 'Channel verlassen')).not.toBeInViewport();
-    await page.goForward();
+    await entry(page, 'Channels').click();
+    await view(page, 'channelList')
+      .getByRole('button', { name: /Lagerfeuer/ })
+      .first()
+      .click();
     await expect(embers).toBeAttached();
     await expect(button(page, 'Channel verlassen')).toBeInViewport();
   });

@@ -11,6 +11,7 @@ import { AppPages } from './app-pages.tsx';
 import { reportAppVisibility } from './app-visibility.ts';
 import { ChannelAppDrawerModel, type ChannelAppDrawerProps } from './channel-app-drawer-model.ts';
 import { fillTurnedPhone } from './turned-phone.ts';
+import { useBackToShrink } from './use-back-to-shrink.ts';
 import { useStartMinimized } from './use-start-minimized.ts';
 import './channel-app-drawer.css';
 
@@ -39,6 +40,7 @@ const OpenDrawer = createInjectedComponent(
       () => reportAppVisibility({ animation, nativeWebViews, viewer, views }),
       [animation, nativeWebViews, viewer, views],
     );
+    useBackToShrink(model, views);
     const { red, green, blue } = backgroundColor;
     const barColor = rgbaString(red, green, blue);
     const style = {
