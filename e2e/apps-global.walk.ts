@@ -101,6 +101,21 @@ test.describe('on a wide window', () => {
     expect(loaded.filter(name => name === 'SmileyAuctionApp')).toHaveLength(2);
   });
 
+  test('"back" and Escape close a dialog of the quests before the quests', async ({ page }) => {
+    await enter(page);
+    await entry(page, /^Quests/).click();
+    const dialog = page.frameLocator('iframe[name="system-app-overlay-presenter"]').getByRole('dialog');
+    for (const close of [() => page.goBack(), () => page.keyboard.press('Escape')]) {
+      await appPage(page, 'Quests').getByRole('button', { name: 'Mir gefallen die Quests!' }).click();
+      await expect(dialog).toBeVisible();
+      await close();
+      await expect(dialog).toBeHidden();
+      await expect(view(page, 'engagement')).toBeVisible();
+    }
+    await page.goBack();
+    await expect(view(page, 'engagement')).toBeHidden();
+  });
+
   test('a notification opens the quests at a task or at a tab', async ({ page, control }) => {
     await enter(page);
     const follow = async (slashCommand: string) => {

@@ -5,6 +5,7 @@ import type { EndpointId } from '#connection/endpoints/endpoint-ids.ts';
 import { $CurrentEndpointStore } from '#connection/service-ids.ts';
 import { watchValue } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
+import { blurActiveElement } from '#core/native/blur-active-element.ts';
 import { serverOrigins } from '#shared/deployment.ts';
 import type { OverlayService } from '#shell/overlays/overlay-service.ts';
 import { $OverlayService } from '#shell/service-ids.ts';
@@ -54,10 +55,12 @@ export class OverlayPresenterModel {
     if (message?.type === 'PRESENTER_SHOW_OVERLAY') {
       this.zIndex = ZIndexLayer.OVERLAY + this.overlays.overlays.length - 1;
       this.setShownApp(asText(message.appId));
+      // otherwise the app's own page would still receive the keys
+      if (document.activeElement !== this.iframeRef.current) blurActiveElement();
     } else if (message?.type === 'PRESENTER_HIDE_OVERLAY') this.hide();
   }
 
-  private hide(): void {
+  hide(): void {
     this.page?.postMessage({ type: 'HIDE_MODAL' }, new URL(this.address).origin);
     this.setShownApp(undefined);
   }

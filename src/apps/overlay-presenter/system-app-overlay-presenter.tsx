@@ -1,5 +1,6 @@
 import type { CSSProperties } from 'react';
 import { createInjectedComponent } from '#core/container/injected-component.tsx';
+import { useEscape } from '#ui/overlays/escape-key.ts';
 import { framePermissions } from '../frame/apps-webview.tsx';
 import { OverlayPresenterModel } from './overlay-presenter-model.ts';
 
@@ -11,6 +12,7 @@ export const SystemAppOverlayPresenter = createInjectedComponent(
   { name: 'SystemAppOverlayPresenter', model: OverlayPresenterModel },
   function SystemAppOverlayPresenter({ model }) {
     const isShown = model.shownAppId !== undefined;
+    useEscape(() => model.hide(), { isOpen: isShown });
     return (
       <iframe
         ref={model.iframeRef}
