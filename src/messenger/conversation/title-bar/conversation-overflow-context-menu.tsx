@@ -75,8 +75,8 @@ export const ConversationOverflowContextMenu = createInjectedComponent(
 
     const deleteConversation = async () => {
       const press = currentPress();
-      const isDeleted = await messenger.deleteConversation(id);
-      if (isDeleted && messenger.getOpenConversationId() === id) press.answer(() => onConversationDeleted?.());
+      await messenger.deleteConversation(id);
+      if (messenger.getOpenConversationId() === id) press.answer(() => onConversationDeleted?.());
     };
     const restore: Entry = {
       text: conversationActionTexts.restore,
