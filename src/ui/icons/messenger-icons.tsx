@@ -1,7 +1,8 @@
 import { createIcon } from './create-icon.tsx';
-import { line, ring, solid } from './glyph.tsx';
+import { line, solid } from './glyph.tsx';
 
 const picture = 'M21 11.5V6.5a2 2 0 0 0-2-2H5a2 2 0 0 0-2 2v11a2 2 0 0 0 2 2h6.5M3.5 16l4-4 4 4M15 9h.01';
+const bubble = 'M12 3.5a8.5 8.5 0 1 1-4 16L3.5 20.5l1-4.5A8.5 8.5 0 0 1 12 3.5z';
 
 export const IconArchive = createIcon(
   line('M4 4h16a1 1 0 0 1 1 1v3.5H3V5a1 1 0 0 1 1-1zM4.5 8.5V18a2 2 0 0 0 2 2h11a2 2 0 0 0 2-2V8.5M10 13h4'),
@@ -51,11 +52,8 @@ export const IconLock = createIcon(
 );
 export const IconArrowDown = createIcon(line('M12 4v16M5.5 13.5L12 20l6.5-6.5'), 'IconArrowDown');
 export const IconArrowToBottom = createIcon(line('M12 3.5V15M6.5 10L12 15.5 17.5 10M5 20.5h14'), 'IconArrowToBottom');
-export const IconNoInterest = createIcon(line(`${ring}M7.5 9.5h2M14.5 9.5h2M9 15.5h6`), 'IconNoInterest');
-export const IconMiniChat = createIcon(
-  line('M12 3.5a8.5 8.5 0 1 1-4 16L3.5 20.500l1-4.500A8.5 8.5 0 0 1 12 3.500zM9 10.500v1M15 10.500v1'),
-  'IconMiniChat',
-);
+export const IconNoInterest = createIcon(line(`${bubble}M9.5 9.5l5 5M14.5 9.5l-5 5`), 'IconNoInterest');
+export const IconMiniChat = createIcon(line(`${bubble}M9 10.5v1M15 10.5v1`), 'IconMiniChat');
 /** The dot has the colour of the channel behind the mini chat. */
 export const IconMiniChatUnread = createIcon(
   <svg viewBox="0 0 24 24" aria-hidden>
