@@ -20,7 +20,13 @@ const screens: Readonly<Record<string, (page: Page) => Promise<unknown>>> = {
     await page.locator('.Mur-ConversationRow').filter({ hasText: 'Basti' }).click();
     await expect(page.locator('.Mur-ChatBubbleRow').last()).toBeVisible();
   },
+  'the choice of members to forward a message to': async page => {
+    await page.locator('.Mur-ChatBubbleRow').last().getByText('Und ja, das Blech').click({ button: 'right' });
+    await page.getByRole('menuitem', { name: 'Weiterleiten' }).click();
+    await expect(page.getByRole('dialog').getByRole('switch').first()).toBeVisible();
+  },
   'the contacts': async page => {
+    await page.keyboard.press('Escape');
     await entry(page, /^Kontakte/).click();
     await expect(page.getByPlaceholder('Kontakt suchen')).toBeVisible();
   },

@@ -126,10 +126,10 @@ test('a friend request can be accepted in the conversation, and a message forwar
 
   await bubbles(page).getByText('Kommst du zum Flohmarkt?').click({ button: 'right' });
   await page.getByRole('menuitem', { name: 'Weiterleiten' }).click();
-  const dialog = page.getByRole('dialog');
+  const dialog = page.getByRole('dialog', { name: 'Weiterleiten an...' });
   for (const nick of ['Tobi', 'Honigbiene']) {
     await dialog.getByPlaceholder('Kontakt suchen').fill(nick);
-    await dialog.getByText(nick, { exact: true }).last().click();
+    await dialog.getByRole('switch', { name: nick, exact: true }).click();
   }
   await dialog.getByRole('button', { name: 'Weiterleiten' }).click();
   await expect(dialog).toBeHidden();

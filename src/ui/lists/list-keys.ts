@@ -1,7 +1,7 @@
 import type { FocusEvent, KeyboardEvent } from 'react';
 import { makeRandomId } from '#core/foundation/make-random-id.ts';
 
-const tabbable = ':is(a[href], button, input, textarea, [tabindex="0"]):not([disabled])';
+const tabbable = ':is(a[href], button, input, textarea, [tabindex="0"]):not([disabled], [inert] *)';
 /** Elements that use the arrow keys themselves. */
 const arrowField = 'input, textarea, select, [contenteditable], [role=slider]';
 

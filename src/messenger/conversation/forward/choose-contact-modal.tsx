@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { use, useCallback } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { namedObserver } from '#core/container/named-observer.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
@@ -8,15 +8,16 @@ import { UserImage } from '#shell/user-image/user-image.tsx';
 import { UserImageType } from '#shell/user-image/user-image-type.ts';
 import { useAriaLabel } from '#ui/controls/aria-label.ts';
 import { Checkbox } from '#ui/controls/choice/checkbox.tsx';
+import { getSwitchProps } from '#ui/controls/choice/switch-props.ts';
 import { SearchInput } from '#ui/controls/inputs/search-input.tsx';
 import { AwaitAnswer } from '#ui/feedback/await-answer.tsx';
 import { IconClose } from '#ui/icons/icons.ts';
 import { Box, Flex, FlexCol } from '#ui/layout/box.tsx';
 import { LineDivider } from '#ui/layout/line-divider.tsx';
-import { getPressableProps } from '#ui/layout/press.ts';
 import { VirtualList } from '#ui/lists/virtual-list.tsx';
 import { ModalBody, ModalWrapper } from '#ui/overlays/modal.tsx';
 import { ModalButtons } from '#ui/overlays/modal-buttons.tsx';
+import { HeadlineIdContext } from '#ui/overlays/use-dialog.ts';
 import { Text } from '#ui/text/text.tsx';
 import { ChooseContactModalModel, type ChooseContactModalProps } from './choose-contact-modal-model.ts';
 
@@ -48,7 +49,7 @@ export const ChooseContactModal = createInjectedComponent(
         <ModalBody fillHeight>
           <Flex alignItems="center" p="small" gap="small">
             <IconClose size="large" ariaLabel={closeLabel} onPress={model.handleClose} />
-            <Text type="title">{i18n.format(texts.title)}</Text>
+            <Title text={i18n.format(texts.title)} />
           </Flex>
           <LineDivider />
           <Box p="base" bg="black-transparent-040">
@@ -79,6 +80,15 @@ export const ChooseContactModal = createInjectedComponent(
   },
 );
 
+/** The name of the dialog. Its id is only known inside `ModalWrapper`. */
+function Title({ text }: { text: string }) {
+  return (
+    <Text id={use(HeadlineIdContext)} type="title" heading={1}>
+      {text}
+    </Text>
+  );
+}
+
 interface ForwardContactRowProps {
   contact: Contact;
   model: ChooseContactModalModel;
@@ -86,16 +96,20 @@ interface ForwardContactRowProps {
 
 const ForwardContactRow = namedObserver<ForwardContactRowProps>('ForwardContactRow', ({ contact, model }) => {
   const isChosen = model.isChosen(contact);
-  const toggle = () => model.handleChange(contact, !isChosen);
+  const choose = ({ value }: { value: boolean }) => model.handleChange(contact, value);
   return (
     <Flex
-      {...getPressableProps({ pointerCallback: toggle })}
+      {...getSwitchProps({ value: isChosen, onChange: choose })}
+      ariaLabel={contact.nick}
       height={ROW_HEIGHT}
       pl="base"
       alignItems="center"
       hoverBg="listHoverAtom"
+      style={{ outlineOffset: -2 }} // the list clips everything outside
     >
-      <Checkbox value={isChosen} onChange={toggle} />
+      <div inert>
+        <Checkbox value={isChosen} onChange={choose} />
+      </div>
       <UserImage
         type={UserImageType.CHAT}
         url={contact.profilePicture.urlCustomSizeSquare}
