@@ -7,24 +7,27 @@ const focusable =
 
 const textFields = 'input:is([type="text"], [type="password"], :not([type])), textarea, [contenteditable="true"]';
 
+/** The elements that have had the focus before each open dialog, latest first. */
+const openers = new WeakMap<Element, readonly Element[]>();
+
 /**
  * Moves the focus into a dialog when it opens, keeps it there, and returns it afterwards. The dialog's element needs
  * `tabIndex={-1}` and the returned key handler.
  */
 export function useDialogFocus(dialog: RefObject<HTMLElement | null>) {
   // Read during rendering, because a field in the dialog may take the focus before any effect runs.
-  const [previous] = useState(() => document.activeElement);
+  const [previous] = useState(findOpeners);
 
   useLayoutEffect(() => {
     const element = dialog.current;
     if (!element) return;
+    openers.set(element, previous);
     if (!element.contains(document.activeElement)) (findOnlyField(element) ?? element).focus({ preventScroll: true });
     return () => {
       const current = document.activeElement;
       const isStillHere = !current || current === document.body || element.contains(current);
-      if (isStillHere && previous instanceof HTMLElement && !opensKeyboard(previous)) {
-        previous.focus({ preventScroll: true });
-      }
+      const opener = previous.find(({ isConnected }) => isConnected);
+      if (isStillHere && opener instanceof HTMLElement && !opensKeyboard(opener)) opener.focus({ preventScroll: true });
     };
   }, [dialog, previous]);
 
@@ -39,6 +42,20 @@ export function useDialogFocus(dialog: RefObject<HTMLElement | null>) {
     event.preventDefault();
     next?.focus();
   };
+}
+
+/**
+ * Returns the focused element. If it belongs to another dialog or menu, which often closes at the same time, those from
+ * before it follow.
+ */
+function findOpeners(): readonly Element[] {
+  const focused = document.activeElement;
+  if (!focused) return [];
+  for (let around: Element | null = focused; around; around = around.parentElement) {
+    const earlier = openers.get(around);
+    if (earlier) return [focused, ...earlier];
+  }
+  return [focused];
 }
 
 /**
