@@ -80,7 +80,7 @@ test('no screen has serious accessibility problems', async ({ page, control }) =
   }
 });
 
-test('a message can be answered from its menu by keyboard', async ({ page, control }) => {
+test('a message can be forwarded and answered from its menu by keyboard', async ({ page, control }) => {
   await control.order('life', { answers: false, bustle: false });
   await logIn(page);
   await entry(page, /^Messenger/).press('Enter');
@@ -112,6 +112,11 @@ test('a message can be answered from its menu by keyboard', async ({ page, contr
   await expect(message).toBeFocused();
 
   await page.keyboard.press('Enter');
+  await page.getByRole('menuitem', { name: 'Weiterleiten' }).press('Enter');
+  await page.getByPlaceholder('Kontakt suchen').press('Escape');
+  await expect(message).toBeFocused();
+
+  await page.keyboard.press('Enter');
   await expect(async () => {
     await page.keyboard.press('ArrowDown');
     await expect(page.getByRole('menuitem', { name: 'Antworten' })).toBeFocused({ timeout: 100 });
@@ -121,6 +126,23 @@ test('a message can be answered from its menu by keyboard', async ({ page, contr
   await page.keyboard.type('Gern!');
   await page.keyboard.press('Enter');
   await expect(conversation.locator('[data-key]').last()).toContainText('Kommst du ans Feuer?');
+});
+
+test('after the open conversation was deleted by keyboard, the list of conversations has the focus', async ({
+  page,
+  control,
+}) => {
+  await control.order('life', { answers: false, bustle: false });
+  await logIn(page);
+  await entry(page, /^Messenger/).press('Enter');
+  await page.locator('.Mur-ConversationRow').getByRole('button', { name: 'Basti', exact: true }).press('Enter');
+  await page
+    .getByRole('region', { name: /^Basti/ })
+    .getByRole('button', { name: 'Menü' })
+    .first()
+    .press('Enter');
+  await page.getByRole('menuitem', { name: 'Gespräch entfernen' }).press('Enter');
+  await expect(page.getByRole('region', { name: 'Messenger' })).toBeFocused();
 });
 
 test('a long list is a single tab stop, and archiving a row moves the focus to the next one', async ({

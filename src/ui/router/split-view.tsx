@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, use, useLayoutEffect, useRef } from 'react';
+import { opensKeyboard } from '#core/native/text-input.ts';
 import { Flex } from '#ui/layout/box.tsx';
 import { PortalHost } from '#ui/layout/portal.tsx';
 import type { ShadowPreset } from '#ui/theme/shadows.ts';
@@ -64,7 +65,10 @@ function SplitViewColumns(props: SplitViewColumnsProps) {
   );
 }
 
-/** Returns the focus to its last position in the root column when the last screen in the side area closes. */
+/**
+ * Returns the focus to its last position in the root column when the last screen in the side area closes, or to the
+ * column's screen if the focused element is gone, such as the row of a conversation that was just deleted.
+ */
 function useFocusReturn(hasSideScreens: boolean) {
   const column = useRef<HTMLDivElement>(null);
   const lastFocused = useRef<HTMLElement>(null);
@@ -79,8 +83,14 @@ function useFocusReturn(hasSideScreens: boolean) {
   }, []);
 
   useLayoutEffect(() => {
-    if (!hasSideScreens && document.activeElement === document.body)
-      lastFocused.current?.focus({ preventScroll: true });
+    const element = column.current;
+    if (!hasSideScreens || !element) return;
+    return () => {
+      if (document.activeElement !== document.body) return;
+      const last = lastFocused.current;
+      const screen = element.querySelector<HTMLElement>('section:not([inert])');
+      (last?.isConnected && !opensKeyboard(last) ? last : screen)?.focus({ preventScroll: true });
+    };
   }, [hasSideScreens]);
 
   return column;
