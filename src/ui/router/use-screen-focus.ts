@@ -28,7 +28,8 @@ export function useScreenFocus(screen: RefObject<HTMLElement | null>, isOnTop: b
     (target?.isConnected && !opensKeyboard(target) ? target : element).focus({ preventScroll: true });
   }, [isOnTop, screen]);
 
-  return (event: FocusEvent<HTMLElement>) => {
-    if (screen.current?.contains(event.target)) lastFocused.current = event.target;
+  return ({ target }: FocusEvent<HTMLElement>) => {
+    const hasGivenUpFocus = target !== document.activeElement; // like a field that can't be edited
+    if (screen.current?.contains(target) && !hasGivenUpFocus) lastFocused.current = target;
   };
 }
