@@ -43,10 +43,9 @@ export function replaceMissingMouseOut(): () => void {
   };
   const handleOver = (event: MouseEvent) => {
     const { target, relatedTarget } = event;
-    if (relatedTarget !== left) {
-      const remaining = entered.find(element => element instanceof Element && element.isConnected) ?? relatedTarget;
-      remaining?.dispatchEvent(new MouseEvent('mouseout', { bubbles: true, relatedTarget: target }));
-    }
+    const remaining = entered.find(element => element instanceof Element && element.isConnected);
+    const notLeft = remaining ?? (relatedTarget === left ? null : relatedTarget);
+    notLeft?.dispatchEvent(new MouseEvent('mouseout', { bubbles: true, relatedTarget: target }));
     entered = event.composedPath();
     left = null;
   };
