@@ -95,7 +95,7 @@ export function SpeedDial({
       </FAB>
       <FlexCol
         innerRef={column}
-        className={`Mur-SpeedDialOptions ${isOpen ? 'open' : ''}`}
+        className={`Mur-SpeedDialOptions hide-scroll-indicator ${isOpen ? 'open' : ''}`}
         style={{ '--closing-time': `${closingTime}ms`, '--options': options.length } as CSSProperties}
         ariaRole="menu"
         ariaOrientation="vertical"
