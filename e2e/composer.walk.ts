@@ -1,4 +1,4 @@
-import type { CDPSession, Page } from '@playwright/test';
+import type { CDPSession, Locator, Page } from '@playwright/test';
 import { expect, openGallery, test } from './gallery.ts';
 import { atRest, phone } from './walk.ts';
 
@@ -42,6 +42,18 @@ test('mentions and smileys are edited like single characters', async ({ page }) 
 
   await page.keyboard.press('Escape');
   await expect(page.getByText('ZULETZT BENUTZT')).toHaveCount(0);
+});
+
+test('a smiley at the end of a long text is visible down to its lower edge', async ({ page }) => {
+  await openGallery(page, 'composer');
+  await field(page).click();
+  await page.keyboard.insertText('Es war einmal. '.repeat(150));
+  await button(page, 'Smileys').click();
+  await button(page, ':cake:').click();
+  const smiley = field(page).locator('.SmileyToken');
+  await atRest(smiley);
+  const readEnd = (element: Locator) => element.evaluate(node => Math.floor(node.getBoundingClientRect().bottom));
+  expect(await readEnd(smiley)).toBeLessThanOrEqual(await readEnd(field(page)));
 });
 
 test('a copied mention stays a mention, undo doesn’t restore a sent text, and a click on a smiley moves the caret', async ({
