@@ -23,8 +23,9 @@ export function AccentSwatch({ color, name, selected, onPress }: AccentSwatchPro
       {...getPressableProps({ pointerCallback: () => onPress(color) })}
       ariaLabel={name}
       aria-pressed={selected}
+      className="Mur-AccentSwatch"
     >
-      <Box size={30} borderRadius="circle" bg={color} />
+      <Box size={30} borderRadius="circle" bg={color} style={{ forcedColorAdjust: 'none' }} />
     </Flex>
   );
 }
