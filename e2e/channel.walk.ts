@@ -372,6 +372,9 @@ test.describe('on a phone', () => {
     await enter(page);
     await page.getByRole('button', { name: 'Nickliste öffnen (22)' }).click();
     await expect(page.getByText('Elbkind').last()).toBeInViewport();
+    await page.keyboard.press('Tab');
+    const nickList = page.getByRole('region', { name: 'Nickliste' });
+    await expect(nickList.getByRole('button', { name: 'Zurück' }), 'not the hidden chat').toBeFocused();
     await page.goBack();
     await expect(field(page)).toBeInViewport();
     await page.getByRole('button', { name: /^Messenger/ }).click();

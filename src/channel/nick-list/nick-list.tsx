@@ -49,11 +49,20 @@ export const NickList = createInjectedComponent(
     const backLabel = useAriaLabel('back');
     if (isInBackground) return null;
     const { items } = model;
+    const title = i18n.format(texts.title);
     return (
-      <FlexCol position="relative" width={showFullScreen ? 'full' : 300} flexShrink={0} minHeight={0} height="full">
+      <FlexCol
+        ariaRole="region"
+        ariaLabel={title}
+        position="relative"
+        width={showFullScreen ? 'full' : 300}
+        flexShrink={0}
+        minHeight={0}
+        height="full"
+      >
         <ShadePreset />
         <TitleBar
-          title={i18n.format(texts.title)}
+          title={title}
           bg={colorToRgba(channel.groupInfo.backgroundColor)}
           fillBackground
           navIcon={showFullScreen && <IconBack size="large" onPress={clickClose} ariaLabel={backLabel} />}

@@ -57,6 +57,7 @@ export const ChannelRoot = createInjectedComponent(
       >
         {channel && (
           <ChannelViews
+            name={channel.name}
             look={channel.groupInfo}
             nicklistOpen={nicklistOpen}
             chatNextToNicklist={chatNextToNicklist}

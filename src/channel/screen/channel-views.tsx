@@ -8,6 +8,8 @@ import type { ChannelGroupInfo } from '../session/channel-look.ts';
 import './channel-views.css';
 
 interface ChannelViewsProps {
+  /** The channel's name. */
+  readonly name: string;
   readonly look: ChannelGroupInfo;
   readonly nicklistOpen: boolean;
   readonly chatNextToNicklist: boolean;
@@ -22,14 +24,16 @@ export const ChannelViews = createInjectedComponent(
     inject: { miniChat: $MessengerMiniChatService },
     props: declareProps<ChannelViewsProps>(),
   },
-  function ChannelViews({ miniChat, look, nicklistOpen, chatNextToNicklist, chatView, nicklist }) {
+  function ChannelViews({ miniChat, name, look, nicklistOpen, chatNextToNicklist, chatView, nicklist }) {
     const isCovered = nicklistOpen && !chatNextToNicklist;
     const isRaised = !miniChat.isOverlayVisible && !nicklistOpen;
     return (
       <KeyboardAvoidanceView triggerNativeAnimation enabled={isRaised}>
         <ChannelBackground look={look}>
           <Flex position="relative" size="full" minSize={0}>
-            <div className={isCovered ? 'ChannelChat covered' : 'ChannelChat'}>{chatView}</div>
+            <section className={isCovered ? 'ChannelChat covered' : 'ChannelChat'} aria-label={name} inert={isCovered}>
+              {chatView}
+            </section>
             {chatNextToNicklist && (
               <KeyboardAvoidance flip enabled={isRaised} style={{ flex: 'none' }}>
                 <KeyboardAvoidance type="shrink" enabled={isRaised}>
