@@ -6,6 +6,8 @@ import { ScreenPlaceholder } from './screen-placeholder.tsx';
 interface AwaitAnswerProps {
   answer: AnswerState;
   onRetry: () => void;
+  /** Replaces the usual loading sign. */
+  loading?: ReactNode;
   /** Shown once the answer is known. An empty list should then say that it is empty. */
   children?: ReactNode;
 }
@@ -14,7 +16,7 @@ interface AwaitAnswerProps {
  * Shows a loading sign until the answer is known, and a retry button if it couldn't be loaded. For lists and settings
  * that have no data yet.
  */
-export function AwaitAnswer({ answer, onRetry, children }: AwaitAnswerProps) {
+export function AwaitAnswer({ answer, onRetry, loading = <ScreenPlaceholder />, children }: AwaitAnswerProps) {
   if (answer === 'known') return children;
-  return answer === 'loading' ? <ScreenPlaceholder /> : <FailureNotice onRetry={onRetry} />;
+  return answer === 'loading' ? loading : <FailureNotice onRetry={onRetry} />;
 }

@@ -1,6 +1,6 @@
 import { action, computed, observable, observableRef } from 'mobx';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
-import { keepCurrent } from '#connection/client/keep-current.ts';
+import { type AnswerState, keepCurrent } from '#connection/client/keep-current.ts';
 import {
   addPreviousSearch,
   exactMatchChannelSearch,
@@ -54,7 +54,7 @@ export class ChannelSearchModel {
   @observable accessor isEntering = false;
 
   /** True if the channels couldn't be loaded. */
-  @observable accessor hasFailed = false;
+  @observable private accessor hasFailed = false;
 
   /** All channels that begin with the same letter as the typed text. */
   @observableRef private accessor candidates: readonly SearchChannelGroup[] | undefined;
@@ -82,8 +82,11 @@ export class ChannelSearchModel {
     return this.text.trim();
   }
 
-  @computed get isLoading(): boolean {
-    return this.searchedName !== '' && !this.candidates;
+  /** Whether the results are known. A channel with exactly the typed name is shown even if the others are missing. */
+  @computed get answer(): AnswerState {
+    if (!this.searchedName || this.candidates) return 'known';
+    if (!this.hasFailed) return 'loading';
+    return this.exactMatch ? 'known' : 'failed';
   }
 
   /** The matching channels. A channel with exactly this name comes first. */

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { useService } from '#core/container/container-context.ts';
-import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { namedObserver } from '#core/container/named-observer.ts';
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 import { $I18n } from '#core/service-ids.ts';
+import { AwaitAnswer } from '#ui/feedback/await-answer.tsx';
 import { EmptyState } from '#ui/feedback/empty-state.tsx';
-import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
 import { ScrollView } from '#ui/layout/scroll-view.tsx';
 import emptyPicture from '#ui/pictures/empty.svg';
 import { categoryHeader, channelGroupRow } from '../entries/channel-list-row.ts';
@@ -15,40 +15,41 @@ import { type ChannelSearchModel, searchContentType } from './channel-search-mod
 import { RecentSearches } from './recent-searches.tsx';
 import { searchTexts } from './search-texts.ts';
 
+interface SearchProps {
+  readonly search: ChannelSearchModel;
+}
+
 /** The search results. While the search field is empty, it shows the recent searches. */
-export const ChannelSearchResults = createInjectedComponent(
-  {
-    name: 'ChannelSearchResults',
-    inject: { i18n: $I18n },
-    props: declareProps<{ readonly search: ChannelSearchModel }>(),
-  },
-  function ChannelSearchResults({ i18n, search }) {
-    const { text, results, isLoading, hasFailed } = search;
-    if (hasFailed && results.length === 0) return <FailureNotice onRetry={() => search.retry()} />;
-    if (isLoading) return <ListLoadingIndicator />;
-    if (!text.trim()) {
-      return (
-        <ScrollView flex={1}>
-          <RecentSearches onSelect={recent => search.setText(recent)} />
-          <Notice title={searchTexts.empty} description={searchTexts.emptyText} />
-        </ScrollView>
-      );
-    }
-    if (results.length === 0) return <NoResults />;
-    return (
-      <ChannelRows
-        rows={[
-          categoryHeader('search-results', i18n.format(searchTexts.results), { height: 40 }),
-          ...results.map((group, index) =>
-            channelGroupRow(group, { key: group.id, isLast: index === results.length - 1, size: 'default' }),
-          ),
-        ]}
-        trackingContentType={searchContentType}
-        onChannelSelected={name => search.rememberSelection(name)}
-      />
-    );
-  },
+export const ChannelSearchResults = namedObserver('ChannelSearchResults', ({ search }: SearchProps) => (
+  <AwaitAnswer answer={search.answer} loading={<ListLoadingIndicator />} onRetry={() => search.retry()}>
+    {search.text.trim() ? <FoundChannels search={search} /> : <Suggestions search={search} />}
+  </AwaitAnswer>
+));
+
+const Suggestions = ({ search }: SearchProps) => (
+  <ScrollView flex={1}>
+    <RecentSearches onSelect={recent => search.setText(recent)} />
+    <Notice title={searchTexts.empty} description={searchTexts.emptyText} />
+  </ScrollView>
 );
+
+const FoundChannels = namedObserver('FoundChannels', ({ search }: SearchProps) => {
+  const i18n = useService($I18n);
+  const { results } = search;
+  if (results.length === 0) return <NoResults />;
+  return (
+    <ChannelRows
+      rows={[
+        categoryHeader('search-results', i18n.format(searchTexts.results), { height: 40 }),
+        ...results.map((group, index) =>
+          channelGroupRow(group, { key: group.id, isLast: index === results.length - 1, size: 'default' }),
+        ),
+      ]}
+      trackingContentType={searchContentType}
+      onChannelSelected={name => search.rememberSelection(name)}
+    />
+  );
+});
 
 function NoResults() {
   const logEvent = useLogEvent();
