@@ -10,7 +10,7 @@ import { MurvelStrip } from './murvel-strip.tsx';
 export function HappyHourStrip({ happyHour, location }: { happyHour: HappyHour; location: 'top' | 'bottom' }) {
   const [timer] = useCountdown(Number.parseInt(happyHour.endTimestamp, 10));
   return (
-    <MurvelStrip color={colorToRgba(happyHour.color)} location={location}>
+    <MurvelStrip color={colorToRgba(happyHour.color) ?? 'accent'} location={location}>
       <div className="MurvelSwap">
         <Text type="tiny" bold>
           <FormattedMessage id={murvelDisplayTexts.happyHour} />

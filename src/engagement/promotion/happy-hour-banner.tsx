@@ -21,7 +21,7 @@ const happyHourTexts = defineTexts({
 
 /** Shows how long the bonus for bought Murvel still lasts. Pressing it opens the shop. */
 export function HappyHourBanner({ happyHour }: { happyHour: HappyHour }) {
-  const color = colorToRgba(happyHour.color);
+  const color = colorToRgba(happyHour.color) ?? 'accent';
   const contentClass = useContentClass(color);
   const openApp = useOpenApp();
   const [remaining, isOver] = useCountdown(Number.parseInt(happyHour.endTimestamp, 10));
