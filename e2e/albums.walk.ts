@@ -150,6 +150,22 @@ test.describe('on a wide window', () => {
     await expect(input).toHaveText('Verflixt!');
   });
 
+  test('members can page past a profile picture that is also in an album', async ({ page, control }) => {
+    await page.route('**/graphql', async route => {
+      if (route.request().postDataJSON().operationName !== 'GetAlbumInfoForProfile') return route.continue();
+      const json = await (await route.fetch()).json();
+      const { albums, albumProfilePhoto } = json.data.user.user;
+      albums[0].albumPhotos.splice(1, 0, albumProfilePhoto);
+      await route.fulfill({ json });
+    });
+    await logIn(page);
+    await openPhotosOf(page, control, 'Nordlicht');
+    for (const place of ['1/61', '2/61', '3/61']) {
+      await expect(page.getByText(place, { exact: true })).toBeInViewport();
+      await page.keyboard.press('ArrowRight');
+    }
+  });
+
   test('a comment is stored once if its answer is lost', async ({ page, control, expectedErrors }) => {
     expectedErrors.push(lostConnection, /status of 500/);
     await logIn(page);

@@ -89,14 +89,10 @@ interface SelectedPhotoProps extends Omit<PhotoDetailsProps, 'selectedIndex' | '
 /** Keeps the selected photo in the address. Paging replaces the address, so that one step back closes the photos. */
 function SelectedPhoto({ userId, photoId, ...props }: SelectedPhotoProps) {
   const views = useService($ViewService);
-  const select = useStableCallback((id: string) => {
+  const updateAddress = useStableCallback((id: string) => {
     const request = albumDetailsViewId.with(state => state.showAlbumDetails(userId, id));
     views.openView(request, { locationUpdateMode: 'replace' });
   });
-  const selectedIndex = useSelectedPhoto(props.photos, photoId, select);
-  const selectAt = (index: number) => {
-    const listed = props.photos[index];
-    if (listed) select(listed.photo.id);
-  };
-  return <PhotoDetails {...props} selectedIndex={selectedIndex} onSelect={selectAt} />;
+  const [selectedIndex, select] = useSelectedPhoto(props.photos, photoId, updateAddress);
+  return <PhotoDetails {...props} selectedIndex={selectedIndex} onSelect={select} />;
 }

@@ -38,7 +38,8 @@ export const AlbumPhotoCarousel = namedObserver<AlbumPhotoCarouselProps>('AlbumP
     >
       {photos.map((listed, index) => (
         <AlbumPhotoSlide
-          key={listed.photo.id}
+          // biome-ignore lint/suspicious/noArrayIndexKey: a photo can be listed twice
+          key={index}
           listed={listed}
           editor={editor.isEditing && index === selectedIndex ? editor : undefined}
           onLeaveEditing={onLeaveEditing}
