@@ -24,8 +24,9 @@ async function start(page: Page, control: ControlClient) {
   await logIn(page, 'Ben');
   await expect(messenger(page)).toHaveText('Messenger');
   await page.waitForLoadState('networkidle');
-  // The ads are the last to subscribe.
-  await expect.poll(() => readSubscriptions(control)).toEqual([expect.arrayContaining(['AdFreeAcquired'])]);
+  // The ads and the listed members are the last to be subscribed to.
+  const last = expect.arrayContaining(['AdFreeAcquired', 'MultipleUserOnlineUpdated']);
+  await expect.poll(() => readSubscriptions(control)).toEqual([last]);
   const layout = await page.locator('#safe-area-inset-top').elementHandle();
   return {
     subscriptions: await readSubscriptions(control),
