@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact';
+import { loadWithRetries } from '../../common/load-with-retries.ts';
 import { RichTextRender } from '../../common/rich-text.tsx';
 import { Text } from '../../common/text.tsx';
 import { useCell } from '../../common/use-cell.ts';
@@ -74,6 +75,9 @@ function Waiting({ children }: { children?: ComponentChildren }) {
 export const loadPhoneVerify = async () => (await import('../../phone-verify/phone-verify.tsx')).default;
 
 function LatePhoneVerify({ block }: { block: PhoneVerifyBlock }) {
-  const PhoneVerify = useLateComponent(loadPhoneVerify, () => registrationStore.setRegistrationError('NOT_LOADED'));
+  const PhoneVerify = useLateComponent(
+    () => loadWithRetries(loadPhoneVerify),
+    () => registrationStore.setRegistrationError('NOT_LOADED'),
+  );
   return PhoneVerify ? <PhoneVerify block={block} /> : <Waiting />;
 }
