@@ -59,6 +59,8 @@ export class NativeWebViewService {
 
   @observable private accessor isSwitchedOn: boolean;
   private readonly webViews = new Map<string, Promise<{ id: string }>>();
+  /** The latest scale of each app. It changes if the page requests another size. */
+  private readonly scales = new Map<string, number>();
   private readonly cards = new Map<string, CardHandlers>();
 
   private overlayState: 'visible' | 'hidden' = 'hidden';
@@ -101,8 +103,12 @@ export class NativeWebViewService {
     const { webviews } = this.shell;
     const rendering = webviews.render({ url, data: { scale, ...app.getSize() }, initialState });
     this.webViews.set(app.appId, rendering);
+    this.scales.set(app.appId, scale);
     const view = await rendering;
-    const sendSize = () => this.withWebView(app, id => webviews.updateLayout(id, { scale, ...app.getSize() }));
+    const sendSize = () =>
+      this.withWebView(app, id => {
+        webviews.updateLayout(id, { scale: this.scales.get(app.appId) ?? scale, ...app.getSize() });
+      });
     sendSize();
     setTimeout(sendSize, SECOND_SIZE_DELAY);
     return view;
@@ -110,6 +116,7 @@ export class NativeWebViewService {
 
   updateSize(app: AppWithId & { displayWidth: number; displayHeight: number }, scale: number): void {
     if (!this.isEnabled) return;
+    this.scales.set(app.appId, scale);
     const size = { scale, width: app.displayWidth, height: app.displayHeight };
     this.withWebView(app, id => this.shell.webviews.updateLayout(id, size));
   }
@@ -121,6 +128,7 @@ export class NativeWebViewService {
   destroy(app: AppWithId): void {
     this.withWebView(app, id => this.shell.webviews.destroy(id));
     this.webViews.delete(app.appId);
+    this.scales.delete(app.appId);
   }
 
   updateOverlayState(state: 'visible' | 'hidden'): void {

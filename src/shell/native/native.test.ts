@@ -58,3 +58,23 @@ test('if an app closes while its native view is being created, the view is close
   await rendering;
   expect(calls).toEqual(['webviews.render', 'webviews.destroy']);
 });
+
+test('an app that changes its size while it starts keeps the new scale', async () => {
+  vi.useFakeTimers();
+  const layouts: unknown[] = [];
+  const phone = new SimulatedPhone('ios', (name, args) => {
+    if (name === 'webviews.updateLayout') layouts.push(args[1]);
+  });
+  const service = new NativeWebViewService(phone.shell, storage());
+  let size = { width: 800, height: 600 };
+  await service.render('https://apps.test/poker', { appId: 'poker', getSize: () => size }, 0.5, 'active');
+  size = { width: 400, height: 300 };
+  service.updateSize({ appId: 'poker', displayWidth: 400, displayHeight: 300 }, 1);
+  await vi.advanceTimersByTimeAsync(500);
+  expect(layouts).toEqual([
+    { scale: 0.5, width: 800, height: 600 },
+    { scale: 1, width: 400, height: 300 },
+    { scale: 1, width: 400, height: 300 },
+  ]);
+  vi.useRealTimers();
+});
