@@ -45,6 +45,22 @@ test.describe('on a phone', () => {
     await expect(dice.getByText('1 Mal geschüttelt')).toBeInViewport();
     expect(loaded).toEqual([]);
   });
+
+  test('a game in full size makes room for the keyboard', async ({ page, control }) => {
+    await enterQuorvan(page, control, '/?shell=android');
+    await button(page, 'App vergrößern').click();
+    await button(page, 'Nächste App').click();
+    const getBottom = async () => {
+      const { y, height } = (await page.locator('iframe[title="Punktestand"]').boundingBox())!;
+      return y + height;
+    };
+    await expect.poll(getBottom).toBe(812);
+    const frame = { height: 300, hasPageShrunk: false };
+    await page.evaluate(event => postMessage(event), { shell: 'event', name: 'keyboard.onWillShow', args: [frame] });
+    await expect.poll(getBottom).toBe(544);
+    await page.evaluate(event => postMessage(event), { shell: 'event', name: 'keyboard.onWillHide', args: [] });
+    await expect.poll(getBottom).toBe(812);
+  });
 });
 
 /** Records the calls to the phone's web views. Returns a function that reads the arguments of all calls with a name. */

@@ -2,7 +2,6 @@ import { useService } from '#core/container/container-context.ts';
 import { namedObserver } from '#core/container/named-observer.ts';
 import { createLateComponent } from '#core/modules/late-component.tsx';
 import { $NativeWebViewService } from '#shell/service-ids.ts';
-import { KeyboardAvoidance } from '#ui/layout/keyboard-avoidance.tsx';
 import type { AppInstance } from '../bridge/app-instance.ts';
 import { AppsWebview } from '../frame/apps-webview.tsx';
 import { UserContentLine } from '../frame/user-content-line.tsx';
@@ -32,13 +31,13 @@ export const AppItem = namedObserver('AppItem', ({ drawer, app, place }: AppItem
   return (
     <div className="Mur-AppPage" style={{ transform: `translateX(${place * 100}%)` }} inert={place !== 0}>
       {app.isUserApp && <UserContentLine />}
-      <KeyboardAvoidance type="shrink" enabled={drawer.state === 'full'} style={{ position: 'relative' }}>
+      <div style={{ position: 'relative', height: page.height }}>
         {/* One box for both kinds: an app may change its kind while it runs, and a new box would reload its page */}
         <div className={`Mur-AppBox ${app.displayType}`} style={boxStyle}>
           {!isNative && <AppsWebview appInstance={app} />}
           {isNative && drawer.pageHeight > 0 && <NativeAppsWebview app={app} size={size} scale={scale} />}
         </div>
-      </KeyboardAvoidance>
+      </div>
     </div>
   );
 });

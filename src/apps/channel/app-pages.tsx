@@ -19,11 +19,11 @@ export const AppPages = createInjectedComponent(
   { name: 'AppPages', inject: { viewer: $ChannelAppViewer }, props: declareProps<AppPagesProps>() },
   function AppPages({ viewer, drawer }) {
     const { style, ...swipe } = useBackgroundAppSwipe(drawer);
-    const getRoomAbove = () => (viewer.activeApp?.isUserApp ? userContentLineHeight : 0);
-    const pages = useNativeContainer(
-      () => drawer.restingPlace && `${drawer.restingPlace} ${getRoomAbove()}`,
-      getRoomAbove,
-    );
+    const getRoom = () => {
+      const top = viewer.activeApp?.isUserApp ? userContentLineHeight : 0;
+      return { top, height: drawer.page.height - top };
+    };
+    const pages = useNativeContainer(() => drawer.restingPlace && `${drawer.restingPlace} ${getRoom().top}`, getRoom);
     return (
       <div ref={pages} className="Mur-AppPages" {...swipe} style={{ ...style, height: drawer.pageHeight }}>
         {viewer.apps.map((app, index) => (

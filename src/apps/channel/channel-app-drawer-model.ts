@@ -5,7 +5,9 @@ import { watchTruthy, watchValue } from '#core/container/reactions.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
+import type { KeyboardService } from '#core/keyboard/keyboard-service.ts';
 import { blurActiveElement } from '#core/native/blur-active-element.ts';
+import { $KeyboardService } from '#core/service-ids.ts';
 import type { NavBarService } from '#shell/navigation/nav-bar-service.ts';
 import { $NavBarService } from '#shell/navigation/service-ids.ts';
 import { bottomNavBarHeight } from '#shell/navigation/sizes.ts';
@@ -41,6 +43,7 @@ export class ChannelAppDrawerModel {
     $ChannelAppViewerAnimationService,
     $ActiveChannelService,
     $NavBarService,
+    $KeyboardService,
   ] as const;
 
   readonly dispose = Disposable.fn();
@@ -63,6 +66,7 @@ export class ChannelAppDrawerModel {
     private readonly animation: ChannelAppViewerAnimationService,
     private readonly channels: Pick<ServiceOf<typeof $ActiveChannelService>, 'activeChannel'>,
     private readonly navBar: NavBarService,
+    private readonly keyboard: KeyboardService,
   ) {}
 
   componentDidMount(): void {
@@ -111,7 +115,7 @@ export class ChannelAppDrawerModel {
   /** Identifies the drawer's current position and size. Undefined during a transition. */
   @computed get restingPlace(): string | undefined {
     const { maxWidth, maxHeight } = this.props;
-    return this.isMoving ? undefined : [this.state, this.pageHeight, maxWidth, maxHeight].join();
+    return this.isMoving ? undefined : [this.state, this.page.height, maxWidth, maxHeight].join();
   }
 
   @computed get isGone(): boolean {
@@ -123,9 +127,9 @@ export class ChannelAppDrawerModel {
     return this.state === 'full' && !this.isMoving;
   }
 
-  /** The space available for apps of a fixed size. */
+  /** The space available for apps. The keyboard covers a part of it in full size. */
   get page(): { width: number; height: number } {
-    return { width: this.props.maxWidth, height: this.pageHeight };
+    return { width: this.props.maxWidth, height: this.pageHeight - this.coveredHeight };
   }
 
   toggle(): void {
@@ -158,6 +162,12 @@ export class ChannelAppDrawerModel {
     this.animation.setState(state);
     this.slide(chatHeight);
     if (state === 'minimized') blurActiveElement(); // otherwise the game would still receive key presses
+  }
+
+  @computed private get coveredHeight(): number {
+    const { coveredHeight } = this.keyboard;
+    if (coveredHeight === 0 || !this.hasReplacedTitleBar) return 0;
+    return Math.max(0, coveredHeight - appDrawerBarHeight - this.motion.getRoomBelow());
   }
 
   @computed private get hasApp(): boolean {

@@ -40,6 +40,12 @@ export class DrawerMotion {
     });
   }
 
+  /** Returns the distance between the chat and the lower edge of the window, in px. */
+  getRoomBelow(): number {
+    const chat = this.drawer.current?.parentElement?.getBoundingClientRect();
+    return chat ? innerHeight - chat.bottom : 0;
+  }
+
   /**
    * Called when a pointer is pressed on the bar. Pauses the transition and keeps the games below from receiving the
    * pointer's events until it is released.

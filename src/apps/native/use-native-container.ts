@@ -6,9 +6,12 @@ import { $NativeWebViewService } from '#shell/service-ids.ts';
 
 /**
  * Reports the position of the apps to phones that draw them natively, each time it has settled. Returns a ref for the
- * element that contains the apps. `getRoomAbove` returns the height to leave free at its upper edge, in px.
+ * element that contains the apps. `getRoom` returns the part of its height that they may use, in px.
  */
-export function useNativeContainer(getRestingPlace: () => unknown, getRoomAbove: () => number) {
+export function useNativeContainer(
+  getRestingPlace: () => unknown,
+  getRoom: () => { readonly top: number; readonly height: number },
+) {
   const pages = useRef<HTMLDivElement>(null);
   const { webviews } = useService($NativeShell);
   const { isEnabled } = useService($NativeWebViewService);
@@ -18,9 +21,9 @@ export function useNativeContainer(getRestingPlace: () => unknown, getRoomAbove:
     if (!isEnabled) return;
     const report = () => {
       if (!pages.current) return;
-      const { x, y, width, height } = pages.current.getBoundingClientRect();
-      const roomAbove = getRoomAbove();
-      webviews.updateContainerLayout({ x, y: y + roomAbove, width, height: height - roomAbove });
+      const { x, y, width } = pages.current.getBoundingClientRect();
+      const { top, height } = getRoom();
+      webviews.updateContainerLayout({ x, y: y + top, width, height });
     };
     return watchValue(
       { name: 'Report the position of the apps to the native shell', fireImmediately: true },
