@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { UpdateClientSettingsDocument } from '../src/connection/operations/settings.generated.ts';
 import { putFinger } from './finger.ts';
 import { openSettings } from './open-settings.ts';
 import { atRest, desktop, expect, logIn, phone, test } from './walk.ts';
@@ -71,6 +72,42 @@ test.describe('on a wide window', () => {
     await expect(handle(page, 'highfive')).toBeInViewport();
     await page.mouse.up();
     await expect.poll(async () => (await orderOf(page)).slice(-2)).toEqual(['highfive', 'Küssen']);
+  });
+
+  test('a dragged row goes back with Escape and outside the list, and other changes wait for it', async ({
+    page,
+    control,
+  }) => {
+    await logIn(page);
+    await openSettings(page, 'Kontakte');
+    await atRest(handle(page, 'Freunde'));
+    const order = await orderOf(page);
+    const { x, y } = (await handle(page, 'Freunde').boundingBox())!;
+    const drag = async (rows: number) => {
+      await page.mouse.move(x + 20, y + 30);
+      await page.mouse.down();
+      await page.mouse.move(x + 20, y + 30 + rows * 61, { steps: 8 });
+    };
+
+    await drag(2);
+    await page.keyboard.press('Escape');
+    await page.mouse.up();
+    expect(await orderOf(page)).toEqual(order);
+
+    await drag(order.length + 1);
+    await page.mouse.up();
+    expect(await orderOf(page)).toEqual(order);
+
+    await drag(order.length);
+    const tabs = ['WATCHLIST', 'PICORA', 'FRIENDS', 'LATEST', 'MENTEE'] as const;
+    const contactListTabs = { tabs: tabs.map(tab => ({ tab, active: true })) };
+    await control.act('Anna', UpdateClientSettingsDocument, { settings: { contactListTabs } });
+    await page.waitForTimeout(500);
+    expect(await orderOf(page)).toEqual(order);
+    await page.mouse.up();
+    await expect
+      .poll(() => orderOf(page))
+      .toEqual(['Merkliste', 'Picora', 'Letzte Kontakte', 'Mentorsystem', 'Freunde']);
   });
 
   test('adult channels are listed only after a confirmation', async ({ page }) => {

@@ -1,4 +1,4 @@
-import { type KeyboardEvent, memo, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
+import { type KeyboardEvent, memo, useEffect, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
@@ -35,6 +35,8 @@ interface ReorderableSettingsListProps {
 
 /** A list of switches that can be sorted by finger, mouse or arrow keys. */
 export function ReorderableSettingsList({ title, items, onItemOrderChanged }: ReorderableSettingsListProps) {
+  /** The items at the start of a drag. Changes that arrive meanwhile are shown afterwards. */
+  const [draggedItems, setDraggedItems] = useState<readonly ReorderableSettingsItem[]>();
   const latest = useRef({ items, onItemOrderChanged });
   useLayoutEffect(() => {
     latest.current = { items, onItemOrderChanged };
@@ -45,7 +47,13 @@ export function ReorderableSettingsList({ title, items, onItemOrderChanged }: Re
       change(id, checked) {
         latest.current.items.find(({ uniqueId }) => uniqueId === id)?.onChanged(checked);
       },
-      drop: (id, targetId) => latest.current.onItemOrderChanged(id, targetId),
+      lift: () => setDraggedItems(latest.current.items),
+      drop(id, position) {
+        setDraggedItems(undefined);
+        const { items, onItemOrderChanged } = latest.current;
+        const target = position === undefined ? undefined : items[position];
+        if (target && target.uniqueId !== id) onItemOrderChanged(id, target.uniqueId);
+      },
       step(id, by) {
         const { items, onItemOrderChanged } = latest.current;
         const neighbour = items[items.findIndex(({ uniqueId }) => uniqueId === id) + by];
@@ -57,7 +65,7 @@ export function ReorderableSettingsList({ title, items, onItemOrderChanged }: Re
   return (
     <ListGroup title={title}>
       <div>
-        {items.map(({ uniqueId, title, checked, toggleable }) => (
+        {(draggedItems ?? items).map(({ uniqueId, title, checked, toggleable }) => (
           <Row key={uniqueId} id={uniqueId} {...{ title, checked, toggleable, actions }} />
         ))}
       </div>
@@ -67,7 +75,9 @@ export function ReorderableSettingsList({ title, items, onItemOrderChanged }: Re
 
 interface RowActions {
   change(id: string, checked: boolean): void;
-  drop(id: string, targetId: string): void;
+  lift(): void;
+  /** Without a position, the row goes back to its old one. */
+  drop(id: string, position: number | undefined): void;
   step(id: string, by: -1 | 1): void;
 }
 
@@ -80,14 +90,14 @@ const Row = memo(function Row({ id, title, checked, toggleable, actions }: RowPr
   const i18n = useService($I18n);
   const { id: titleId } = useComposedId('reorderable-settings');
   const row = useRef<HTMLDivElement>(null);
-  const handle = useDragHandle(row, target => actions.drop(id, target));
+  const handle = useDragHandle(row, actions.lift, position => actions.drop(id, position));
   const keys = new KeyBinding()
     .map('ArrowUp')
     .to(() => actions.step(id, -1))
     .map('ArrowDown')
     .to(() => actions.step(id, 1));
   return (
-    <div ref={row} className="Mur-SortableRow" data-id={id}>
+    <div ref={row} className="Mur-SortableRow">
       <Flex height={60} alignItems="center" pr="base">
         <button
           type="button"
@@ -109,21 +119,25 @@ const Row = memo(function Row({ id, title, checked, toggleable, actions }: RowPr
   );
 });
 
-function useDragHandle(row: { readonly current: HTMLDivElement | null }, onDropped: (targetId: string) => void) {
+function useDragHandle(
+  row: { readonly current: HTMLDivElement | null },
+  onLifted: () => void,
+  onDropped: (position: number | undefined) => void,
+) {
   const running = useRef<{ drag: RowDrag; startY: number }>(undefined);
+  const end = (isCancelled: boolean) => {
+    running.current?.drag.end(isCancelled, onDropped);
+    running.current = undefined;
+  };
   useEffect(() => () => running.current?.drag.dispose(), []);
   return useDragGesture({
     direction: 'vertical',
     onStart({ sy, dy }: DragStart) {
-      if (row.current) running.current = { drag: new RowDrag(row.current, sy + dy), startY: sy };
+      if (!row.current) return;
+      running.current = { drag: new RowDrag(row.current, sy + dy, () => end(true)), startY: sy };
+      onLifted();
     },
     onMove: ({ dy, offset }) => running.current?.drag.move(offset, running.current.startY + dy),
-    onFinish({ isCancel }) {
-      running.current?.drag.end(target => {
-        const { id } = (target as HTMLElement).dataset;
-        if (id && !isCancel) onDropped(id);
-      });
-      running.current = undefined;
-    },
+    onFinish: ({ isCancel }) => end(isCancel),
   });
 }

@@ -8,12 +8,17 @@ export const rowHeight = 61;
 const edge = 70;
 const fastestScroll = 12;
 
-/** Drags a row to another position. Only transforms change until the row is dropped. */
+/**
+ * Drags a row to another position. Only transforms change until the row is dropped. While the pointer is more than a
+ * row's height above or below the list, the row lies in its old position.
+ */
 export class RowDrag {
   private readonly rows: readonly HTMLElement[];
   private readonly from: number;
   private readonly scroller: Element;
   private readonly startScrollTop: number;
+  /** The upper edge of the list in the window. */
+  private readonly startTop: number;
   private target: number;
   private offset = 0;
   private frame: number;
@@ -21,14 +26,17 @@ export class RowDrag {
   constructor(
     private readonly row: HTMLElement,
     private pointerY: number,
+    private readonly onEscape: () => void,
   ) {
     this.rows = [...(row.parentElement?.children ?? [])] as HTMLElement[];
     this.from = this.rows.indexOf(row);
     this.target = this.from;
     this.scroller = findScroller(row);
     this.startScrollTop = this.scroller.scrollTop;
+    this.startTop = row.getBoundingClientRect().top - this.from * rowHeight;
     row.classList.add('isDragged');
     this.frame = requestAnimationFrame(this.scrollAlong);
+    window.addEventListener('keydown', this.handleKey, true);
   }
 
   move(offset: number, pointerY: number): void {
@@ -37,18 +45,18 @@ export class RowDrag {
     this.place();
   }
 
-  /** Ends the drag. Calls `onDropped` with the row at the new position, unless the position hasn't changed. */
-  end(onDropped: (target: Element) => void): void {
-    cancelAnimationFrame(this.frame);
+  /** Ends the drag. Calls `onEnd` with the new position, or with undefined if the row goes back. */
+  end(isCancelled: boolean, onEnd: (position: number | undefined) => void): void {
+    this.dispose();
     const { row, rows } = this;
     const droppedAt = row.getBoundingClientRect().top;
-    const target = rows[this.target];
+    const position = isCancelled || this.target === this.from ? undefined : this.target;
     row.classList.remove('isDragged');
     for (const each of rows) {
       each.style.transition = 'none'; // the rows are already at their new positions
       each.style.transform = '';
     }
-    if (target && target !== row) flushSync(() => onDropped(target));
+    flushSync(() => onEnd(position));
     const distance = droppedAt - row.getBoundingClientRect().top;
     animate(row, [{ transform: `translateY(${distance}px)` }, { transform: 'none' }], {
       duration: 150,
@@ -61,12 +69,31 @@ export class RowDrag {
 
   dispose(): void {
     cancelAnimationFrame(this.frame);
+    window.removeEventListener('keydown', this.handleKey, true);
+  }
+
+  /** Runs before all other listeners, so that Escape doesn't close the settings as well. */
+  private readonly handleKey = (event: KeyboardEvent): void => {
+    if (event.key !== 'Escape') return;
+    event.stopPropagation();
+    this.onEscape();
+  };
+
+  private get scrolled(): number {
+    return this.scroller.scrollTop - this.startScrollTop;
+  }
+
+  private get isOutside(): boolean {
+    const depth = this.pointerY - this.startTop + this.scrolled;
+    return depth < -rowHeight || depth > (this.rows.length + 1) * rowHeight;
   }
 
   private place(): void {
     const { from, row, rows } = this;
-    const distance = this.offset + this.scroller.scrollTop - this.startScrollTop;
-    const y = Math.min(Math.max(distance, -from * rowHeight), (rows.length - 1 - from) * rowHeight);
+    const distance = this.offset + this.scrolled;
+    const y = this.isOutside
+      ? 0
+      : Math.min(Math.max(distance, -from * rowHeight), (rows.length - 1 - from) * rowHeight);
     row.style.transform = `translateY(${y}px)`;
     const target = from + Math.round(y / rowHeight);
     if (target === this.target) return;
