@@ -4,6 +4,7 @@ import { ServiceInjector } from '#core/container/service-injector.tsx';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
 import { makeRandomId } from '#core/foundation/make-random-id.ts';
 import { $ThisVisibleOverlay } from '../service-ids.ts';
+import { readOverlayClock } from './overlay-clock.ts';
 
 /** How an overlay covers the app frames that the native app draws below the page. */
 export type OverlayBackgroundType = 'transparent' | 'opaque';
@@ -32,7 +33,7 @@ export interface OverlaySpec {
 /** An overlay opened by code. Its content can access it as `$ThisVisibleOverlay`. */
 export class OverlayHandle implements OverlayEntry {
   readonly id = makeRandomId('overlay');
-  readonly addedAt = Date.now();
+  readonly addedAt = readOverlayClock();
   readonly view: ReactNode;
   readonly tag: unknown;
   readonly keepOnLocationChange: boolean;

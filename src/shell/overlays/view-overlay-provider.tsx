@@ -8,6 +8,7 @@ import { $LoggedInAreaService, $OverlayService, $ViewService } from '../service-
 import { ViewErrorBoundary } from '../views/view-error-boundary.tsx';
 import type { ViewService } from '../views/view-service.ts';
 import { type DisplayedOverlay, mergeDisplayedOverlays } from './displayed-overlays.ts';
+import { readOverlayClock } from './overlay-clock.ts';
 import type { OverlayEntry } from './overlay-handle.tsx';
 import type { OverlayProvider, OverlayService } from './overlay-service.ts';
 
@@ -37,7 +38,7 @@ export class ViewOverlayProvider implements OverlayProvider {
               id: `view-${++this.shownCount}`,
               visibleView,
               hide: false,
-              addedAt: Date.now(),
+              addedAt: readOverlayClock(),
             })),
           );
         }),
@@ -73,7 +74,7 @@ export class ViewOverlayProvider implements OverlayProvider {
         </OverlayView>
       ),
     }));
-    return entries.sort((a, b) => a.addedAt - b.addedAt || a.id.localeCompare(b.id, 'en', { numeric: true }));
+    return entries.sort((a, b) => a.addedAt - b.addedAt);
   }
 
   private remove(id: string): void {
