@@ -97,6 +97,10 @@ export class ViewService {
     return this.layout.overlays.length + this.layout.additionalOverlays.length > 0;
   }
 
+  /**
+   * Opens a view, or changes the state of an open one. As the result of a press (`Press.answer`), it is shown above all
+   * others: the layers that would cover it are closed.
+   */
   openView(request: ViewId | ViewOpenRequest, options: OpenViewOptions = {}): VisibleView {
     const { locationUpdateMode: mode, keepInBackground } = options;
     // a view replaces its own URL to follow a change, not to answer a press
@@ -126,7 +130,7 @@ export class ViewService {
 
   /**
    * Opens a view. In a narrow window it is shown above the others, which keep their state. Otherwise it is shown in its
-   * slot.
+   * slot. As the result of a press (`Press.answer`), it closes the layers that would cover it, like `openView`.
    */
   openViewAsOverlay(request: ViewId | ViewOpenRequest, mode: LocationUpdateMode = 'push'): VisibleView {
     if (!this.screen.isStackedLayout) return this.openView(request, { locationUpdateMode: mode });
