@@ -12,7 +12,7 @@ test.each([
   expect(Location.deserialize(location.serialize())).toEqual(location);
 });
 
-test('adds a missing slash at the beginning of a path', () => {
+test('a path must start with a slash', () => {
   expect(() => new Location([]).withPath('channel')).toThrow('Expected pathname "channel" to start with "/"');
 });
 

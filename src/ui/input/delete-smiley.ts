@@ -2,8 +2,8 @@ import { $getSelection, $isRangeSelection, $isTextNode } from 'lexical';
 import { isSmileyNode } from './nodes/smiley-node.ts';
 
 /**
- * Deletes a smiley together with the space that is inserted after it, instead of the space alone. Returns whether
- * something was deleted.
+ * Deletes the smiley in front of a space instead of the space, which was inserted together with it. If there is no
+ * smiley, deletes the space. Returns whether something was deleted.
  */
 export function deleteSmileyBeforeBlank(isBackward: boolean): boolean {
   const selection = $getSelection();
