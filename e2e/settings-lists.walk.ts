@@ -59,6 +59,27 @@ test.describe('on a phone', () => {
 test.describe('on a wide window', () => {
   test.use(desktop);
 
+  for (const name of ['Kontakte', 'Channels']) {
+    test(`the page "${name}" can be loaded again after a failure`, async ({ page, control, expectedErrors }) => {
+      expectedErrors.push(/Failed to fetch client settings/);
+      let isRefusing = true;
+      await page.route('**/graphql', route =>
+        isRefusing && route.request().postData()?.includes('"GetClientSettings"')
+          ? route.fulfill({ json: { errors: [{ message: 'closed' }] } })
+          : route.fallback(),
+      );
+      await logIn(page);
+      await openSettings(page, name);
+      const retry = page.getByRole('button', { name: 'Erneut versuchen' });
+      await expect(retry).toBeVisible();
+      isRefusing = false;
+      await control.order('fault', { operation: 'GetClientSettings', delay: 1000, times: 2 });
+      await retry.click();
+      await expect(page.getByRole('progressbar')).toBeVisible();
+      await expect(page.getByRole('button', { name: / verschieben$/ }).first()).toBeVisible();
+    });
+  }
+
   test('a list scrolls when a row is dragged to its edge', async ({ page }) => {
     await logIn(page);
     await openSettings(page, 'Chat');

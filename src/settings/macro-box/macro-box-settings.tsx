@@ -4,6 +4,7 @@ import { createInjectedComponent } from '#core/container/injected-component.tsx'
 import { runWhenIdle } from '#core/foundation/timers.ts';
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 import { $I18n } from '#core/service-ids.ts';
+import { AwaitAnswer } from '#ui/feedback/await-answer.tsx';
 import { ScrollView } from '#ui/layout/scroll-view.tsx';
 import type { MacroBoxSettingsEntry } from '../client-settings/client-setting-values.ts';
 import { $ClientSettingsService } from '../service-ids.ts';
@@ -29,6 +30,10 @@ export const MacroBoxSettings = createInjectedComponent(
     const [isReady, setIsReady] = useState(false);
     useEffect(() => runWhenIdle(() => setIsReady(true), 300), []);
     if (!isReady) return null;
+    const { macroBoxInteractionEntries: interactions, record } = settings;
+    if (record.state !== 'known') {
+      return <AwaitAnswer answer={record.state} onRetry={record.refetch} />;
+    }
 
     const drawList = (
       title: MessageDescriptor,
@@ -70,7 +75,7 @@ export const MacroBoxSettings = createInjectedComponent(
         {drawList(macroBoxGroupTexts.quickAccess, settings.macroBoxQuickAccessEntries, entries =>
           settings.setMacroBoxQuickAccessEntries(entries),
         )}
-        {drawList(macroBoxGroupTexts.interactions, settings.macroBoxInteractionEntries, entries =>
+        {drawList(macroBoxGroupTexts.interactions, interactions, entries =>
           settings.setMacroBoxInteractionEntries(entries),
         )}
       </ScrollView>
