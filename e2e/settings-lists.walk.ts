@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { UpdateClientSettingsDocument } from '../src/connection/operations/settings.generated.ts';
+import { Deferred } from '../src/core/foundation/deferred.ts';
 import { putFinger } from './finger.ts';
 import { openSettings } from './open-settings.ts';
 import { atRest, desktop, expect, logIn, phone, test } from './walk.ts';
@@ -143,5 +144,33 @@ test.describe('on a wide window', () => {
     await expect(adult).toBeChecked();
     await page.reload();
     await expect(adult).toBeChecked();
+  });
+
+  test('a late answer from before a change doesn’t turn a switch back', async ({ page, control, expectedErrors }) => {
+    expectedErrors.push(/WebSocket/);
+    await logIn(page);
+    await openSettings(page, 'Channels');
+    const adultSearch = page.getByRole('switch', { name: 'Ü18-Inhalte in der Suche anzeigen' });
+    await expect(adultSearch).not.toBeChecked();
+
+    const isChanged = new Deferred();
+    const isAnswered = new Deferred();
+    await page.route('**/graphql', async route => {
+      if (!route.request().postData()?.includes('GetNSFWSearchEntriesVisible')) return route.fallback();
+      const response = await route.fetch();
+      isAnswered.resolve();
+      await isChanged.promise;
+      return route.fulfill({ response }).catch(() => {}); // the client may have cancelled the request
+    });
+    await control.order('sockets', { drop: true });
+    await isAnswered.promise;
+    const saved = page.waitForResponse(
+      response => response.request().postData()?.includes('UpdateNsfwSearchEntriesVisible') ?? false,
+    );
+    await adultSearch.click();
+    await saved;
+    isChanged.resolve();
+    await page.waitForTimeout(500);
+    await expect(adultSearch).toBeChecked();
   });
 });

@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { QueryOperation } from '#connection/client/graphql-operation.ts';
-import { keepCurrent } from '#connection/client/keep-current.ts';
+import { type CurrentAnswer, keepCurrent } from '#connection/client/keep-current.ts';
 import { useOpenChanges } from '#connection/hooks/use-open-changes.ts';
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
 import { useService } from '#core/container/container-context.ts';
@@ -24,19 +24,22 @@ export function useServiceSwitch<TData>(
   const connection = useService($AuthenticatedClientService);
   const snackbars = useService($SnackbarService);
   const [saved, setSaved] = useState<{ readonly isOn: boolean }>();
+  const answer = useRef<CurrentAnswer>(undefined);
   useEffect(() => {
     const take = (answer?: boolean | null) => {
       const isOn = answer ?? fallback;
       setSaved(isOn === undefined ? undefined : { isOn });
     };
-    const { dispose } = keepCurrent(connection, query, {}, { onAnswer: take, onFirstError: () => take() });
-    return () => dispose();
+    const current = keepCurrent(connection, query, {}, { onAnswer: take, onFirstError: () => take() });
+    answer.current = current;
+    return () => current.dispose();
   }, [connection, query, fallback]);
 
   const [shown, send] = useOpenChanges(saved);
   const change = async (isOn: boolean) => {
     const isAccepted = await send({ isOn }, async () => (await save(isOn)).data?.__typename === 'Success');
-    if (!isAccepted) snackbars.showGenericError();
+    if (isAccepted) answer.current?.restart();
+    else snackbars.showGenericError();
   };
   return { isOn: shown?.isOn, change };
 }
