@@ -4,12 +4,14 @@ import type { ChannelMessage } from '../session/channel-message.ts';
 import type { ChannelModel } from '../session/channel-model.ts';
 
 /**
- * Finds out whether a line without an answer has arrived in the channel. Several lines may have the same words, so
- * those that have arrived are counted.
+ * Sends lines to a channel, and finds out whether a line without an answer has arrived. The service formats smileys and
+ * mentions differently, so a line is recognised by its words. Lines with the same words are counted.
  */
 export class SentLines {
   private readonly earlier: ReadonlySet<ChannelMessage>;
+  /** The words of all lines that are known to have arrived. */
   private readonly arrived: string[] = [];
+  private readonly running = new Map<Promise<unknown>, string>();
 
   constructor(
     readonly channel: ChannelModel,
@@ -18,16 +20,27 @@ export class SentLines {
     this.earlier = new Set(channel.getMessages());
   }
 
-  /** Must be called for each line that has arrived. */
-  add(text: string): void {
-    this.arrived.push(wordsOf(text));
+  async send(text: string) {
+    const words = wordsOf(text);
+    const request = this.channel.send(text).then(result => {
+      if (!result.isError()) this.arrived.push(words);
+      return result;
+    });
+    this.running.set(request, words);
+    const result = await request;
+    this.running.delete(request);
+    return result;
   }
 
-  /** Whether the channel contains a message with these words that belongs to none of the arrived lines. */
-  isInChannel(text: string): boolean {
+  /** Whether the channel contains a message with these words that belongs to no other line. */
+  async hasArrived(text: string): Promise<boolean> {
     const words = wordsOf(text);
+    // As long as another line with the same words is on its way, a message may belong to either of them.
+    await Promise.all([...this.running].filter(([, other]) => other === words).map(([request]) => request));
     const messages = this.channel.getMessages().filter(message => this.wordsOfOwn(message) === words);
-    return messages.length > this.arrived.filter(other => other === words).length;
+    const isFound = messages.length > this.arrived.filter(other => other === words).length;
+    if (isFound) this.arrived.push(words);
+    return isFound;
   }
 
   /** Returns undefined for messages by others and for those that are older than the lines. */

@@ -29,7 +29,10 @@ async function startTyping() {
   const joins = {
     isAway: true,
     waitForReturn: () => absence.promise,
-    loadMissedMessages: async () => void heard.push(...missed.splice(0)),
+    async loadMissedMessages() {
+      heard.push(...missed.splice(0));
+      return true;
+    },
   };
   client.provide($ActiveChannelService, active);
   client.provide($JoinChannelService, joins);

@@ -26,6 +26,8 @@ const LONGEST_WAIT_MS = 30_000;
  * sent.
  */
 const EVENT_DELAY_MS = 1000;
+/** How often the client looks for such a message if the channel's messages can't be loaded. */
+const MOST_TRIES = 5;
 
 interface TypedMessage {
   readonly typed: string;
@@ -69,8 +71,8 @@ export class TypedMessages {
   /** The text that the last input has left for the next one. */
   private halfTyped = '';
   private field: ChannelField | undefined;
-  /** Ends the wait of all lines. Set by the first line that has to wait, until the result of all is known. */
-  private waitLimit: Promise<void> | undefined;
+  /** Ends the wait of all lines. Set by the first line that waits, until the member is back or all have returned. */
+  private waitLimit: Promise<undefined> | undefined;
   /** Emptied when the result of all lines is known. */
   private readonly sentLines = new Map<ChannelModel, SentLines>();
   private userId = '';
@@ -118,8 +120,9 @@ export class TypedMessages {
   }
 
   async send(message: TypedMessage): Promise<void> {
-    if (this.runsInClient(message)) {
-      await this.runAtOnce(message);
+    const call = this.commandIn(message);
+    if (call && this.commands.shouldInvoke(call, 'channel')) {
+      await this.runAtOnce(call, message);
       return;
     }
     const line: TypedLine = { ...message, status: 'waiting' };
@@ -154,31 +157,25 @@ export class TypedMessages {
   }
 
   /** Runs a command of the client, which needs no connection. If it fails, it returns to its place among the lines. */
-  private async runAtOnce(message: TypedMessage): Promise<void> {
+  private async runAtOnce(call: CommandCall, message: TypedMessage): Promise<void> {
     const { lines: earlier } = this;
-    if (await this.sendNow(message)) return;
+    if (await this.run(call)) return;
     const place = this.lines.filter(line => earlier.includes(line)).length;
     this.lines = this.lines.toSpliced(place, 0, { ...message, status: 'failed' });
     this.returnFailed();
   }
 
-  private runsInClient({ typed }: TypedMessage): boolean {
-    const call = this.commands.tryParseCommandCall(toSentText(typed));
-    return call !== undefined && this.commands.shouldInvoke(call, 'channel');
-  }
-
   /** Sends a message. Resolves to true if it has arrived. */
-  private async sendNow({ typed, channel }: TypedMessage): Promise<boolean> {
-    const text = toSentText(typed);
-    const call = this.commands.tryParseCommandCall(text);
+  private async sendNow(message: TypedMessage): Promise<boolean> {
+    const call = this.commandIn(message);
     if (call) return this.run(call);
+    const { channel } = message;
+    const text = toSentText(message.typed);
     const sentLines = this.sentLines.get(channel) ?? new SentLines(channel, this.users);
     this.sentLines.set(channel, sentLines);
-    const result = await channel.send(text);
-    if (!result.isError() || (result.value.kind === 'NetworkError' && (await this.isInChannel(text, sentLines)))) {
-      sentLines.add(text);
-      return true;
-    }
+    const result = await sentLines.send(text);
+    if (!result.isError()) return true;
+    if (result.value.kind === 'NetworkError' && (await this.hasArrived(text, sentLines))) return true;
     // During an outage, it isn't known whether the message has arrived.
     if (this.joins.isAway) this.snackbars.showChangeError(result.value);
     else this.snackbars.showGenericError();
@@ -186,20 +183,24 @@ export class TypedMessages {
   }
 
   /** Looks for a message whose answer was lost. If it has arrived, it must not return to the input. */
-  private async isInChannel(text: string, sentLines: SentLines): Promise<boolean> {
-    await delay(EVENT_DELAY_MS);
-    await this.waitFor(this.joins.waitForReturn());
-    if (!this.joins.isAway && !sentLines.isInChannel(text)) {
+  private async hasArrived(text: string, sentLines: SentLines): Promise<boolean> {
+    for (let tries = 0; tries < MOST_TRIES; tries++) {
+      await delay(EVENT_DELAY_MS);
+      await this.waitFor(this.joins.waitForReturn());
+      if (await sentLines.hasArrived(text)) return true;
+      if (this.joins.isAway) return false;
       // Its event may be lost as well, because a broken connection isn't always noticed at once.
-      await this.waitFor(this.joins.loadMissedMessages(sentLines.channel));
+      if (await this.waitFor(this.joins.loadMissedMessages(sentLines.channel))) break;
     }
-    return sentLines.isInChannel(text);
+    return sentLines.hasArrived(text);
   }
 
-  /** Waits for a promise, but not longer than all lines together may wait. */
-  private async waitFor(promise: Promise<unknown>): Promise<void> {
-    this.waitLimit ??= delay(LONGEST_WAIT_MS);
-    await Promise.race([promise, this.waitLimit]);
+  /** Waits for a promise, but not longer than all lines together may wait for the connection. */
+  private async waitFor<T>(promise: Promise<T>): Promise<T | undefined> {
+    this.waitLimit ??= delay(LONGEST_WAIT_MS).then(() => undefined);
+    const value = await Promise.race([promise, this.waitLimit]);
+    if (!this.joins.isAway) this.waitLimit = undefined;
+    return value;
   }
 
   private async run(call: CommandCall): Promise<boolean> {
@@ -234,13 +235,15 @@ export class TypedMessages {
   /** Stores the unsent texts for the next page, or for the same member's next login. */
   private keepDraft(): void {
     // A gift that may have been made doesn't return, because Enter would repeat it.
-    const lines = this.lines.filter(line => line.status !== 'sent' || !this.isGift(line));
+    const lines = this.lines.filter(
+      line => line.status !== 'sent' || this.commandIn(line)?.commandName !== giftCommand,
+    );
     const texts = [...lines.map(({ typed }) => typed), this.halfTyped, this.field?.getText()];
     if (this.userId) keptDraft.set(this.userId, mentionsAsTyped(joinLines(texts)));
   }
 
-  private isGift({ typed }: TypedMessage): boolean {
-    return this.commands.tryParseCommandCall(toSentText(typed))?.commandName === giftCommand;
+  private commandIn({ typed }: TypedMessage): CommandCall | undefined {
+    return this.commands.tryParseCommandCall(toSentText(typed));
   }
 }
 

@@ -128,8 +128,11 @@ export class JoinChannelService {
     await this.absence?.promise;
   }
 
-  /** Loads the messages of the member's channel that haven't arrived as events. */
-  async loadMissedMessages(channel: ChannelModel, addRecentMessages = channel.awaitRecentMessages()): Promise<void> {
+  /**
+   * Loads the messages of the member's channel that haven't arrived as events. Resolves to false if the service doesn't
+   * answer.
+   */
+  async loadMissedMessages(channel: ChannelModel, addRecentMessages = channel.awaitRecentMessages()): Promise<boolean> {
     const { currentMv3Client } = this.connection;
     const isCurrent = !this.dispose.disposed && this.active.joinedChannel === channel;
     const variables = { pixelDensity: getPixelDensity() };
@@ -139,6 +142,7 @@ export class JoinChannelService {
     const record = result?.isOk() && result.value?.id === channel.id ? result.value : undefined;
     if (record) channel.updateData(record);
     addRecentMessages(record?.recentMessages);
+    return !result?.isError();
   }
 
   /** Joins the channel that an earlier link has named. */
