@@ -62,7 +62,7 @@ function RaisedView({ enabled = true, triggerNativeAnimation = false, style, chi
  * Follows the surrounding view instead of the keyboard. The two might come to different results, because the focus may
  * have moved in the meantime.
  */
-function StillView({ enabled = true, style, children }: MovingProps) {
+function StillView({ enabled = true, style, children }: AvoidanceProps) {
   const distance = use(RaisedContext);
   return <div {...moveBy(enabled ? distance : 0, style)}>{children}</div>;
 }
