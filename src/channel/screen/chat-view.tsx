@@ -76,7 +76,7 @@ export const ChatView = createInjectedComponent(
     }, [connection]);
 
     const room = { maxWidth: width, maxHeight: height, maxSplitViewPercentage: MAX_SPLIT_VIEW_PERCENTAGE };
-    // by the drawer, which therefore isn't part of the inert elements
+    // True while the drawer covers the whole chat. The drawer itself must stay outside of the inert elements.
     const isCovered = drawer.state === 'full';
     const staysInPlace = !isInBackground && !miniChat.isOverlayVisible;
     return (
