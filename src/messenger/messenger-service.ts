@@ -18,6 +18,7 @@ import { $AutocompleteProviderService, $ViewService } from '#shell/service-ids.t
 import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
 import type { ViewService } from '#shell/views/view-service.ts';
 import type { SnackbarData, SnackbarService } from '#ui/feedback/snackbar-service.ts';
+import { Bursts } from '#ui/lists/bursts.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import type { ConversationStore } from './cache/conversation-store.ts';
 import { isReadable } from './cache/read-records.ts';
@@ -52,6 +53,7 @@ export class MessengerService {
 
   readonly dispose = Disposable.fn();
 
+  private readonly bursts = this.dispose.track(new Bursts<MessengerEvent>(events => this.handleEvents(events)));
   private readonly newMessages = new EventEmitter<[NewPrivateMessage]>();
   private readonly changes = new EventEmitter<[EventOf<'MessengerMessageChanged'>]>();
   private readonly starStates = new EventEmitter<[StarredStateChange]>();
@@ -77,7 +79,7 @@ export class MessengerService {
       connection.currentMv3Client.subscribeToPrimaryData(
         messengerSubscription,
         { pixelDensity: getPixelDensity() },
-        { next: event => this.handleEvent(event) },
+        { next: event => this.receive(event) },
       ),
     );
     this.dispose.track(suggestions.registerUserProvider(() => this.getOpenPartners()));
@@ -141,6 +143,17 @@ export class MessengerService {
     const id = this.getOpenConversationId();
     const isLoaded = id && this.store.historyOf(id).list;
     return (isLoaded && this.store.conversationOf(id)?.otherParticipants.slice(0, 1)) || [];
+  }
+
+  /** Lets only messages of others wait for each other. Any other event is handled at once, with those before it. */
+  private receive(event: MessengerEvent): void {
+    this.bursts.add(event);
+    if (event.__typename !== 'MessengerMessageReceived' || event.messageCorrelationId) this.bursts.flush();
+  }
+
+  @action('Handle events of the messenger')
+  private handleEvents(events: readonly MessengerEvent[]): void {
+    for (const event of events) this.handleEvent(event);
   }
 
   /** An unreadable event only affects its own message or change. */

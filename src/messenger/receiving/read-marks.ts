@@ -4,9 +4,12 @@ import { OutOfReachError } from '#connection/client/call-errors.ts';
 import { messengerMarkConversationsAsRead } from '#connection/operations/messenger.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
+import { Bursts } from '#ui/lists/bursts.ts';
 import type { ConversationStore } from '../cache/conversation-store.ts';
 
 const RETRY_MS = 5000;
+/** The shortest time in ms between two reports about messages that the member sees arriving. */
+const SEEN_INTERVAL_MS = 1000;
 
 /** Tells the service which conversations have been read. During an outage, this waits until the connection is back. */
 export class ReadMarks {
@@ -14,6 +17,7 @@ export class ReadMarks {
 
   /** The conversations that still have to be reported, with the latest message read in each. */
   private readonly unreported = new Map<string, string | undefined>();
+  private readonly seen = this.dispose.track(new Bursts<string>(ids => this.reportSeen(ids), SEEN_INTERVAL_MS));
   private retry = Disposable.empty;
 
   constructor(
@@ -36,10 +40,20 @@ export class ReadMarks {
   }
 
   /** Marks the conversations as read here immediately, and reports them to the service. */
-  async add(ids: readonly string[]): Promise<void> {
-    const reported = new Map(ids.map(id => [id, this.latestIdOf(id)]));
-    for (const [id, latestId] of reported) {
-      this.unreported.set(id, latestId);
+  add(ids: readonly string[]): Promise<void> {
+    this.markHere(ids);
+    return this.report(ids);
+  }
+
+  /** Call this when a message has arrived in view of the member. Many such messages are reported together. */
+  addSeen(id: string): void {
+    this.markHere([id]);
+    this.seen.add(id);
+  }
+
+  private markHere(ids: readonly string[]): void {
+    for (const id of ids) {
+      this.unreported.set(id, this.latestIdOf(id));
       this.store.changeConversation(id, known => ({
         ...known,
         readState: {
@@ -50,6 +64,16 @@ export class ReadMarks {
         },
       }));
     }
+  }
+
+  /** Skips conversations that contain a newer message, because the service would mark it as read, too. */
+  private reportSeen(ids: readonly string[]): void {
+    const read = [...new Set(ids)].filter(id => this.has(id));
+    if (read.length > 0) this.report(read);
+  }
+
+  private async report(ids: readonly string[]): Promise<void> {
+    const reported = new Map(ids.map(id => [id, this.unreported.get(id)]));
     if (!(await this.isConnected())) return;
     const result = await this.connection.currentMv3Client.mutateWithResultPromise(
       messengerMarkConversationsAsRead,

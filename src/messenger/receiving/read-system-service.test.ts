@@ -87,7 +87,7 @@ test('a notification closes when its conversation is read elsewhere; the next me
   });
   expect(close).toHaveBeenCalledTimes(1);
   await receive('c');
-  await pass(0);
+  await pass(100);
   expect(showNotification).toHaveBeenCalledTimes(2);
 });
 
@@ -96,6 +96,16 @@ test('returning to the window marks the open conversation as read', async () => 
   phone.emit('app.onActiveChange', true);
   await pass(0);
   expect(connection.callsOf(messengerMarkConversationsAsRead)).toEqual([{ ids: ['c'] }]);
+});
+
+test('messages that arrive in quick succession in the open conversation are reported as read together', async () => {
+  const { connection, get, pass, receive } = await receiveMessage({ isOpen: true });
+  for (let count = 0; count < 20; count++) await receive('c');
+  await pass(100);
+  expect(get($ConversationStore).conversationOf('c')!.readState.unreadMessageCount).toBe(0);
+  expect(connection.callsOf(messengerMarkConversationsAsRead)).toHaveLength(1);
+  await pass(2000);
+  expect(connection.callsOf(messengerMarkConversationsAsRead)).toHaveLength(2);
 });
 
 test('a conversation is unread again if the service refuses to mark it as read', async () => {
@@ -135,6 +145,7 @@ test('a message read while the previous one is still being reported is reported 
   get($ReadSystemService).markConversationsAsRead(['c']);
   await pass(0);
   const latestConversationMessage = await receive('c');
+  await pass(100);
   connection.fail(messengerMarkConversationsAsRead);
   const marking = get($ReadSystemService).markConversationsAsRead(['c']);
   answers[0]!();

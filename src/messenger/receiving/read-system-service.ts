@@ -129,8 +129,9 @@ export class ReadSystemService {
     }
     if (!this.isShown(id)) return;
     if (!isOwn) state.noteNewMessage();
-    if (this.environment.hasFocus && !this.store.conversationOf(id)?.readState.markedAsUnread) {
-      this.markUnreadConversationAsRead(id);
+    const readState = this.store.conversationOf(id)?.readState;
+    if (this.environment.hasFocus && !readState?.markedAsUnread) {
+      if (readState && isConversationUnread(readState)) this.readMarks.addSeen(id);
     } else if (state.messageIdBeforeUnreadDivider === undefined) {
       const messages = this.store.historyOf(id).list?.messages ?? [];
       const place = messages.findLastIndex(each => each.id === message.id);
