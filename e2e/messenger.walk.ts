@@ -343,8 +343,14 @@ test.describe('on a phone', () => {
     const quote = messenger(page).locator('[data-test-id="quote-preview"]');
     await expect(quote).toContainText('Lotte');
     await expect(quote.locator('img')).toHaveCount(0);
+    await page.keyboard.type('Was ist das?');
+    await messenger(page).getByRole('button', { name: 'Senden', exact: true }).click();
+    const answer = bubble(page, 'Was ist das?');
+    await expect(answer.getByRole('progressbar')).toBeHidden();
+    await expect(answer).toContainText('Lotte');
+    await expect(answer.locator('img')).toHaveCount(0);
     await messenger(page).getByRole('button', { name: 'Bilder empfangen' }).click();
-    await expect(quote.locator('img')).toBeVisible();
+    await expect(answer.getByRole('img', { name: 'Bild von' })).toBeVisible();
   });
 
   test('a conversation in a layer shows new messages, which cause no notification', async ({ page, control }) => {

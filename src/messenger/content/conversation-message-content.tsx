@@ -29,7 +29,8 @@ export function ConversationMessageContent(props: ContentProps) {
     case 'ConversationForwardedMessageContent':
       return (
         <NestedMessageBody
-          {...{ sender, conversationId, areOwnPictures, setLightboxSrc, getHighlightedLinkColor, forceBoldLinks }}
+          {...{ sender, receiverId, conversationId, sentByActiveUser, forceShowImages, setLightboxSrc }}
+          {...{ getHighlightedLinkColor, forceBoldLinks }}
           message={{ id, timestamp, content }}
         />
       );

@@ -18,8 +18,12 @@ type NestingContent = Extract<
 interface NestedMessageBodyProps extends LinkLooks {
   message: Pick<Message, 'id' | 'timestamp'> & { readonly content: NestingContent };
   sender: { readonly id: string; readonly nick: string } | undefined;
+  /** The partner, if the message is an own one. */
+  receiverId: string;
   conversationId: string;
-  areOwnPictures: boolean;
+  sentByActiveUser: boolean;
+  /** Shows pictures without the member's permission for their sender. */
+  forceShowImages?: boolean;
   setLightboxSrc?: SetLightboxSource;
 }
 
@@ -27,14 +31,23 @@ const imageWidth = MessageImageSize.MESSAGE_QUOTED + 18;
 
 /** A message that contains another one: an answer with its quote, or a forwarded message. */
 export function NestedMessageBody(props: NestedMessageBodyProps) {
-  const { message, sender, conversationId, areOwnPictures, setLightboxSrc, ...looks } = props;
+  const { message, sender, receiverId, conversationId, sentByActiveUser, forceShowImages, setLightboxSrc, ...looks } =
+    props;
   const { nestedMessage } = message.content;
-  // The permission applies to the member who quotes or forwards a picture, not to its original sender.
-  const canShowPictures = useCanShowPictures(sender?.id, areOwnPictures);
+  // The permission applies to the member who quotes or forwards a picture, not to its original sender. An own answer
+  // leaves out a picture that is hidden in the partner's message.
+  const quotesPartner =
+    sentByActiveUser &&
+    message.content.__typename === 'ConversationQuotedMessageContent' &&
+    nestedMessage?.sender.id !== sender?.id;
+  const canShowPictures = useCanShowPictures(
+    quotesPartner ? receiverId : sender?.id,
+    Boolean(forceShowImages) || (sentByActiveUser && !quotesPartner),
+  );
   if (!nestedMessage) return null;
 
   const { content } = nestedMessage;
-  const isImage = content.__typename === 'ConversationImageMessageContent';
+  const isImage = content.__typename === 'ConversationImageMessageContent' && (canShowPictures || !quotesPartner);
   const quotedText = 'formattedText' in content ? content.formattedText : undefined;
   const answer = 'formattedText' in message.content ? FormattedText.read(message.content.formattedText) : undefined;
   return (
