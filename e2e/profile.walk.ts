@@ -85,6 +85,20 @@ test.describe('on a wide window', () => {
     await expect(layer(page).getByText('Du hast 11 gemeinsame Freunde mit Waldfee!')).toBeVisible();
   });
 
+  test('"back" through an open photo leads to the tab where a profile was left', async ({ page, control }) => {
+    const photos = page.locator('.ProfileTab.shown').getByRole('button', { name: 'Foto 1 von 4' });
+    await logIn(page);
+    await page.goto(`/profile/${await control.idOf('Anna')}`);
+    await layer(page).getByText('Fotos', { exact: true }).click();
+    await photos.click();
+    await page.locator('.Mur-SwipeableRow').getByText('Elbkind', { exact: true }).click();
+    await expect(profileOf(page, 'Elbkind')).toBeVisible();
+    await page.goBack();
+    await expect(page.getByText('Da hatten wir uns schon dreimal verlaufen')).toBeVisible();
+    await page.goBack();
+    await expect(photos).toBeVisible();
+  });
+
   test('the address of a deleted member says that the member can’t be found', async ({ page }) => {
     await logIn(page);
     await page.goto('/profile/99999');

@@ -33,20 +33,23 @@ export function useScrollRestoration(
   tabIndex: number,
 ): void {
   const { history } = useService($Environment);
-  const entry = useRef(history.location);
+  const [ownIndex] = useState(history.index);
+  /** The history entries since the profile was opened. "Back" may also lead to a photo that was open above it. */
+  const { current: entries } = useRef(new Map([[ownIndex, history.location]]));
   useEffect(() => {
-    const { index } = history;
-    const subscription = history.listen(location => {
-      if (history.index === index) entry.current = location; // the entry was only replaced
-    });
+    const subscription = history.listen(location => entries.set(history.index, location));
     return () => subscription.dispose();
-  }, [history]);
+  }, [history, entries]);
 
   const findScroller = () => frame.current?.querySelector(scrollers.join());
-  const remember = useStableCallback(() =>
-    leftProfiles.set(entry.current, { tabIndex, scrollTop: findScroller()?.scrollTop ?? 0 }),
-  );
-  useLayoutEffect(() => () => void remember(), [remember]);
+  const remember = useStableCallback(() => {
+    const place = { tabIndex, scrollTop: findScroller()?.scrollTop ?? 0 };
+    for (const [index, entry] of entries) {
+      const isNextView = index !== ownIndex && entry === history.location;
+      if (!isNextView) leftProfiles.set(entry, place);
+    }
+  });
+  useLayoutEffect(() => remember, [remember]);
 
   useOnceShown(() => {
     if (!left?.scrollTop || !frame.current) return;
