@@ -6,6 +6,7 @@ import { screenTitles } from '#core/i18n/screen-titles.ts';
 import { createLateComponent } from '#core/modules/late-component.tsx';
 import { $I18n, $ScreenService } from '#core/service-ids.ts';
 import { $MurvelsPlusComponents } from '#engagement/premium/service-ids.ts';
+import { useContentBgAsTopBackground } from '#shell/native/native-background.ts';
 import { $NavBarRegistry, $ViewService } from '#shell/service-ids.ts';
 import { useAriaLabel } from '#ui/controls/aria-label.ts';
 import { EmptyState } from '#ui/feedback/empty-state.tsx';
@@ -140,5 +141,6 @@ const VisitorsContent = createInjectedComponent(
 /** The visitors as a view of their own. */
 export function ProfileVisitorsMainView() {
   const views = useService($ViewService);
+  useContentBgAsTopBackground();
   return <ProfileVisitorsView showTitlebar onBack={() => views.closeViewAndTryOpenParent(profileVisitorsViewId)} />;
 }
