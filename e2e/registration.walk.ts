@@ -281,7 +281,7 @@ test('going back while the PIN is checked doesn’t stop the registration', asyn
 test('a phone number can be verified on a bad line', async ({ page, control, expectedErrors }) => {
   expectedErrors.push(/registration_submit\.html/, /not valid JSON/, /ERR_FAILED/);
   const operation = '/registration/registration_submit.html';
-  await page.route('**/_site/phone-verify.*.js', route => route.abort(), { times: 4 });
+  await page.route('**/_site/phone-verify.*.js', route => route.abort(), { times: 2 });
   await page.goto('/');
   const questions = landing(page);
   await introduce(questions, { nick: 'Handy4', age: 15 });

@@ -1,8 +1,8 @@
-/** Delays before a part of the page is requested again after an error, in ms. */
+/** Delays before a file is requested again after an error, in ms. */
 const RETRY_DELAYS_MS = [500, 2000, 5000];
 
-/** Loads a part of the page, and tries again if that fails. For parts without which a visitor would have to start over. */
-export async function loadWithRetries<Part>(load: () => Promise<Part>): Promise<Part> {
+/** Loads a file and tries again if that fails. For files without which a newcomer can't register. */
+export async function loadWithRetries<Content>(load: () => Promise<Content>): Promise<Content> {
   for (const delay of RETRY_DELAYS_MS) {
     try {
       return await load();

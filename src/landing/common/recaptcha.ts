@@ -1,3 +1,5 @@
+import { loadWithRetries } from './load-with-retries.ts';
+
 interface Recaptcha {
   ready(callback: () => void): void;
   execute(siteKey: string, options: { action: string }): Promise<string>;
@@ -19,10 +21,10 @@ let loading: Promise<void> | undefined;
 export function loadRecaptcha(siteKey: string) {
   if (!siteKey || heldSiteKey) return;
   heldSiteKey = siteKey;
-  loadScript().catch(console.warn); // repeated when a token is needed
+  loadWithRetries(loadScript).catch(console.warn); // repeated when a token is needed
 }
 
-/** Loads the script again if the last attempt has failed. */
+/** Requests the script once, and again if that has failed. */
 function loadScript(): Promise<void> {
   loading ??= new Promise<void>((resolve, reject) => {
     const script = document.createElement('script');
@@ -54,7 +56,7 @@ export async function executeRecaptcha(): Promise<string | undefined> {
 }
 
 async function requestToken(): Promise<string> {
-  await loadScript();
+  await loadWithRetries(loadScript);
   const recaptcha = globalThis.grecaptcha!;
   await new Promise<void>(resolve => recaptcha.ready(resolve));
   return recaptcha.execute(heldSiteKey, { action: 'submit' });
