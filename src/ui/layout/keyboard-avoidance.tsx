@@ -38,8 +38,9 @@ function RaisedView({ enabled = true, triggerNativeAnimation = false, style, chi
   const element = useRef<HTMLDivElement>(null);
 
   const raised = useReactiveValue(() => {
-    const { smileyOrKeyboardVisible, smileyBoxRecentlyToggled, coveredHeight } = keyboard;
-    const isTyping = smileyBoxRecentlyToggled || isTextInput(document.activeElement);
+    const { smileyOrKeyboardVisible, showSmileyBox, smileyBoxRecentlyToggled, coveredHeight } = keyboard;
+    // With a mouse, the smiley box stays open when the member presses elsewhere.
+    const isTyping = showSmileyBox || smileyBoxRecentlyToggled || isTextInput(document.activeElement);
     if (!enabled || !smileyOrKeyboardVisible || !isTyping) return undefined;
     return { keyboardHeight: coveredHeight, safeAreaHeight: getRoomBelow(element.current) };
   }, [keyboard, enabled]);
