@@ -33,7 +33,7 @@ interface DetailsContentProps {
 export function DetailsContent({ editor }: DetailsContentProps) {
   return (
     <ScrollView flex={1} minHeight={0} minWidth={0}>
-      <ProfileFillBar editor={editor} />
+      {editor.entriesByField.size > 0 && <ProfileFillBar editor={editor} />}
       <EditProfileDetailsContent editor={editor} />
     </ScrollView>
   );
