@@ -1,6 +1,6 @@
 import { DisableTanSystemDocument } from '../src/connection/operations/settings.generated.ts';
 import { openSettings } from './open-settings.ts';
-import { desktop, expect, logIn, phone, test } from './walk.ts';
+import { atRest, desktop, expect, logIn, phone, test } from './walk.ts';
 
 test.describe('on a wide window', () => {
   test.use(desktop);
@@ -67,7 +67,9 @@ test.describe('on a phone', () => {
     await control.order('push', { to: 'Anna', field: 'notificationReceived', event });
     await page.getByRole('alert').getByText('Zeig her').click();
     await page.getByRole('button', { name: 'Passwort ändern' }).click();
-    const form = page.frameLocator('iframe[title="Passwort ändern"]');
+    const frame = page.locator('iframe[title="Passwort ändern"]');
+    await atRest(frame);
+    const form = frame.contentFrame();
     await form.getByLabel('Neues Passwort').fill('neu');
     await form.getByRole('button', { name: 'Passwort ändern' }).click();
     await expect(form.getByText('Dein altes Passwort ist falsch.')).toBeVisible();
