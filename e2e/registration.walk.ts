@@ -83,6 +83,20 @@ test('a nickname that can’t be checked is checked again at the next press', as
   await expect(page.getByText('Hallo Ungeprüft. Schön, dass du da bist!')).toBeVisible();
 });
 
+test('a corrected nickname is checked although the answer for the first one is late', async ({ page, control }) => {
+  await control.order('fault', { operation: '/registration/registration_submit.html', delay: 3000 });
+  await page.goto('/landing-page/index.html');
+  await page.getByRole('button', { name: 'Spielen' }).click();
+  await page.getByRole('button', { name: 'Männlich' }).click();
+  await page.getByPlaceholder('Dein Alter').fill('40');
+  await page.keyboard.press('Enter');
+  for (const nick of ['Anna', 'Annika']) {
+    await page.getByPlaceholder('Dein Nickname').fill(nick);
+    await page.getByRole('button', { name: 'Weiter' }).click();
+  }
+  await expect(page.getByText('Hallo Annika. Schön, dass du da bist!')).toBeVisible();
+});
+
 test('minors aren’t asked about adult channels', async ({ page }) => {
   await page.goto('/');
   await introduce(landing(page), { nick: 'Siebzehn', age: 17 });

@@ -75,7 +75,7 @@ export function Registration({ data, alwaysShowLegalNoticeOnFirstStep, recaptcha
       <HistorySync data={data} />
       <Logo picture={data.logo} />
       <div class="registration-card">
-        <div class="registration-steps" ref={steps} aria-live="polite">
+        <div class="registration-steps" ref={steps} aria-live="polite" onInput={registrationWizard.endCheck}>
           <StepSlides steps={data.steps} branch={branch} />
         </div>
         <WizardFooter data={data} alwaysShowLegalNoticeOnFirstStep={alwaysShowLegalNoticeOnFirstStep} />

@@ -34,6 +34,7 @@ function createWizard() {
 
   let steps: RegistrationConfiguration['steps'] = [];
   let footer: FooterConfig = { mode: mode.value };
+  let latestCheck: symbol | undefined;
 
   const currentStepId = () => stepIdOf(steps[currentStepIndex.value]);
 
@@ -42,6 +43,12 @@ function createWizard() {
     mode.value = config.mode;
     buttonEnabled.value = config.buttonInitiallyEnabled ?? false;
     nextButtonLabel.value = config.buttonLabel;
+    endCheck();
+  }
+
+  /** Also called when the answer changes, so that the new one can be checked at once. */
+  function endCheck() {
+    latestCheck = undefined;
     isChecking.value = false;
   }
 
@@ -65,11 +72,13 @@ function createWizard() {
     const pressedFooter = footer;
     if (!pressedFooter.nextHandler) return next();
     if (isChecking.value) return;
+    const check = Symbol();
+    latestCheck = check;
     isChecking.value = true;
     try {
       await pressedFooter.nextHandler(() => footer === pressedFooter && next());
     } finally {
-      if (footer === pressedFooter) isChecking.value = false;
+      if (latestCheck === check) endCheck();
     }
   }
 
@@ -90,6 +99,7 @@ function createWizard() {
     isChecking,
     currentStepId,
     configFooter,
+    endCheck,
     setStep,
     next,
     nextStep,
