@@ -2,6 +2,7 @@ import { type ReactNode, type RefObject, useEffect, useRef, type WheelEvent } fr
 import type { FormattedText } from '#core/formatted-text/formatted-text.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
+import { isCoarsePointer } from '#core/native/pointer.ts';
 import { FormattedTextView } from '#ui/formatted-text/formatted-text-view.tsx';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { useReportHeight } from '#ui/layout/measure.tsx';
@@ -35,7 +36,13 @@ export function SuggestionBar({ onClickOutside, onCloseSuggestions, onHeightChan
   return (
     <Flex position="absolute" insetX="none" bottom="none" onPress={onClickOutside}>
       <Flex innerRef={row} width="full">
-        <ScrollView scrollDirection="horizontal" flex={1} minWidth={0} onWheel={scrollSideways}>
+        <ScrollView
+          scrollDirection="horizontal"
+          hideScrollIndicator={isCoarsePointer()}
+          flex={1}
+          minWidth={0}
+          onWheel={scrollSideways}
+        >
           <Flex pt="tiny" pb="small" minWidth="100%" alignItems="flex-end">
             <Spacer size="auto" />
             <Spacer size="small" />
