@@ -77,8 +77,8 @@ function useKeyboardFocus() {
 }
 
 /**
- * Covers the whole height of content with less than two lines, including the time of a message. Otherwise the smaller
- * part of the time would remain visible. Higher content is only covered in its corner.
+ * Returns the whole height for content of less than two lines, because the lower half of a message's time would be
+ * visible otherwise. Higher content is only covered in its corner.
  */
 const heightFrom = (top: number) =>
   `max(${anchorSize}px, min(100% - ${top}px, 100 * (2 * var(--lineHeight-body1) - 100%)))`;
