@@ -1,6 +1,7 @@
 import { $SystemAppService } from '#apps/service-ids.ts';
 import { useService } from '#core/container/container-context.ts';
 import { ErrorBoundary } from '#core/failures/error-boundary.tsx';
+import { defineTexts } from '#core/i18n/define-texts.ts';
 import { LoadService } from '#core/modules/load-service.tsx';
 import { $I18n } from '#core/service-ids.ts';
 import { Panel } from '#ui/controls/tabs/panel.tsx';
@@ -26,6 +27,10 @@ import { editNavigation } from './edit-router.ts';
 import type { ProfileEditor } from './profile-editor.ts';
 
 const { Router } = editNavigation;
+
+const texts = defineTexts({
+  nickSwitch: { id: 'profile.edit.nick-switch', de: 'Nickname ändern', en: 'Change nickname' },
+});
 
 interface EditProfileScreensProps {
   userId: string;
@@ -53,7 +58,7 @@ export function EditProfileScreens({ userId, editor, albumInfo, goBack }: EditPr
           <EditProfileContentTabs userId={userId} editor={editor} albumInfo={albumInfo} />
         </FlexCol>
       </Router.Route>
-      <Router.Route path="nickSwitch">
+      <Router.Route path="nickSwitch" title={i18n.format(texts.nickSwitch)}>
         <NickSwitch />
       </Router.Route>
     </Router>

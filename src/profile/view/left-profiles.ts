@@ -14,11 +14,7 @@ interface LeftProfile {
 /** The tabs and scroll positions of profiles that the member has left, by their history entry. */
 const leftProfiles = new WeakMap<HistoryLocation, LeftProfile>();
 
-const scrollers = [
-  '.ProfilePage > .scroller',
-  '.ProfileTab.shown .scroller',
-  '.ProfileTab.shown [data-virtuoso-scroller]',
-];
+const scrollers = ['.ProfilePage > .scroller', '.ProfileTab.shown .scroller', '.ProfileTab.shown .Mur-ListScroller'];
 
 /** Returns how the profile was left, if the member comes back to it by "back". */
 export function useLeftProfile(): LeftProfile | undefined {

@@ -51,6 +51,8 @@ export interface VirtualListProps<Item extends VirtualListItem> {
   gapTop?: SpacingToken | number;
   gapBottom?: SpacingToken | number;
   disableScroll?: boolean;
+  /** Lets the Tab key move through all rows, as in any form. Otherwise the list is a single stop. */
+  isForm?: boolean;
   /**
    * The element that scrolls the list together with its surroundings. Null until it is mounted. If undefined, the list
    * scrolls by itself.
@@ -101,11 +103,22 @@ function findViewport(scrollParent: HTMLElement, list: HTMLElement): Viewport {
 /** The list stands between the two stops of the Tab key. It scrolls by itself unless `scrollParent` is set. */
 const findList = (frame: HTMLElement) => frame.children[1] as HTMLElement;
 
+/** The Tab key only finds rows that are in the page, so a form's next rows must be there before they are visible. In px. */
+const FORM_REACH = 200;
+
 const scrollerStyle = { flex: 1, touchAction: 'pan-y', overflowX: 'hidden' } as const;
 
 /** A list of any length. Only the rows near the visible area are in the page. */
 export const VirtualList = memo(function VirtualList<Item extends VirtualListItem>(props: VirtualListProps<Item>) {
-  const { renderItem, gapTop = 'none', gapBottom = 'none', overscanCount = 2, disableScroll, scrollParent } = props;
+  const {
+    renderItem,
+    gapTop = 'none',
+    gapBottom = 'none',
+    overscanCount = 2,
+    disableScroll,
+    isForm,
+    scrollParent,
+  } = props;
   const frame = useRef<HTMLDivElement>(null);
   const { rows: data, keepPressed } = useRestingRows(
     props.data,
@@ -170,13 +183,14 @@ export const VirtualList = memo(function VirtualList<Item extends VirtualListIte
     // biome-ignore lint/a11y/noStaticElementInteractions: it only moves the focus between its rows
     <div
       ref={frame}
-      onFocus={keys.handleFocus}
-      onKeyDown={keys.handleKeyDown}
+      onFocus={isForm ? undefined : keys.handleFocus}
+      onKeyDown={isForm ? undefined : keys.handleKeyDown}
       className={`Mur-FlexCol Mur-VirtualList ${scrollParent ? '' : 'minSize-0 flex-1'} ${props.className ?? ''}`}
     >
-      <ListStops keys={keys}>
+      <ListStops keys={isForm ? undefined : keys}>
         <Virtuoso
           ref={list}
+          className={scrollParent ? undefined : 'Mur-ListScroller'}
           tabIndex={-1} // Tab moves to the rows instead
           customScrollParent={scrollParent}
           style={scrollParent ? undefined : { ...scrollerStyle, overflowY: disableScroll ? 'hidden' : 'auto' }}
@@ -186,6 +200,7 @@ export const VirtualList = memo(function VirtualList<Item extends VirtualListIte
           defaultItemHeight={props.estimatedItemSize ?? averageHeight(data)}
           initialTopMostItemIndex={props.initialScrollIndex ?? 0}
           minOverscanItemCount={overscanCount}
+          increaseViewportBy={isForm ? FORM_REACH : 0}
           itemsRendered={rows => {
             renderedRows.current = rows;
             reportTopRow();

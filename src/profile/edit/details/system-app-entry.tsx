@@ -51,6 +51,7 @@ export const SystemAppEntry = createInjectedComponent(
           onChange={() => {}}
           readOnly
           hideCursor
+          tabIndex={-1}
           onPress={open}
           onFocus={blurActiveElement} // nothing can be typed here
           adornmentEnd={<IconEdit ariaLabel={label} onPress={open} />}

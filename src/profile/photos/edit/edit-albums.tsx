@@ -84,7 +84,14 @@ const AlbumList = namedObserver<EditAlbumsProps & { albumInfo: ProfileAlbumInfo 
   return (
     <FlexCol {...bind} flex={1} minWidth={0} minHeight={0}>
       {width > 0 && (
-        <VirtualList name="Albums in the editor" data={items} renderItem={drawItem} gapTop="base" gapBottom="base" />
+        <VirtualList
+          name="Albums in the editor"
+          isForm
+          data={items}
+          renderItem={drawItem}
+          gapTop="base"
+          gapBottom="base"
+        />
       )}
     </FlexCol>
   );

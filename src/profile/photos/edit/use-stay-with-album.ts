@@ -37,7 +37,7 @@ export function useStayWithAlbum(albums: readonly Album[], items: readonly EditA
 
   return (albumId: string) => {
     const header = findHeader({ albumId });
-    const scroller = header?.closest('[data-virtuoso-scroller]');
+    const scroller = header?.closest('.Mur-ListScroller');
     if (!header || !scroller) return;
     const { activeElement } = document;
     const button = header.contains(activeElement) ? activeElement!.getAttribute('aria-label') : null;
