@@ -9,9 +9,8 @@ import { $MurvelsPlusComponents } from '#engagement/premium/service-ids.ts';
 import { useContentBgAsTopBackground } from '#shell/native/native-background.ts';
 import { $NavBarRegistry, $ViewService } from '#shell/service-ids.ts';
 import { useAriaLabel } from '#ui/controls/aria-label.ts';
+import { AwaitAnswer } from '#ui/feedback/await-answer.tsx';
 import { EmptyState } from '#ui/feedback/empty-state.tsx';
-import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
-import { ScreenPlaceholder } from '#ui/feedback/screen-placeholder.tsx';
 import { IconCloseCircular } from '#ui/icons/icons.ts';
 import { FlexCol } from '#ui/layout/box.tsx';
 import emptyPicture from '#ui/pictures/empty.svg';
@@ -64,12 +63,18 @@ export const ProfileVisitorsView = createInjectedComponent(
     props: declareProps<ProfileVisitorsViewProps>(),
   },
   function ProfileVisitorsView({ model, premium, showTitlebar, onBack }) {
+    const { service } = model;
     return (
       <FlexCol size="full" bg="contentBg">
         {showTitlebar && <VisitorsTitleBar onBack={onBack} />}
         {model.showsPremiumBanner && <premium.MurvelsPlusBanner alwaysVisibleWithoutMurvelsPlus />}
         {!isOspraBannerSuppressed && <OspraDownloadBanner />}
-        <VisitorsContent view={model} />
+        <AwaitAnswer
+          answer={service.visibilityStatus ? 'known' : service.hasFailed ? 'failed' : 'loading'}
+          onRetry={() => service.fetchVisitors()}
+        >
+          <VisitorsContent view={model} />
+        </AwaitAnswer>
       </FlexCol>
     );
   },
@@ -106,9 +111,6 @@ const VisitorsContent = createInjectedComponent(
   },
   function VisitorsContent({ i18n, screen, view }) {
     const { service } = view;
-    if (!service.visibilityStatus) {
-      return service.hasFailed ? <FailureNotice onRetry={() => service.fetchVisitors()} /> : <ScreenPlaceholder />;
-    }
     if (service.visibilityStatus === 'DISABLED') {
       return (
         <EmptyState

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { namedObserver } from '#core/container/named-observer.ts';
-import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
+import { AwaitAnswer } from '#ui/feedback/await-answer.tsx';
 import { ListLoadingIndicator } from './list-loading-indicator.tsx';
 
 interface ListOrPlaceholderProps<TData> {
@@ -14,6 +14,10 @@ interface ListOrPlaceholderProps<TData> {
 export const ListOrPlaceholder = namedObserver('ListOrPlaceholder', function ListOrPlaceholder<
   TData,
 >({ list, children }: ListOrPlaceholderProps<TData>) {
-  if (list.data) return children(list.data);
-  return list.hasFailed ? <FailureNotice onRetry={() => list.refetch()} /> : <ListLoadingIndicator />;
+  const answer = list.data ? 'known' : list.hasFailed ? 'failed' : 'loading';
+  return (
+    <AwaitAnswer answer={answer} onRetry={() => list.refetch()} loading={<ListLoadingIndicator />}>
+      {list.data && children(list.data)}
+    </AwaitAnswer>
+  );
 }) as <TData>(props: ListOrPlaceholderProps<TData>) => ReactNode;
