@@ -146,10 +146,10 @@ test.describe('on a wide window', () => {
     await logIn(page);
     await open(page, 'Elbkind');
     await bubbles(page).last().hover();
-    while ((await bubbles(page).count()) < 170) {
+    do {
       await page.mouse.wheel(0, -2000);
       await page.waitForTimeout(50);
-    }
+    } while ((await bubbles(page).count()) < 170);
     await bubbles(page).nth(60).scrollIntoViewIfNeeded();
     const key = await bubbles(page)
       .nth(60)
