@@ -1,5 +1,6 @@
 import { Fragment } from 'react';
 import { useService } from '#core/container/container-context.ts';
+import { limitMarks } from '#core/formatted-text/limit-marks.ts';
 import { ChannelLink } from '#shell/channel-link/channel-link.tsx';
 import { $ViewService } from '#shell/service-ids.ts';
 import { Text } from '#ui/text/text.tsx';
@@ -24,7 +25,7 @@ export function DetailWords({ words }: { words: readonly DetailWord[] }) {
 function Word({ word }: { word: DetailWord }) {
   const views = useService($ViewService);
   const navigation = useService($ProfileNavigationService);
-  if (typeof word === 'string') return word;
+  if (typeof word === 'string') return limitMarks(word);
   if ('channel' in word) {
     // Without closing the profile, the member wouldn't see the channel.
     return <ChannelLink name={word.channel} state="highlighted" onJoined={() => views.closeView(profileViewId)} />;
