@@ -56,6 +56,10 @@ const screens: Readonly<Record<string, (page: Page) => Promise<unknown>>> = {
     await layer(page).getByRole('button', { name: 'Profil bearbeiten' }).click();
     await expect(layer(page).getByRole('textbox', { name: 'Hobbies', exact: true })).toBeVisible();
   },
+  'the photo editor': async page => {
+    await layer(page).getByText('Fotos', { exact: true }).click();
+    await expect(layer(page).getByRole('textbox', { name: 'Titel des Albums' }).first()).toBeVisible();
+  },
 };
 
 /** Returns the serious accessibility problems of a page. Contrast isn't checked, because the colours are given. */

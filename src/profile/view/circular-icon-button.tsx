@@ -7,6 +7,7 @@ import { useHover } from '#ui/layout/hover.ts';
 import { getPressableProps } from '#ui/layout/press.ts';
 import { type ShowContextMenu, useContextMenuTrigger } from '#ui/overlays/menu-buttons.tsx';
 import { ZIndexLayer } from '#ui/theme/tokens.ts';
+import './circular-icon-button.css';
 
 interface CircularIconButtonProps {
   InnerIcon: ComponentType<IconProps>;
@@ -24,6 +25,7 @@ export function CircularIconButton({ InnerIcon, label, active, innerRef, onPress
     <Flex
       {...getPressableProps({ pointerCallback: onPress })}
       {...bind}
+      className="CircularIconButton"
       innerRef={innerRef}
       ariaLabel={label}
       p="minor"

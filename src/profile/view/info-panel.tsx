@@ -49,12 +49,14 @@ export const InfoPanel = memo(function InfoPanel({ user, isCurrentUser, onClose 
         </Flex>
       )}
       <FlexCol className="Mur-BarLines" flex={1} minWidth={0}>
-        <NickWithIcons
-          user={user}
-          type="title"
-          showNickSwitchIcon={useProfileScreen().showNickSwitchIcon}
-          onAuthenticityIconPress={!isButler && !user.isAppBot ? openAuthenticity : undefined}
-        />
+        <FlexCol ariaRole="heading" aria-level={1} ariaLabel={user.nick} minWidth={0}>
+          <NickWithIcons
+            user={user}
+            type="title"
+            showNickSwitchIcon={useProfileScreen().showNickSwitchIcon}
+            onAuthenticityIconPress={!isButler && !user.isAppBot ? openAuthenticity : undefined}
+          />
+        </FlexCol>
         <Flex alignItems="center" gap="tiny">
           {genderIcon(user.gender)}
           {facts && (

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
-import { $ScreenService } from '#core/service-ids.ts';
+import { defineTexts } from '#core/i18n/define-texts.ts';
+import { $I18n, $ScreenService } from '#core/service-ids.ts';
 import { useAriaLabel } from '#ui/controls/aria-label.ts';
 import { IconBack, IconCloseCircular } from '#ui/icons/icons.ts';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
@@ -33,6 +34,10 @@ export interface PhotoDetailsProps {
   onClose: () => void;
 }
 
+const texts = defineTexts({
+  name: { id: 'album.details.name', de: 'Foto von {nick}', en: 'Photo by {nick}' },
+});
+
 /** Leaves out the other parts of the dark theme, so that the member's text size stays. */
 const darkColors = { colors: darkTheme.colors };
 
@@ -41,15 +46,16 @@ export const PhotoDetails = createInjectedComponent(
   {
     name: 'PhotoDetails',
     model: DescriptionEditor,
-    inject: { screen: $ScreenService },
+    inject: { i18n: $I18n, screen: $ScreenService },
     props: declareProps<PhotoDetailsProps>(),
   },
-  function PhotoDetails({ model: editor, screen, ...props }) {
+  function PhotoDetails({ model: editor, i18n, screen, ...props }) {
     const { photos, selectedIndex, owner, updateAlbums, onClose } = props;
     const { photo, position } = photos[selectedIndex]!;
     const { isStackedLayout } = screen;
     const comments = usePhotoComments(photo.id);
     const canComment = owner?.canReceivePhotoComments;
+    const name = owner && i18n.format(texts.name, { nick: owner.nick });
     const leaveDescription = useConfirmLeaveDescriptionEditing(editor);
     const [sheet, setSheet] = useState<'extended' | 'closed' | 'opened'>('extended');
     const isSheetShown = isStackedLayout && sheet !== 'closed';
@@ -84,7 +90,7 @@ export const PhotoDetails = createInjectedComponent(
 
     if (!isStackedLayout) {
       return (
-        <PhotoDialog onClose={onClose}>
+        <PhotoDialog name={name} onClose={onClose}>
           {picture}
           <FlexCol width={324} flexShrink={0}>
             <Flex position="relative" flex={1} minHeight={0}>
@@ -96,7 +102,7 @@ export const PhotoDetails = createInjectedComponent(
       );
     }
     return (
-      <div className={`PhotoScreen ${isSheetShown ? 'withSheet' : ''}`}>
+      <section className={`PhotoScreen ${isSheetShown ? 'withSheet' : ''}`} aria-label={name}>
         {picture}
         {isSheetShown && (
           <PhotoCommentsBottomSheet
@@ -110,16 +116,18 @@ export const PhotoDetails = createInjectedComponent(
         {!isSheetShown && !editor.isEditing && (
           <AlbumPhotoCommentsButton count={comments.comments?.length} onPress={() => setSheet('opened')} />
         )}
-      </div>
+      </section>
     );
   },
 );
 
 /** A dialog over the other views of a wide window. A press beside it closes it. */
-function PhotoDialog({ onClose, children }: { onClose: () => void; children: ReactNode }) {
+function PhotoDialog({ name, onClose, children }: { name?: string; onClose: () => void; children: ReactNode }) {
   return (
     <Flex flex={1} minHeight={0} p="xxlarge" {...usePressOutside(onClose)}>
       <Flex
+        ariaRole="region"
+        ariaLabel={name}
         position="relative"
         flex={1}
         minWidth={0}
