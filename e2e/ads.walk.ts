@@ -39,6 +39,12 @@ test('the mobile app shows ads until the member has Plus', async ({ page, contro
   const places = order.map(start => calls.findIndex(call => call.startsWith(start)));
   expect(places).toEqual(places.toSorted((a, b) => a - b));
   expect(places).not.toContain(-1);
+  expect(calls.filter(call => /^(add|set|reload)\w+ Mv3MoreBanner/.test(call))).toEqual([
+    'addPlacementToView Mv3MoreBanner',
+    'setPlacementAlignment Mv3MoreBanner TopCenter',
+    'setPlacementContentGravity Mv3MoreBanner Center',
+    'reloadPlacementForced Mv3MoreBanner true',
+  ]);
 
   await menu(page).getByText('Werbung entfernen').click();
   await expect.poll(async () => (await readCalls()).at(-1)).toBe('removePlacementFromView Mv3MoreBanner');

@@ -18,7 +18,6 @@ export const NativeAdzone = createInjectedComponent(
     useEffect(() => {
       if (!adVisible) return;
       ads.addPlacementToView(bannerId);
-      ads.setPlacementContentGravity(bannerId, 'Center');
       return () => void ads.removePlacementFromView(bannerId);
     }, [ads, bannerId, adVisible]);
 
@@ -28,7 +27,9 @@ export const NativeAdzone = createInjectedComponent(
     }, [ads, bannerId, adVisible, isAtBottom, isLandscape]);
 
     useEffect(() => {
-      if (adVisible) ads.reloadPlacementForced(bannerId, true);
+      if (!adVisible) return;
+      ads.setPlacementContentGravity(bannerId, 'Center');
+      ads.reloadPlacementForced(bannerId, true);
     }, [ads, bannerId, adVisible]);
 
     const { width, height } = nativeBannerSizes[bannerId];
