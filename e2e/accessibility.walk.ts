@@ -176,6 +176,21 @@ test('a long list is a single tab stop, and archiving a row moves the focus to t
   await expect(page.getByRole('button', { name: 'Channel verlassen' })).toBeFocused();
 });
 
+test('an album can be added, named and filled by keyboard', async ({ page }) => {
+  await logIn(page);
+  await page.goto('/profile');
+  await layer(page).getByRole('button', { name: 'Fotos' }).press('Enter');
+  const add = layer(page).getByRole('button', { name: '+ Album hinzufügen' }).first();
+  const title = layer(page).getByRole('textbox', { name: 'Titel des Albums' }).first();
+  await add.press('Enter');
+  await expect(title).toHaveValue('Neues Album');
+  await expect(add).toBeFocused();
+  for (const name of ['Album nach unten', 'Titel des Albums', 'Menü', 'Foto hinzufügen', '+ Album hinzufügen']) {
+    await page.keyboard.press('Tab');
+    await expect(page.locator(':focus')).toHaveAccessibleName(name);
+  }
+});
+
 test('the chat is a single tab stop, and Enter on a nick opens the menu for that member', async ({ page, control }) => {
   await control.order('life', { answers: false, bustle: false });
   await logIn(page);
