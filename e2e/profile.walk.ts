@@ -150,6 +150,9 @@ test.describe('on a phone', () => {
     };
     const nickTop = async () => (await profile.getByText('Bergfex', { exact: true }).first().boundingBox())!.y;
     await expect.poll(nickTop).toBeGreaterThan(390);
+    // A view that has just arrived ignores touches for a moment.
+    const isReachable = () => page.evaluate(() => !!document.elementFromPoint(195, 700)?.closest('.ProfilePage'));
+    await expect.poll(isReachable).toBe(true);
 
     await drag(700, -600);
     await expect.poll(nickTop).toBeLessThan(20);

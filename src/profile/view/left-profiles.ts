@@ -33,9 +33,11 @@ export function useScrollRestoration(
   /** The history entries since the profile was opened. "Back" may also lead to a photo that was open above it. */
   const { current: entries } = useRef(new Map([[ownIndex, history.location]]));
   useEffect(() => {
-    const subscription = history.listen(location => entries.set(history.index, location));
+    const subscription = history.listen(location => {
+      if (history.index >= ownIndex) entries.set(history.index, location);
+    });
     return () => subscription.dispose();
-  }, [history, entries]);
+  }, [history, entries, ownIndex]);
 
   const findScroller = () => frame.current?.querySelector(scrollers.join());
   const remember = useStableCallback(() => {
