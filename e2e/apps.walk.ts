@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { ControlClient } from '../local-service/control-client.ts';
 import { SendSlashCommandDocument } from '../src/connection/operations/session.generated.ts';
-import { appPage, atRest, closedApps, desktop, entry, expect, logIn, phone, test, view } from './walk.ts';
+import { appPage, atRest, closedApps, desktop, entry, expect, layer, logIn, phone, test, view } from './walk.ts';
 
 const appWindow = (page: Page, name: string) => page.getByRole('dialog', { name });
 
@@ -42,7 +42,7 @@ test.describe('on a wide window', () => {
     await enter(page);
     const waysOut = {
       Escape: () => page.keyboard.press('Escape'),
-      'a click outside': () => page.mouse.click(5, 450),
+      'a click outside': () => layer(page).getByRole('group').first().click({ position: { x: 5, y: 450 } }),
       "the app's own button": () =>
         appPage(page, 'Hilfe').getByRole('button', { name: 'Schließen', exact: true }).click(),
       'the browser’s back button': () => page.goBack(),
