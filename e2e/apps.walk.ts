@@ -42,7 +42,11 @@ test.describe('on a wide window', () => {
     await enter(page);
     const waysOut = {
       Escape: () => page.keyboard.press('Escape'),
-      'a click outside': () => layer(page).getByRole('group').first().click({ position: { x: 5, y: 450 } }),
+      'a click outside': () =>
+        layer(page)
+          .getByRole('group')
+          .first()
+          .click({ position: { x: 5, y: 450 } }),
       "the app's own button": () =>
         appPage(page, 'Hilfe').getByRole('button', { name: 'Schließen', exact: true }).click(),
       'the browser’s back button': () => page.goBack(),
