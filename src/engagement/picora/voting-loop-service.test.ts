@@ -61,12 +61,17 @@ test('a vote can be taken back once, by premium members', async () => {
   expect([votes.currentCandidate?.id, votes.previousCandidate?.id]).toEqual(['lea', 'mia']);
 });
 
-test('a failed vote changes nothing', async () => {
-  const { connection, votes, snackbars } = await startGame(turnOf('mia'));
+test('a failed vote changes nothing, unless the service has counted it', async () => {
+  const { connection, pass, votes, snackbars } = await startGame(turnOf('mia'));
   connection.fail(picoraVote);
   expect(await votes.like()).toBe(false);
   expect([votes.currentCandidate?.id, votes.previousCandidate]).toEqual(['mia', undefined]);
   expect(snackbars).toMatchObject([{ type: 'genericError' }]);
+
+  connection.answer(picoraStatus, turnOf('lea'));
+  expect(await votes.like()).toBe(false);
+  await pass(0);
+  expect(votes.currentCandidate?.id).toBe('lea');
 });
 
 test('opening the game checks whether the daily limit is over', async () => {

@@ -166,8 +166,10 @@ export class VotingLoopService {
     if (this.dispose.disposed) return false;
     const newStatus = result.isOk() ? result.value.newStatus : undefined;
     if (newStatus) this.endTurn(candidate, newStatus);
-    else if (result.isError()) this.snackbars.showChangeError(result.value);
-    else this.snackbars.showGenericError();
+    else if (result.isError()) {
+      this.snackbars.showChangeError(result.value);
+      this.current.refetch(); // if only the answer was lost, the next candidate appears
+    } else this.snackbars.showGenericError();
     return Boolean(newStatus);
   }
 
