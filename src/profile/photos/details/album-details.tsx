@@ -76,6 +76,7 @@ function PhotosOfMember({ userId, photoId }: AlbumDetailsProps & { userId: strin
       photos={photos}
       owner={profile?.user.user ?? undefined}
       updateAlbums={updateAlbums}
+      refetchAlbums={refetchAlbums}
       onClose={close}
     />
   );

@@ -48,15 +48,16 @@ interface PhotoMenuOptions {
   isProfilePicture: boolean;
   startEditing: () => void;
   updateAlbums: UpdateAlbumInfo;
+  refetchAlbums: () => void;
 }
 
 /** Rendered outside the photo's components, so it can't use their contexts. */
 function AlbumPhotoContextMenu(props: PhotoMenuOptions & ContextMenuAnchor) {
-  const { photo, isProfilePicture, startEditing, updateAlbums, ...anchor } = props;
+  const { photo, isProfilePicture, startEditing, updateAlbums, refetchAlbums, ...anchor } = props;
   const i18n = useService($I18n);
   const track = useTrackImageDetail();
   const close = useCloseThisOverlay();
-  const deleteAlbumPhoto = useDeleteAlbumPhoto(photo.id, updateAlbums);
+  const deleteAlbumPhoto = useDeleteAlbumPhoto(photo.id, updateAlbums, refetchAlbums);
   const { administrationUrl } = photo;
 
   const describe = () => {
@@ -103,7 +104,7 @@ function AlbumPhotoContextMenu(props: PhotoMenuOptions & ContextMenuAnchor) {
 }
 
 /** Returns a function that deletes the photo once the member has confirmed it. */
-function useDeleteAlbumPhoto(photoId: string, updateAlbums: UpdateAlbumInfo): () => void {
+function useDeleteAlbumPhoto(photoId: string, updateAlbums: UpdateAlbumInfo, refetchAlbums: () => void): () => void {
   const i18n = useService($I18n);
   const { currentMv3Client } = useService($AuthenticatedClientService);
   const snackbars = useService($SnackbarService);
@@ -114,6 +115,9 @@ function useDeleteAlbumPhoto(photoId: string, updateAlbums: UpdateAlbumInfo): ()
     const result = await currentMv3Client.mutateWithResultPromise(deletePhoto, { photoId });
     if (result.isOk() && result.value.__typename === 'DeleteAlbumPhotoSuccess') {
       updateAlbums(info => withoutPhotos(info, [photoId]));
+    } else if (result.isError()) {
+      snackbars.showChangeError(result.value);
+      refetchAlbums(); // the photo may have been deleted nevertheless
     } else snackbars.showGenericError();
   };
   return () =>

@@ -31,6 +31,7 @@ export interface PhotoDetailsProps {
   /** The member whose photos they are. Undefined until they are loaded. */
   owner: ProfileUser | undefined;
   updateAlbums: UpdateAlbumInfo;
+  refetchAlbums: () => void;
   onClose: () => void;
 }
 
@@ -50,7 +51,7 @@ export const PhotoDetails = createInjectedComponent(
     props: declareProps<PhotoDetailsProps>(),
   },
   function PhotoDetails({ model: editor, i18n, screen, ...props }) {
-    const { photos, selectedIndex, owner, updateAlbums, onClose } = props;
+    const { photos, selectedIndex, owner, updateAlbums, refetchAlbums, onClose } = props;
     const { photo, position } = photos[selectedIndex]!;
     const { isStackedLayout } = screen;
     const comments = usePhotoComments(photo.id);
@@ -81,6 +82,7 @@ export const PhotoDetails = createInjectedComponent(
               nick={owner?.nick}
               startEditing={startEditing}
               updateAlbums={updateAlbums}
+              refetchAlbums={refetchAlbums}
             />
           )}
           <AlbumDetailsCornerButton editor={editor} onBack={leaveDescription} onClose={onClose} />
