@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { ControlClient } from '../local-service/control-client.ts';
 import { JoinChannelByNameDocument } from '../src/connection/operations/channel.generated.ts';
 import { SendSlashCommandDocument } from '../src/connection/operations/session.generated.ts';
-import { appPage, atRest, desktop, entry, expect, logIn, phone, test, view } from './walk.ts';
+import { appPage, desktop, entry, expect, logIn, phone, pressInApp, test, view } from './walk.ts';
 
 async function enter(page: Page, path?: string) {
   await logIn(page, 'Anna', path);
@@ -34,7 +34,7 @@ test.describe('on a wide window', () => {
     }
     await entry(page, 'Pellix 3').click();
     const game = appPage(page, 'Pellix');
-    await game.getByRole('button', { name: 'Würfeln' }).click();
+    await pressInApp(page, 'Pellix', 'Würfeln');
     await expect(entry(page, 'Pellix 3')).toHaveAttribute('aria-current', 'page');
 
     const loaded = recordLoads(page);
@@ -47,19 +47,18 @@ test.describe('on a wide window', () => {
 
     await page.getByRole('button', { name: 'Zurück zur vorherigen Ansicht.' }).click();
     await expect(game.getByRole('heading')).toHaveCount(0);
-    await appPage(page, 'Apps und Spiele').getByRole('button', { name: 'Favoriten leeren' }).click();
+    await pressInApp(page, 'Apps und Spiele', 'Favoriten leeren');
     await expect(entry(page, 'Pellix 3')).toHaveCount(0);
   });
 
   test('a game that loses its connection opens again in its place, also behind another view', async ({ page }) => {
     await enter(page);
     await entry(page, 'Apps und Spiele').click();
-    await appPage(page, 'Apps und Spiele').getByRole('button', { name: 'Pellix' }).click();
+    await pressInApp(page, 'Apps und Spiele', /Pellix/);
     const game = appPage(page, 'Pellix');
     const loseConnection = async () => {
       await expect(game.locator('html')).toHaveClass('light');
-      await atRest(page.locator('iframe[title="Pellix"]'));
-      await game.getByRole('button', { name: 'Verbindung verlieren' }).click();
+      await pressInApp(page, 'Pellix', 'Verbindung verlieren');
     };
     await expect(game.getByRole('heading')).toBeInViewport();
     const loaded = recordLoads(page);
@@ -88,7 +87,7 @@ test.describe('on a wide window', () => {
     const event = { command: '/opensystemapp SmileyAuctionApp' };
     await control.act('Anna', SendSlashCommandDocument, { event });
     await expect(appPage(page, 'Smiley-Börse').getByText(':koch:')).toBeInViewport();
-    await appPage(page, 'Smiley-Börse').getByRole('button', { name: 'Schließen', exact: true }).click();
+    await pressInApp(page, 'Smiley-Börse', 'Schließen');
     await expect(trade).toBeHidden();
 
     await page.getByRole('textbox').last().click();
@@ -104,9 +103,11 @@ test.describe('on a wide window', () => {
   test('"back" and Escape close a dialog of the quests before the quests', async ({ page }) => {
     await enter(page);
     await entry(page, /^Quests/).click();
-    const dialog = page.frameLocator('iframe[name="system-app-overlay-presenter"]').getByRole('dialog');
+    const frame = page.locator('iframe[name="system-app-overlay-presenter"]');
+    const dialog = frame.contentFrame().getByRole('dialog');
     for (const close of [() => page.goBack(), () => page.keyboard.press('Escape')]) {
-      await appPage(page, 'Quests').getByRole('button', { name: 'Mir gefallen die Quests!' }).click();
+      await pressInApp(page, 'Quests', 'Mir gefallen die Quests!');
+      await expect(frame).toHaveCSS('opacity', '1');
       await expect(dialog).toBeVisible();
       await close();
       await expect(dialog).toBeHidden();
@@ -167,7 +168,7 @@ test.describe('on a phone', () => {
     await enter(page);
     await entry(page, /^Menü/).click();
     await view(page, 'navigation').getByRole('button', { name: 'Apps und Spiele' }).click();
-    await appPage(page, 'Apps und Spiele').getByRole('button', { name: 'Drachenjagd' }).click();
+    await pressInApp(page, 'Apps und Spiele', /Drachenjagd/);
     await expect(appPage(page, 'Drachenjagd').getByRole('heading')).toBeInViewport();
     await control.act('Anna', JoinChannelByNameDocument, { name: 'Quorvan', confirmed: true, pixelDensity: 1 });
     await expect(page.getByRole('alert')).toContainText('da die Verbindung zum Channel unterbrochen wurde');

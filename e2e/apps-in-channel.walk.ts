@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { ControlClient } from '../local-service/control-client.ts';
 import { JoinChannelByNameDocument } from '../src/connection/operations/channel.generated.ts';
-import { appPage, atRest, closedApps, desktop, entry, expect, logIn, phone, test, view } from './walk.ts';
+import { appPage, closedApps, desktop, entry, expect, logIn, phone, pressInApp, test, view } from './walk.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
@@ -128,10 +128,7 @@ test.describe('on a wide window', () => {
 
   test('closing an app shows the next one, and the drawer disappears with the last one', async ({ page, control }) => {
     await enterQuorvan(page, control);
-    const close = async (name: string) => {
-      await atRest(page.locator(`iframe[title="${name}"]`));
-      await appPage(page, name).getByRole('button', { name: 'Schließen' }).click();
-    };
+    const close = (name: string) => pressInApp(page, name, /Schließen/);
     await expect(appPage(page, 'Becher von Basti').getByRole('heading')).toBeInViewport();
     await button(page, 'Vorherige App').click();
     await close('Karte von Quorvan');
@@ -183,8 +180,8 @@ test.describe('on a wide window', () => {
     };
     await control.order('push', { to: 'Anna', field: 'appEvent', event });
     const game = appPage(page, 'Pellix');
-    await game.getByRole('button', { name: 'Würfeln' }).click();
-    await game.getByRole('button', { name: 'Kleiner Tisch' }).click();
+    await pressInApp(page, 'Pellix', 'Würfeln');
+    await pressInApp(page, 'Pellix', 'Kleiner Tisch');
     await expect
       .poll(() => page.locator('iframe[title="Pellix"]').boundingBox())
       .toMatchObject({ width: 400, height: 300 });

@@ -1,7 +1,20 @@
 import type { Page } from '@playwright/test';
 import type { ControlClient } from '../local-service/control-client.ts';
 import { SendSlashCommandDocument } from '../src/connection/operations/session.generated.ts';
-import { appPage, atRest, closedApps, desktop, entry, expect, layer, logIn, phone, test, view } from './walk.ts';
+import {
+  appPage,
+  atRest,
+  closedApps,
+  desktop,
+  entry,
+  expect,
+  layer,
+  logIn,
+  phone,
+  pressInApp,
+  test,
+  view,
+} from './walk.ts';
 
 const appWindow = (page: Page, name: string) => page.getByRole('dialog', { name });
 
@@ -33,7 +46,7 @@ test.describe('on a wide window', () => {
     await expect(appWindow(page, 'Melden')).toHaveCount(0);
     await page.emulateMedia({ colorScheme: 'dark' });
     await expect(appPage(page, 'Nickname ändern').locator('html')).toHaveClass('dark');
-    await appPage(page, 'Nickname ändern').getByRole('button', { name: 'Umbenennen' }).click();
+    await pressInApp(page, 'Nickname ändern', 'Umbenennen');
     await expect(appPage(page, 'Nickname ändern').getByRole('status')).toContainText('kannst du leider nicht bekommen');
     await expect(nick).toHaveValue('Annabell');
   });
@@ -47,8 +60,7 @@ test.describe('on a wide window', () => {
           .getByRole('group')
           .first()
           .click({ position: { x: 5, y: 450 } }),
-      "the app's own button": () =>
-        appPage(page, 'Hilfe').getByRole('button', { name: 'Schließen', exact: true }).click(),
+      "the app's own button": () => pressInApp(page, 'Hilfe', 'Schließen'),
       'the browser’s back button': () => page.goBack(),
     };
     for (const [name, leave] of Object.entries(waysOut)) {
@@ -92,10 +104,10 @@ test.describe('on a wide window', () => {
   test('the smiley exchange can be opened again after it was closed', async ({ page }) => {
     await enter(page);
     await entry(page, 'Smiley-Börse').click();
-    await appPage(page, 'Smiley-Börse').getByRole('button', { name: 'Schließen', exact: true }).click();
+    await pressInApp(page, 'Smiley-Börse', 'Schließen');
     await expect(page.locator('iframe[title="Smiley-Börse"]')).toHaveCount(0);
     await entry(page, 'Smiley-Börse').click();
-    await appPage(page, 'Smiley-Börse').getByText(':koch:').click();
+    await pressInApp(page, 'Smiley-Börse', /:koch:/);
     await expect(page.getByRole('alert')).toHaveText('Dein Gebot ist notiert.');
   });
 });
@@ -111,7 +123,7 @@ test.describe('on a phone', () => {
     await openApp(control, 'UserReport');
     await expect(appWindow(page, 'Melden')).toBeInViewport({ ratio: 1 });
     expect(await appWindow(page, 'Melden').boundingBox()).toMatchObject({ width: 390, height: 844 });
-    await appPage(page, 'Melden').getByRole('button', { name: 'Schließen' }).click();
+    await pressInApp(page, 'Melden', 'Schließen');
     await openApp(control, 'trovania');
     await expect(appPage(page, 'Trovania').getByText('Flaschenpost')).toBeVisible();
     await appWindow(page, 'Trovania').getByRole('button', { name: 'Ansicht schließen' }).click();
@@ -121,7 +133,7 @@ test.describe('on a phone', () => {
     await page.getByRole('navigation').getByRole('button', { name: /^Menü/ }).click();
     const menu = view(page, 'navigation');
     await menu.getByRole('button', { name: /^Quests/ }).click();
-    await appPage(page, 'Quests').getByRole('button', { name: 'Plaudertasche' }).click();
+    await pressInApp(page, 'Quests', /Plaudertasche/);
     await expect(page.getByRole('alert')).toContainText('Du hast 3 Sterne erhalten.');
     await page.getByRole('navigation').getByRole('button', { name: /^Menü/ }).click();
     await expect(menu.getByRole('button', { name: /^Quests/ })).toHaveText('Quests1');
@@ -135,7 +147,7 @@ test.describe('on a phone', () => {
     const menu = view(page, 'navigation');
     await menu.getByRole('button', { name: 'Smiley-Börse' }).click();
     await page.getByRole('button', { name: 'Erneut versuchen' }).click();
-    await appPage(page, 'Smiley-Börse').getByRole('button', { name: 'Schließen', exact: true }).click();
+    await pressInApp(page, 'Smiley-Börse', 'Schließen');
 
     await control.order('fault', { operation: 'SendSlashCommand', status: 503, times: 1 });
     await menu.getByRole('button', { name: 'Smiley-Börse' }).click();

@@ -1,7 +1,6 @@
 import type { BrowserContextOptions, Locator, Page } from '@playwright/test';
 import { AcceptFriendRequestDocument } from '../src/connection/operations/contacts.generated.ts';
 import {
-  atRest,
   chooseFiles,
   desktop,
   entry,
@@ -15,6 +14,7 @@ import {
   openLogin,
   phone,
   photo,
+  pressInApp,
   test,
   view,
 } from './walk.ts';
@@ -139,8 +139,7 @@ test.describe('two members', () => {
     await miniChat(basti).getByRole('button', { name: 'Schließen' }).click();
     await write(basti, '/go Quorvan');
     const game = basti.frameLocator('iframe[title="Becher von Basti"]');
-    await atRest(basti.locator('iframe[title="Becher von Basti"]'));
-    await game.getByRole('button', { name: 'Schütteln' }).click();
+    await pressInApp(basti, 'Becher von Basti', 'Schütteln');
     await write(view(anna, 'messenger'), 'Und, gewinnst du?');
     await basti.locator('.Mur-NotificationCard').click();
     await write(miniChat(basti), 'Immer!');

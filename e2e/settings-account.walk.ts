@@ -1,6 +1,6 @@
 import { DisableTanSystemDocument } from '../src/connection/operations/settings.generated.ts';
 import { openSettings } from './open-settings.ts';
-import { atRest, desktop, expect, logIn, phone, test } from './walk.ts';
+import { appPage, desktop, expect, logIn, phone, pressInApp, test } from './walk.ts';
 
 test.describe('on a wide window', () => {
   test.use(desktop);
@@ -67,14 +67,12 @@ test.describe('on a phone', () => {
     await control.order('push', { to: 'Anna', field: 'notificationReceived', event });
     await page.getByRole('alert').getByText('Zeig her').click();
     await page.getByRole('button', { name: 'Passwort ändern' }).click();
-    const frame = page.locator('iframe[title="Passwort ändern"]');
-    await atRest(frame);
-    const form = frame.contentFrame();
+    const form = appPage(page, 'Passwort ändern');
     await form.getByLabel('Neues Passwort').fill('neu');
-    await form.getByRole('button', { name: 'Passwort ändern' }).click();
+    await pressInApp(page, 'Passwort ändern', 'Passwort ändern');
     await expect(form.getByText('Dein altes Passwort ist falsch.')).toBeVisible();
     await form.getByLabel('Altes Passwort').fill('murvels');
-    await form.getByRole('button', { name: 'Passwort ändern' }).click();
+    await pressInApp(page, 'Passwort ändern', 'Passwort ändern');
     await expect(page.getByText('Dein Passwort wurde erfolgreich geändert.')).toBeVisible();
     await page.getByRole('button', { name: 'Account löschen' }).click();
     await expect(page.frameLocator('iframe[title="Account löschen"]').getByText('Schade')).toBeVisible();

@@ -92,6 +92,21 @@ export const entry = (page: Page, name: string | RegExp) =>
 /** The page that an app shows, by the title of the app. */
 export const appPage = (page: Page, title: string) => page.frameLocator(`iframe[title="${title}"]`);
 
+/**
+ * Presses a button in the page of an app. Waits until the app's frame can be pressed, because presses miss it while it
+ * slides in.
+ */
+export async function pressInApp(page: Page, title: string, name: string | RegExp): Promise<void> {
+  const frame = page.locator(`iframe[title="${title}"]`);
+  const isHit = (element: Element) => {
+    const { x, y, width, height } = element.getBoundingClientRect();
+    return document.elementFromPoint(x + width / 2, y + height / 2) === element;
+  };
+  await atRest(frame);
+  await expect.poll(() => frame.evaluate(isHit)).toBe(true);
+  await frame.contentFrame().getByRole('button', { name, exact: true }).click();
+}
+
 /** Returns the ids of the apps that the client has closed, as reported to the service. */
 export async function closedApps(control: ControlClient): Promise<string[]> {
   const received = await control.order('received', {});
