@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { AcceptFriendRequestDocument } from '../src/connection/operations/contacts.generated.ts';
 import { putFinger } from './finger.ts';
-import { desktop, expect, layer, logIn, phone, test } from './walk.ts';
+import { atRest, desktop, expect, layer, logIn, phone, test } from './walk.ts';
 
 const profileOf = (page: Page, nick: string) => page.getByRole('region', { name: nick, exact: true });
 
@@ -156,6 +156,7 @@ test.describe('on a phone', () => {
 
     await drag(700, -600);
     await expect.poll(nickTop).toBeLessThan(20);
+    await atRest(profile.getByText('Allgemein')); // a busy browser would go on scrolling in the next tab
     await profile.getByText('Freunde', { exact: true }).tap();
     await expect(profile.getByText('gemeinsame Freunde mit Bergfex')).toBeVisible();
     await expect.poll(nickTop).toBeLessThan(20);
