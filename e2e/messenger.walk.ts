@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { swipe } from './finger.ts';
 import {
+  atRest,
   chooseFiles,
   desktop,
   entry,
@@ -150,10 +151,10 @@ test.describe('on a wide window', () => {
       await page.mouse.wheel(0, -2000);
       await page.waitForTimeout(50);
     } while ((await bubbles(page).count()) < 170);
-    await bubbles(page).nth(60).scrollIntoViewIfNeeded();
-    const key = await bubbles(page)
-      .nth(60)
-      .evaluate(row => row.closest<HTMLElement>('[data-key]')!.dataset.key);
+    await atRest(bubbles(page).last());
+    const key = await page.evaluate(
+      () => document.elementFromPoint(700, 450)!.closest<HTMLElement>('[data-key]')!.dataset.key,
+    );
     const read = page.locator(`[data-key="${key}"]`);
     await expect(page.getByRole('button', { name: 'Nach unten springen' })).toBeVisible();
     const before = await read.boundingBox();
