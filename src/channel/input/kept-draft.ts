@@ -5,22 +5,23 @@ const storageKey = 'channelDraft';
  * to the member who wrote it.
  */
 export const keptDraft = {
-  set(userId: string, text: string): void {
+  /** Takes the messages of which the text consists. */
+  set(userId: string, text: readonly string[]): void {
     try {
-      if (text) sessionStorage.setItem(storageKey, JSON.stringify({ userId, text }));
+      if (text.length > 0) sessionStorage.setItem(storageKey, JSON.stringify({ userId, text }));
       else sessionStorage.removeItem(storageKey);
     } catch {
       // without storage, the text is lost
     }
   },
 
-  take(userId: string): string {
+  take(userId: string): readonly string[] {
     try {
       const draft = JSON.parse(sessionStorage.getItem(storageKey) ?? '{}');
       sessionStorage.removeItem(storageKey);
-      return draft.userId === userId ? String(draft.text) : '';
+      return draft.userId === userId ? [draft.text].flat().map(String) : [];
     } catch {
-      return '';
+      return [];
     }
   },
 };

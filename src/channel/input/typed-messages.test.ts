@@ -154,6 +154,19 @@ test.each([
   expect(getText()).toBe('eins|neu');
 });
 
+test('a private message that has returned with other lines isn’t sent to the channel', async () => {
+  const { comeBack, container, pass, sent, type } = await startTyping();
+  const commands: string[] = [];
+  const invoke = async (...call: unknown[]) => commands.push(call.join(' ')) > 0;
+  container.getService($CommandService).setFallbackCommandHandler({ invoke });
+  type('eins', '/p Basti:geheim', 'zwei');
+  await pass(30_000);
+  await comeBack();
+  type('eins\n/p Basti:sehr geheim\nzwei\nneu');
+  await pass(0);
+  expect([sent, commands]).toEqual([['eins', 'zwei', 'neu'], ['p Basti:sehr geheim channel']]);
+});
+
 /** Returns the drafts that are stored from now on. */
 function watchStoredDrafts() {
   const stored = new Map<string, string>();
@@ -178,10 +191,10 @@ test.each([
   await comeBack();
   Object.assign(document, { hidden: true });
   window.dispatchEvent(new Event('visibilitychange'));
-  expect(getDrafts()).toEqual([{ userId: '1', text: 'zwei @Basti\nneu' }]);
+  expect(getDrafts()).toEqual([{ userId: '1', text: ['zwei @Basti', 'neu'] }]);
   answer.resolve(okResult({}));
   await pass(0);
-  expect(getDrafts()).toEqual([{ userId: '1', text: 'neu' }]);
+  expect(getDrafts()).toEqual([{ userId: '1', text: ['neu'] }]);
 });
 
 test('a gift without an answer isn’t kept, because Enter would repeat it', async () => {
@@ -191,5 +204,5 @@ test('a gift without an answer isn’t kept, because Enter would repeat it', asy
   await comeBack();
   type('/murvel Basti:20', '/p Basti:Hallo');
   window.dispatchEvent(new Event('pagehide'));
-  expect(getDrafts()).toEqual([{ userId: '1', text: '/p Basti:Hallo\nneu' }]);
+  expect(getDrafts()).toEqual([{ userId: '1', text: ['/p Basti:Hallo', 'neu'] }]);
 });

@@ -17,6 +17,7 @@ import type { ActiveChannelService } from '../session/active-channel-service.ts'
 import type { ChannelModel } from '../session/channel-model.ts';
 import { keptDraft } from './kept-draft.ts';
 import { SentLines } from './sent-lines.ts';
+import { separateMessages } from './separate-messages.ts';
 import { toSentText } from './to-sent-text.ts';
 
 /** How long all lines together may wait for the connection, in ms. */
@@ -68,8 +69,10 @@ export class TypedMessages {
   /** The lines that haven't arrived, in the order in which they were typed. */
   private lines: readonly TypedLine[] = [];
   private isSendingInTurn = false;
-  /** The text that the last input has left for the next one. */
-  private halfTyped = '';
+  /** The messages that the last input has left for the next one. */
+  private halfTyped: readonly string[] = [];
+  /** The messages in the input when lines last returned to it. */
+  private returned: readonly string[] = [];
   private field: ChannelField | undefined;
   /** Ends the wait of all lines. Set by the first line that waits, until the member is back or all have returned. */
   private waitLimit: Promise<undefined> | undefined;
@@ -87,7 +90,7 @@ export class TypedMessages {
   ) {
     users.getCurrentUser().then(({ id }) => {
       this.userId = id;
-      this.halfTyped = joinLines([keptDraft.take(id), this.halfTyped]);
+      this.halfTyped = [...keptDraft.take(id), ...this.halfTyped];
       this.fillField();
     });
     const keep = () => this.keepDraft();
@@ -100,7 +103,7 @@ export class TypedMessages {
     this.dispose.track(
       auth.onBeforeVoluntaryLogout.sub(() => {
         this.lines = [];
-        this.halfTyped = '';
+        this.halfTyped = [];
         this.field = undefined;
       }),
     );
@@ -114,12 +117,20 @@ export class TypedMessages {
       dispose: () => {
         if (this.field !== field) return;
         this.field = undefined;
-        this.halfTyped = field.getText();
+        this.halfTyped = this.messagesIn(field);
       },
     };
   }
 
+  /** Sends the text of the input. */
   async send(message: TypedMessage): Promise<void> {
+    const { typed, channel } = message;
+    const texts = separateMessages(typed, this.returned);
+    if (texts.length === 1) await this.sendMessage(message);
+    else await Promise.all(texts.map(text => this.sendMessage({ typed: text, channel })));
+  }
+
+  private async sendMessage(message: TypedMessage): Promise<void> {
     const call = this.commandIn(message);
     if (call && this.commands.shouldInvoke(call, 'channel')) {
       await this.runAtOnce(call, message);
@@ -220,15 +231,26 @@ export class TypedMessages {
     this.waitLimit = undefined;
     this.sentLines.clear();
     if (!this.field || this.lines.length === 0) return;
-    const texts = this.lines.map(({ state, typed }) => state ?? mentionsAsTyped(typed));
+    const { lines } = this;
     this.lines = [];
-    this.field.restoreTexts(texts);
+    this.restore(this.field, lines);
+  }
+
+  private restore(field: ChannelField, messages: readonly Pick<TypedMessage, 'typed' | 'state'>[]): void {
+    const texts = messages.map(({ state, typed }) => (state ? typed : mentionsAsTyped(typed)));
+    this.returned = [...texts, ...this.messagesIn(field)];
+    field.restoreTexts(messages.map(({ state }, index) => state ?? texts[index]!));
+  }
+
+  private messagesIn(field: ChannelField): readonly string[] {
+    return separateMessages(field.getText(), this.returned);
   }
 
   private fillField(): void {
     if (!this.field) return;
-    if (this.halfTyped) this.field.restoreTexts([mentionsAsTyped(this.halfTyped)]);
-    this.halfTyped = '';
+    const messages = this.halfTyped.map(typed => ({ typed }));
+    this.halfTyped = [];
+    if (messages.length > 0) this.restore(this.field, messages);
     this.returnFailed();
   }
 
@@ -238,8 +260,9 @@ export class TypedMessages {
     const lines = this.lines.filter(
       line => line.status !== 'sent' || this.commandIn(line)?.commandName !== giftCommand,
     );
-    const texts = [...lines.map(({ typed }) => typed), this.halfTyped, this.field?.getText()];
-    if (this.userId) keptDraft.set(this.userId, mentionsAsTyped(joinLines(texts)));
+    const current = this.field ? this.messagesIn(this.field) : this.halfTyped;
+    const texts = [...lines.map(({ typed }) => typed), ...current];
+    if (this.userId) keptDraft.set(this.userId, texts.map(mentionsAsTyped));
   }
 
   private commandIn({ typed }: TypedMessage): CommandCall | undefined {
@@ -248,5 +271,3 @@ export class TypedMessages {
 }
 
 const isWaiting = ({ status }: TypedLine) => status === 'waiting';
-
-const joinLines = (texts: readonly (string | undefined)[]) => texts.filter(Boolean).join('\n');
