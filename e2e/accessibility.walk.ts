@@ -132,14 +132,17 @@ test('a message can be forwarded and answered from its menu by keyboard', async 
   await expect(conversation.locator('[data-key]').last()).toContainText('Kommst du ans Feuer?');
 });
 
-test('after the open conversation was deleted by keyboard, the list of conversations has the focus', async ({
+test('each conversation opened by keyboard has the focus, and the list of conversations after it was deleted', async ({
   page,
   control,
 }) => {
   await control.order('life', { answers: false, bustle: false });
   await logIn(page);
   await entry(page, /^Messenger/).press('Enter');
-  await page.locator('.Mur-ConversationRow').getByRole('button', { name: 'Basti', exact: true }).press('Enter');
+  for (const name of ['Mirabelle', 'Basti']) {
+    await page.locator('.Mur-ConversationRow').getByRole('button', { name, exact: true }).press('Enter');
+    await expect(page.getByRole('region', { name: new RegExp(`^${name}`) })).toBeFocused();
+  }
   await page
     .getByRole('region', { name: /^Basti/ })
     .getByRole('button', { name: 'Menü' })

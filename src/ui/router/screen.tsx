@@ -14,12 +14,12 @@ interface ScreenProps {
 
 /** One screen of a stack with its title bar. Only the top one can be pressed, focused or read by screen readers. */
 export function Screen({ screen, config, hideTitleBar, navIcon, children }: ScreenProps) {
-  const { isCovered, isLeaving, position } = screen;
+  const { entry, isCovered, isLeaving, position } = screen;
   const element = useRef<HTMLElement>(null);
   const titleId = useId();
   const name = typeof config.title === 'string' ? config.title : undefined;
   const isOnTop = !isCovered && !isLeaving;
-  const rememberFocus = useScreenFocus(element, isOnTop);
+  const rememberFocus = useScreenFocus(element, isOnTop, entry);
 
   // Removes the animation class after the first time. Otherwise the screen would slide in again when the one above it
   // closes.
