@@ -179,6 +179,17 @@ test('a long list is a single tab stop, and archiving a row moves the focus to t
   await expect(page.getByRole('button', { name: 'Channel verlassen' })).toBeFocused();
 });
 
+test('the focus stays where a channel is left and joined by keyboard', async ({ page }) => {
+  await logIn(page);
+  const channel = page.getByRole('region', { name: 'Lagerfeuer' });
+  await channel.getByRole('button', { name: 'Channel verlassen' }).press('Enter');
+  await expect(view(page, 'channel').locator(':focus')).toContainText('Hallo Anna!');
+  await view(page, 'channel')
+    .getByRole('button', { name: /^Lagerfeuer/ })
+    .press('Enter');
+  await expect(channel).toBeFocused();
+});
+
 test('an album can be added, named and filled by keyboard', async ({ page }) => {
   await logIn(page);
   await page.goto('/profile');

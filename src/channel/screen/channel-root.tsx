@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { createLateComponent } from '#core/modules/late-component.tsx';
 import { $ScreenService } from '#core/service-ids.ts';
@@ -13,6 +13,7 @@ import { ChannelDisconnectedContent } from './channel-disconnected-content.tsx';
 import { ChannelRootModel, type ChannelRootProps } from './channel-root-model.ts';
 import { ChannelViews } from './channel-views.tsx';
 import { ChatView } from './chat-view.tsx';
+import { useKeptFocus } from './use-kept-focus.ts';
 
 /** Minimum width at which the nick list is shown next to the chat, in px. */
 const SIDE_BY_SIDE_WIDTH = 760;
@@ -48,11 +49,17 @@ export const ChannelRoot = createInjectedComponent(
     const chatNextToNicklist = !screen.isStackedLayout && bigChatView;
     const toggleNickList = () => model.toggleNickList();
     const lightbox = renderLightbox(state.kind);
+    const frame = useRef<HTMLDivElement>(null);
+    useKeptFocus(frame);
     return (
       <Flex
+        innerRef={frame}
+        ariaRole="group"
+        tabIndex={-1}
         position="relative"
         size="full"
         overflow="hidden"
+        style={{ outline: 'none' }}
         onLayout={({ width }) => width > 0 && setBigChatView(width >= SIDE_BY_SIDE_WIDTH)}
       >
         {channel && (

@@ -31,7 +31,12 @@ export const ChannelViews = createInjectedComponent(
       <KeyboardAvoidanceView triggerNativeAnimation enabled={isRaised}>
         <ChannelBackground look={look}>
           <Flex position="relative" size="full" minSize={0}>
-            <section className={isCovered ? 'ChannelChat covered' : 'ChannelChat'} aria-label={name} inert={isCovered}>
+            <section
+              className={isCovered ? 'ChannelChat covered' : 'ChannelChat'}
+              aria-label={name}
+              tabIndex={-1}
+              inert={isCovered}
+            >
               {chatView}
             </section>
             {chatNextToNicklist && (

@@ -119,7 +119,7 @@ function useViewFocus(isActive: boolean) {
       // The frame itself holds the focus until its first screen is loaded. Without a role, its whole content would be read.
       element.tabIndex = -1;
       element.role = 'group';
-      (element.querySelector<HTMLElement>('section:not([inert])') ?? element).focus({ preventScroll: true });
+      (element.querySelector<HTMLElement>('section[tabindex]:not([inert])') ?? element).focus({ preventScroll: true });
     }
     return () => {
       if (!element.contains(document.activeElement) || opensKeyboard(opener)) return;
