@@ -4,20 +4,8 @@ import {
   NotificationsDocument,
   PaymentSubscriptionDocument,
   PromotionEventsDocument,
-  RegisterFirebaseIdDocument,
-  RemoveFirebaseIdDocument,
 } from './notifications.generated.ts';
 
-export const registerFirebaseId = defineOperation(RegisterFirebaseIdDocument, [
-  'pushnotification',
-  'registerFirebaseInstanceId',
-  '__typename',
-]);
-export const removeFirebaseId = defineOperation(RemoveFirebaseIdDocument, [
-  'pushnotification',
-  'removeFirebaseInstanceId',
-  '__typename',
-]);
 export const notifications = defineOperation(NotificationsDocument, ['notificationReceived']);
 export const paymentSubscription = defineOperation(PaymentSubscriptionDocument, ['paymentEvent']);
 export const promotionEvents = defineOperation(PromotionEventsDocument, ['promotionEvent']);

@@ -2,7 +2,7 @@ import { action, observable } from 'mobx';
 import type { AuthService } from '#connection/auth/auth-service.ts';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
 import { repeatable } from '#connection/client/call-context.ts';
-import { registerFirebaseId } from '#connection/operations/notifications.ts';
+import { registerFirebaseId } from '#connection/operations/push-tokens.ts';
 import { $AuthenticatedClientService, $AuthService } from '#connection/service-ids.ts';
 import type { Mv3Firebase } from '#core/analytics/mv3-firebase.ts';
 import type { PushMessaging } from '#core/analytics/push-messaging.ts';

@@ -2,7 +2,7 @@ import type { AuthService } from '#connection/auth/auth-service.ts';
 import { AuthTokenProvider } from '#connection/auth/auth-token-provider.ts';
 import type { Mv3ApolloClientFactory } from '#connection/client/client-factory.ts';
 import type { CurrentEndpointStore } from '#connection/endpoints/current-endpoint-store.ts';
-import { removeFirebaseId } from '#connection/operations/notifications.ts';
+import { removeFirebaseId } from '#connection/operations/push-tokens.ts';
 import { $AuthService, $CurrentEndpointStore, $Mv3ApolloClientFactory } from '#connection/service-ids.ts';
 import { watchValue } from '#core/container/reactions.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
