@@ -81,15 +81,15 @@ export const ChatView = createInjectedComponent(
     const staysInPlace = !isInBackground && !miniChat.isOverlayVisible;
     return (
       <FlexCol flex={1} minSize={0}>
-        <div className="Mur-FlexCol flexShrink-0" style={{ zIndex: ZIndexLayer.TITLE_BAR }} inert={isCovered}>
+        <FlexCol flexShrink={0} zIndex={ZIndexLayer.TITLE_BAR} inert={isCovered}>
           <KeyboardAvoidanceView flip enabled={staysInPlace}>
             <ChatTitleBar {...{ channel, isInBackground, clickNicklistIcon }} />
           </KeyboardAvoidanceView>
-        </div>
+        </FlexCol>
         <FlexCol position="relative" flex={1} minHeight={0} {...bind}>
           {mayShowApps && <ChannelAppViewerBackgroundSpacer {...room} />}
           <DisconnectedBanner />
-          <div className="Mur-FlexCol position-relative flex-1 minHeight-0" inert={isCovered}>
+          <FlexCol position="relative" flex={1} minHeight={0} inert={isCovered}>
             <FlexCol position="absolute" top={0} right={0} zIndex={ZIndexLayer.HIGHEST_CONTENT}>
               <KeyboardAvoidanceView flip enabled={staysInPlace && apps.apps.length === 0}>
                 <Box
@@ -101,11 +101,11 @@ export const ChatView = createInjectedComponent(
             </FlexCol>
             <ChannelBackgroundAppComponent />
             <ChatHistory key={channel.id} listRef={list} {...{ channel, getMessages, isInBackground }} />
-          </div>
+          </FlexCol>
           {mayShowApps && width > 0 && <ChannelAppViewer {...{ ...room, backgroundColor, highlightColor }} />}
-          <div className="Mur-FlexCol flexShrink-0" style={{ minHeight: INPUT_HEIGHT }} inert={isCovered}>
+          <FlexCol flexShrink={0} minHeight={INPUT_HEIGHT} inert={isCovered}>
             <ChatInput channel={channel} messageWasSent={() => list.current?.scrollToBottom()} />
-          </div>
+          </FlexCol>
         </FlexCol>
       </FlexCol>
     );

@@ -53,6 +53,7 @@ export interface BoxProps extends StyleProps, AccessibilityProps, PointerProps {
   className?: string;
   style?: CSSProperties;
   title?: string;
+  inert?: boolean;
   'data-test-id'?: string;
   innerRef?: Ref<HTMLDivElement>;
   onLayout?: LayoutHandler;

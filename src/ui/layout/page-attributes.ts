@@ -14,7 +14,7 @@ type PropertyUse =
   | { readonly kind: 'style'; readonly writer: StyleWriter }
   | { readonly kind: 'attribute' | 'pointer' | 'key'; readonly pageName: string };
 
-const attributes = new Set(['id', 'tabIndex', 'title', 'data-test-id', 'onScroll', 'onWheel']);
+const attributes = new Set(['id', 'tabIndex', 'title', 'inert', 'data-test-id', 'onScroll', 'onWheel']);
 
 /** Returns how a prop of a box is applied to its element. Undefined for unknown props, which are dropped. */
 function recogniseProperty(name: string): PropertyUse | undefined {
