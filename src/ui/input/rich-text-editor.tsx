@@ -40,7 +40,7 @@ import { isSmileyNode, SmileyNode } from './nodes/smiley-node.ts';
 import { moveCaretBesideSmiley, moveCaretOutOfSmiley } from './press-on-smiley.ts';
 import { RichTextEditorHandle } from './rich-text-editor-handle.ts';
 import './rich-text-editor.css';
-import { showWholeSmileys } from './show-whole-smileys.ts';
+import { showEndOfText } from './show-end-of-text.ts';
 import { stepOverMention } from './step-over-mention.ts';
 import { useVerticalFling } from './vertical-fling.ts';
 
@@ -141,7 +141,7 @@ function useEditorEvents(editor: LexicalEditor, callbacks: EditorCallbacks): voi
     return mergeRegister(
       repairFailedDeletions(editor),
       registerCopiedMentions(editor),
-      showWholeSmileys(editor),
+      showEndOfText(editor),
       listen(FOCUS_COMMAND, () => void latest.current.onFocus?.()),
       listen(BLUR_COMMAND, () => void latest.current.onBlur?.()),
       listen(SELECTION_CHANGE_COMMAND, () => {
