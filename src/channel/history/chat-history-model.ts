@@ -35,6 +35,7 @@ export class ChatHistoryModel {
   @observable accessor isScrolledToEnd = true;
 
   private lastAddedMessage: ChannelMessage | undefined;
+  private createdRows = 0;
   private readonly bursts = this.dispose.track(new Bursts<unknown>(() => this.addNewMessages()));
 
   constructor(
@@ -80,10 +81,7 @@ export class ChatHistoryModel {
     const lastIndex = last ? messages.lastIndexOf(last) : -1;
     const added = messages.slice(lastIndex + 1);
     if (added.length === 0) return;
-    const keys = new Set(this.rows.map(({ uniqueKey }) => uniqueKey));
-    const rows = added.map((message, index) =>
-      this.createRow(message, added[index - 1] ?? last, addKey(keys, message)),
-    );
+    const rows = added.map((message, index) => this.createRow(message, added[index - 1] ?? last));
     this.lastAddedMessage = lastOrUndefined(added);
     // If a short list no longer contains the message of the last row, the list was cleared while the history was in the
     // background.
@@ -91,10 +89,10 @@ export class ChatHistoryModel {
     this.rows = withoutOldest([...kept, ...rows], this.isScrolledToEnd ? maxChannelMessages : MAX_ROWS);
   }
 
-  private createRow(message: ChannelMessage, previous: ChannelMessage | undefined, uniqueKey: string): MessageRow {
+  private createRow(message: ChannelMessage, previous: ChannelMessage | undefined): MessageRow {
     const isMirrored = message.__typename === clientMessengerMessageType;
     return {
-      uniqueKey,
+      uniqueKey: String(this.createdRows++), // messages from different channels may have the same id
       message,
       text: isMirrored ? FormattedText.empty : FormattedText.read(message.formattedText),
       sender: this.props.channel.participants.get(senderOf(message).id)?.user,
@@ -111,14 +109,6 @@ export class ChatHistoryModel {
 
 export const senderOf = (message: ChannelMessage) =>
   message.__typename === clientMessengerMessageType ? message.message.sender : message.sender;
-
-/** Returns a key that no other row has. Messages from different channels may have the same id. */
-function addKey(keys: Set<string>, { __typename, id }: ChannelMessage): string {
-  let key = `${__typename} ${id}`;
-  while (keys.has(key)) key += ' again';
-  keys.add(key);
-  return key;
-}
 
 /**
  * Removes the oldest rows in whole blocks. Otherwise the rest of a block would be laid out again with every message.
