@@ -31,6 +31,10 @@ export class OutOfReachError extends Error {
 /** Thrown if a mutation was sent but not fully answered. It isn't known whether it was carried out. */
 export class UnansweredError extends OutOfReachError {}
 
+/** Whether a mutation may have been carried out although there is no answer. */
+export const isUnanswered = (error: CallError | DomainError<unknown> | undefined): boolean =>
+  error?.kind === 'NetworkError' && error.error instanceof UnansweredError;
+
 /** Logs a failed request. If the service couldn't be reached, it isn't logged as an error. */
 export function logCallError(what: string, error: CallError | DomainError<unknown>): void {
   const isOutOfReach = error.kind === 'NetworkError' && error.error instanceof OutOfReachError;

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { type CallError, type DomainError, UnansweredError } from '#connection/client/call-errors.ts';
+import { type CallError, type DomainError, isUnanswered } from '#connection/client/call-errors.ts';
 import type { Mv3Container } from '#core/container/mv3-container.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { type Event, EventEmitter } from '#core/foundation/event-emitter.ts';
@@ -96,19 +96,13 @@ export class SnackbarService {
 
   /**
    * Shows that a change failed which must not be sent twice, such as a gift or a vote. If it isn't known whether the
-   * change was carried out, the message says so instead of suggesting another try.
+   * change was carried out, the message says so instead of suggesting another try. `advice` can tell the member how to
+   * find out.
    */
-  showChangeError(error: CallError | DomainError<unknown>): void {
-    if (error.kind !== 'NetworkError' || !(error.error instanceof UnansweredError)) {
-      this.showErrorSnackbarWithDefaults({});
-      return;
-    }
-    const { text, subtext } = unanswered;
-    this.showErrorSnackbarWithDefaults({
-      type: 'unanswered',
-      text: this.i18n.format(text),
-      subtext: this.i18n.format(subtext),
-    });
+  showChangeError(error: CallError | DomainError<unknown>, advice = unanswered.subtext): void {
+    if (!isUnanswered(error)) return this.showErrorSnackbarWithDefaults({});
+    const [text, subtext] = [unanswered.text, advice].map(message => this.i18n.format(message));
+    this.showErrorSnackbarWithDefaults({ type: 'unanswered', text, subtext });
   }
 }
 

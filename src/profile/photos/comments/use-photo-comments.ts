@@ -1,5 +1,5 @@
 import { useMemo, useRef } from 'react';
-import { type NetworkError, UnansweredError } from '#connection/client/call-errors.ts';
+import { isUnanswered } from '#connection/client/call-errors.ts';
 import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
 import { useGraphQlMutation } from '#connection/hooks/use-graphql-mutation.ts';
 import { useLocalCacheQuery } from '#connection/hooks/use-local-cache-query.ts';
@@ -26,8 +26,6 @@ export interface PhotoComments {
   readonly send: (text: string) => Promise<boolean>;
   readonly remove: (commentId: string) => Promise<boolean>;
 }
-
-const isUnanswered = (error: NetworkError | undefined) => error?.error instanceof UnansweredError;
 
 /** Loads the comments on a photo, and adds and removes them. */
 export function usePhotoComments(albumPhotoId: string): PhotoComments {
