@@ -100,9 +100,8 @@ export class SnackbarService {
    * find out.
    */
   showChangeError(error: CallError | DomainError<unknown>, advice = unanswered.subtext): void {
-    if (!isUnanswered(error)) return this.showErrorSnackbarWithDefaults({});
     const [text, subtext] = [unanswered.text, advice].map(message => this.i18n.format(message));
-    this.showErrorSnackbarWithDefaults({ type: 'unanswered', text, subtext });
+    this.showErrorSnackbarWithDefaults(isUnanswered(error) ? { type: 'unanswered', text, subtext } : {});
   }
 }
 
