@@ -1,10 +1,6 @@
-import { action, computed, observableRef } from 'mobx';
-import { equalToDepth } from '../foundation/equal-to-depth.ts';
+import { action, compareStructural, computed, observableRef } from 'mobx';
 
 type Change<T> = (value: T) => T;
-
-/** Deeper than any setting, so that the comparison includes all levels. */
-const ALL_LEVELS = 10;
 
 /**
  * A value of the service that the member can change. Shows the service's value together with all changes that it hasn't
@@ -33,7 +29,7 @@ export class OwnChanges<T> {
     let before = value;
     this.openChanges = this.openChanges.filter(change => {
       const after = change(before);
-      const isOpen = !equalToDepth(before, after, undefined, ALL_LEVELS);
+      const isOpen = !compareStructural(before, after);
       before = after;
       return isOpen;
     });

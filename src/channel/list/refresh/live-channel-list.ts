@@ -1,5 +1,5 @@
 import type { OperationVariables } from '@apollo/client';
-import { observable, observableRef } from 'mobx';
+import { compareStructural, observable, observableRef } from 'mobx';
 import { useEffect, useState } from 'react';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
 import type { QueryOperation } from '#connection/client/graphql-operation.ts';
@@ -12,7 +12,6 @@ import { observeEffect, runNamedAction } from '#core/container/reactions.ts';
 import type { FeatureService } from '#core/feature-flags/feature-service.ts';
 import { disablePeriodicChannelSelectionUpdatesFlag } from '#core/feature-flags/flags.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
-import { equalToDepth } from '#core/foundation/equal-to-depth.ts';
 import { $FeatureService } from '#core/service-ids.ts';
 import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
 import type { ChannelGroup } from '../entries/channel-records.ts';
@@ -38,9 +37,6 @@ export interface ShownChannels {
   latest(group: ChannelGroup): ChannelGroup;
   setVisibleChannels(ids: readonly string[]): void;
 }
-
-/** Deeper than any record of a channel, so that the comparison includes all levels. */
-const ALL_LEVELS = 10;
 
 /**
  * Loads a list of channels. Shows cached data at first, then the service's answer, and afterwards updates each visible
@@ -126,7 +122,7 @@ export class LiveChannelList<TPrimary, TData, TVariables extends OperationVariab
     const groups = this.data ? this.options.groupsOf(this.data) : [];
     const group = groups.find(({ id }) => id === fresh.id);
     const shown = group && this.latest(group);
-    if (!shown || equalToDepth(shown, fresh, undefined, ALL_LEVELS)) return;
+    if (!shown || compareStructural(shown, fresh)) return;
     runNamedAction('Refresh a channel', () => this.refreshedGroups.set(fresh.id, mergeRefreshedGroup(shown, fresh)));
   }
 }
