@@ -128,13 +128,11 @@ export class Mv3Client {
 
   /** Changes the cached answer to a query because of an event. An answer that is still on its way is changed as well. */
   changeAnswer<TPrimary, TData, TVariables extends OperationVariables>(
-    operation: QueryOperation<TPrimary, TData, TVariables>,
+    { document: query, primaryResultPath: path }: QueryOperation<TPrimary, TData, TVariables>,
     variables: TVariables,
     change: (primaryData: TPrimary) => TPrimary,
   ): void {
-    const { document: query, primaryResultPath: path } = operation;
-    const changeData = (data: unknown) =>
-      data && (replaceAtPath(data, path, change(primaryDataOf(operation, data as TData))) as TData);
+    const changeData = (data: unknown) => data && replaceAtPath(data, path, change(getAtPath(data, path) as TPrimary));
     this.changeCache(() => this.client.cache.updateQuery<unknown>({ query, variables }, changeData));
   }
 

@@ -30,10 +30,8 @@ export const MacroBoxSettings = createInjectedComponent(
     const [isReady, setIsReady] = useState(false);
     useEffect(() => runWhenIdle(() => setIsReady(true), 300), []);
     if (!isReady) return null;
-    const { macroBoxInteractionEntries: interactions, record } = settings;
-    if (record.state !== 'known') {
-      return <AwaitAnswer answer={record.state} onRetry={record.refetch} />;
-    }
+    const { record } = settings;
+    if (record.state !== 'known') return <AwaitAnswer answer={record.state} onRetry={record.refetch} />;
 
     const drawList = (
       title: MessageDescriptor,
@@ -75,7 +73,7 @@ export const MacroBoxSettings = createInjectedComponent(
         {drawList(macroBoxGroupTexts.quickAccess, settings.macroBoxQuickAccessEntries, entries =>
           settings.setMacroBoxQuickAccessEntries(entries),
         )}
-        {drawList(macroBoxGroupTexts.interactions, interactions, entries =>
+        {drawList(macroBoxGroupTexts.interactions, settings.macroBoxInteractionEntries, entries =>
           settings.setMacroBoxInteractionEntries(entries),
         )}
       </ScrollView>
