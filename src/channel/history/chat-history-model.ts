@@ -35,7 +35,6 @@ export class ChatHistoryModel {
   @observable accessor isScrolledToEnd = true;
 
   private lastAddedMessage: ChannelMessage | undefined;
-  private createdRows = 0;
   private readonly bursts = this.dispose.track(new Bursts<unknown>(() => this.addNewMessages()));
 
   constructor(
@@ -92,7 +91,7 @@ export class ChatHistoryModel {
   private createRow(message: ChannelMessage, previous: ChannelMessage | undefined): MessageRow {
     const isMirrored = message.__typename === clientMessengerMessageType;
     return {
-      uniqueKey: String(this.createdRows++), // messages from different channels may have the same id
+      uniqueKey: rowKeyOf(message),
       message,
       text: isMirrored ? FormattedText.empty : FormattedText.read(message.formattedText),
       sender: this.props.channel.participants.get(senderOf(message).id)?.user,
@@ -105,6 +104,19 @@ export class ChatHistoryModel {
   private isOwn(message: ChannelMessage): boolean {
     return this.users.isCurrentUser(senderOf(message).id);
   }
+}
+
+const rowKeys = new WeakMap<ChannelMessage, string>();
+let keyCount = 0;
+
+/**
+ * Returns the same key whenever the message is shown, so that the list finds its place again. The id isn't unique,
+ * because messages may come from other channels.
+ */
+function rowKeyOf(message: ChannelMessage): string {
+  const key = rowKeys.get(message) ?? String(++keyCount);
+  rowKeys.set(message, key);
+  return key;
 }
 
 export const senderOf = (message: ChannelMessage) =>
