@@ -273,6 +273,30 @@ test('what a member writes during an outage arrives in the channel, in a convers
   await expect(music).toHaveValue('Tunnelblick');
 });
 
+test('a refused text that returns to its field doesn’t take the focus from another one', async ({ page, control }) => {
+  await control.order('life', { answers: false, bustle: false });
+  await logIn(page);
+  const channel = view(page, 'channel').getByRole('textbox');
+  const message = view(page, 'messenger').getByRole('textbox');
+  await entry(page, /^Messenger/).click();
+  await page.locator('.Mur-ConversationRow').filter({ hasText: 'Elbkind' }).click();
+  const refusal = { error: { type: 'POSTBOX_IS_FULL', filterReason: null } };
+  await control.order('fault', { operation: 'MessengerSendMessage', delay: 1000, refusal });
+  await control.order('fault', { operation: 'SendMessage', delay: 1000, refusal: true });
+  for (const [field, other] of [
+    [channel, message],
+    [message, channel],
+  ] as const) {
+    await field.fill('Abgelehnt');
+    await field.press('Enter');
+    await other.fill('');
+    await page.keyboard.type('Nur ');
+    await expect(field).toHaveText('Abgelehnt');
+    await page.keyboard.type('hier');
+    await expect(other).toHaveText('Nur hier');
+  }
+});
+
 test('a notification with an invalid description still shows its title', async ({ page, control }) => {
   await page.clock.install();
   await logIn(page);

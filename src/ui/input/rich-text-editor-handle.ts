@@ -10,6 +10,7 @@ import {
   type ElementNode,
   type LexicalEditor,
   type LexicalNode,
+  SKIP_DOM_SELECTION_TAG,
 } from 'lexical';
 import type { ImageGroup } from '#core/formatted-text/smiley-image-group.ts';
 import { submitCommand } from './editor-commands.ts';
@@ -82,8 +83,9 @@ export class RichTextEditorHandle {
     );
   }
 
+  /** Replaces the content with an earlier one. */
   setState(state: EditorState): void {
-    this.editor.setEditorState(state);
+    this.editor.setEditorState(state, { tag: this.backgroundTag });
   }
 
   /** Inserts a text on a line of its own at the beginning. The caret stays where it is. */
@@ -93,7 +95,7 @@ export class RichTextEditorHandle {
       const nodes = typeof text === 'string' ? makeTextNodes(text) : saved.map(node => $copyNode(node));
       if (paragraph.isEmpty()) paragraph.append(...nodes).selectEnd();
       else paragraph.splice(0, 0, [...nodes, $createLineBreakNode()]);
-    });
+    }, this.backgroundTag);
   }
 
   insertSmiley(code: string, data: ImageGroup): void {
@@ -109,12 +111,17 @@ export class RichTextEditorHandle {
     this.insertSmiley(code, data);
   }
 
-  private change(change: (paragraph: ElementNode) => void): void {
+  /** Keeps the focus where it is. Texts return while the member may already be typing in another field. */
+  private get backgroundTag(): string | undefined {
+    return this.hasFocus ? undefined : SKIP_DOM_SELECTION_TAG;
+  }
+
+  private change(change: (paragraph: ElementNode) => void, tag?: string): void {
     const update = () => {
       $setCompositionKey(null); // phone keyboards treat every word as being composed, also the one that was just sent
       change(getParagraph()!);
     };
-    this.editor.update(update, { discrete: true });
+    this.editor.update(update, { discrete: true, tag });
   }
 }
 
