@@ -1,7 +1,21 @@
 import type { Page } from '@playwright/test';
 import type { ControlClient } from '../local-service/control-client.ts';
 import { JoinChannelByNameDocument } from '../src/connection/operations/channel.generated.ts';
-import { appPage, closedApps, desktop, entry, expect, logIn, phone, pressInApp, test, view } from './walk.ts';
+import {
+  appPage,
+  closedApps,
+  desktop,
+  entry,
+  expect,
+  layer,
+  logIn,
+  miniChat,
+  phone,
+  pressInApp,
+  test,
+  view,
+  waitForSubscription,
+} from './walk.ts';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
@@ -44,6 +58,25 @@ test.describe('on a phone', () => {
     await button(page, 'Nächste App').click();
     await expect(dice.getByText('1 Mal geschüttelt')).toBeInViewport();
     expect(loaded).toEqual([]);
+  });
+
+  test('"back" closes what lies above a game in full size, one layer at a time', async ({ page, control }) => {
+    await enterQuorvan(page, control);
+    await waitForSubscription(control, 'MessengerSubscription');
+    await button(page, 'App vergrößern').click();
+    await control.order('write', { from: 'Lotte', to: 'Anna', text: 'Hast du kurz Zeit?' });
+    await page.locator('.Mur-NotificationCard').click();
+    await miniChat(page).getByRole('button', { name: 'Profil öffnen' }).first().click();
+    await expect(layer(page)).toBeVisible();
+
+    const titleBar = button(page, 'Channel verlassen');
+    await page.goBack();
+    await expect(layer(page)).toHaveCount(0);
+    await page.goBack();
+    await expect(miniChat(page)).toHaveCount(0);
+    await expect(titleBar).not.toBeInViewport();
+    await page.goBack();
+    await expect(titleBar).toBeInViewport();
   });
 
   test('a game in full size makes room for the keyboard', async ({ page, control }) => {
