@@ -67,6 +67,14 @@ test.describe('on a wide window', () => {
     await expect(overview).toBeVisible();
   });
 
+  test('the smiley box closes when a profile covers its input', async ({ page }) => {
+    await logIn(page);
+    await button(page, 'Smileys').click();
+    await expect(button(page, ':freu:').first()).toBeVisible();
+    await button(page, 'Eigenes Profil').click();
+    await expect(button(page, ':freu:')).toHaveCount(0);
+  });
+
   test('apps behind other views don’t reload, even when the window changes its size', async ({ page }) => {
     await logIn(page);
     for (const name of ['Quests', 'Apps und Spiele']) {

@@ -38,6 +38,11 @@ export class RichTextEditorHandle {
     return element !== null && element === document.activeElement;
   }
 
+  /** False while something else covers the editor, such as another view or an enlarged app. */
+  get isReachable(): boolean {
+    return !this.editor.getRootElement()?.closest('[inert]');
+  }
+
   get isEmpty(): boolean {
     return this.editor.read(() => getParagraph()?.isEmpty() ?? true);
   }

@@ -48,7 +48,8 @@ export class SmileyBoxContentModel {
     this.keyboard.showSmileyBoxToggle();
   };
 
-  private leave(): void {
+  /** Closes the box when the input disappears or is covered, unless another input uses the box by then. */
+  leave(): void {
     const { keyboard } = this;
     if (keyboard.focusable === this.props.editorRef) keyboard.removeFocusable();
     if (!this.isOpen) return;

@@ -57,6 +57,13 @@ export const SmileyBoxContent = createInjectedComponent(
       },
       [editorRef],
     );
+    useEffect(() => {
+      if (!isOpen) return;
+      // With a mouse, the box stays open when its input loses the focus. It would also cover a profile opened above.
+      const observer = new MutationObserver(() => editorRef.isReachable || model.leave());
+      observer.observe(document.body, { subtree: true, attributeFilter: ['inert'] });
+      return () => observer.disconnect();
+    }, [isOpen, editorRef, model]);
     const panel = (
       <div
         ref={box}
