@@ -59,7 +59,10 @@ export class AppsWebviewModel {
     this.dispose.track(() => window.removeEventListener('message', listener));
   }
 
-  /** Called with each new frame. Returns a function that detaches it. */
+  /**
+   * Called with each new frame. Returns a function that detaches it. If the frame has the focus then, the area around it
+   * gets it, because the member has closed the app from inside.
+   */
   readonly attach = (frame: HTMLIFrameElement) => {
     const { appInstance: app } = this.props;
     this.frame = frame;
@@ -71,6 +74,8 @@ export class AppsWebviewModel {
       this.frame = undefined;
       silence.dispose();
       stopWatching?.();
+      if (document.activeElement !== frame) return;
+      frame.closest<HTMLElement>('[tabindex="-1"]')?.focus({ preventScroll: true });
     };
   };
 

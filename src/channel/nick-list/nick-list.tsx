@@ -54,6 +54,8 @@ export const NickList = createInjectedComponent(
       <FlexCol
         ariaRole="region"
         ariaLabel={title}
+        tabIndex={-1}
+        style={{ outline: 'none' }}
         position="relative"
         width={showFullScreen ? 'full' : 300}
         flexShrink={0}

@@ -65,6 +65,7 @@ function KeepUntilAnimatedOut({ children }: { children: ReactNode }) {
   return (
     <div
       className={`Mur-SlideInView ${motion}`}
+      inert={!children}
       onAnimationEnd={event => !children && event.target === event.currentTarget && setKept(null)}
     >
       {children || kept}

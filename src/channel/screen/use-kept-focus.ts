@@ -12,6 +12,7 @@ export function useKeptFocus(frame: RefObject<HTMLElement | null>) {
     const isKept = focused?.isConnected && !focused.closest('[inert]') && focused !== element;
     const isElsewhere = document.activeElement !== document.body && !element?.contains(document.activeElement);
     if (!element || isKept || isElsewhere) return;
-    (element.querySelector<HTMLElement>('section[tabindex]:not([inert])') ?? element).focus({ preventScroll: true });
+    const part = element.querySelector<HTMLElement>(':is(section, [role="region"])[tabindex]:not([inert], [inert] *)');
+    (part ?? element).focus({ preventScroll: true });
   });
 }
