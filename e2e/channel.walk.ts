@@ -338,19 +338,24 @@ test.describe('on a wide window', () => {
     expect(await lines(page).count()).toBeLessThanOrEqual(1000);
     await expect(lines(page).last()).toBeInViewport();
 
-    // React replaces the props of an element whenever its component renders, so new props reveal a render.
+    // React replaces the props of an element whenever its component renders, so new props reveal a render. Lines that are
+    // still missing may follow at any time.
     await page.evaluate(() => {
-      const propsOf = (row: Element) =>
-        Reflect.get(row, Object.keys(row).find(key => key.startsWith('__reactProps')) ?? '') as object;
-      const known = new Set([...document.querySelectorAll('.ChannelMessage')].map(propsOf));
+      const readProps = () =>
+        new Map(
+          [...document.querySelectorAll('.ChannelMessage')].map(row => [
+            row.closest<HTMLElement>('[data-key]')?.dataset.key,
+            Reflect.get(row, Object.keys(row).find(key => key.startsWith('__reactProps')) ?? '') as object,
+          ]),
+        );
+      const known = readProps();
       Object.assign(window, {
-        countRendered: () =>
-          [...document.querySelectorAll('.ChannelMessage')].filter(row => !known.has(propsOf(row))).length,
+        countRenderedAgain: () => [...readProps()].filter(([key, props]) => (known.get(key) ?? props) !== props).length,
       });
     });
     await write(page, 'Ganz schön voll hier');
     await expect(lines(page).last()).toContainText('Ganz schön voll hier');
-    expect(await page.evaluate('countRendered()')).toBe(1);
+    expect(await page.evaluate('countRenderedAgain()')).toBe(0);
   });
 });
 
