@@ -311,7 +311,11 @@ test.describe('on a wide window', () => {
     await write(page, 'Bin gleich wieder da');
     await expect(lines(page).last()).toContainText('Bin gleich wieder da');
     await join(control, 'Anna', 'Flirt');
-    await page.getByRole('button', { name: 'Neu verbinden' }).click();
+    const reconnect = page.getByRole('button', { name: 'Neu verbinden' });
+    await expect(reconnect).toBeVisible();
+    await page.keyboard.press('Shift+Tab');
+    await expect(page.getByRole('button', { name: 'Abmelden' }), 'not the covered channel').toBeFocused();
+    await reconnect.click();
     await say(control, 'Da bist du ja');
     await expect(lines(page).last()).toContainText('Da bist du ja');
     await expect(lines(page).filter({ hasText: 'Bin gleich wieder da' })).toHaveCount(1);

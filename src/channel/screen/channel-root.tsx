@@ -62,31 +62,33 @@ export const ChannelRoot = createInjectedComponent(
         style={{ outline: 'none' }}
         onLayout={({ width }) => width > 0 && setBigChatView(width >= SIDE_BY_SIDE_WIDTH)}
       >
-        {channel && (
-          <ChannelViews
-            name={channel.name}
-            look={channel.groupInfo}
-            nicklistOpen={nicklistOpen}
-            chatNextToNicklist={chatNextToNicklist}
-            chatView={
-              <ChatView
-                channel={channel}
-                isInBackground={isShownInBackground || (nicklistOpen && !chatNextToNicklist)}
-                mayShowApps={!lightbox}
-                clickNicklistIcon={chatNextToNicklist ? undefined : toggleNickList}
-              />
-            }
-            nicklist={
-              <NickList
-                key={channel.id}
-                channel={channel}
-                isInBackground={isShownInBackground}
-                showFullScreen={!chatNextToNicklist}
-                clickClose={toggleNickList}
-              />
-            }
-          />
-        )}
+        <div inert={Boolean(lightbox)} style={{ display: 'contents' }}>
+          {channel && (
+            <ChannelViews
+              name={channel.name}
+              look={channel.groupInfo}
+              nicklistOpen={nicklistOpen}
+              chatNextToNicklist={chatNextToNicklist}
+              chatView={
+                <ChatView
+                  channel={channel}
+                  isInBackground={isShownInBackground || (nicklistOpen && !chatNextToNicklist)}
+                  mayShowApps={!lightbox}
+                  clickNicklistIcon={chatNextToNicklist ? undefined : toggleNickList}
+                />
+              }
+              nicklist={
+                <NickList
+                  key={channel.id}
+                  channel={channel}
+                  isInBackground={isShownInBackground}
+                  showFullScreen={!chatNextToNicklist}
+                  clickClose={toggleNickList}
+                />
+              }
+            />
+          )}
+        </div>
         {!channel && !isShownInBackground && state.kind === 'active' && (
           <Flex position="absolute" inset={0} placeItems="center" bg="backgroundScrim" zIndex={80}>
             <ActivityIndicator deferTime={500} />
