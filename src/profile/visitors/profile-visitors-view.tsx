@@ -143,6 +143,11 @@ const VisitorsContent = createInjectedComponent(
 /** The visitors as a view of their own. */
 export function ProfileVisitorsMainView() {
   const views = useService($ViewService);
+  const i18n = useService($I18n);
   useContentBgAsTopBackground();
-  return <ProfileVisitorsView showTitlebar onBack={() => views.closeViewAndTryOpenParent(profileVisitorsViewId)} />;
+  return (
+    <FlexCol size="full" ariaRole="region" ariaLabel={i18n.format(screenTitles.profileVisitorsTitle)}>
+      <ProfileVisitorsView showTitlebar onBack={() => views.closeViewAndTryOpenParent(profileVisitorsViewId)} />
+    </FlexCol>
+  );
 }
