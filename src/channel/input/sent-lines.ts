@@ -11,7 +11,7 @@ export class SentLines {
   private readonly earlier: ReadonlySet<ChannelMessage>;
   /** The words of all lines that are known to have arrived. */
   private readonly arrived: string[] = [];
-  private readonly running = new Map<Promise<unknown>, string>();
+  private readonly running = new Map<PromiseLike<unknown>, string>();
 
   constructor(
     readonly channel: ChannelModel,
@@ -22,13 +22,11 @@ export class SentLines {
 
   async send(text: string) {
     const words = wordsOf(text);
-    const request = this.channel.send(text).then(result => {
-      if (!result.isError()) this.arrived.push(words);
-      return result;
-    });
+    const request = this.channel.send(text);
     this.running.set(request, words);
     const result = await request;
     this.running.delete(request);
+    if (!result.isError()) this.arrived.push(words);
     return result;
   }
 

@@ -76,8 +76,8 @@ export class TypedMessages {
   private field: ChannelField | undefined;
   /** Ends the wait of all lines. Set by the first line that waits, until the member is back or all have returned. */
   private waitLimit: Promise<undefined> | undefined;
-  /** Emptied when the result of all lines is known. */
-  private readonly sentLines = new Map<ChannelModel, SentLines>();
+  /** The lines sent to the latest channel, until the result of all lines is known. */
+  private sentLines: SentLines | undefined;
   private userId = '';
 
   constructor(
@@ -180,10 +180,9 @@ export class TypedMessages {
   private async sendNow(message: TypedMessage): Promise<boolean> {
     const call = this.commandIn(message);
     if (call) return this.run(call);
-    const { channel } = message;
     const text = toSentText(message.typed);
-    const sentLines = this.sentLines.get(channel) ?? new SentLines(channel, this.users);
-    this.sentLines.set(channel, sentLines);
+    if (this.sentLines?.channel !== message.channel) this.sentLines = new SentLines(message.channel, this.users);
+    const { sentLines } = this;
     const result = await sentLines.send(text);
     if (!result.isError()) return true;
     if (result.value.kind === 'NetworkError' && (await this.hasArrived(text, sentLines))) return true;
@@ -229,7 +228,7 @@ export class TypedMessages {
   private returnFailed(): void {
     if (this.lines.some(({ status }) => status !== 'failed')) return;
     this.waitLimit = undefined;
-    this.sentLines.clear();
+    this.sentLines = undefined;
     if (!this.field || this.lines.length === 0) return;
     const { lines } = this;
     this.lines = [];
