@@ -1,6 +1,7 @@
 import type { BrowserContextOptions, Locator, Page } from '@playwright/test';
 import { AcceptFriendRequestDocument } from '../src/connection/operations/contacts.generated.ts';
 import {
+  atRest,
   chooseFiles,
   desktop,
   entry,
@@ -83,7 +84,9 @@ test.describe('a new member', () => {
     await entry(page, /^Menü/).click();
     await view(page, 'navigation').getByText('Handyfee').click();
     await expect(visibleButton(page, 'Freunde 1'), 'the mentor has accepted the request').toBeVisible();
-    await chooseFiles(page.getByRole('button', { name: 'Profilbild ändern' }), photo);
+    const changePhoto = page.getByRole('button', { name: 'Profilbild ändern' });
+    await atRest(changePhoto); // pressing it while the profile slides in would scroll the photo away
+    await chooseFiles(changePhoto, photo);
     await expect(visibleButton(page, 'Fotos 1')).toBeVisible();
     await layer(page).getByRole('button', { name: 'Schließen' }).click();
     await visibleButton(page, 'Abmelden').click();
