@@ -3,7 +3,7 @@ import { separateMessages } from './separate-messages.ts';
 
 test.each([
   ['lines without a command', ['eins', 'zwei'], 'eins\nzwei', ['eins\nzwei']],
-  ['a corrected command', ['eins', '/p Bsati:geheim'], 'eins\n/p Basti:geheim', ['eins', '/p Basti:geheim']],
+  ['a corrected command', ['eins', ' /p Bsati:geheim'], 'eins\n /p Basti:geheim', ['eins', ' /p Basti:geheim']],
   [
     'a command with an added line',
     ['eins', '/p Basti:zwei'],

@@ -1,4 +1,4 @@
-const commandName = /^\/\S+ ?/;
+const commandName = /^\s*\/\S+ ?/;
 
 /**
  * Divides the input's text into messages if a command has returned to the input together with other lines. As a part of
