@@ -75,6 +75,21 @@ test.describe('on a wide window', () => {
     await expect(button(page, ':freu:')).toHaveCount(0);
   });
 
+  test('the input stays above the smiley box when the window becomes wide', async ({ page }) => {
+    await page.setViewportSize({ width: 950, height: 900 });
+    await logIn(page);
+    await button(page, 'Smileys').click();
+    const roomAboveSmileys = async () => {
+      const [input, smiley] = [view(page, 'channel').getByRole('textbox'), button(page, ':freu:').first()];
+      const { y, height } = (await input.boundingBox())!;
+      return (await smiley.boundingBox())!.y - y - height;
+    };
+    await expect.poll(roomAboveSmileys).toBeGreaterThan(0);
+    await page.setViewportSize(desktop.viewport);
+    await expect(button(page, 'Eigenes Profil')).toBeVisible();
+    await expect.poll(roomAboveSmileys).toBeGreaterThan(0);
+  });
+
   test('apps behind other views don’t reload, even when the window changes its size', async ({ page }) => {
     await logIn(page);
     for (const name of ['Quests', 'Apps und Spiele']) {

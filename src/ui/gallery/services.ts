@@ -10,6 +10,7 @@ import { MessageFormatProvider } from '#core/i18n/message-format-provider.ts';
 import { KeyboardService } from '#core/keyboard/keyboard-service.ts';
 import { createAppContainer } from '#core/modules/module-service.ts';
 import { SimulatedPhone } from '#core/native/simulated-phone.ts';
+import { ScreenService } from '#core/screen/screen-service.ts';
 import {
   $Environment,
   $FeatureService,
@@ -20,6 +21,7 @@ import {
   $Mv3Firebase,
   $NativeBackgroundStore,
   $NativeShell,
+  $ScreenService,
 } from '#core/service-ids.ts';
 import { LocalStorage } from '#core/storage/local-storage.ts';
 import { $ViewService } from '#shell/service-ids.ts';
@@ -47,6 +49,7 @@ globalScope.bind($FeatureService).toSingleton(FeatureService);
 globalScope.bind($MessageFormatProvider).toConstant(formats);
 globalScope.bind($I18n).toConstant(i18n);
 globalScope.bind($KeyboardService).toSingleton(KeyboardService);
+globalScope.bind($ScreenService).toSingleton(ScreenService);
 globalScope.bind($SnackbarService).toConstant(new SnackbarService(i18n));
 globalScope.bind($NativeBackgroundStore).toConstant({ setTopBackground: () => undefined } as never);
 loggedInScope.bind($AuthenticatedClientService).toConstant({

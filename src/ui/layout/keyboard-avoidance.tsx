@@ -3,7 +3,7 @@ import { useService } from '#core/container/container-context.ts';
 import { useReactiveValue } from '#core/container/use-reactive-value.ts';
 import { isIosPlatform } from '#core/environment/platform.ts';
 import { isTextInput } from '#core/native/text-input.ts';
-import { $KeyboardService, $NativeShell } from '#core/service-ids.ts';
+import { $KeyboardService, $NativeShell, $ScreenService } from '#core/service-ids.ts';
 
 interface AvoidanceProps {
   enabled?: boolean;
@@ -35,7 +35,10 @@ export function KeyboardAvoidanceView({ flip = false, ...props }: MovingProps) {
 function RaisedView({ enabled = true, triggerNativeAnimation = false, style, children }: MovingProps) {
   const keyboard = useService($KeyboardService);
   const { webviews } = useService($NativeShell);
+  const screen = useService($ScreenService);
   const element = useRef<HTMLDivElement>(null);
+  // Measures again when the window changes its size, because only narrow windows have a bar at the bottom.
+  const isStackedLayout = useReactiveValue(() => screen.isStackedLayout, [screen]);
 
   const raised = useReactiveValue(() => {
     const { smileyOrKeyboardVisible, showSmileyBox, smileyBoxRecentlyToggled, coveredHeight } = keyboard;
@@ -43,7 +46,7 @@ function RaisedView({ enabled = true, triggerNativeAnimation = false, style, chi
     const isTyping = showSmileyBox || smileyBoxRecentlyToggled || isTextInput(document.activeElement);
     if (!enabled || !smileyOrKeyboardVisible || !isTyping) return undefined;
     return { keyboardHeight: coveredHeight, safeAreaHeight: getRoomBelow(element.current) };
-  }, [keyboard, enabled]);
+  }, [keyboard, enabled, isStackedLayout]);
 
   useEffect(() => {
     if (!triggerNativeAnimation || !isIosPlatform()) return;
