@@ -7,6 +7,7 @@ test("only messages from the app's own page in its own frame are accepted", () =
   const page = new EventTarget();
   const client = new EventTarget();
   vi.stubGlobal('window', client);
+  vi.stubGlobal('document', {});
   const handleMessageEvent = vi.fn();
   const appInstance = { origin: 'https://apps.test', handleMessageEvent } as unknown as AppInstance;
   const model = new AppsWebviewModel({ appInstance }, {} as UserAppGuard);
