@@ -106,7 +106,8 @@ const getSplitStyle = ({ isSplitView, shouldHideMainView }: LayoutViewModel): CS
 });
 
 /**
- * Moves the focus into a view that is opened by keyboard, and returns it to the same button when the view closes.
+ * Moves the focus into a view that is opened by keyboard, and returns it to the same button when the view closes, or to
+ * another view if the button is gone.
  */
 function useViewFocus(isActive: boolean) {
   const frame = useRef<HTMLDivElement>(null);
@@ -115,17 +116,24 @@ function useViewFocus(isActive: boolean) {
     const element = frame.current;
     if (!isActive || !element || !(opener instanceof HTMLElement)) return;
     const isOutside = !element.contains(opener) && !opener.closest('[inert]');
-    if (isOutside && isFocusedByKey(opener)) {
-      // The frame itself holds the focus until its first screen is loaded. Without a role, its whole content would be read.
-      element.tabIndex = -1;
-      element.role = 'group';
-      (element.querySelector<HTMLElement>('section[tabindex]:not([inert])') ?? element).focus({ preventScroll: true });
-    }
+    if (isOutside && isFocusedByKey(opener)) focusView(element);
     return () => {
       if (!element.contains(document.activeElement) || opensKeyboard(opener)) return;
+      const views = element.parentElement;
       // Runs after this change, because the view that appears instead would take the focus.
-      queueMicrotask(() => opener.focus({ preventScroll: true }));
+      queueMicrotask(() => {
+        if (opener !== document.body && opener.isConnected) opener.focus({ preventScroll: true });
+        else focusView(views?.querySelector<HTMLElement>(':scope > :not([inert])'));
+      });
     };
   }, [isActive]);
   return frame;
+}
+
+/** Focuses the top screen of a view. The frame itself holds the focus until its first screen is loaded. */
+function focusView(frame: HTMLElement | null | undefined): void {
+  if (!frame) return;
+  frame.tabIndex = -1;
+  frame.role = 'group'; // without a role, its whole content would be read
+  (frame.querySelector<HTMLElement>('section[tabindex]:not([inert])') ?? frame).focus({ preventScroll: true });
 }
