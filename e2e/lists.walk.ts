@@ -59,14 +59,24 @@ test('a busy list stays at its end, or at the row being read while old rows are 
   await expect(list.locator('[data-key="message 0"]')).toHaveCount(0); // the oldest were removed
   await expect.poll(distanceToEnd).toBeLessThan(2);
 
-  // Higher for less than a frame, as when the input below it is replaced. The browser then limits `scrollTop`.
-  await list.evaluate(async element => {
-    element.style.bottom = '-57px';
-    element.getBoundingClientRect();
-    element.style.bottom = '';
-    await new Promise(seen => element.addEventListener('scroll', seen, { once: true }));
-  });
-  await expect.poll(distanceToEnd).toBeLessThan(2);
+  // The browser limits `scrollTop` when the list is higher for less than a frame, as while the input below it is
+  // replaced, or its content lower, as while a card above the messages is loading.
+  for (const [selector, property, moment, later] of [
+    ['.Mur-DockedList', 'bottom', '-57px', ''],
+    ['.Mur-DockedContent', 'padding-top', '0', '90px'],
+  ] as const) {
+    await page.locator(selector).evaluate(
+      async (element, [name, ...values]) => {
+        for (const value of values) {
+          element.style.setProperty(name, value);
+          element.getBoundingClientRect();
+        }
+        await new Promise(seen => document.addEventListener('scroll', seen, { once: true, capture: true }));
+      },
+      [property, moment, later] as const,
+    );
+    await expect.poll(distanceToEnd).toBeLessThan(2);
+  }
 
   await list.hover();
   await page.mouse.wheel(0, -2000);

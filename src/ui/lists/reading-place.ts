@@ -34,6 +34,7 @@ export class ReadingPlace {
   private seenBefore: readonly SeenRow[] = [];
   private isJumping = false;
   private lastTop = 0;
+  private lastHeight = 0;
   private restTimer: number | undefined;
   private readonly observer = new ResizeObserver(() => this.restore());
   private readonly sizeProbe: SizeProbe;
@@ -144,6 +145,7 @@ export class ReadingPlace {
     if (this.isAtDock) scroller.scrollTop = this.options.dock === 'top' ? 0 : scroller.scrollHeight;
     else this.restoreHeldRow();
     this.lastTop = scroller.scrollTop; // read again, because the browser rounds and limits the value
+    this.lastHeight = scroller.scrollHeight;
     this.options.onSettled(false);
   }
 
@@ -165,11 +167,13 @@ export class ReadingPlace {
     const { scroller } = this;
     const by = scroller.scrollTop - this.lastTop;
     if (scroller.clientHeight === 0 || Math.abs(by) < 1) return; // the list is hidden, or it scrolled by itself
-    if (!this.rest.isScrolling && this.sizeProbe.wasLarger) {
+    const isLeap = Math.abs(by) > scroller.clientHeight;
+    // The browser scrolls up if the content becomes lower. When it has grown again since, the end is out of view.
+    const wasPushed = this.isAtDock && by < 0 && !isLeap && scroller.scrollHeight !== this.lastHeight;
+    if (!this.rest.isScrolling && (wasPushed || this.sizeProbe.wasLarger)) {
       this.restore(); // the browser moved the list, not the member
       return;
     }
-    const isLeap = Math.abs(by) > scroller.clientHeight;
     if (!isLeap) this.catchUp(by);
     this.isJumping = false;
 
