@@ -190,6 +190,14 @@ test('the focus stays where a channel is left and joined by keyboard', async ({ 
   await expect(channel).toBeFocused();
 });
 
+test('after a friend request was accepted by keyboard, the next one has the focus', async ({ page }) => {
+  await logIn(page);
+  await entry(page, /^Kontakte/).press('Enter');
+  const requests = view(page, 'contacts').locator('.FriendRequestCard');
+  await requests.first().getByRole('button', { name: 'Bestätigen' }).press('Enter');
+  await expect(requests.nth(1).locator(':focus')).toBeVisible();
+});
+
 test('an album can be added, named and filled by keyboard', async ({ page }) => {
   await logIn(page);
   await page.goto('/profile');

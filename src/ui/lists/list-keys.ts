@@ -62,18 +62,19 @@ export class ListKeys {
   };
 
   /**
-   * Must be called before rows are removed. Returns a function that moves the focus to a neighbour if the focused row
-   * has been removed.
+   * Must be called before rows change. Returns a function that moves the focus if the focused element can no longer have
+   * it: within its row, or to a neighbour if there is nothing left to focus.
    */
   watchFocus(): () => void {
     const { activeElement } = document;
     const focused = activeElement?.matches(':focus-visible') && this.findRow(activeElement);
-    if (!focused) return () => {};
+    if (!activeElement || !focused) return () => {};
     const rows = this.findRows();
     const index = rows.indexOf(focused);
     return () => {
-      if (focused.isConnected) return;
-      const isThere = (row: HTMLElement) => row.isConnected;
+      if (activeElement.isConnected && !activeElement.closest('[inert]')) return;
+      const left = new Set(this.findRows());
+      const isThere = (row: HTMLElement) => left.has(row);
       const neighbour = rows.slice(index).find(isThere) ?? rows.slice(0, index).findLast(isThere);
       if (neighbour) this.focus(neighbour);
     };
