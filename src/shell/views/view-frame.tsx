@@ -135,5 +135,6 @@ function focusView(frame: HTMLElement | null | undefined): void {
   if (!frame) return;
   frame.tabIndex = -1;
   frame.role = 'group'; // without a role, its whole content would be read
-  (frame.querySelector<HTMLElement>('section[tabindex]:not([inert])') ?? frame).focus({ preventScroll: true });
+  const screen = frame.querySelector<HTMLElement>('section[tabindex]:not([inert], [inert] *)');
+  (screen ?? frame).focus({ preventScroll: true });
 }
