@@ -90,6 +90,10 @@ test('a message can be forwarded and answered from its menu by keyboard', async 
   await entry(page, /^Messenger/).press('Enter');
   const conversation = view(page, 'messenger');
   await expect(conversation.getByRole('region', { name: 'Messenger' })).toBeFocused();
+  await conversation.getByRole('button', { name: 'Menü' }).first().press('Enter');
+  await page.getByRole('menuitem', { name: 'Archivierte Gespräche' }).press('Enter');
+  await expect(conversation.getByRole('region', { name: 'Archivierte Gespräche' })).toBeFocused();
+  await page.goBack();
   const partner = page.locator('.Mur-ConversationRow').getByRole('button', { name: 'Basti', exact: true });
   await expect(partner).toHaveAccessibleDescription(/3 neue Nachrichten Und ja, das Blech ist noch da/);
   await partner.press('Enter');

@@ -27,7 +27,9 @@ export function useDialogFocus(dialog: RefObject<HTMLElement | null>) {
       const current = document.activeElement;
       const isStillHere = !current || current === document.body || element.contains(current);
       const opener = previous.find(({ isConnected }) => isConnected);
-      if (isStillHere && opener instanceof HTMLElement && !opensKeyboard(opener)) opener.focus({ preventScroll: true });
+      const covered = opener?.closest('[inert]'); // by a screen that was opened from this menu
+      const target = covered ? covered.parentElement?.querySelector(':scope > section:not([inert])') : opener;
+      if (isStillHere && target instanceof HTMLElement && !opensKeyboard(target)) target.focus({ preventScroll: true });
     };
   }, [dialog, previous]);
 
