@@ -162,9 +162,9 @@ test('a private message that has returned with other lines isn’t sent to the c
   type('eins', '/p Basti:geheim', 'zwei');
   await pass(30_000);
   await comeBack();
-  type('eins\n/p Basti:sehr geheim\nzwei\nneu');
+  type('eins\n/p Basti:sehr geheim\nzwei\nneu', 'Ein Text\neins');
   await pass(0);
-  expect([sent, commands]).toEqual([['eins', 'zwei', 'neu'], ['p Basti:sehr geheim channel']]);
+  expect([sent, commands]).toEqual([['eins', 'zwei', 'neu', 'Ein Text#eins'], ['p Basti:sehr geheim channel']]);
 });
 
 /** Returns the drafts that are stored from now on. */

@@ -126,6 +126,7 @@ export class TypedMessages {
   async send(message: TypedMessage): Promise<void> {
     const { typed, channel } = message;
     const texts = separateMessages(typed, this.returned);
+    this.returned = [];
     if (texts.length === 1) await this.sendMessage(message);
     else await Promise.all(texts.map(text => this.sendMessage({ typed: text, channel })));
   }

@@ -46,7 +46,7 @@ function createWizard() {
     endCheck();
   }
 
-  /** Also called when the answer changes, so that the new one can be checked at once. */
+  /** Discards a running check. Called when the answer changes, so that the new one can be checked at once. */
   function endCheck() {
     latestCheck = undefined;
     isChecking.value = false;
