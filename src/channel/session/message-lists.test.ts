@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { randomFrom } from '../../testing/random-from.ts';
 import { type ChannelMessage, clientMessengerMessageType, type SpokenMessage } from './channel-message.ts';
 import { ChannelMessageList } from './message-lists.ts';
 
@@ -45,11 +46,8 @@ test('a message from another channel is shown although it has the id of an earli
 });
 
 test('after any sequence of outages, each message that the service still has is shown exactly once', () => {
-  let seed = 1;
-  const chance = (share: number) => {
-    seed = (seed * 48_271) % 2_147_483_647;
-    return seed / 2_147_483_647 < share;
-  };
+  const random = randomFrom(1);
+  const chance = (share: number) => random(100) < share * 100;
   for (let run = 0; run < 400; run++) {
     // If the answer takes very long, newer messages are already visible.
     const isSlow = run % 2 === 1;

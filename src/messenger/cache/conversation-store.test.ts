@@ -5,6 +5,7 @@ import type { UserService } from '#connection/user/user-service.ts';
 import { Deferred } from '#core/foundation/deferred.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
 import { errorResult, okResult, type Result } from '#core/foundation/result.ts';
+import { randomFrom } from '../../testing/random-from.ts';
 import type { ListState } from './conversation-list.ts';
 import { ConversationStore } from './conversation-store.ts';
 import { isConversationUnread } from './is-conversation-unread.ts';
@@ -186,15 +187,6 @@ const conversationOf = ({ id, messages, visibility, markedAsUnread, unreadMessag
   }) as Conversation;
 
 const settled = () => new Promise(setImmediate);
-
-/** A random number generator that returns the same numbers for the same seed. */
-function randomFrom(seed: number) {
-  let state = seed * 2_654_435_761;
-  return (below: number) => {
-    state = (Math.imul(state ^ (state >>> 15), 2_246_822_519) + 0x9e3779b9) | 0;
-    return ((state ^ (state >>> 13)) >>> 0) % Math.max(1, below);
-  };
-}
 
 const users = { currentUser: { id: 'me' } } as UserService;
 

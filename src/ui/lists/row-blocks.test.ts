@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { randomFrom } from '../../testing/random-from.ts';
 import { type RowBlock, RowBlocks, rowsPerBlock } from './row-blocks.ts';
 
 const makeRows = (from: number, to: number) =>
@@ -27,11 +28,7 @@ test.each([
 });
 
 test('after any change every row is in the list once and in order, and rows rarely move to another block', () => {
-  let seed = 1;
-  const random = (limit: number) => {
-    seed = (seed * 48271) % 2147483647;
-    return seed % limit;
-  };
+  const random = randomFrom(1);
   const cutter = new RowBlocks();
   const findHomes = (blocks: readonly RowBlock[]) =>
     new Map(blocks.flatMap(({ id, items }) => items.map(({ uniqueKey }) => [uniqueKey, id])));
