@@ -9,6 +9,7 @@ import type { Commands } from './commands/commands.ts';
 import type { ReconnectedService } from './commands/reconnected-service.ts';
 import type { SystemEventsService } from './commands/system-events-service.ts';
 import type { DashboardService } from './dashboard/dashboard-service.ts';
+import type { SentLines } from './input/sent-lines.ts';
 import type { TypedMessages } from './input/typed-messages.ts';
 import type { JoinChannelService } from './join/join-channel-service.ts';
 import type { ChannelListCommandService } from './list/channel-list-command-service.ts';
@@ -50,6 +51,7 @@ export const $ChannelMessageFilterService =
 export const $Commands = defineServiceId<Commands>('$Commands');
 export const $ChannelPresses = defineServiceId<ChannelPresses>('$ChannelPresses');
 export const $ReconnectedService = defineServiceId<ReconnectedService>('$ReconnectedService');
+export const $SentLines = defineServiceId<SentLines>('$SentLines');
 export const $TypedMessages = defineServiceId<TypedMessages>('$TypedMessages');
 export const $SystemEventsService = defineServiceId<SystemEventsService>('$SystemEventsService');
 
@@ -67,6 +69,7 @@ export const channelServices = {
   $JoinChannelService,
   $MacroBoxService,
   $ReconnectedService,
+  $SentLines,
   $SystemEventsService,
   $TypedMessages,
 };

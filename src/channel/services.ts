@@ -7,6 +7,7 @@ import { Commands } from './commands/commands.ts';
 import { ReconnectedService } from './commands/reconnected-service.ts';
 import { SystemEventsService } from './commands/system-events-service.ts';
 import { DashboardService } from './dashboard/dashboard-service.ts';
+import { SentLines } from './input/sent-lines.ts';
 import { TypedMessages } from './input/typed-messages.ts';
 import { JoinChannelService } from './join/join-channel-service.ts';
 import { MacroBoxService } from './macro-box/macro-box-service.ts';
@@ -32,6 +33,7 @@ export function registerServices({ loggedInScope }: Mv3Container): void {
     $JoinChannelService: loggedInScope.toSingletonAutostart(JoinChannelService),
     $MacroBoxService: loggedInScope.toSingleton(MacroBoxService),
     $ReconnectedService: loggedInScope.toSingletonAutostart(ReconnectedService),
+    $SentLines: loggedInScope.toSingleton(SentLines),
     $SystemEventsService: loggedInScope.toSingletonAutostart(SystemEventsService),
     $TypedMessages: loggedInScope.toSingleton(TypedMessages),
   });

@@ -7,39 +7,32 @@ export class UnreliableLine {
   /** Events arrive in the order in which they were sent, so none arrives before this time. */
   private latestEvent = 0;
 
-  constructor(
-    private readonly random: (limit: number) => number,
-    /** How many requests and answers, and how many events, are lost while the line isn't broken, in percent. */
-    private readonly lostShare = 0,
-  ) {}
+  constructor(private readonly random: (limit: number) => number) {}
 
   /**
    * Asks the service for something, which may take `longest` ms. If the request or its answer is lost, it rejects like
-   * a client that doesn't know whether the service has carried out the request.
+   * a client that doesn't know whether the service has carried out the request. `lostShare` says how often this happens
+   * even if the line isn't broken: to so many of 100 requests, and of 100 answers.
    */
-  async ask<T>(carryOut: () => T, longest = 500): Promise<T> {
-    await this.travel(longest / 2);
+  async ask<T>(carryOut: () => T, longest = 500, lostShare = 0): Promise<T> {
+    await this.travel(longest / 2, lostShare);
     const answer = carryOut();
-    await this.travel(longest / 2);
+    await this.travel(longest / 2, lostShare);
     return answer;
   }
 
-  /** Sends an event to the client, which arrives within `longest` ms or never. */
+  /** Sends an event to the client. It arrives within `longest` ms after the one before it, or never. */
   async tell(receive: () => void, longest = 300): Promise<void> {
     const now = Date.now();
     this.latestEvent = Math.max(this.latestEvent, now + this.random(longest));
     await delay(this.latestEvent - now);
-    if (!this.isLost()) receive();
+    if (!this.isBroken) receive();
   }
 
-  private async travel(longest: number): Promise<void> {
+  private async travel(longest: number, lostShare: number): Promise<void> {
     await delay(this.random(longest));
-    if (!this.isLost()) return;
+    if (!this.isBroken && this.random(100) >= lostShare) return;
     await delay(this.random(3000));
     throw new UnansweredError('the line is broken');
-  }
-
-  private isLost(): boolean {
-    return this.isBroken || this.random(100) < this.lostShare;
   }
 }

@@ -4,36 +4,36 @@ import { errorResult, okResult } from '#core/foundation/result.ts';
 import { CommandService } from '#shell/commands/command-service.ts';
 import { $CommandService } from '#shell/service-ids.ts';
 import { startTestClient } from '../../testing/test-client.ts';
-import { $ActiveChannelService, $JoinChannelService } from '../service-ids.ts';
+import { $ActiveChannelService, $JoinChannelService, $SentLines } from '../service-ids.ts';
+import type { SpokenMessage } from '../session/channel-message.ts';
+import { SentLines } from './sent-lines.ts';
 import { TypedMessages } from './typed-messages.ts';
 
 const unreached = errorResult({ kind: 'NetworkError', error: 'no text' });
 
 async function startTyping() {
   const client = startTestClient();
+  client.container.loggedInScope.bind($SentLines).toSingleton(SentLines);
   const sent: string[] = [];
-  const heard: object[] = [];
+  /** Messages whose events were lost. */
+  const missed: SpokenMessage[] = [];
+  const hear = (message: SpokenMessage) => client.container.getService($SentLines).hear('Flirt', message);
   const answers: Record<string, unknown> = {};
   const createChannel = () => ({
-    getMessages: () => [...heard],
+    id: 'Flirt',
     send: async (text: string) => {
       sent.push(text);
       return answers[text] ?? okResult({});
+    },
+    async loadMissedMessages() {
+      for (const message of missed) hear(message);
+      return true;
     },
   });
   const channel = createChannel() as never;
   const active = { joinedChannel: channel };
   let absence = new Deferred();
-  /** Messages whose events were lost. */
-  const missed: object[] = [];
-  const joins = {
-    isAway: true,
-    waitForReturn: () => absence.promise,
-    async loadMissedMessages() {
-      heard.push(...missed.splice(0));
-      return true;
-    },
-  };
+  const joins = { isAway: true, waitForReturn: () => absence.promise };
   client.provide($ActiveChannelService, active);
   client.provide($JoinChannelService, joins);
   client.provide($CommandService, new CommandService());
@@ -44,16 +44,19 @@ async function startTyping() {
     text = [...texts, text].filter(Boolean).join('|');
   };
   const field = messages.registerField({ getText: () => text, restoreTexts });
-  const say = (text: string, list = heard) => {
+  let lastId = 0;
+  const say = (text: string, isMissed = false) => {
     const formattedText = JSON.stringify({ text: { text } });
-    list.push({ __typename: 'ChannelMsgPublic', sender: { id: '1' }, formattedText });
+    const message = { __typename: 'ChannelMsgPublic', id: `${++lastId}`, sender: { id: '1' }, formattedText };
+    if (isMissed) missed.push(message as SpokenMessage);
+    else hear(message as SpokenMessage);
   };
   const type = (...typed: string[]) => {
     for (const each of typed) messages.send({ typed: each, channel });
   };
   return {
     ...client,
-    ...{ answers, missed, sent, field, messages, say, type },
+    ...{ answers, sent, field, messages, say, type },
     getText: () => text,
     /** Closes the input, and opens an empty one 5 s later. */
     async replaceField() {
@@ -98,15 +101,15 @@ test.each([
 });
 
 test.each([
-  ['has arrived', 'heard', 'Hallo @Basti', 'neu'],
-  ['has arrived, with its event lost too,', 'missed', 'Hallo @Basti', 'neu'],
-  ['hasn’t arrived', 'heard', 'Hallo', 'Hallo @Basti :lol:|neu'],
-] as const)('a line without an answer that %s returns only if it is missing', async (_case, way, words, expected) => {
-  const { answers, missed, say, type, comeBack, getText, pass } = await startTyping();
+  ['has arrived', false, 'Hallo @Basti', 'neu'],
+  ['has arrived, with its event lost too,', true, 'Hallo @Basti', 'neu'],
+  ['hasn’t arrived', false, 'Hallo', 'Hallo @Basti :lol:|neu'],
+])('a line without an answer that %s returns only if it is missing', async (_case, isMissed, words, expected) => {
+  const { answers, say, type, comeBack, getText, pass } = await startTyping();
   await comeBack();
   answers['Hallo {@Basti} :lol:'] = unreached;
   type('Hallo {@Basti} :lol:');
-  say(words, way === 'missed' ? missed : undefined);
+  say(words, isMissed);
   await pass(1000);
   expect(getText()).toBe(expected);
 });

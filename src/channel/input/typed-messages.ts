@@ -12,23 +12,16 @@ import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import { giftCommand } from '../commands/gift-command.ts';
 import type { JoinChannelService } from '../join/join-channel-service.ts';
-import { $ActiveChannelService, $JoinChannelService } from '../service-ids.ts';
+import { $ActiveChannelService, $JoinChannelService, $SentLines } from '../service-ids.ts';
 import type { ActiveChannelService } from '../session/active-channel-service.ts';
 import type { ChannelModel } from '../session/channel-model.ts';
 import { keptDraft } from './kept-draft.ts';
-import { SentLines } from './sent-lines.ts';
+import type { SentLines } from './sent-lines.ts';
 import { separateMessages } from './separate-messages.ts';
 import { toSentText } from './to-sent-text.ts';
 
 /** How long all lines together may wait for the connection, in ms. */
 const LONGEST_WAIT_MS = 30_000;
-/**
- * How long to wait for the event of a message whose request was interrupted, in ms. The message may still have been
- * sent.
- */
-const EVENT_DELAY_MS = 1000;
-/** How often the client looks for such a message if the channel's messages can't be loaded. */
-const MOST_TRIES = 5;
 
 interface TypedMessage {
   readonly typed: string;
@@ -60,24 +53,21 @@ export class TypedMessages {
     $JoinChannelService,
     $CommandService,
     $SnackbarService,
+    $SentLines,
     $UserService,
     $AuthService,
   ] as const;
 
   readonly dispose = Disposable.fn();
 
-  /** The lines that haven't arrived, in the order in which they were typed. */
+  /** The lines that aren't known to have arrived, in the order in which they were typed. */
   private lines: readonly TypedLine[] = [];
   private isSendingInTurn = false;
-  /** The messages that the last input has left for the next one. */
-  private halfTyped: readonly string[] = [];
-  /** The messages in the input when lines last returned to it. */
-  private returned: readonly string[] = [];
+  /** The messages in the input when it was last filled, or those that are kept for the next one. */
+  private draft: readonly string[] = [];
   private field: ChannelField | undefined;
-  /** Ends the wait of all lines. Set by the first line that waits, until the member is back or all have returned. */
-  private waitLimit: Promise<undefined> | undefined;
-  /** The lines sent to the latest channel, until the result of all lines is known. */
-  private sentLines: SentLines | undefined;
+  /** When the first line had to wait. Set until the member is back or all lines have returned. */
+  private stuckSince: number | undefined;
   private userId = '';
 
   constructor(
@@ -85,13 +75,13 @@ export class TypedMessages {
     private readonly joins: JoinChannelService,
     private readonly commands: CommandService,
     private readonly snackbars: SnackbarService,
-    private readonly users: UserService,
+    private readonly sentLines: SentLines,
+    users: UserService,
     auth: AuthService,
   ) {
     users.getCurrentUser().then(({ id }) => {
       this.userId = id;
-      this.halfTyped = [...keptDraft.take(id), ...this.halfTyped];
-      this.fillField();
+      this.restore(keptDraft.take(id).map(typed => ({ typed })));
     });
     const keep = () => this.keepDraft();
     // A phone may end a page in the background without another event.
@@ -103,7 +93,7 @@ export class TypedMessages {
     this.dispose.track(
       auth.onBeforeVoluntaryLogout.sub(() => {
         this.lines = [];
-        this.halfTyped = [];
+        this.draft = [];
         this.field = undefined;
       }),
     );
@@ -111,13 +101,16 @@ export class TypedMessages {
 
   /** Registers the input and fills in the texts that the previous one has left. */
   registerField(field: ChannelField): Disposable {
+    const draft = this.getDraft();
+    this.draft = [];
     this.field = field;
-    this.fillField();
+    this.restore(draft.map(typed => ({ typed })));
+    this.returnFailed();
     return {
       dispose: () => {
         if (this.field !== field) return;
+        this.draft = this.getDraft();
         this.field = undefined;
-        this.halfTyped = this.messagesIn(field);
       },
     };
   }
@@ -125,35 +118,28 @@ export class TypedMessages {
   /** Sends the text of the input. */
   async send(message: TypedMessage): Promise<void> {
     const { typed, channel } = message;
-    const texts = separateMessages(typed, this.returned);
-    this.returned = [];
-    if (texts.length === 1) await this.sendMessage(message);
-    else await Promise.all(texts.map(text => this.sendMessage({ typed: text, channel })));
-  }
-
-  private async sendMessage(message: TypedMessage): Promise<void> {
-    const call = this.commandIn(message);
-    if (call && this.commands.shouldInvoke(call, 'channel')) {
-      await this.runAtOnce(call, message);
-      return;
+    const texts = separateMessages(typed, this.draft);
+    this.draft = [];
+    const messages = texts.length === 1 ? [message] : texts.map(text => ({ typed: text, channel }));
+    for (const each of messages) {
+      const call = this.commandIn(each);
+      if (call && this.commands.shouldInvoke(call, 'channel')) this.runAtOnce(call, each);
+      else this.lines = [...this.lines, { ...each, status: 'waiting' }];
     }
-    const line: TypedLine = { ...message, status: 'waiting' };
-    this.lines = [...this.lines, line];
     if (this.isSendingInTurn) return;
-    if (this.joins.isAway) await this.sendInTurn();
-    else await this.sendLine(line);
+    const [line, ...others] = this.lines.filter(isWaiting);
+    // The service might store lines that are sent at the same time in another order.
+    if (this.joins.isAway || others.length > 0) await this.sendInTurn();
+    else if (line) await this.sendLine(line);
   }
 
   /** Sends the waiting lines one by one, with those that are typed in the meantime at the end. */
   private async sendInTurn(): Promise<void> {
     this.isSendingInTurn = true;
-    while (this.lines.some(isWaiting)) {
-      await this.waitFor(this.joins.waitForReturn());
-      const line = this.lines.find(isWaiting);
-      if (!line) break;
-      if (this.joins.isAway || this.dispose.disposed || this.active.joinedChannel !== line.channel) {
-        for (const unsent of this.lines.filter(isWaiting)) unsent.status = 'failed';
-      } else await this.sendLine(line);
+    for (let line = this.lines.find(isWaiting); line; line = this.lines.find(isWaiting)) {
+      const isBack = await this.waitForReturn();
+      if (isBack && this.active.joinedChannel === line.channel) await this.sendLine(line);
+      else line.status = 'failed';
     }
     this.isSendingInTurn = false;
     this.returnFailed();
@@ -181,38 +167,25 @@ export class TypedMessages {
   private async sendNow(message: TypedMessage): Promise<boolean> {
     const call = this.commandIn(message);
     if (call) return this.run(call);
-    const text = toSentText(message.typed);
-    if (this.sentLines?.channel !== message.channel) this.sentLines = new SentLines(message.channel, this.users);
-    const { sentLines } = this;
-    const result = await sentLines.send(text);
-    if (!result.isError()) return true;
-    if (result.value.kind === 'NetworkError' && (await this.hasArrived(text, sentLines))) return true;
+    const error = await this.sentLines.send(message.channel, toSentText(message.typed), this.waitForReturn);
+    if (!error) return true;
     // During an outage, it isn't known whether the message has arrived.
-    if (this.joins.isAway) this.snackbars.showChangeError(result.value);
+    if (this.joins.isAway) this.snackbars.showChangeError(error);
     else this.snackbars.showGenericError();
     return false;
   }
 
-  /** Looks for a message whose answer was lost. If it has arrived, it must not return to the input. */
-  private async hasArrived(text: string, sentLines: SentLines): Promise<boolean> {
-    for (let tries = 0; tries < MOST_TRIES; tries++) {
-      await delay(EVENT_DELAY_MS);
-      await this.waitFor(this.joins.waitForReturn());
-      if (await sentLines.hasArrived(text)) return true;
-      if (this.joins.isAway) return false;
-      // Its event may be lost as well, because a broken connection isn't always noticed at once.
-      if (await this.waitFor(this.joins.loadMissedMessages(sentLines.channel))) break;
+  /** Waits until the member is back in the channel. Resolves to false if the lines have waited too long together. */
+  private readonly waitForReturn = async (): Promise<boolean> => {
+    while (this.joins.isAway) {
+      this.stuckSince ??= Date.now();
+      const rest = this.stuckSince + LONGEST_WAIT_MS - Date.now();
+      if (rest <= 0) return false;
+      await Promise.race([this.joins.waitForReturn(), delay(rest)]);
     }
-    return sentLines.hasArrived(text);
-  }
-
-  /** Waits for a promise, but not longer than all lines together may wait for the connection. */
-  private async waitFor<T>(promise: Promise<T>): Promise<T | undefined> {
-    this.waitLimit ??= delay(LONGEST_WAIT_MS).then(() => undefined);
-    const value = await Promise.race([promise, this.waitLimit]);
-    if (!this.joins.isAway) this.waitLimit = undefined;
-    return value;
-  }
+    this.stuckSince = undefined;
+    return !this.dispose.disposed;
+  };
 
   private async run(call: CommandCall): Promise<boolean> {
     try {
@@ -228,30 +201,24 @@ export class TypedMessages {
   /** Returns the lines that couldn't be sent, in their order, as soon as the result of all others is known. */
   private returnFailed(): void {
     if (this.lines.some(({ status }) => status !== 'failed')) return;
-    this.waitLimit = undefined;
-    this.sentLines = undefined;
-    if (!this.field || this.lines.length === 0) return;
+    this.stuckSince = undefined;
+    if (!this.field) return;
     const { lines } = this;
     this.lines = [];
-    this.restore(this.field, lines);
+    this.restore(lines);
   }
 
-  private restore(field: ChannelField, messages: readonly Pick<TypedMessage, 'typed' | 'state'>[]): void {
+  /** Puts messages before those in the input, or before the ones that are kept for the next input. */
+  private restore(messages: readonly Pick<TypedMessage, 'typed' | 'state'>[]): void {
+    if (messages.length === 0) return;
     const texts = messages.map(({ state, typed }) => (state ? typed : mentionsAsTyped(typed)));
-    this.returned = [...texts, ...this.messagesIn(field)];
-    field.restoreTexts(messages.map(({ state }, index) => state ?? texts[index]!));
+    this.draft = [...texts, ...this.getDraft()];
+    this.field?.restoreTexts(messages.map(({ state }, index) => state ?? texts[index]!));
   }
 
-  private messagesIn(field: ChannelField): readonly string[] {
-    return separateMessages(field.getText(), this.returned);
-  }
-
-  private fillField(): void {
-    if (!this.field) return;
-    const messages = this.halfTyped.map(typed => ({ typed }));
-    this.halfTyped = [];
-    if (messages.length > 0) this.restore(this.field, messages);
-    this.returnFailed();
+  /** Returns the messages in the input, or those for the next one. */
+  private getDraft(): readonly string[] {
+    return this.field ? separateMessages(this.field.getText(), this.draft) : this.draft;
   }
 
   /** Stores the unsent texts for the next page, or for the same member's next login. */
@@ -260,8 +227,7 @@ export class TypedMessages {
     const lines = this.lines.filter(
       line => line.status !== 'sent' || this.commandIn(line)?.commandName !== giftCommand,
     );
-    const current = this.field ? this.messagesIn(this.field) : this.halfTyped;
-    const texts = [...lines.map(({ typed }) => typed), ...current];
+    const texts = [...lines.map(({ typed }) => typed), ...this.getDraft()];
     if (this.userId) keptDraft.set(this.userId, texts.map(mentionsAsTyped));
   }
 

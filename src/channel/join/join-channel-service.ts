@@ -3,7 +3,6 @@ import type { AuthService } from '#connection/auth/auth-service.ts';
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
 import { repeatable } from '#connection/client/call-context.ts';
 import {
-  getChannelForCurrentSession,
   initialJoin,
   joinChannelByGroupId,
   joinChannelById,
@@ -30,8 +29,8 @@ import { $SnackbarService } from '#ui/service-ids.ts';
 import type { ChannelViewState } from '../channel-view-state.ts';
 import { $ActiveChannelService, $ChannelSubscriptionService, channelViewId } from '../service-ids.ts';
 import type { ActiveChannelService } from '../session/active-channel-service.ts';
-import type { ChannelModel } from '../session/channel-model.ts';
 import type { ChannelSubscriptionService } from '../session/channel-subscription-service.ts';
+import { loadCurrentChannel } from '../session/load-current-channel.ts';
 import type { Join, JoinFailure, JoinPass } from './join.ts';
 import type { JoinDialogs } from './join-dialogs.tsx';
 import { networkErrorMessage, showJoinErrorModal, showOtherChannels } from './join-error-modal.ts';
@@ -101,6 +100,7 @@ export class JoinChannelService {
       connection.currentMv3Client.onDisconnectedFirst.sub(() => {
         this.absence ??= new Deferred();
         this.losses++;
+        this.active.activeChannel?.holdMessages();
       }),
       connection.onReconnected.sub(() => this.rejoin()),
       onChannelEvent.sub(event => {
@@ -126,23 +126,6 @@ export class JoinChannelService {
    */
   async waitForReturn(): Promise<void> {
     await this.absence?.promise;
-  }
-
-  /**
-   * Loads the messages of the member's channel that haven't arrived as events. Resolves to false if the service doesn't
-   * answer.
-   */
-  async loadMissedMessages(channel: ChannelModel, addRecentMessages = channel.awaitRecentMessages()): Promise<boolean> {
-    const { currentMv3Client } = this.connection;
-    const isCurrent = !this.dispose.disposed && this.active.joinedChannel === channel;
-    const variables = { pixelDensity: getPixelDensity() };
-    const result = isCurrent
-      ? await currentMv3Client.queryWithResultPromise(getChannelForCurrentSession, variables, 'network-only')
-      : undefined;
-    const record = result?.isOk() && result.value?.id === channel.id ? result.value : undefined;
-    if (record) channel.updateData(record);
-    addRecentMessages(record?.recentMessages);
-    return !result?.isError();
   }
 
   /** Joins the channel that an earlier link has named. */
@@ -197,6 +180,7 @@ export class JoinChannelService {
     const press = currentPress();
     const turn = ++this.startedJoins;
     const variables = { force, pixelDensity: getPixelDensity() };
+    const takeRecord = this.active.activeChannel?.expectRecord();
     const result = await this.active.trackJoin(
       currentMv3Client.mutateWithResultPromise(initialJoin, variables, repeatable),
     );
@@ -204,6 +188,7 @@ export class JoinChannelService {
     // The member has chosen another channel in the meantime.
     if (turn < this.answeredJoin) return true;
     if (!result.isOk()) {
+      takeRecord?.(undefined);
       await this.explain(result.value as JoinFailure);
       return false;
     }
@@ -211,6 +196,7 @@ export class JoinChannelService {
     const channel = result.value.channels?.[0];
     if (channel) this.handleJoin(channel, { redirectOnSuccess: redirectToChannelOnSuccess }, press);
     else this.active.clearActiveChannel();
+    takeRecord?.(channel);
     return channel !== undefined;
   }
 
@@ -260,13 +246,13 @@ export class JoinChannelService {
     const turn = ++this.startedJoins;
     const { activeChannel: before } = this.active;
     const isReturn = before !== undefined && before.id === join.channelId;
-    // A join by name or group may lead to another room of the channel, or to the same one again.
-    const isSameChannel = before && join.channelName?.toLowerCase().startsWith(before.mainChannelName.toLowerCase());
-    const addRecentMessages = isReturn || isSameChannel ? before.awaitRecentMessages() : undefined;
+    // The service has removed the member, so messages have been missed.
+    if (!this.active.joinedChannel) before?.holdMessages();
+    const takeRecord = before?.expectRecord();
     const result = await this.active.trackJoin(join.send(pass));
     const channel = result.isOk() ? result.value.channel : null;
     if (!channel) {
-      addRecentMessages?.(undefined);
+      takeRecord?.(undefined);
       return result.isError() ? result.value : { kind: 'GraphQlErrors', errors: [] };
     }
     // Ignores the answer if the member has left or joined another channel in the meantime.
@@ -274,7 +260,7 @@ export class JoinChannelService {
     if (this.dispose.disposed || isOvertaken) return undefined;
     this.answeredJoin = turn;
     this.handleJoin(channel, join, press);
-    addRecentMessages?.(channel.id === before?.id ? channel.recentMessages : undefined);
+    takeRecord?.(channel);
     return undefined;
   }
 
@@ -317,16 +303,20 @@ export class JoinChannelService {
     const isConnected = () => connection.connectionState === 'Authorized';
     const { joinedChannel: channel } = active;
     if (isConnected() || !channel) return;
-    // From now on, new messages wait until the earlier ones have been added.
-    const addRecentMessages = channel.awaitRecentMessages();
+    channel.holdMessages();
     await connection.readyForEvents;
-    // If there still is no connection, `rejoin` loads the messages as after an outage. New messages wait until then.
-    if (isConnected()) await this.loadMissedMessages(channel, addRecentMessages);
+    // If there still is no connection, `rejoin` loads the messages as after an outage.
+    if (!isConnected()) return;
+    channel.holdMessages();
+    const takeRecord = channel.expectRecord();
+    takeRecord(await loadCurrentChannel(connection.currentMv3Client));
   }
 
   /** Joins the channel again after the connection was lost, because the service may have removed the member. */
   private async rejoin(): Promise<void> {
     const { losses } = this;
+    // The member may have entered this channel during the outage.
+    this.active.activeChannel?.holdMessages();
     // Waits for joins sent during the outage. Otherwise, this one could undo the member's choice of another channel.
     await Promise.race([this.active.waitForRunningJoins(), delay(LONGEST_WAIT_FOR_JOINS_MS)]);
     if (losses !== this.losses || this.dispose.disposed) return;

@@ -16,9 +16,10 @@ import type { ViewService } from '#shell/views/view-service.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import type { ChannelMessageFilterService } from '../commands/channel-message-filter-service.ts';
-import { $ChannelMessageFilterService, channelViewId } from '../service-ids.ts';
+import type { SentLines } from '../input/sent-lines.ts';
+import { $ChannelMessageFilterService, $SentLines, channelViewId } from '../service-ids.ts';
 import { ChannelInfoManager } from './channel-info-manager.ts';
-import type { SpokenMessage } from './channel-message.ts';
+import { isComplete, type SpokenMessage } from './channel-message.ts';
 import { ChannelModel } from './channel-model.ts';
 
 export interface ChannelState {
@@ -32,6 +33,7 @@ export class ActiveChannelService {
     $AuthenticatedClientService,
     $FirebaseAnalyticsService,
     $ChannelMessageFilterService,
+    $SentLines,
     $AppService,
     $FirstLoginStorage,
     $ViewService,
@@ -52,15 +54,15 @@ export class ActiveChannelService {
     private readonly connection: AuthenticatedClientService,
     analytics: FirebaseAnalyticsService,
     private readonly filters: ChannelMessageFilterService,
+    private readonly sentLines: SentLines,
     private readonly apps: ServiceOf<typeof $AppService>,
     private readonly firstLogin: FirstLoginStorage,
     private readonly views: ViewService,
     private readonly snackbars: SnackbarService,
     private readonly keyboard: KeyboardService,
   ) {
-    const isHidden = (message: SpokenMessage) => filters.shouldFilterChannelMessage(message);
     this.channels = new ChannelInfoManager(
-      id => new ChannelModel(id, connection.currentMv3Client, analytics, isHidden),
+      id => new ChannelModel(id, connection.currentMv3Client, analytics, message => this.receiveMessage(id, message)),
     );
   }
 
@@ -79,14 +81,25 @@ export class ActiveChannelService {
     this.state = state;
   }
 
-  /** Applies the answer to a join. If the member returns after a lost connection, the message filter is kept. */
+  /**
+   * Must be called with every message that arrives, by an event or with a channel's record. Returns whether it should
+   * be shown.
+   */
+  receiveMessage(channelId: string, message: SpokenMessage): boolean {
+    if (!isComplete(message)) return false;
+    this.sentLines.hear(channelId, message);
+    return !this.filters.shouldFilterChannelMessage(message);
+  }
+
+  /**
+   * Enters the channel that a join has led to, or confirms the current one, whose data `expectRecord` updates. If the
+   * member returns after a lost connection, the message filter is kept.
+   */
   @action('Initialize the active channel')
   initializeActiveChannel(record: ActiveChannelFragment, isReturn = false): void {
     this.visitedChannelNames.add(record.name);
     if (!isReturn) this.filters.disableAllFilters();
-    const { activeChannel } = this;
-    if (activeChannel?.id === record.id) activeChannel.updateData(record);
-    else this.changeChannel(record);
+    if (this.activeChannel?.id !== record.id) this.changeChannel(record);
     this.state = { kind: 'active' };
   }
 
@@ -138,6 +151,6 @@ export class ActiveChannelService {
       this.apps.closeAllAppsExceptForChannel(record.name);
       this.firstLogin.resetFirstLoginAfterRegistration();
     }
-    this.channels.initChannel(record).awaitRecentMessages()(record.recentMessages);
+    this.channels.initChannel(record);
   }
 }

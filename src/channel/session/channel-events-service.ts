@@ -1,21 +1,14 @@
 import type { AuthenticatedClientService } from '#connection/client/authenticated-client-service.ts';
-import { getChannelForCurrentSession } from '#connection/operations/channel.ts';
 import { $AuthenticatedClientService, $UserService } from '#connection/service-ids.ts';
 import { isAppBot } from '#connection/user/is-app-bot.ts';
 import type { UserService } from '#connection/user/user-service.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
-import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
-import type { ChannelMessageFilterService } from '../commands/channel-message-filter-service.ts';
 import type { JoinChannelService } from '../join/join-channel-service.ts';
-import {
-  $ActiveChannelService,
-  $ChannelMessageFilterService,
-  $ChannelSubscriptionService,
-  $JoinChannelService,
-} from '../service-ids.ts';
+import { $ActiveChannelService, $ChannelSubscriptionService, $JoinChannelService } from '../service-ids.ts';
 import type { ActiveChannelService } from './active-channel-service.ts';
-import { isComplete, type SpokenMessage } from './channel-message.ts';
+import type { SpokenMessage } from './channel-message.ts';
 import type { ChannelEvent, ChannelSubscriptionService } from './channel-subscription-service.ts';
+import { loadCurrentChannel } from './load-current-channel.ts';
 
 /**
  * Applies the events of the service to the active channel, and opens the channel that the service moves the member to.
@@ -24,7 +17,6 @@ export class ChannelEventsService {
   static readonly inject = [
     $ChannelSubscriptionService,
     $ActiveChannelService,
-    $ChannelMessageFilterService,
     $JoinChannelService,
     $AuthenticatedClientService,
     $UserService,
@@ -35,7 +27,6 @@ export class ChannelEventsService {
   constructor(
     { onChannelEvent }: ChannelSubscriptionService,
     private readonly active: ActiveChannelService,
-    private readonly filters: ChannelMessageFilterService,
     private readonly joins: JoinChannelService,
     private readonly connection: AuthenticatedClientService,
     private readonly users: UserService,
@@ -75,7 +66,7 @@ export class ChannelEventsService {
   }
 
   private async handleChannelMessage(channelId: string, message: SpokenMessage): Promise<void> {
-    if (!isComplete(message) || this.filters.shouldFilterChannelMessage(message)) return;
+    if (!this.active.receiveMessage(channelId, message)) return;
     const { activeChannel, channels } = this.active;
     if (message.__typename === 'ChannelMsgPrivateGroup') {
       // These messages are addressed to the member, so they are shown in any channel.
@@ -99,16 +90,10 @@ export class ChannelEventsService {
       this.dispose.disposed || active.state.kind !== 'active' || active.activeChannel?.id === channelId;
     await active.waitForRunningJoins();
     if (isSettled()) return;
-    const variables = { pixelDensity: getPixelDensity() };
-    const { currentMv3Client } = connection;
-    const result = await currentMv3Client.queryWithResultPromise(
-      getChannelForCurrentSession,
-      variables,
-      'network-only',
-    );
-    if (isSettled() || !result.isOk() || result.value?.id !== channelId) return;
-    const { groupInfo, name } = result.value;
+    const record = await loadCurrentChannel(connection.currentMv3Client);
+    if (isSettled() || record?.id !== channelId) return;
+    const { groupInfo, name } = record;
     if (groupInfo.isAdultChannel && !active.hasChannelBeenVisited(name)) this.joins.displayAdultChannelWarning(name);
-    active.initializeActiveChannel(result.value);
+    active.initializeActiveChannel(record);
   }
 }

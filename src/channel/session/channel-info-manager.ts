@@ -26,13 +26,13 @@ export class ChannelInfoManager {
   }
 
   @action('Init a channel')
-  initChannel(record: ActiveChannelFragment): ChannelModel {
+  initChannel(record: ActiveChannelFragment): void {
     const channel = this.createChannel(record.id);
-    channel.updateData(record);
-    this.activeChannel = channel;
+    const takeRecord = channel.expectRecord();
     for (const callback of this.eventsInWaiting.get(record.id) ?? []) callback(channel);
     this.eventsInWaiting.clear();
-    return channel;
+    takeRecord(record);
+    this.activeChannel = channel;
   }
 
   @action('Clear the active channel')

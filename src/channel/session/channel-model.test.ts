@@ -36,12 +36,11 @@ test('an answer doesn’t undo changes that have arrived since its request', () 
   const channel = createChannel('1');
   const old = record('1', 'Flirt', [participant('a'), participant('b')]);
   channel.updateData(old);
-  const addRecentMessages = channel.awaitRecentMessages();
+  const takeRecord = channel.expectRecord();
   channel.removeUser('a');
   channel.addUser(participant('c'));
   channel.updateUser({ id: 'b', nick: 'Bea' });
-  channel.updateData(old);
-  addRecentMessages([]);
+  takeRecord(old);
   expect([...channel.participants.values()].map(({ user }) => user)).toEqual([{ id: 'b', nick: 'Bea' }, { id: 'c' }]);
   channel.updateData(old);
   expect([...channel.participants.keys()]).toEqual(['a', 'b']);

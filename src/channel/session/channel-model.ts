@@ -12,7 +12,8 @@ import {
   completeGroupInfo,
   defaultChannelGroupInfo,
 } from './channel-look.ts';
-import { type ChannelMessage, isComplete, type SpokenMessage } from './channel-message.ts';
+import type { ChannelMessage, SpokenMessage } from './channel-message.ts';
+import { loadCurrentChannel } from './load-current-channel.ts';
 import { BotMessageList, ChannelMessageList } from './message-lists.ts';
 import { NicklistStateStore } from './nick-list-states.ts';
 import { type ChannelParticipant, type ChannelUser, sortParticipants } from './participants.ts';
@@ -31,15 +32,13 @@ export class ChannelModel {
   readonly botMessages = new BotMessageList();
 
   private readonly participantChanges = new RecentChanges();
-  /** Set while the channel is being requested again. */
-  private makeNewerChanges: (() => void) | undefined;
 
   constructor(
     id: string,
     private readonly client: Mv3Client,
     analytics: FirebaseAnalyticsService,
-    /** Whether a message is hidden by the member's filters. */
-    private readonly isHidden: (message: SpokenMessage) => boolean = () => false,
+    /** Called with each message of a record. Returns whether it should be shown. */
+    private readonly receiveMessage: (message: SpokenMessage) => boolean = () => true,
   ) {
     this.id = id;
     this.messages = new ChannelMessageList(analytics);
@@ -68,7 +67,6 @@ export class ChannelModel {
     this.name = name;
     const present = onlyRecords(participants).filter(({ user }) => user instanceof Object);
     this.participants.replace(present.map(participant => [participant.user.id, participant]));
-    this.makeNewerChanges?.();
     this.groupInfo = completeGroupInfo(groupInfo);
   }
 
@@ -108,19 +106,35 @@ export class ChannelModel {
   }
 
   /**
-   * Must be called before this channel is requested again. Returns a function that must be called with the recent
-   * messages in the answer, after `updateData`.
+   * Must be called when the service is asked for the member's channel. The returned function takes the answer, and
+   * makes the changes again that have arrived since. It ignores the record of another channel.
    */
-  awaitRecentMessages(): (messages: readonly SpokenMessage[] | undefined) => void {
-    const addToList = this.messages.awaitRecentMessages();
+  expectRecord(): (record: ActiveChannelFragment | null | undefined) => void {
     const makeNewerChanges = this.participantChanges.expect();
-    this.makeNewerChanges = makeNewerChanges;
-    return action('Add recent messages to the channel', answer => {
-      if (this.makeNewerChanges === makeNewerChanges) this.makeNewerChanges = undefined;
-      const messages = answer && onlyRecords(answer).filter(message => isComplete(message) && !this.isHidden(message));
-      addToList(messages);
-      for (const message of messages ?? []) if (isForBotList(message)) this.addBotMessage(message);
+    const addMissedMessages = this.expectRecentMessages();
+    return action('Take the record of the channel', record => {
+      if (record?.id === this.id) {
+        this.updateData(record);
+        makeNewerChanges();
+      }
+      addMissedMessages(record);
     });
+  }
+
+  /**
+   * Shows the messages whose events are late or lost. Resolves to false if the service doesn't answer, or if the member
+   * is in another channel.
+   */
+  async loadMissedMessages(): Promise<boolean> {
+    const addMissedMessages = this.expectRecentMessages();
+    const record = await loadCurrentChannel(this.client);
+    addMissedMessages(record);
+    return record?.id === this.id;
+  }
+
+  /** Called when messages may get lost. New ones then wait until `expectRecord` has brought the missing ones. */
+  holdMessages(): void {
+    this.messages.hold();
   }
 
   addMessage(message: ChannelMessage): void {
@@ -141,6 +155,16 @@ export class ChannelModel {
 
   clearMessages(): void {
     this.messages.clear();
+  }
+
+  private expectRecentMessages(): (record: ActiveChannelFragment | null | undefined) => void {
+    const addToList = this.messages.expectRecentMessages();
+    return record => {
+      const recent = record?.id === this.id ? onlyRecords(record.recentMessages) : undefined;
+      const messages = recent?.filter(this.receiveMessage);
+      addToList(messages);
+      for (const message of messages ?? []) if (isForBotList(message)) this.addBotMessage(message);
+    };
   }
 
   private changeParticipants(change: () => void): void {

@@ -57,7 +57,8 @@ test('after any sequence of outages, each message that the service still has is 
     let isConnected = true;
     let answers: (() => void)[] = [];
     const join = () => {
-      const take = list.awaitRecentMessages();
+      list.hold();
+      const take = list.expectRecentMessages();
       const recentMessages = said.slice(-30);
       answers.push(() => take(recentMessages));
     };
@@ -78,7 +79,7 @@ test('after any sequence of outages, each message that the service still has is 
       }
       vi.advanceTimersByTime(isSlow && chance(0.02) ? 20_000 : 30);
     }
-    list.awaitRecentMessages()(said.slice(-30));
+    list.expectRecentMessages()(said.slice(-30));
     const shown = list.messages.map(({ id }) => Number(id));
     expect(isSlow ? shown.sort((one, other) => one - other) : shown).toEqual(said.map(({ id }) => Number(id)));
   }
@@ -90,6 +91,6 @@ test('removes the oldest messages, and "/clear" brings none of them back', () =>
   vi.advanceTimersByTime(50);
   expect([list.messages.length, list.messages[0]!.id]).toEqual([1001, '5']);
   list.clear();
-  list.awaitRecentMessages()([spoken(1004), spoken(1005), spoken(1006)]);
+  list.expectRecentMessages()([spoken(1004), spoken(1005), spoken(1006)]);
   expect(list.messages.map(({ id }) => id)).toEqual(['1006']);
 });

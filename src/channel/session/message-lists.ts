@@ -14,7 +14,7 @@ import { MessageOrderingQueue } from './message-order.ts';
 export const maxChannelMessages = 1000;
 
 const ORDERING_DELAY_MS = 50;
-/** Maximum time that new messages wait for the answer to a join, in ms. */
+/** Maximum time that new messages wait for the answer to a request, in ms. */
 const LONGEST_HOLD_MS = 10_000;
 
 /** The latest messages, oldest first. */
@@ -46,8 +46,9 @@ export class ChannelMessageList extends OrderedMessageList {
   );
   /** Id of the last message before the connection was lost. Undefined once the missing messages have been added. */
   private lastBeforeLoss: number | undefined;
-  private requests = 0;
-  private hold = Disposable.empty;
+  /** How often messages had to wait. */
+  private holds = 0;
+  private holdLimit = Disposable.empty;
 
   constructor(private readonly analytics: FirebaseAnalyticsService) {
     super();
@@ -59,27 +60,36 @@ export class ChannelMessageList extends OrderedMessageList {
   }
 
   /**
-   * Must be called before the recent messages are requested. New messages wait until the returned function is called
-   * with the answer, or with undefined if there was none. Only messages that are newer than the last visible one are
-   * added.
+   * Called when messages may get lost. New ones then wait until the recent messages have been requested and the missing
+   * ones added.
    */
-  awaitRecentMessages(): (messages: readonly SpokenMessage[] | undefined) => void {
+  hold(): void {
     const queue = this.messageOrderingQueue;
-    this.lastBeforeLoss ??= queue.lastProcessedKey ?? Number.NEGATIVE_INFINITY;
-    const last = this.lastBeforeLoss;
-    const request = ++this.requests;
+    this.holdLimit.dispose();
     queue.hold();
-    this.hold.dispose();
-    this.hold = disposableTimeout(LONGEST_HOLD_MS, () => queue.complete([], this.insert));
+    this.lastBeforeLoss ??= queue.lastProcessedKey ?? Number.NEGATIVE_INFINITY;
+    this.holds++;
+  }
+
+  /**
+   * Must be called when the recent messages are requested. The returned function takes the answer, or undefined if
+   * there was none. It adds the messages that are missing and newer than the last visible one.
+   */
+  expectRecentMessages(): (messages: readonly SpokenMessage[] | undefined) => void {
+    const queue = this.messageOrderingQueue;
+    const { holds } = this;
+    this.holdLimit.dispose();
+    this.holdLimit = disposableTimeout(LONGEST_HOLD_MS, () => queue.complete([], this.insert));
 
     return action('Add recent channel messages', messages => {
+      const last = this.lastBeforeLoss ?? queue.lastProcessedKey ?? Number.NEGATIVE_INFINITY;
       const missed = messages?.filter(message => Number(message.id) > last && !this.isKnown(message)) ?? [];
-      if (request === this.requests) {
-        this.hold.dispose();
+      if (holds === this.holds) {
+        this.holdLimit.dispose();
         if (messages) this.lastBeforeLoss = undefined;
         queue.complete(missed, this.insert);
       } else {
-        // If the connection was lost again in the meantime, a later answer is still missing.
+        // Messages may have been lost since the request, so a later answer is still missing.
         for (const message of missed) queue.insert(message, this.insert);
       }
     });

@@ -32,8 +32,12 @@ export class MessageOrderingQueue<T> {
     else entry.delayedAction = this.delayAction(() => this.process(entry.key));
   }
 
-  /** Makes all further elements wait until `complete` is called, because many may be missing. */
+  /**
+   * Makes all further elements wait until `complete` is called, because many may be missing. Those that are already
+   * waiting are passed on.
+   */
   hold(): void {
+    if (!this.isHeld) this.process(Number.POSITIVE_INFINITY);
     this.isHeld = true;
   }
 
