@@ -264,7 +264,6 @@ for (const [keyboard, type] of Object.entries(keyboards)) {
     await expect(firstPlace).toBeFocused();
     await type(page, pin === '0000' ? '1111' : '0000');
     await expect(questions.getByText('Die Eingabe war leider falsch.')).toBeVisible();
-    await page.keyboard.press('Backspace');
     await expect(firstPlace).toBeFocused();
     await type(page, pin);
     await expect(questions.getByText('Erfolgreich verifiziert!')).toBeVisible();

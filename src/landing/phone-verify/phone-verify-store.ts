@@ -43,11 +43,9 @@ function createPhoneVerifyStore() {
     setRegId: (regId: unknown) =>
       change({ regId, status: 'ENTER_PIN', pinInputState: 'ENTER', error: undefined, pin: undefined }),
     setPin: (pin: string) => change({ pin, pinInputState: 'ENTERED' }),
-    /** Discards the last PIN and its error, which clears the fields. Returns false if there was nothing to discard. */
-    setPinEntering(): boolean {
-      if (state.value.pinInputState === 'ENTER') return false;
-      change({ pinInputState: 'ENTER', error: undefined });
-      return true;
+    /** Discards the last PIN and its error, which clears the fields. */
+    setPinEntering() {
+      if (state.value.pinInputState !== 'ENTER') change({ pinInputState: 'ENTER', error: undefined });
     },
     setPinError(error: string) {
       const mayTryAgain = error === 'VERIFICATION_CODE_WRONG';

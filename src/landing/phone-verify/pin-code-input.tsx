@@ -54,17 +54,15 @@ export function PinCodeInput({ labelTemplate, children }: PinCodeInputProps) {
 
   function onKeyDown(event: KeyboardEvent, place: number) {
     const { key } = event;
-    // The first key after an error, or while a PIN is being checked, only clears the fields.
-    const hasClearedFields = phoneVerifyStore.setPinEntering();
+    // The first key while a PIN is being checked only clears the fields.
+    const onlyClears = state.pinInputState === 'ENTERED';
+    phoneVerifyStore.setPinEntering();
     if (key === 'ArrowLeft') focus(place - 1);
     else if (key === 'ArrowRight') focus(place + 1);
     else if (key === 'Backspace' || key === 'Delete') {
       event.preventDefault();
       write(digits.with(place, ''), digits[place] ? place : place - 1);
-    } else if (isDigit(key)) {
-      event.preventDefault();
-      if (!hasClearedFields) spread(key, place);
-    }
+    } else if (onlyClears && isDigit(key)) event.preventDefault();
   }
 
   /** Handles text instead of keys, because many on-screen keyboards don't report the pressed key. */
