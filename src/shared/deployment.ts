@@ -89,10 +89,11 @@ export function webSocketOrigin(origin: string): string {
 
 /**
  * Returns the domain of the cookies that pass a login from the landing site to the client. A cookie can only be removed
- * with the same domain. Undefined if the host has no domain name; the cookie then belongs to the host.
+ * with the same domain. Undefined on localhost, a domain for which Safari refuses cookies, and if the host has no domain
+ * name; the cookie then belongs to the host.
  */
-export function handOverCookieDomain({ origin, hostname }: Pick<Location, 'origin' | 'hostname'>): string | undefined {
-  if (origin.includes('localhost')) return 'localhost';
+export function handOverCookieDomain({ hostname }: Pick<Location, 'hostname'>): string | undefined {
+  if (hostname.endsWith('localhost')) return undefined;
   const domain: string = settings.VITE_COOKIE_DOMAIN ?? hostname;
   return /\.[a-z]/i.test(domain) ? `.${domain}` : undefined;
 }

@@ -43,7 +43,7 @@ describe('in a tab of its own', () => {
       'https://app.murvels.test/login',
       'path=/; domain=.app.murvels.test; expires=Fri, 05 Mar 2027 12:00:00 GMT; samesite=lax; secure',
     ],
-    ['http://localhost:8806/login', 'path=/; domain=localhost; expires=Fri, 05 Mar 2027 12:00:00 GMT; samesite=lax'],
+    ['http://localhost:8806/login', 'path=/; expires=Fri, 05 Mar 2027 12:00:00 GMT; samesite=lax'],
     ['http://127.0.0.1:8806/login', 'path=/; expires=Fri, 05 Mar 2027 12:00:00 GMT; samesite=lax'],
   ])('stores the token in cookies and opens the client, at %s', (address, attributes) => {
     const { written, location, top } = openPage(address);
