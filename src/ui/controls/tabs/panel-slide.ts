@@ -40,9 +40,9 @@ export class PanelSlide {
     this.row.style.transform = translate(activeIndex, distance);
   }
 
-  release({ offset, speed, isCancel }: DragEnd): void {
+  release({ dx, offset, speed, isCancel }: DragEnd): void {
     const { activeIndex, panelCount } = this.manager;
-    const target = isCancel ? activeIndex : findPanelAfterSwipe(activeIndex, panelCount, offset);
+    const target = isCancel ? activeIndex : findPanelAfterSwipe(activeIndex, panelCount, dx);
     this.manager.willBecomeActive(target);
 
     const duration = findSettleMs(target !== activeIndex, offset, this.row.offsetWidth, speed);

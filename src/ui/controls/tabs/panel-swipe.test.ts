@@ -2,12 +2,12 @@ import { expect, it } from 'vitest';
 import { findPanelAfterSwipe, findSettleMs, limitPanelDrag } from './panel-swipe.ts';
 
 it.each([
-  { what: 'a short drag keeps the panel', index: 1, offset: -50, target: 1 },
-  { what: 'a drag to the left shows the next panel', index: 1, offset: -51, target: 2 },
-  { what: 'a drag to the right shows the previous panel', index: 1, offset: 60, target: 0 },
-  { what: 'there is no panel after the last one', index: 2, offset: -60, target: 2 },
-])('$what', ({ index, offset, target }) => {
-  expect(findPanelAfterSwipe(index, 3, offset)).toBe(target);
+  { what: 'a short drag keeps the panel', index: 1, dx: -50, target: 1 },
+  { what: 'a drag to the left shows the next panel', index: 1, dx: -51, target: 2 },
+  { what: 'a drag to the right shows the previous panel', index: 1, dx: 60, target: 0 },
+  { what: 'there is no panel after the last one', index: 2, dx: -60, target: 2 },
+])('$what', ({ index, dx, target }) => {
+  expect(findPanelAfterSwipe(index, 3, dx)).toBe(target);
 });
 
 it.each([

@@ -8,9 +8,12 @@ export function limitPanelDrag(offset: number, index: number, panelCount: number
   return clamp(offset, index < panelCount - 1 ? -Infinity : 0, index > 0 ? Infinity : 0);
 }
 
-/** Returns the panel to show after a swipe: the neighbour that was pulled into view, unless the drag was short. */
-export function findPanelAfterSwipe(index: number, panelCount: number, offset: number): number {
-  return Math.abs(offset) > swipeThreshold ? clamp(index - Math.sign(offset), 0, panelCount - 1) : index;
+/**
+ * Returns the panel to show after the finger has travelled `dx` px: the neighbour that was pulled into view, unless the
+ * drag was short.
+ */
+export function findPanelAfterSwipe(index: number, panelCount: number, dx: number): number {
+  return Math.abs(dx) > swipeThreshold ? clamp(index - Math.sign(dx), 0, panelCount - 1) : index;
 }
 
 /**
