@@ -7,6 +7,7 @@ import somersaultPicture from '#ui/pictures/murvel/somersault.svg';
 /** The picture before an amount. */
 export interface CoinIcon {
   readonly picture: string;
+  /** At most 25 px: a wider coin covers the amount. */
   readonly width: number;
   /** At most the height of the balance's box: a taller coin covers the member's nick. */
   readonly height: number;
@@ -17,7 +18,7 @@ const sad: CoinIcon = { picture: sadPicture, width: 17, height: 14 };
 
 export const coinIcons = {
   default: { picture: coinPicture, width: 17, height: 13 },
-  some: { picture: helloPicture, width: 45, height: 20 },
+  some: { picture: helloPicture, width: 22, height: 20 },
   many: { picture: somersaultPicture, width: 19, height: 22 },
 } satisfies Record<string, CoinIcon>;
 

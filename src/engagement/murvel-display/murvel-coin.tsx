@@ -11,7 +11,7 @@ export const MurvelCoin = createInjectedComponent(
   function MurvelCoin({ animation, isStill }) {
     const { picture, width, height } = isStill ? coinIcons.default : animation.currentIcon;
     return (
-      <span className="MurvelCoin" style={{ width }}>
+      <span className="MurvelCoin">
         <img src={picture} alt="Murvel" width={width} height={height} />
       </span>
     );
