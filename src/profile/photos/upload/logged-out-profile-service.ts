@@ -5,10 +5,9 @@ import type { OverlayService } from '#shell/overlays/overlay-service.ts';
 import { $OverlayService } from '#shell/service-ids.ts';
 import type { ProfilePicturePreviewOptions } from './profile-picture-modal.tsx';
 import type { ProfilePictureUploadCallbacks } from './profile-picture-upload-tracking.ts';
+import { showUploadProgress, uploadProfilePictureWithProgressModal } from './upload-with-progress.ts';
 
-const loadUpload = () => import('./upload-with-progress.ts');
-
-/** Uploads profile pictures of members who aren't logged in yet. Its code is loaded on first use. */
+/** Uploads profile pictures of members who aren't logged in yet. */
 export class LoggedOutProfileService {
   static readonly inject = [$OverlayService, $CurrentEndpointStore] as const;
 
@@ -24,14 +23,12 @@ export class LoggedOutProfileService {
     oneTimePassword: string,
     callbacks: ProfilePictureUploadCallbacks = {},
   ): Promise<boolean> {
-    const { uploadProfilePictureWithProgressModal } = await loadUpload();
     const { photoServer } = this.endpoints.currentEndpoint.urls;
     const owner = { nick, photoServer, pass: { oneTimePassword } };
     return (await uploadProfilePictureWithProgressModal(picture, owner, this.overlays, callbacks)) === 'SUCCESS';
   }
 
-  async showProgressModal(): Promise<OverlayHandle> {
-    const { showUploadProgress } = await loadUpload();
+  showProgressModal(): OverlayHandle {
     return showUploadProgress(this.overlays);
   }
 
