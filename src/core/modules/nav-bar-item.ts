@@ -47,6 +47,11 @@ export type NavBarItem =
 /** Provides the navigation entries of a feature. Those for "bottom" are also used in the menu. */
 export interface NavBarItemProvider {
   getItems(placement: 'left' | 'bottom'): readonly NavBarItem[];
+  /**
+   * Whether the feature doesn't know yet if the member has its entry with a `slotPriority`. The slot next to the menu
+   * stays empty until then, unless the member has chosen another entry.
+   */
+  readonly isSlotItemPending?: boolean;
 }
 
 export const $NavBarItemProvider = defineServiceId<NavBarItemProvider>('$NavBarItemProvider');

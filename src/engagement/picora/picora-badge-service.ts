@@ -23,7 +23,7 @@ export class PicoraBadgeService {
   @observable private accessor shouldShowBadge = true;
 
   constructor(
-    private readonly votes: Pick<VotingLoopService, 'enabled' | 'potentialMatchCount'>,
+    private readonly votes: Pick<VotingLoopService, 'current' | 'enabled' | 'potentialMatchCount'>,
     private readonly matches: Pick<MatchesService, 'newMatches'>,
     routing: PicoraRoutingService,
     private readonly users: Pick<UserService, 'currentUser'>,
@@ -39,6 +39,11 @@ export class PicoraBadgeService {
 
   getNavIconVisible(): boolean {
     return this.votes.enabled;
+  }
+
+  /** Whether the icon may appear as soon as the member's status in the game is known. */
+  get isNavIconPending(): boolean {
+    return !this.votes.enabled && this.votes.current.state === 'loading';
   }
 
   /** Returns the number of new matches, for the button that opens them. */

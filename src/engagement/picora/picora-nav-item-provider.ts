@@ -29,6 +29,10 @@ export class PicoraNavItemProvider implements NavBarItemProvider {
     this.badges = new LateService(loadBadges);
   }
 
+  get isSlotItemPending(): boolean {
+    return this.badges.service?.isNavIconPending ?? true;
+  }
+
   getItems(placement: 'left' | 'bottom'): readonly NavBarItem[] {
     const badges = this.badges.service;
     if (!badges?.getNavIconVisible()) return [];

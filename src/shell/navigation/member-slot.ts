@@ -35,6 +35,8 @@ export class MemberSlot {
     storage: LocalStorage,
     owner: SlotOwner,
     private readonly getItems: () => readonly NavBarItem[],
+    /** Whether it isn't known yet which entry is shown if the member hasn't chosen any. */
+    private readonly isDefaultPending: () => boolean,
   ) {
     this.lastTitle = storage.getEntry(
       StorageKey.withJsonSerializer<string>({
@@ -57,13 +59,13 @@ export class MemberSlot {
   }
 
   /**
-   * Whether the chosen entry hasn't been added yet. The slot stays empty until then, so that the member doesn't press
-   * another entry by mistake.
+   * Whether the chosen entry, or the default one, may still be added. The slot stays empty until then, so that the member
+   * doesn't press another entry by mistake.
    */
   @computed get isAwaited(): boolean {
-    if (this.hasWaited || this.dynamicItem) return false;
     const title = this.isDynamic ? this.lastTitle.get() : this.type;
-    return title !== undefined && !findByTitle(this.getItems(), title);
+    if (this.dynamicItem || findByTitle(this.getItems(), title)) return false;
+    return this.isDefaultPending() || (title !== undefined && !this.hasWaited);
   }
 
   @action('Choose the entry beside the menu') select(type: string): void {

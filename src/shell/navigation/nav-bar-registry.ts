@@ -82,7 +82,10 @@ export class NavBarRegistry {
     users: SlotOwner,
   ) {
     this.items = { left: collectItems(providers, 'left'), bottom: collectItems(providers, 'bottom') };
-    this.slot = this.dispose.track(new MemberSlot(settings, storage, users, () => this.getItems('bottom')));
+    const isSlotItemPending = () => providers.some(provider => provider.isSlotItemPending);
+    this.slot = this.dispose.track(
+      new MemberSlot(settings, storage, users, () => this.items.bottom.get(), isSlotItemPending),
+    );
     this.globalApps = new LateService(loadGlobalApps);
     this.dispose.track([
       disposableTimeout(START_TIME_MS, () => runNamedAction('Start is over', () => (this.hasStarted = true))),
@@ -158,8 +161,9 @@ export class NavBarRegistry {
     return this.isInBottomBar(viewId) || (includeFavorites && this.hasFavoriteInBar);
   }
 
+  /** Late entries don't have to wait here: they only take the slot next to the menu, which is kept free for them. */
   @computed private get bottomItems(): readonly NavBarItem[] {
-    const items = this.getItems('bottom');
+    const items = this.items.bottom.get();
     const chosen = chooseBottomBarItems(items, this.slot.type, this.getDynamicItem());
     const shown = this.slot.isAwaited ? chosen.slice(0, FIXED_ITEMS) : chosen;
     return needsMenu(items) ? [...shown, this.createMenuItem(getMenuBadge(items, shown))] : shown;
