@@ -162,7 +162,8 @@ test('no line is missing when the subscription starts later than the chat', asyn
   const talk = async () => {
     while (!isOver) {
       await control.order('say', { nick: 'Basti', channel: 'Lagerfeuer', text: `Zeile ${++count}` });
-      await new Promise(resolve => setTimeout(resolve, 100));
+      // An answer contains the last 30 lines. On a busy machine, seconds pass until the next one.
+      await new Promise(resolve => setTimeout(resolve, 300));
     }
   };
   const talking = talk();
