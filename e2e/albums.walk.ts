@@ -169,7 +169,9 @@ test.describe('on a wide window', () => {
   test('a comment is stored once if its answer is lost', async ({ page, control, expectedErrors }) => {
     expectedErrors.push(lostConnection, /status of 500/);
     await logIn(page);
+    await control.order('fault', { operation: 'AlbumPhotoComments', status: 500 });
     await openPhotosOf(page, control, 'Nordlicht');
+    await expect(layer(page).getByRole('button', { name: 'Erneut versuchen' })).toBeVisible();
     const input = layer(page).getByRole('textbox', { name: 'Schreib was Nettes' });
     const comments = layer(page).locator('.Mur-SwipeableRow');
     await page.route('**/graphql', async route => {

@@ -1,4 +1,4 @@
-import { useMemo, useRef } from 'react';
+import { useMemo } from 'react';
 import { isUnanswered } from '#connection/client/call-errors.ts';
 import type { PrimaryDataOf } from '#connection/client/graphql-operation.ts';
 import { useGraphQlMutation } from '#connection/hooks/use-graphql-mutation.ts';
@@ -9,6 +9,7 @@ import { useService } from '#core/container/container-context.ts';
 import { wordsOf, wordsOfFormatted } from '#core/formatted-text/words-of.ts';
 import { onlyRecords } from '#core/foundation/lists.ts';
 import { $I18n } from '#core/service-ids.ts';
+import { memberMemory } from '#core/storage/member-memory.ts';
 import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
 import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
@@ -27,20 +28,24 @@ export interface PhotoComments {
   readonly remove: (commentId: string) => Promise<boolean>;
 }
 
+/**
+ * Comments that may have arrived without an answer, by their photo and text. Each value contains the comments that were
+ * on the photo before.
+ */
+const unanswered = memberMemory(new Map<string, readonly PhotoComment[]>());
+
 /** Loads the comments on a photo, and adds and removes them. */
 export function usePhotoComments(albumPhotoId: string): PhotoComments {
   const i18n = useService($I18n);
   const snackbars = useService($SnackbarService);
   const users = useService($UserService);
-  const { currentMv3Client } = useService($AuthenticatedClientService);
+  const connection = useService($AuthenticatedClientService);
   const track = useTrackImageDetail();
   const pixelDensity = getPixelDensity();
   const { data, error, refetch, updateCache } = useLocalCacheQuery(albumPhotoComments, { albumPhotoId, pixelDensity });
   const comments = useMemo(() => data && onlyRecords(data), [data]);
   const [sendComment] = useGraphQlMutation(sendAlbumPhotoComment);
   const [deleteComment] = useGraphQlMutation(deleteAlbumPhotoComment);
-  /** The comments before one was sent that may have arrived without an answer, by its photo and its text. */
-  const { current: unanswered } = useRef(new Map<string, readonly PhotoComment[]>());
 
   /** An answer may arrive when another photo is shown, whose comments must stay as they are. */
   const updateComments = useStableCallback(
@@ -48,16 +53,16 @@ export function usePhotoComments(albumPhotoId: string): PhotoComments {
       if (photoId === albumPhotoId) updateCache(current => [...change(onlyRecords(current ?? []))]);
     },
   );
-  /** Loads the comments again after a lost answer. Resolves to undefined if that fails. */
+  /** Loads the latest comments. Resolves to undefined if that fails. */
   const reload = async () => {
     const variables = { albumPhotoId, pixelDensity };
-    const result = await currentMv3Client.queryWithResultPromise(albumPhotoComments, variables, 'no-cache');
+    const result = await connection.currentMv3Client.queryWithResultPromise(albumPhotoComments, variables, 'no-cache');
     if (!result.isOk()) return undefined;
     updateComments(albumPhotoId, () => result.value);
     return onlyRecords(result.value);
   };
-  const hasArrived = async (text: string, before: readonly PhotoComment[]) =>
-    (await reload())?.some(
+  const hasArrived = (text: string, before: readonly PhotoComment[], after: readonly PhotoComment[]) =>
+    after.some(
       ({ id, sender, text: arrived }) =>
         users.isCurrentUser(sender.id) &&
         !before.some(known => known.id === id) &&
@@ -72,23 +77,22 @@ export function usePhotoComments(albumPhotoId: string): PhotoComments {
       track('Comment_Send');
       const key = `${albumPhotoId} ${text}`;
       const before = unanswered.get(key);
-      if (before) {
-        const isThere = await hasArrived(text, before);
-        if (isThere === undefined) {
-          snackbars.showGenericError();
-          return false;
-        }
-        unanswered.delete(key);
-        if (isThere) return true;
+      // The earlier comments must be known. Otherwise the new one couldn't be recognized if its answer is lost.
+      const latest = before || !comments ? await reload() : comments;
+      if (!latest) {
+        snackbars.showGenericError();
+        return false;
       }
+      unanswered.delete(key);
+      if (before && hasArrived(text, before, latest)) return true;
       const { data: answer, error } = await sendComment({ albumPhotoId, text, pixelDensity });
       if (answer?.__typename === 'AlbumPhotoComment') {
         updateComments(albumPhotoId, current => [...current, answer]);
         return true;
       }
-      if (comments && isUnanswered(error)) {
-        if (await hasArrived(text, comments)) return true;
-        unanswered.set(key, comments);
+      if (isUnanswered(error)) {
+        if (hasArrived(text, latest, (await reload()) ?? [])) return true;
+        if (!connection.dispose.disposed) unanswered.set(key, latest); // otherwise the next member would get it
       }
       if (answer?.__typename === 'CantCommentError') {
         const reason = i18n.format(cantCommentErrorText(answer.reason));
