@@ -8,7 +8,7 @@ import { readAlbumInfo } from '../album-info.ts';
  * its photo in the album, so the new photos are counted.
  */
 export class AlbumArrivals {
-  private before: readonly string[] | undefined;
+  private before: readonly string[] = [];
   private found = 0;
   /** Photos that may have arrived without an answer. */
   private readonly unanswered = new Set<File>();
@@ -19,11 +19,17 @@ export class AlbumArrivals {
     private readonly albumId: string,
   ) {}
 
-  /** Must be called before photos are uploaded. */
-  async prepare(): Promise<void> {
-    if (this.unanswered.size > 0) return;
-    this.before = await this.load();
+  /**
+   * Must be called before photos are uploaded. Resolves to false if the album can't be loaded. No photo must be uploaded
+   * then, because it couldn't be found if its answer is lost.
+   */
+  async prepare(): Promise<boolean> {
+    if (this.unanswered.size > 0) return true;
+    const photos = await this.load();
+    if (!photos) return false;
+    this.before = photos;
     this.found = 0;
+    return true;
   }
 
   /**
@@ -50,11 +56,9 @@ export class AlbumArrivals {
 
   /** Looks for another new photo. Resolves to undefined if the album can't be loaded. */
   private async find(): Promise<boolean | undefined> {
-    const { before } = this;
-    if (!before) return false;
     const photos = await this.load();
     if (!photos) return undefined;
-    const isThere = photos.filter(id => !before.includes(id)).length > this.found;
+    const isThere = photos.filter(id => !this.before.includes(id)).length > this.found;
     if (isThere) this.found++;
     return isThere;
   }

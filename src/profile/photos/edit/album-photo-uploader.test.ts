@@ -11,9 +11,12 @@ vi.mock('#shared/post-upload.ts');
 const MEGABYTE = 1024 * 1024;
 const photo = (name: string, type = 'image/jpeg', size = 1) => new File([new Uint8Array(size)], name, { type });
 
+const albumWith = (albumPhotos: readonly { id: string }[]) => ({ albums: [{ id: '7', albumPhotos }] });
+
 /** `answers` are the answers of the photo server, one for each uploaded photo. */
 function startUploader(...answers: string[]) {
   const client = startTestClient();
+  client.connection.answer(getAlbumInfoForProfile, albumWith([]));
   const uploads = new AlbumPhotoUploadService();
   client.provide($AlbumPhotoUploadService, uploads);
   client.connection.answer(createAlbumPhotoUploadUrl, {
@@ -67,7 +70,7 @@ test.each([
 ])('after a lost answer, %s', async (_, { arrives, isOffline }, uploads) => {
   const { connection, uploader, sent, snackbars, messages, reloads } = startUploader();
   const albumPhotos = [{ id: '1' }];
-  const answerAlbums = () => connection.answer(getAlbumInfoForProfile, { albums: [{ id: '7', albumPhotos }] });
+  const answerAlbums = () => connection.answer(getAlbumInfoForProfile, albumWith(albumPhotos));
   answerAlbums();
   vi.mocked(postUpload).mockImplementationOnce(async () => {
     sent.push('lost.jpg');
@@ -85,6 +88,17 @@ test.each([
   }
   expect(snackbars.at(-1)).toMatchObject({ type: 'albumPhotoUploadSuccess' });
   expect(sent).toHaveLength(uploads);
+});
+
+test('no photo is uploaded if the album can’t be loaded before, and all can be uploaded later', async () => {
+  const { connection, uploader, sent, messages } = startUploader();
+  connection.fail(getAlbumInfoForProfile);
+  const files = [photo('a.jpg'), photo('b.jpg')];
+  await uploader.upload('7', files);
+  expect([sent, messages().at(-1)]).toEqual([[], '2 / 2 Bilder fehlgeschlagen']);
+  connection.answer(getAlbumInfoForProfile, albumWith([]));
+  await uploader.upload('7', files);
+  expect(sent).toEqual(['a.jpg', 'b.jpg']);
 });
 
 test('a cancelled upload ends after the current photo, and shows the uploaded ones', async () => {

@@ -102,7 +102,7 @@ export class AlbumPhotoUploader {
     try {
       const arrivals = this.arrivals.get(albumId) ?? new AlbumArrivals(this.connection, this.users, albumId);
       this.arrivals.set(albumId, arrivals);
-      await arrivals.prepare();
+      if (!(await arrivals.prepare())) return { uploaded, isCancelled: progress.isCancelled };
       for (const photo of photos) {
         const outcome = await arrivals.uploadOnce(photo, () => this.send(albumId, photo));
         if (this.connection.dispose.disposed) break; // after a logout, the next member would see the rest
