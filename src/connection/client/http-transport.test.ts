@@ -92,9 +92,12 @@ test('a query that can wait is sent after the start, unless it has been cancelle
   expect(sent).toBe(1);
 });
 
-test("after an interrupted answer, it isn't known whether a mutation was carried out", async () => {
-  const body = new ReadableStream({ start: stream => stream.error(new TypeError('network error')) });
-  vi.stubGlobal('fetch', async () => new Response(body));
+test.each([
+  ['an interrupted answer', new ReadableStream({ start: stream => stream.error(new TypeError('network error')) }), 200],
+  ['the error of a gateway', '<html>', 502],
+  ['the timeout of a gateway', '<html>', 504],
+])("after %s, it isn't known whether a mutation was carried out", async (_what, body, status) => {
+  vi.stubGlobal('fetch', async () => new Response(body, { status }));
   const result = await createClient().mutate(ignore, { id: '1' });
   expect(result.isError() && result.value).toMatchObject({ error: expect.any(UnansweredError) });
 });

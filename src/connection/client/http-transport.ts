@@ -11,6 +11,9 @@ const TIME_LIMIT_MS = 30_000;
 /** Long enough to notice a lost connection. The repeated request then waits for the next one. */
 const REPETITION_DELAY_MS = 1000;
 
+/** The statuses with which a gateway reports that the service itself hasn't answered. */
+const GATEWAY_STATUSES: readonly number[] = [502, 504];
+
 /** Thrown for responses with a status of 400 or higher. */
 export class HttpStatusError extends Error {
   // Declared as an own property, because inherited ones are missing when the error is converted to JSON.
@@ -97,7 +100,10 @@ export class HttpTransport {
         signal: request.signal,
         keepalive,
       }).catch(cause => failOutOfReach(cause, Failure));
-      if (response.status >= 400) throw new HttpStatusError(response.status);
+      if (response.status >= 400) {
+        const error = new HttpStatusError(response.status);
+        throw GATEWAY_STATUSES.includes(response.status) ? new UnansweredError(error) : error;
+      }
       // An interrupted response counts as a missing answer, invalid JSON as an error of the service.
       return JSON.parse(await response.text().catch(cause => failOutOfReach(cause, UnansweredError)));
     } finally {
