@@ -45,8 +45,8 @@ export class CommandWithoutChannelService {
   ) {}
 
   /**
-   * Runs a command. Accepts either its name and parameter, or the whole command with its slash. Rejects if the service
-   * can't be reached, and leaves the error message to the caller.
+   * Runs a command. Accepts either its name and parameter, or the whole command with its slash. Rejects with the error if
+   * the request fails, and leaves the message to the caller.
    */
   async invokeCommand(
     command: string,
@@ -65,6 +65,7 @@ export class CommandWithoutChannelService {
 
     const { currentMv3Client } = await this.loadConnection();
     const answer = await currentMv3Client.mutate(sendSlashCommand, { event: { command: text.trim() } });
+    if (answer.isError()) return Promise.reject(answer.value);
     const { __typename: outcome } = answer.unwrap().primaryData;
     if (outcome !== 'SendSlashCommandSuccess') this.explain(outcome);
     return outcome;

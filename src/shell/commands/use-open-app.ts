@@ -30,7 +30,7 @@ export function useOpenApp(options?: ExecuteOptions): (command: string) => void 
       const delay = disposableTimeout(SIGN_DELAY_MS, () => {
         sign = snackbars.showLastingSnackbar({ type: 'openApp', text: loadingText, adornment: spinnerPicture });
       });
-      await execute(command).catch(() => snackbars.showGenericError());
+      await execute(command).catch(error => snackbars.showChangeError(error)); // a Murvel may have been given
       running.delete(command);
       delay.dispose();
       sign?.close();
