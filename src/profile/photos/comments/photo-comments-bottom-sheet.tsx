@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
@@ -8,6 +8,7 @@ import { IconClose } from '#ui/icons/icons.ts';
 import { Flex, FlexCol } from '#ui/layout/box.tsx';
 import { KeyboardAvoidance } from '#ui/layout/keyboard-avoidance.tsx';
 import { LineDivider } from '#ui/layout/line-divider.tsx';
+import { useEscape } from '#ui/overlays/escape-key.ts';
 import { Text } from '#ui/text/text.tsx';
 import { animate } from '#ui/transitions/animate.ts';
 import type { AlbumDetailPhoto } from '../album-info.ts';
@@ -81,9 +82,13 @@ function useSheetMotion(slidesIn: boolean, onClosed: () => void) {
   useLayoutEffect(() => {
     if (slidesIn) slide(photoCommentsSheetHeight, 0);
   }, []);
+  const [isClosing, setIsClosing] = useState(false);
   const close = (from = 0) => {
+    setIsClosing(true);
     slide(from, photoCommentsSheetHeight).onfinish = onClosed;
   };
+  // Comments that have appeared together with the photo also leave together with it.
+  useEscape(close, { isOpen: slidesIn && !isClosing });
   const handle = useDragGesture({
     direction: 'vertical',
     onMove: ({ offset }) => place(offset),
