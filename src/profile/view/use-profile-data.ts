@@ -1,22 +1,18 @@
 import { useEffect, useMemo } from 'react';
 import { useGraphQlSubscription } from '#connection/hooks/use-graphql-subscription.ts';
-import { useSyncedCacheQuery } from '#connection/hooks/use-synced-cache-query.ts';
-import { getUserForProfile, userFriendStateChanged } from '#connection/operations/profile.ts';
+import { userFriendStateChanged } from '#connection/operations/profile.ts';
 import { $IgnoreService } from '#connection/service-ids.ts';
 import { useService } from '#core/container/container-context.ts';
 import { deepMerge } from '#core/foundation/deep-merge.ts';
-import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
 import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 import { useAlbumInfo } from '../photos/use-album-info.ts';
 import { type ProfileData, type ProfileUser, readProfileData } from './profile-data.ts';
+import { useProfileRecord } from './use-profile-record.ts';
 import { useRefetchOnEvents } from './use-refetch-on-events.ts';
 
 /** Returns a member's profile and albums, and keeps them up to date while they are shown. */
 export function useProfileData(userId: string) {
-  const { data, error, ...profile } = useSyncedCacheQuery(getUserForProfile, {
-    userId,
-    pixelDensity: getPixelDensity(),
-  });
+  const { data, error, ...profile } = useProfileRecord(userId);
   const { refetchAlbums, ...albums } = useAlbumInfo(userId);
 
   const updateProfile = useStableCallback((change: (current: ProfileData) => ProfileData) =>

@@ -1,16 +1,14 @@
 import { useEffect, useMemo } from 'react';
-import { useSyncedCacheQuery } from '#connection/hooks/use-synced-cache-query.ts';
-import { getUserForProfile } from '#connection/operations/profile.ts';
 import { useService } from '#core/container/container-context.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { $ViewService } from '#shell/service-ids.ts';
-import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
 import { ActivityIndicator } from '#ui/feedback/activity-indicator.tsx';
 import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
 import { FlexCol } from '#ui/layout/box.tsx';
 import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 import { albumDetailsViewId } from '../../service-ids.ts';
 import { CircularCloseButton } from '../../view/circular-icon-button.tsx';
+import { useProfileRecord } from '../../view/use-profile-record.ts';
 import { useRefetchOnEvents } from '../../view/use-refetch-on-events.ts';
 import { photoTexts } from '../photo-texts.ts';
 import { useAlbumInfo } from '../use-album-info.ts';
@@ -51,7 +49,7 @@ function PhotosOfMember({ userId, photoId }: AlbumDetailsProps & { userId: strin
 
   const { albumInfo, haveAlbumsFailed, refetchAlbums, updateAlbums } = useAlbumInfo(userId);
   useRefetchOnEvents(useStableCallback(refetchAlbums));
-  const { data: profile } = useSyncedCacheQuery(getUserForProfile, { userId, pixelDensity: getPixelDensity() });
+  const { data: profile } = useProfileRecord(userId);
   const photos = useMemo(
     () => albumInfo && listPhotos(albumInfo, i18n.format(photoTexts.profilePicture)),
     [albumInfo, i18n],
