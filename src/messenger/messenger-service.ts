@@ -7,7 +7,8 @@ import {
   messengerSubscription,
   restoreConversation,
 } from '#connection/operations/messenger.ts';
-import { $AuthenticatedClientService } from '#connection/service-ids.ts';
+import { $AuthenticatedClientService, $IgnoreService } from '#connection/service-ids.ts';
+import type { IgnoreService } from '#connection/user/ignore-service.ts';
 import { reportFailure } from '#core/failures/report-failure.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
@@ -43,6 +44,7 @@ type VisibilityAnswer = PrimaryDataOf<typeof archiveConversation>;
 export class MessengerService {
   static readonly inject = [
     $AuthenticatedClientService,
+    $IgnoreService,
     $SnackbarService,
     $MessengerConversationService,
     $ViewService,
@@ -68,6 +70,7 @@ export class MessengerService {
 
   constructor(
     private readonly connection: AuthenticatedClientService,
+    ignores: IgnoreService,
     private readonly snackbars: SnackbarService,
     private readonly conversations: MessengerConversationService,
     private readonly views: ViewService,
@@ -82,6 +85,7 @@ export class MessengerService {
         { next: event => this.receive(event) },
       ),
     );
+    this.dispose.track(ignores.onIgnoreStateChanged.sub(change => store.changePartner(change)));
     this.dispose.track(suggestions.registerUserProvider(() => this.getOpenPartners()));
   }
 

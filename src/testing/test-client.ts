@@ -3,10 +3,12 @@ import { getCurrentUserNick } from '#connection/operations/user-data.ts';
 import {
   $AuthenticatedClientService,
   $AuthService,
+  $IgnoreService,
   $LastLoginStorage,
   $UserOnlineStatusService,
   $UserService,
 } from '#connection/service-ids.ts';
+import { IgnoreService } from '#connection/user/ignore-service.ts';
 import { UserOnlineStatusService } from '#connection/user/user-online-status-service.ts';
 import { UserService } from '#connection/user/user-service.ts';
 import type { Dependency, InjectableClass } from '#core/container/dependencies.ts';
@@ -58,6 +60,7 @@ export function startTestClient({ platform = 'web', now = '2024-06-10T12:00' }: 
   globalScope.bind($AuthService).toConstant({ onBeforeVoluntaryLogout: beforeLogout } as never);
   globalScope.bind($LastLoginStorage).toConstant({ setLastUsedNick: () => {} } as never);
   loggedInScope.bind($AuthenticatedClientService).toConstant(connection.service);
+  loggedInScope.bind($IgnoreService).toSingleton(IgnoreService);
   loggedInScope.bind($UserService).toSingleton(UserService);
   loggedInScope.bind($UserOnlineStatusService).toSingleton(UserOnlineStatusService);
   container.setLoggedInState(true);

@@ -30,6 +30,12 @@ export class ConversationRecords {
     return this.known.get(id)?.conversation;
   }
 
+  /** Returns the ids of all conversations with a member, whatever list they belong to. */
+  idsWith(partnerId: string): readonly string[] {
+    const isWith = ({ otherParticipants }: Conversation) => otherParticipants.some(({ id }) => id === partnerId);
+    return [...this.known].flatMap(([id, { conversation }]) => (isWith(conversation) ? id : []));
+  }
+
   /** Applies an event. Returns false if the conversation has to be loaded because its record may be incomplete. */
   @action('Change a conversation')
   change(id: string, change: (conversation: Conversation) => Conversation): boolean {

@@ -118,6 +118,16 @@ export class ConversationStore {
     if (!this.records.change(id, change)) this.loadConversation(id);
   }
 
+  /** Changes a member in their conversations, which contain copies of the member's record in the GraphQL cache. */
+  changePartner(change: { readonly id: string } & Partial<Conversation['otherParticipants'][number]>): void {
+    for (const conversationId of this.records.idsWith(change.id)) {
+      this.changeConversation(conversationId, known => ({
+        ...known,
+        otherParticipants: known.otherParticipants.map(user => (user.id === change.id ? { ...user, ...change } : user)),
+      }));
+    }
+  }
+
   /** Loads the next page of a list. */
   async loadMore(state: ListState): Promise<boolean> {
     await this.reload(state);

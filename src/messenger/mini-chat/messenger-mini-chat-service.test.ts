@@ -6,7 +6,7 @@ import {
   messengerOverview,
   messengerSubscription,
 } from '#connection/operations/messenger.ts';
-import { getUserIdFromNick } from '#connection/operations/user-data.ts';
+import { getUserIdFromNick, ignoreStateChanged } from '#connection/operations/user-data.ts';
 import { $ClientSettingsService } from '#settings/service-ids.ts';
 import { $CommandService, $OverlayService } from '#shell/service-ids.ts';
 import { $MessengerMiniChatService, $MessengerService } from '../service-ids.ts';
@@ -69,6 +69,15 @@ test('archiving the open conversation opens the latest one, or closes the mini c
   expect(heads()).toBe('[12]');
   await archive('12');
   expect(miniChat.isOverlayVisible).toBe(false);
+});
+
+test('a member who is ignored disappears from the mini chat, unless their conversation is open', async () => {
+  const { connection, heads, open } = await startMiniChat(3);
+  await open('12');
+  for (const id of ['u13', 'u12']) {
+    await connection.push(ignoreStateChanged, { id, ignoreState: 'IGNORE', canReceiveMessages: false });
+  }
+  expect(heads()).toBe('[12] 11');
 });
 
 test('the mini chat closes with all other overlays, and reopens with the same conversation', async () => {
