@@ -1,5 +1,7 @@
 import { expect, test, vi } from 'vitest';
+import { $AuthService } from '#connection/service-ids.ts';
 import { Deferred } from '#core/foundation/deferred.ts';
+import type { EventEmitter } from '#core/foundation/event-emitter.ts';
 import { errorResult, okResult } from '#core/foundation/result.ts';
 import { CommandService } from '#shell/commands/command-service.ts';
 import { $CommandService } from '#shell/service-ids.ts';
@@ -87,6 +89,14 @@ test('messages typed during an outage are sent in order once the member has retu
   expect(sent).toEqual([]);
   await comeBack();
   expect([sent, getText()]).toEqual([['eins', 'zwei', 'drei'], 'zwei|neu']);
+});
+
+test('a message typed during an outage isn’t sent after a logout', async () => {
+  const { type, sent, comeBack, container } = await startTyping();
+  type('eins');
+  (container.getService($AuthService).onBeforeVoluntaryLogout as EventEmitter<[object]>).emit({ logoutOptions: {} });
+  await comeBack();
+  expect(sent).toEqual([]);
 });
 
 test.each([

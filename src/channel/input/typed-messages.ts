@@ -138,6 +138,8 @@ export class TypedMessages {
     this.isSendingInTurn = true;
     for (let line = this.lines.find(isWaiting); line; line = this.lines.find(isWaiting)) {
       const isBack = await this.waitForReturn();
+      // A logout has discarded the line.
+      if (!this.lines.includes(line)) continue;
       if (isBack && this.active.joinedChannel === line.channel) await this.sendLine(line);
       else line.status = 'failed';
     }
