@@ -209,6 +209,20 @@ async function playEvening(seed: number): Promise<readonly string[]> {
   return [...faults];
 }
 
+test('a line without an answer returns soon after a change of the channel', async () => {
+  let isLosing = true;
+  const service = new SimulatedChannels(limit => (isLosing && limit === 100 ? 0 : limit - 1));
+  const { active, joins, messages, pass } = await enterChannel(service);
+  const returned: unknown[] = [];
+  messages.registerField({ getText: () => '', restoreTexts: texts => returned.push(...texts) });
+  messages.send({ typed: 'Hallo', channel: active.activeChannel! });
+  await pass(1000);
+  isLosing = false;
+  joins.joinChannelById('Quiz');
+  await pass(5000);
+  expect(returned).toEqual(['Hallo']);
+});
+
 test('each typed line is stored once or returns to the input, whatever happens to the connection', async () => {
   const failed: Record<number, readonly string[]> = {};
   for (let seed = 1; seed <= EVENINGS; seed++) {

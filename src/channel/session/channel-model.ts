@@ -122,14 +122,14 @@ export class ChannelModel {
   }
 
   /**
-   * Shows the messages whose events are late or lost. Resolves to false if the service doesn't answer, or if the member
-   * is in another channel.
+   * Shows the messages whose events are late or lost, if the member is still in this channel. Resolves to false if the
+   * service doesn't answer.
    */
   async loadMissedMessages(): Promise<boolean> {
     const addMissedMessages = this.expectRecentMessages();
     const record = await loadCurrentChannel(this.client);
     addMissedMessages(record);
-    return record?.id === this.id;
+    return record !== undefined;
   }
 
   /** Called when messages may get lost. New ones then wait until `expectRecord` has brought the missing ones. */
