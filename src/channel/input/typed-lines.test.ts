@@ -76,7 +76,7 @@ const countOf = (parts: readonly string[], part: string) => parts.filter(other =
 
 /**
  * Plays an evening on which Anna types lines, equal lines, smileys and private messages. Others talk, come and go. She
- * changes the channel, and her connection breaks. Returns what went wrong.
+ * changes the channel or is removed from it, and her connection breaks. Returns what went wrong.
  */
 async function playEvening(seed: number): Promise<readonly string[]> {
   const random = randomFrom(seed);
@@ -173,6 +173,17 @@ async function playEvening(seed: number): Promise<readonly string[]> {
       if (!service.isQuiet || !isBack() || random(4)) return;
       joins.joinChannelById(service.channels.find(channel => channel !== service.current)!.id);
       await pass(10_000);
+    },
+    async () => {
+      const { current } = service;
+      if (!service.isQuiet || !isBack() || random(4)) return;
+      service.removeAnna();
+      active.setState({ kind: 'disconnected-by-server' });
+      current.say('Hallo');
+      if (random(2)) void service.breakLine();
+      await pass(random(20_000));
+      joins.joinChannelById(current.id);
+      while (!active.joinedChannel || !isBack()) await pass(random(500));
     },
     async () => {
       if (random(4)) return;

@@ -317,8 +317,10 @@ export class JoinChannelService {
     const { losses } = this;
     // The member may have entered this channel during the outage.
     this.active.activeChannel?.holdMessages();
-    // Waits for joins sent during the outage. Otherwise, this one could undo the member's choice of another channel.
-    await Promise.race([this.active.waitForRunningJoins(), delay(LONGEST_WAIT_FOR_JOINS_MS)]);
+    // Waits for joins sent during the outage. Otherwise, this one could undo the member's choice of another channel. If the
+    // service had removed the member, this one must follow theirs in any case, because its answer may lack messages.
+    const joins = this.active.waitForRunningJoins();
+    await (this.active.state.kind === 'active' ? Promise.race([joins, delay(LONGEST_WAIT_FOR_JOINS_MS)]) : joins);
     if (losses !== this.losses || this.dispose.disposed) return;
     const { joinedChannel } = this.active;
     const join: Join | undefined = joinedChannel && { ...this.byId(joinedChannel.id, true), isReturn: true };

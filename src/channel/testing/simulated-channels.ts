@@ -140,6 +140,11 @@ export class SimulatedChannels {
     this.reconnected.emit();
   }
 
+  /** Removes Anna from her channel. */
+  removeAnna(): void {
+    this.current = new SimulatedChannel('none', () => {});
+  }
+
   private tell(from: SimulatedChannel, event: object): void {
     const { socket } = this;
     if (from !== this.current || !socket) return;
