@@ -174,6 +174,7 @@ async function playEvening(seed: number): Promise<readonly string[]> {
       joins.joinChannelById(service.channels.find(channel => channel !== service.current)!.id);
       await pass(10_000);
     },
+    () => void joins.joinChannelByName('Voll', { disableErrorHandling: true }),
     async () => {
       const { current } = service;
       if (!service.isQuiet || !isBack() || random(4)) return;

@@ -180,7 +180,6 @@ export class JoinChannelService {
     const press = currentPress();
     const turn = ++this.startedJoins;
     const variables = { force, pixelDensity: getPixelDensity() };
-    const takeRecord = this.active.activeChannel?.expectRecord();
     const result = await this.active.trackJoin(
       currentMv3Client.mutateWithResultPromise(initialJoin, variables, repeatable),
     );
@@ -188,7 +187,6 @@ export class JoinChannelService {
     // The member has chosen another channel in the meantime.
     if (turn < this.answeredJoin) return true;
     if (!result.isOk()) {
-      takeRecord?.(undefined);
       await this.explain(result.value as JoinFailure);
       return false;
     }
@@ -196,7 +194,6 @@ export class JoinChannelService {
     const channel = result.value.channels?.[0];
     if (channel) this.handleJoin(channel, { redirectOnSuccess: redirectToChannelOnSuccess }, press);
     else this.active.clearActiveChannel();
-    takeRecord?.(channel);
     return channel !== undefined;
   }
 
@@ -252,7 +249,6 @@ export class JoinChannelService {
     const result = await this.active.trackJoin(join.send(pass));
     const channel = result.isOk() ? result.value.channel : null;
     if (!channel) {
-      takeRecord?.(undefined);
       return result.isError() ? result.value : { kind: 'GraphQlErrors', errors: [] };
     }
     // Ignores the answer if the member has left or joined another channel in the meantime.
@@ -307,9 +303,9 @@ export class JoinChannelService {
     await connection.readyForEvents;
     // If there still is no connection, `rejoin` loads the messages as after an outage.
     if (!isConnected()) return;
-    channel.holdMessages();
     const takeRecord = channel.expectRecord();
-    takeRecord(await loadCurrentChannel(connection.currentMv3Client));
+    const record = await loadCurrentChannel(connection.currentMv3Client);
+    if (record) takeRecord(record);
   }
 
   /** Joins the channel again after the connection was lost, because the service may have removed the member. */

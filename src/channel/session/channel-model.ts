@@ -109,26 +109,21 @@ export class ChannelModel {
    * Must be called when the service is asked for the member's channel. The returned function takes the answer, and
    * makes the changes again that have arrived since. It ignores the record of another channel.
    */
-  expectRecord(): (record: ActiveChannelFragment | null | undefined) => void {
+  expectRecord(): (record: ActiveChannelFragment) => void {
     const makeNewerChanges = this.participantChanges.expect();
-    const addMissedMessages = this.expectRecentMessages();
+    const addRecentMessages = this.messages.expectRecentMessages();
     return action('Take the record of the channel', record => {
-      if (record?.id === this.id) {
-        this.updateData(record);
-        makeNewerChanges();
-      }
-      addMissedMessages(record);
+      if (record.id !== this.id) return;
+      this.updateData(record);
+      makeNewerChanges();
+      addRecentMessages(this.receiveMessages(record));
     });
   }
 
-  /**
-   * Shows the messages whose events are late or lost, if the member is still in this channel. Resolves to false if the
-   * service doesn't answer.
-   */
+  /** Shows the messages whose events are late or lost. Resolves to false if the service doesn't answer. */
   async loadMissedMessages(): Promise<boolean> {
-    const addMissedMessages = this.expectRecentMessages();
     const record = await loadCurrentChannel(this.client);
-    addMissedMessages(record);
+    if (record?.id === this.id) this.messages.addMissed(this.receiveMessages(record));
     return record !== undefined;
   }
 
@@ -157,14 +152,11 @@ export class ChannelModel {
     this.messages.clear();
   }
 
-  private expectRecentMessages(): (record: ActiveChannelFragment | null | undefined) => void {
-    const addToList = this.messages.expectRecentMessages();
-    return record => {
-      const recent = record?.id === this.id ? onlyRecords(record.recentMessages) : undefined;
-      const messages = recent?.filter(this.receiveMessage);
-      addToList(messages);
-      for (const message of messages ?? []) if (isForBotList(message)) this.addBotMessage(message);
-    };
+  /** Returns the recent messages that the member's filters don't hide. */
+  private receiveMessages({ recentMessages }: ActiveChannelFragment): readonly SpokenMessage[] {
+    const messages = onlyRecords(recentMessages).filter(this.receiveMessage);
+    for (const message of messages) if (isForBotList(message)) this.addBotMessage(message);
+    return messages;
   }
 
   private changeParticipants(change: () => void): void {

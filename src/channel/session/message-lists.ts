@@ -72,27 +72,31 @@ export class ChannelMessageList extends OrderedMessageList {
   }
 
   /**
-   * Must be called when the recent messages are requested. The returned function takes the answer, or undefined if
-   * there was none. It adds the messages that are missing and newer than the last visible one.
+   * Must be called when a join requests the recent messages. The returned function takes the answer, adds the missing
+   * messages and ends the hold. Without an answer, the hold ends by itself after a while.
    */
-  expectRecentMessages(): (messages: readonly SpokenMessage[] | undefined) => void {
-    const queue = this.messageOrderingQueue;
+  expectRecentMessages(): (messages: readonly SpokenMessage[]) => void {
     const { holds } = this;
     this.holdLimit.dispose();
-    this.holdLimit = disposableTimeout(LONGEST_HOLD_MS, () => queue.complete([], this.insert));
+    this.holdLimit = disposableTimeout(LONGEST_HOLD_MS, () => this.messageOrderingQueue.release());
 
     return action('Add recent channel messages', messages => {
-      const last = this.lastBeforeLoss ?? queue.lastProcessedKey ?? Number.NEGATIVE_INFINITY;
-      const missed = messages?.filter(message => Number(message.id) > last && !this.isKnown(message)) ?? [];
-      if (holds === this.holds) {
-        this.holdLimit.dispose();
-        if (messages) this.lastBeforeLoss = undefined;
-        queue.complete(missed, this.insert);
-      } else {
-        // Messages may have been lost since the request, so a later answer is still missing.
-        for (const message of missed) queue.insert(message, this.insert);
-      }
+      this.addMissed(messages);
+      // Messages may have been lost since the request, so a later answer is still missing.
+      if (holds !== this.holds) return;
+      this.holdLimit.dispose();
+      this.lastBeforeLoss = undefined;
+      this.messageOrderingQueue.release();
     });
+  }
+
+  /** Adds those of the recent messages that are missing and newer than the last visible one. */
+  @action('Add missed channel messages')
+  addMissed(messages: readonly SpokenMessage[]): void {
+    const queue = this.messageOrderingQueue;
+    const last = this.lastBeforeLoss ?? queue.lastProcessedKey ?? Number.NEGATIVE_INFINITY;
+    const missed = messages.filter(message => Number(message.id) > last && !this.isKnown(message));
+    for (const message of missed) queue.insert(message, this.insert);
   }
 
   /** Whether the message has already been added. The answer to a join may contain the same messages as the events. */

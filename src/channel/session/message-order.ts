@@ -33,7 +33,7 @@ export class MessageOrderingQueue<T> {
   }
 
   /**
-   * Makes all further elements wait until `complete` is called, because many may be missing. Those that are already
+   * Makes all further elements wait until `release` is called, because many may be missing. Those that are already
    * waiting are passed on.
    */
   hold(): void {
@@ -41,10 +41,9 @@ export class MessageOrderingQueue<T> {
     this.isHeld = true;
   }
 
-  /** Adds the missing elements and passes on everything in order. */
-  complete(missing: readonly T[], processElement: ProcessElement<T>): void {
+  /** Passes on everything in order. */
+  release(): void {
     this.isHeld = false;
-    for (const element of missing) this.add(element, processElement);
     this.process(Number.POSITIVE_INFINITY);
   }
 

@@ -4,6 +4,7 @@ import {
   channelEvents,
   getChannelForCurrentSession,
   joinChannelById,
+  joinChannelByName,
   sendMessage,
 } from '#connection/operations/channel.ts';
 import { delay } from '#core/foundation/delay.ts';
@@ -72,7 +73,7 @@ const toRecord = ({ id, sender, text }: Message) => ({
   formattedText: JSON.stringify({ text: { text: text.replace(/:\w+:/g, '') } }),
 });
 
-/** A service with two channels, and Anna's connection to it. It knows what it has stored. */
+/** A service with two channels, and Anna's connection to it. It knows what it has stored. Joins by name are refused. */
 export class SimulatedChannels {
   readonly channels = ['Flirt', 'Quiz'].map(id => new SimulatedChannel(id, (from, event) => this.tell(from, event)));
   /** The channel that Anna is in. */
@@ -111,6 +112,7 @@ export class SimulatedChannels {
         operation === channelEvents ? this.events.sub(next) : { dispose() {} },
       mutateWithResultPromise: (operation: unknown, variables: { channelId: string; text: string }) => {
         if (operation === joinChannelById) return this.join(variables.channelId);
+        if (operation === joinChannelByName) return toResult(this.line.ask(() => ({ error: 'CHANNEL_IS_FULL' })));
         if (operation === sendMessage) return toResult(this.line.ask(() => this.store(variables), 500, LOST_SHARE));
         throw new Error('This mutation is not simulated');
       },
