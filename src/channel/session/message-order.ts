@@ -32,12 +32,8 @@ export class MessageOrderingQueue<T> {
     else entry.delayedAction = this.delayAction(() => this.process(entry.key));
   }
 
-  /**
-   * Makes all further elements wait until `release` is called, because many may be missing. Those that are already
-   * waiting are passed on.
-   */
+  /** Makes all further elements wait until `release` is called, because many may be missing. */
   hold(): void {
-    if (!this.isHeld) this.process(Number.POSITIVE_INFINITY);
     this.isHeld = true;
   }
 
