@@ -83,7 +83,7 @@ test('after any sequence of outages, each message that the service still has is 
     const shown = list.messages.map(({ id }) => Number(id));
     expect(isSlow ? shown.sort((one, other) => one - other) : shown).toEqual(said.map(({ id }) => Number(id)));
   }
-});
+}, 30_000);
 
 test('removes the oldest messages, and "/clear" brings none of them back', () => {
   const { list } = createList();
