@@ -23,6 +23,7 @@ test("actions started by a press belong to it, others don't", async () => {
 
 test.each([
   ['a click', new Event('click'), false],
+  ['a right click', new Event('contextmenu'), false],
   ['Enter', Object.assign(new Event('keydown'), { key: 'Enter' }), false],
   ['a letter', Object.assign(new Event('keydown'), { key: 'a' }), true],
   ['a held key', Object.assign(new Event('keydown'), { key: 'Enter', repeat: true }), true],

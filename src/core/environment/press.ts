@@ -1,4 +1,4 @@
-/** Number of actions by the member: clicks, Enter, Escape and "back". */
+/** Number of actions by the member: left and right clicks, Enter, Escape and "back". */
 let actionCount = 0;
 /** The press whose result is currently being applied. */
 let currentAnswer: Press | undefined;
@@ -51,6 +51,7 @@ export function countMemberActions(page: Pick<Window, 'addEventListener'>): void
   const isAction = ({ key, repeat }: KeyboardEvent) => !repeat && (key === 'Enter' || key === 'Escape');
   // Listens in the capture phase of the window, so that the press is counted before any other listener runs.
   page.addEventListener('click', noteMemberAction, true);
+  page.addEventListener('contextmenu', noteMemberAction, true);
   page.addEventListener('popstate', noteMemberAction, true);
   page.addEventListener('keydown', event => isAction(event) && noteMemberAction(), true);
 }

@@ -1,4 +1,5 @@
 import type { CSSProperties, KeyboardEvent, MouseEvent, PointerEvent } from 'react';
+import { noteMemberAction } from '#core/environment/press.ts';
 
 type PagePointerEvent = MouseEvent | PointerEvent;
 
@@ -125,6 +126,7 @@ function pressByKey(callback: (element: HTMLElement) => void) {
     if (event.target !== element) return;
     const press = () => {
       event.stopPropagation();
+      if (!event.repeat) noteMemberAction(); // because the space bar sends no click here
       callback(element);
     };
     new KeyBinding().map('Enter').and(' ').to(press).handle(event);

@@ -1,5 +1,6 @@
 import { type PointerEvent, useRef } from 'react';
 import { isIosPlatform } from '#core/environment/platform.ts';
+import { noteMemberAction } from '#core/environment/press.ts';
 import type { Disposable } from '#core/foundation/disposable.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
 import { detectOperatingSystem } from '#core/native/operating-system.ts';
@@ -24,6 +25,7 @@ export function useLongPress(onLongPress: () => void) {
   const end = () => hold.current?.dispose();
   const report = () => {
     ignoreLiftedFinger();
+    noteMemberAction();
     onLongPress();
   };
   return {
