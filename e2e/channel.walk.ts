@@ -295,6 +295,22 @@ test.describe('on a wide window', () => {
     await expect(dialog).toHaveCount(0);
   });
 
+  test('a private message stays whole when the channel is lost while the member types', async ({
+    page,
+    control,
+  }) => {
+    await enter(page);
+    await page.getByRole('button', { name: /^Messenger/ }).click();
+    await page.locator('.Mur-ConversationRow').getByRole('button', { name: 'Mirabelle', exact: true }).click();
+    const message = page.getByRole('textbox', { name: /^Mirabelle/ });
+    await message.click();
+    await page.keyboard.type('Ja kla');
+    await join(control, 'Anna', 'Flirt');
+    await expect(page.getByRole('alert')).toContainText('mit einem anderen Gerät');
+    await page.keyboard.type('r, ich bringe was mit');
+    await expect(message).toHaveText('Ja klar, ich bringe was mit');
+  });
+
   test('the confirmation of an adult channel can be cancelled', async ({ page }) => {
     await enter(page);
     await write(page, '/go Samtvorhang');

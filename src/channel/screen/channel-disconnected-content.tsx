@@ -113,7 +113,7 @@ export const ChannelDisconnectedContent = createInjectedComponent(
     return (
       <FlexCol maxWidth={425} px="large">
         <ModalBody>
-          <FlexCol alignItems="center" px="large">
+          <FlexCol ariaRole="alert" alignItems="center" px="large">
             <Spacer size="xxlarge" />
             <Image src={picture} width={width} height={height} resizeMode="contain" />
             <Spacer size="large" />
@@ -128,6 +128,7 @@ export const ChannelDisconnectedContent = createInjectedComponent(
           </FlexCol>
           <LineDivider />
           <ModalButtons
+            noAutofocus // because the box only covers the channel, and the member may be writing beside it
             primaryButton={{
               text: i18n.format(texts.reconnect),
               onClick: () => model.reconnect(),
