@@ -286,7 +286,8 @@ test.describe('on a wide window', () => {
     await enter(page);
     await write(page, '/go Geheimclub');
     const dialog = page.getByRole('dialog');
-    await dialog.getByPlaceholder('Passwort').fill('mellon');
+    await expect(dialog.getByPlaceholder('Passwort')).toBeFocused();
+    await page.keyboard.type('mellon');
     await page.keyboard.press('Enter');
     await expect(dialog).toContainText('Das Passwort ist leider nicht korrekt');
     await dialog.getByPlaceholder('Passwort').fill('sesam');
@@ -295,7 +296,7 @@ test.describe('on a wide window', () => {
     await expect(dialog).toHaveCount(0);
   });
 
-  test('a private message stays whole when the channel is lost while the member types', async ({
+  test('a private message stays whole when the channel asks for a password or is lost while the member types', async ({
     page,
     control,
   }) => {
@@ -305,6 +306,14 @@ test.describe('on a wide window', () => {
     const message = page.getByRole('textbox', { name: /^Mirabelle/ });
     await message.click();
     await page.keyboard.type('Ja kla');
+    await say(control, '/go Geheimclub', 'Anna');
+    const dialog = page.getByRole('dialog');
+    await expect(dialog).toBeFocused();
+    await page.keyboard.type('und so');
+    await expect(dialog.getByPlaceholder('Passwort')).toHaveValue('');
+    await page.keyboard.press('Escape');
+    await expect(message).toBeFocused();
+
     await join(control, 'Anna', 'Flirt');
     await expect(page.getByRole('alert')).toContainText('mit einem anderen Gerät');
     await page.keyboard.type('r, ich bringe was mit');

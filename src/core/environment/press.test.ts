@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { countMemberActions, currentPress, isAnsweringPress, noteMemberAction } from './press.ts';
+import { countMemberActions, currentPress, isAnsweringPress, isMemberTyping, noteMemberAction } from './press.ts';
 
 test('only the last press has an effect', () => {
   const first = currentPress();
@@ -34,4 +34,16 @@ test.each([
   const press = currentPress();
   page.dispatchEvent(event);
   expect(press.isLast).toBe(isStillLast);
+});
+
+test('a member is typing until their next press, also if Enter is reported as a line break', () => {
+  const page = new EventTarget() as unknown as Window;
+  countMemberActions(page);
+  const send = (type: string, fields: object) => {
+    page.dispatchEvent(Object.assign(new Event(type), fields));
+    return isMemberTyping();
+  };
+  expect(send('beforeinput', { inputType: 'insertText' })).toBe(true);
+  expect(send('keydown', { key: 'Enter' })).toBe(false);
+  expect(send('beforeinput', { inputType: 'insertLineBreak' })).toBe(false);
 });

@@ -1,5 +1,6 @@
 /** Number of actions by the member: left and right clicks, Enter, Escape and "back". */
 let actionCount = 0;
+let hasTyped = false;
 /** The press whose result is currently being applied. */
 let currentAnswer: Press | undefined;
 let waiting: (() => void)[] = [];
@@ -37,9 +38,16 @@ export const currentPress = (): Press => currentAnswer ?? new Press();
 
 export const isAnsweringPress = (): boolean => currentAnswer !== undefined;
 
+/**
+ * Whether the member has typed since their last action. They may not have finished, so nothing that opens now may focus
+ * a field or a button: the field would receive their text, and a blank would press the button.
+ */
+export const isMemberTyping = (): boolean => hasTyped;
+
 /** Must be called for actions that send no DOM event, such as a phone's back button. */
 export function noteMemberAction(): void {
   actionCount++;
+  hasTyped = false;
   for (const resolve of waiting) resolve();
   waiting = [];
 }
@@ -49,9 +57,12 @@ export const nextMemberAction = (): Promise<void> => new Promise(resolve => wait
 
 export function countMemberActions(page: Pick<Window, 'addEventListener'>): void {
   const isAction = ({ key, repeat }: KeyboardEvent) => !repeat && (key === 'Enter' || key === 'Escape');
+  // Sent after Enter, also in fields of a single line, where nothing is inserted.
+  const isLineBreak = ({ inputType }: InputEvent) => /LineBreak|Paragraph/.test(inputType);
   // Listens in the capture phase of the window, so that the press is counted before any other listener runs.
   page.addEventListener('click', noteMemberAction, true);
   page.addEventListener('contextmenu', noteMemberAction, true);
   page.addEventListener('popstate', noteMemberAction, true);
   page.addEventListener('keydown', event => isAction(event) && noteMemberAction(), true);
+  page.addEventListener('beforeinput', event => (hasTyped ||= !isLineBreak(event)), true);
 }

@@ -1,4 +1,5 @@
 import { type KeyboardEvent, type RefObject, useLayoutEffect, useState } from 'react';
+import { isMemberTyping } from '#core/environment/press.ts';
 import { isCoarsePointer } from '#core/native/pointer.ts';
 import { opensKeyboard } from '#core/native/text-input.ts';
 
@@ -11,7 +12,8 @@ const textFields = 'input:is([type="text"], [type="password"], :not([type])), te
 const openers = new WeakMap<Element, readonly Element[]>();
 
 /**
- * Moves the focus into a dialog when it opens, keeps it there, and returns it afterwards. The dialog's element needs
+ * Moves the focus into a dialog when it opens, keeps it there, and returns it afterwards. If the member is typing when
+ * the dialog opens, the focus is on the dialog itself, not on a field or button. The dialog's element needs
  * `tabIndex={-1}` and the returned key handler.
  */
 export function useDialogFocus(dialog: RefObject<HTMLElement | null>) {
@@ -22,7 +24,10 @@ export function useDialogFocus(dialog: RefObject<HTMLElement | null>) {
     const element = dialog.current;
     if (!element) return;
     openers.set(element, previous);
-    if (!element.contains(document.activeElement)) (findOnlyField(element) ?? element).focus({ preventScroll: true });
+    if (isMemberTyping()) element.focus({ preventScroll: true });
+    else if (!element.contains(document.activeElement)) {
+      (findOnlyField(element) ?? element).focus({ preventScroll: true });
+    }
     return () => {
       const current = document.activeElement;
       const isStillHere = !current || current === document.body || element.contains(current);
