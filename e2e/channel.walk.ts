@@ -310,6 +310,8 @@ test.describe('on a wide window', () => {
     const dialog = page.getByRole('dialog');
     await expect(dialog).toBeFocused();
     await page.keyboard.type('und so');
+    await page.keyboard.press('Tab');
+    await expect(dialog.getByPlaceholder('Passwort')).toBeFocused();
     await expect(dialog.getByPlaceholder('Passwort')).toHaveValue('');
     await page.keyboard.press('Escape');
     await expect(message).toBeFocused();

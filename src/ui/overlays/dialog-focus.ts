@@ -1,7 +1,7 @@
 import { type KeyboardEvent, type RefObject, useLayoutEffect, useState } from 'react';
 import { isMemberTyping } from '#core/environment/press.ts';
 import { isCoarsePointer } from '#core/native/pointer.ts';
-import { opensKeyboard } from '#core/native/text-input.ts';
+import { isTextInput, opensKeyboard } from '#core/native/text-input.ts';
 
 const focusable =
   'a[href], button:not(:disabled), input:not(:disabled), select:not(:disabled), textarea:not(:disabled), [contenteditable="true"], [tabindex]:not([tabindex="-1"])';
@@ -10,6 +10,9 @@ const textFields = 'input:is([type="text"], [type="password"], :not([type])), te
 
 /** The elements that have had the focus before each open dialog, latest first. */
 const openers = new WeakMap<Element, readonly Element[]>();
+
+/** Where the caret was in the text editors among them. Browsers put it at the start when an editor is focused again. */
+const carets = new WeakMap<Element, Range>();
 
 /**
  * Moves the focus into a dialog when it opens, keeps it there, and returns it afterwards. If the member is typing when
@@ -34,7 +37,10 @@ export function useDialogFocus(dialog: RefObject<HTMLElement | null>) {
       const opener = previous.find(({ isConnected }) => isConnected);
       const covered = opener?.closest('[inert]'); // by a screen that was opened from this menu
       const target = covered ? covered.parentElement?.querySelector(':scope > section:not([inert])') : opener;
-      if (isStillHere && target instanceof HTMLElement && !opensKeyboard(target)) target.focus({ preventScroll: true });
+      if (!isStillHere || !(target instanceof HTMLElement) || opensKeyboard(target)) return;
+      target.focus({ preventScroll: true });
+      const caret = carets.get(target);
+      if (caret) getSelection()?.collapse(caret.endContainer, caret.endOffset);
     };
   }, [dialog, previous]);
 
@@ -58,11 +64,18 @@ export function useDialogFocus(dialog: RefObject<HTMLElement | null>) {
 function findOpeners(): readonly Element[] {
   const focused = document.activeElement;
   if (!focused) return [];
+  rememberCaret(focused);
   for (let around: Element | null = focused; around; around = around.parentElement) {
     const earlier = openers.get(around);
     if (earlier) return [focused, ...earlier];
   }
   return [focused];
+}
+
+function rememberCaret(focused: Element): void {
+  const selection = getSelection();
+  if (!selection || !isTextInput(focused) || !focused.contains(selection.focusNode)) return;
+  carets.set(focused, selection.getRangeAt(0).cloneRange());
 }
 
 /**
