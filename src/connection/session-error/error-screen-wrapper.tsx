@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import { namedObserver } from '#core/container/named-observer.ts';
 import { $I18n } from '#core/service-ids.ts';
@@ -6,10 +6,13 @@ import { FlexCol } from '#ui/layout/box.tsx';
 import { Spacer } from '#ui/layout/spacer.tsx';
 import { DimmedOverlayFrame } from '#ui/overlays/dimmed-overlay-frame.tsx';
 import { ModalCard } from '#ui/overlays/modal-card.tsx';
+import { HeadlineIdContext } from '#ui/overlays/use-dialog.ts';
 import errorPicture from '#ui/pictures/error.svg';
+import { Text } from '#ui/text/text.tsx';
 import { sessionErrorTexts } from './session-error-texts.ts';
 
 interface ErrorScreenWrapperProps {
+  readonly headline: ReactNode;
   readonly logout: () => void;
   readonly children: ReactNode;
 }
@@ -17,7 +20,7 @@ interface ErrorScreenWrapperProps {
 /** The card for all errors that prevent a session. */
 export const ErrorScreenWrapper = namedObserver<ErrorScreenWrapperProps>(
   'ErrorScreenWrapper',
-  ({ logout, children }) => {
+  ({ headline, logout, children }) => {
     const i18n = useService($I18n);
     return (
       <DimmedOverlayFrame>
@@ -26,6 +29,8 @@ export const ErrorScreenWrapper = namedObserver<ErrorScreenWrapperProps>(
             <Spacer size="large" />
             <img src={errorPicture} width={36} height={32} alt="" />
             <Spacer size="base" />
+            <Headline>{headline}</Headline>
+            <Spacer size="large" />
             {children}
             <Spacer size="xlarge" />
           </ModalCard>
@@ -34,3 +39,11 @@ export const ErrorScreenWrapper = namedObserver<ErrorScreenWrapperProps>(
     );
   },
 );
+
+function Headline({ children }: { readonly children: ReactNode }) {
+  return (
+    <Text id={use(HeadlineIdContext)} type="title" bold heading={1}>
+      {children}
+    </Text>
+  );
+}

@@ -1,6 +1,4 @@
 import { FormattedMessage } from '#core/i18n/formatted-message.tsx';
-import { Spacer } from '#ui/layout/spacer.tsx';
-import { Text } from '#ui/text/text.tsx';
 import { ErrorScreenWrapper } from './error-screen-wrapper.tsx';
 import { RefusalText } from './refusal-text.tsx';
 import { sessionErrorTexts } from './session-error-texts.ts';
@@ -12,11 +10,7 @@ interface GenericErrorMessageScreenProps {
 
 export function GenericErrorMessageScreen({ logout, errorMessage }: GenericErrorMessageScreenProps) {
   return (
-    <ErrorScreenWrapper logout={logout}>
-      <Text type="title" bold>
-        <FormattedMessage id={sessionErrorTexts.couldNotConnect} />
-      </Text>
-      <Spacer size="large" />
+    <ErrorScreenWrapper headline={<FormattedMessage id={sessionErrorTexts.couldNotConnect} />} logout={logout}>
       <RefusalText text={errorMessage} />
     </ErrorScreenWrapper>
   );

@@ -20,11 +20,10 @@ interface LockInfoScreenProps {
 export function LockInfoScreen({ logout, userWithLockInfo: { nick, lockInfo } }: LockInfoScreenProps) {
   const contact = lockInfo.lockedBy?.nick;
   return (
-    <ErrorScreenWrapper logout={logout}>
-      <Text type="title" bold>
-        <FormattedMessage id={sessionErrorTexts.nicknameLocked} values={{ target: nick }} />
-      </Text>
-      <Spacer size="large" />
+    <ErrorScreenWrapper
+      headline={<FormattedMessage id={sessionErrorTexts.nicknameLocked} values={{ target: nick }} />}
+      logout={logout}
+    >
       <LockedNicknameText
         dateTimestamp={lockInfo.__typename === 'TemporaryLockInfo' ? Number(lockInfo.lockedUntilDate) : undefined}
       />
