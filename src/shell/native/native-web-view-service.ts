@@ -5,6 +5,7 @@ import { $LocalStorage, $NativeShell } from '#core/service-ids.ts';
 import type { LocalStorage } from '#core/storage/local-storage.ts';
 import { StorageKey } from '#core/storage/storage-key.ts';
 import { picturesBase } from '#shared/deployment.ts';
+import { closeMenus } from '#ui/overlays/escape-key.ts';
 import { type ColorRecord, colorToRgba, isDarkColor } from '#ui/theme/color.ts';
 import { lightTheme, type Theme } from '#ui/theme/themes.ts';
 
@@ -77,6 +78,7 @@ export class NativeWebViewService {
       shell.notificationCards.onClicked.sub(id => {
         const onPress = this.cards.get(id)?.onPress;
         if (!onPress) return;
+        closeMenus();
         onPress();
         this.forgetCard(id);
       }),

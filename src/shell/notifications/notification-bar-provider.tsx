@@ -4,6 +4,7 @@ import { ErrorBoundary } from '#core/failures/error-boundary.tsx';
 import { $ScreenService } from '#core/service-ids.ts';
 import { MissingContent } from '#ui/feedback/missing-content.tsx';
 import { FullscreenLayer } from '#ui/layout/layers.tsx';
+import { closeMenus } from '#ui/overlays/escape-key.ts';
 import { $NotificationBarService } from '../service-ids.ts';
 import { NotificationBarEntry } from './notification-bar-entry.tsx';
 
@@ -21,7 +22,10 @@ export const NotificationBarProvider = createInjectedComponent(
         {children}
         {currentNotification && (
           <FullscreenLayer key={currentNotification.id} pointerEvents="none">
-            <div className={`Mur-NotificationPlace${screen.screenWidth === 'XS' ? ' tiny' : ''}`}>
+            <div
+              className={`Mur-NotificationPlace${screen.screenWidth === 'XS' ? ' tiny' : ''}`}
+              onClickCapture={closeMenus} // because open menus would cover what the notification opens
+            >
               <ErrorBoundary
                 name="Notification"
                 fallback={() => <MissingContent onShown={currentNotification.onComponentHidden} />}

@@ -28,7 +28,7 @@ export function ContextMenu({ closeContextMenu, children, ...anchor }: ContextMe
     findEntries(menu.current)[0]?.focus();
   }, []);
   const keepFocus = useDialogFocus(menu);
-  useEscape(closeContextMenu);
+  useEscape(closeContextMenu, { isMenu: true });
 
   const closeBySecondaryPress = (event: PressEvent) => {
     event.preventDefault();

@@ -6,12 +6,15 @@ import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 interface OpenLayer {
   readonly close: () => void;
   readonly isInAddress: boolean;
+  readonly isMenu: boolean;
   readonly holdsText: () => boolean;
 }
 
 interface EscapeOptions {
   /** Whether the layer is part of the URL. "Back" then closes it by returning to the previous URL. */
   isInAddress?: boolean;
+  /** Whether the layer is a menu or a list of options, which any press outside closes. */
+  isMenu?: boolean;
   /** False while the exit animation plays. */
   isOpen?: boolean;
   /** Returns whether the member has typed something into the layer. */
@@ -48,19 +51,24 @@ export function closeNewestLayer(): boolean {
   return true;
 }
 
+/** Closes the open menus. Must be called for presses on elements above them, such as a notification. */
+export function closeMenus(): void {
+  for (const { isMenu, close } of [...layers]) if (isMenu) close();
+}
+
 /**
  * Closes the component with Escape and "back" while it is mounted. Escape closes all layers that are part of the URL
  * together, but only the newest one if the member has typed something into any of them.
  */
 export function useEscape(
   close: (() => void) | undefined,
-  { isInAddress = false, isOpen = true, holdsText }: EscapeOptions = {},
+  { isInAddress = false, isMenu = false, isOpen = true, holdsText }: EscapeOptions = {},
 ): void {
   const callClose = useStableCallback(() => close?.());
   const callHoldsText = useStableCallback(() => holdsText?.() ?? false);
   useLayoutEffect(() => {
     if (!isOpen) return;
-    const layer = { close: callClose, isInAddress, holdsText: callHoldsText };
+    const layer = { close: callClose, isInAddress, isMenu, holdsText: callHoldsText };
     if (layers.length === 0) document.addEventListener('keydown', handleKey);
     layers.push(layer);
     if (!isInAddress) opened.emit();
@@ -68,5 +76,5 @@ export function useEscape(
       layers.splice(layers.indexOf(layer), 1);
       if (layers.length === 0) document.removeEventListener('keydown', handleKey);
     };
-  }, [callClose, callHoldsText, isInAddress, isOpen]);
+  }, [callClose, callHoldsText, isInAddress, isMenu, isOpen]);
 }

@@ -27,7 +27,7 @@ interface SelectDropdownProps {
 
 export function SelectDropdown({ field, onClose, ...list }: SelectDropdownProps) {
   const fieldRect = usePlaceOnScreen(field);
-  useEscape(onClose);
+  useEscape(onClose, { isMenu: true });
 
   // The press that closes the list must not reach the elements around the select.
   const closeOnly = (event: PressEvent) => {
