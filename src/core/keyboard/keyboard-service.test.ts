@@ -86,6 +86,24 @@ test('the smiley box and the keyboard replace each other', () => {
   expect(keyboard.smileyBoxRecentlyToggled).toBe(false);
 });
 
+test('the space for the keyboard is only kept if one opens after the smiley box', () => {
+  const phone = new SimulatedPhone('android');
+  const keyboard = new KeyboardService(phone.shell, storage);
+  const replaceSmileyBox = () => {
+    keyboard.showSmileyBoxToggle();
+    keyboard.showSmileyBoxToggle();
+  };
+  replaceSmileyBox();
+  expect(keyboard.coveredHeight).toBe(248);
+  vi.advanceTimersByTime(1000);
+  expect(keyboard.coveredHeight).toBe(0);
+
+  replaceSmileyBox();
+  phone.emit('keyboard.onDidShow', { height: 300, hasPageShrunk: false });
+  vi.advanceTimersByTime(1000);
+  expect(keyboard.coveredHeight).toBe(300);
+});
+
 test('with a mouse, no keyboard opens after the smiley box', () => {
   vi.stubGlobal('matchMedia', () => ({ matches: false }));
   const keyboard = new KeyboardService(new SimulatedPhone('web').shell, storage);

@@ -30,6 +30,8 @@ const DEFAULT_HEIGHT = 248;
 const IOS_FOCUS_DELAY = 300;
 const FOCUS_RELEASE_DELAY = 100;
 const RECENT_TOGGLE_TIME = 200;
+/** An on-screen keyboard opens within this time, in ms. */
+const LONGEST_KEYBOARD_START = 1000;
 
 /** Keeps track of what covers the lower part of the page: the on-screen keyboard or the smiley box. */
 export class KeyboardService {
@@ -55,6 +57,8 @@ export class KeyboardService {
   @observableRef accessor focusable: KeyboardFocusable | undefined;
 
   private heightEntry: StorageEntry<unknown>;
+  /** Whether the on-screen keyboard was shown according to its last event. */
+  private isKeyboardShown = false;
   private pendingRelease = Disposable.empty;
   private readonly forgetToggle = debounce(
     action('Forget smiley box toggle', () => {
@@ -62,6 +66,10 @@ export class KeyboardService {
     }),
     RECENT_TOGGLE_TIME,
   );
+  /** Gives back the space for an on-screen keyboard that hasn't opened, for example because there is a real one. */
+  private readonly checkKeyboard = debounce(() => {
+    if (!this.isKeyboardShown) this.setKeyboardVisible(false);
+  }, LONGEST_KEYBOARD_START);
 
   constructor(
     private readonly shell: NativeShell,
@@ -78,8 +86,8 @@ export class KeyboardService {
         this.handleShown(frame);
       }),
       keyboard.onDidShow.sub(frame => this.handleShown(frame)),
-      keyboard.onWillHide.sub(() => this.setKeyboardVisible(false)),
-      keyboard.onDidHide.sub(() => this.setKeyboardVisible(false)),
+      keyboard.onWillHide.sub(() => this.handleHidden()),
+      keyboard.onDidHide.sub(() => this.handleHidden()),
     ]);
     this.dispose.track(this.followWindow());
   }
@@ -116,7 +124,10 @@ export class KeyboardService {
     else input?.focus();
 
     // Set in advance, because the keyboard only opens a moment later and the page would move down and up again.
-    if (!this.showSmileyBox && this.hasOnScreenKeyboard) this.isKeyboardVisible = true;
+    if (!this.showSmileyBox && this.hasOnScreenKeyboard) {
+      this.isKeyboardVisible = true;
+      this.checkKeyboard();
+    }
     return this.showSmileyBox;
   }
 
@@ -159,7 +170,13 @@ export class KeyboardService {
   @action private handleShown({ height, hasPageShrunk }: KeyboardFrame): void {
     this.keyboardHeight = height;
     this.hasPageShrunk = hasPageShrunk;
+    this.isKeyboardShown = true;
     this.isKeyboardVisible = true;
+  }
+
+  private handleHidden(): void {
+    this.isKeyboardShown = false;
+    this.setKeyboardVisible(false);
   }
 
   @action private handleOrientationChange(orientation: string): void {
