@@ -13,17 +13,20 @@ import { ChannelListTabs } from './channel-list-tabs.tsx';
 export function Overview() {
   const i18n = useService($I18n);
   const navigate = channelListNavigation.useNavigate();
-  const [isSearching, setSearching] = useState(false);
+  /** Undefined before the first search. */
+  const [isSearching, setSearching] = useState<boolean>();
   channelListNavigation.useConfigureNavBar(
     {
       hideTitleBar: isSearching,
       iconList: [
-        <IconSearch
-          key="search"
-          size="large"
-          onPress={() => setSearching(true)}
-          ariaLabel={i18n.format(channelListTexts.search)}
-        />,
+        // The search replaces the title bar with this button, which therefore takes the focus when it is there again.
+        <div key="search" ref={isSearching === false ? focusButton : undefined}>
+          <IconSearch
+            size="large"
+            onPress={() => setSearching(true)}
+            ariaLabel={i18n.format(channelListTexts.search)}
+          />
+        </div>,
         <IconSettings
           key="settings"
           size="large"
@@ -39,4 +42,9 @@ export function Overview() {
       {isSearching ? <ChannelSearch onClose={() => setSearching(false)} /> : <ChannelListTabs />}
     </ExpansionScope>
   );
+}
+
+/** Focuses the button in an element, unless the focus is elsewhere. */
+function focusButton(element: HTMLElement | null) {
+  if (document.activeElement === document.body) element?.querySelector<HTMLElement>('[role="button"]')?.focus();
 }
