@@ -5,6 +5,7 @@ import type { AnswerState } from '#connection/client/keep-current.ts';
 import { starMessengerMessage, starredMessages, unStarMessengerMessage } from '#connection/operations/messenger.ts';
 import { $AuthenticatedClientService } from '#connection/service-ids.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
+import { RecentChanges } from '#core/foundation/recent-changes.ts';
 import { getPixelDensity } from '#shell/user-image/user-image-type.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
@@ -26,8 +27,7 @@ export class StarMessageService {
   @observableRef accessor starredMessages: StarredMessageList | undefined;
   @observable accessor isLoading = false;
   @observable private accessor hasFailed = false;
-  /** The number of changes so far. If it increases during a request, the answer may be outdated. */
-  private changes = 0;
+  private readonly changes = new RecentChanges<StarredMessageList>();
 
   constructor(
     private readonly snackbars: SnackbarService,
@@ -83,7 +83,7 @@ export class StarMessageService {
     take: (answer: StarredMessageList) => StarredMessageList,
   ): Promise<void> {
     this.setLoading(true, false);
-    const { changes } = this;
+    const makeNewerChanges = this.changes.expect();
     const result = await this.connection.currentMv3Client.queryWithResultPromise(
       starredMessages,
       { limit, before, pixelDensity: getPixelDensity() },
@@ -92,21 +92,19 @@ export class StarMessageService {
     );
     if (this.dispose.disposed) return;
     this.setLoading(false, result.isError());
-    if (!result.isOk()) this.snackbars.showGenericError();
-    else if (changes !== this.changes) await this.fetchPage(limit, before, take);
-    else this.setStarredMessages(take(result.value));
+    if (result.isOk()) this.setStarredMessages(makeNewerChanges(take(result.value)));
+    else this.snackbars.showGenericError();
   }
 
   private handleStarStateChanged({ starredMessage }: StarredStateChange): void {
     const { content, id } = starredMessage.message;
-    this.changes += 1;
-    if (!('starred' in content) || !this.starredMessages) return;
-    const { messages, hasMore } = this.starredMessages;
-    this.setStarredMessages(
+    if (!('starred' in content)) return;
+    const changeList = (list: StarredMessageList) =>
       content.starred
-        ? insertStarredMessage(this.starredMessages, starredMessage)
-        : { messages: messages.filter(({ message }) => message.id !== id), hasMore },
-    );
+        ? insertStarredMessage(list, starredMessage)
+        : { ...list, messages: list.messages.filter(({ message }) => message.id !== id) };
+    this.changes.note(changeList);
+    if (this.starredMessages) this.setStarredMessages(changeList(this.starredMessages));
   }
 
   @action('Set the starred messages') private setStarredMessages(list: StarredMessageList): void {
