@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { Deferred } from '#core/foundation/deferred.ts';
 import { startTestClient } from '#testing/test-client.ts';
 import { getUserIdFromNick } from '../operations/user-data.ts';
@@ -83,6 +83,24 @@ test.each<[string, (started: ReturnType<typeof follow>, current: ReturnType<type
   await current.restart();
   expect(connection.callsOf(getUserIdFromNick)).toHaveLength(2);
 });
+
+test.each(['is answered', 'is no longer needed'])(
+  'a refetch that an outage replaces lasts until the newer query %s',
+  async end => {
+    const { connection, pass, start } = follow();
+    const answer = new Deferred<{ id: string }>();
+    connection.answer(getUserIdFromNick, () => answer.promise);
+    const current = start('never');
+    const onEnd = vi.fn();
+    current.refetch().then(onEnd);
+    await connection.reconnect();
+    expect(onEnd).not.toHaveBeenCalled();
+    if (end === 'is answered') answer.resolve({ id: '2' });
+    else current.dispose();
+    await pass(0);
+    expect(onEnd).toHaveBeenCalled();
+  },
+);
 
 test('repeats an urgent query until it is answered, and again when events can be received', async () => {
   const { connection, pass, answers, start } = follow();

@@ -73,11 +73,17 @@ export function keepCurrent<TPrimary, TData, TVariables extends OperationVariabl
   const waitsForStart = !isUrgent && firstQuery !== 'withoutEvents';
   let running: AbortController | undefined;
   let retry = Disposable.empty;
+  let latest: Promise<void> | undefined;
   let hasResult = false;
 
-  /** Replaces a running query, because its answer may be too old. */
-  async function send(tries = 0): Promise<void> {
+  /** Replaces a running query, because its answer may be too old. Resolves when there is a result. */
+  function send(tries = 0): Promise<void> {
     stop();
+    latest = ask(tries);
+    return latest;
+  }
+
+  async function ask(tries: number): Promise<void> {
     if (dispose.disposed) return;
     const request = new AbortController();
     running = request;
@@ -88,7 +94,8 @@ export function keepCurrent<TPrimary, TData, TVariables extends OperationVariabl
       QueryArguments
     >;
     const result = await connection.currentMv3Client.queryWithResultPromise(operation, ...callArguments);
-    if (request.signal.aborted) return;
+    // A replaced query has no result of its own, so this waits for that of the newer one.
+    if (request.signal.aborted) return dispose.disposed ? undefined : latest;
     running = undefined;
     const isFirstResult = !hasResult;
     hasResult = true;
