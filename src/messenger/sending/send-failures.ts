@@ -83,11 +83,8 @@ export class SendFailures {
       onRefused?.();
       return;
     }
-    const { conversationId } = conversation;
-    const known = this.store.conversationOf(conversationId);
-    const failedAfterId = known && (known.latestConversationMessage?.id ?? null);
-    conversation.sendingMessagesState.enableRetry(messageCorrelationId, failedAfterId);
-    if (this.messenger.getOpenConversationId() !== conversationId) {
+    conversation.sendingMessagesState.enableRetry(messageCorrelationId, conversation.latestMessageId);
+    if (this.messenger.getOpenConversationId() !== conversation.conversationId) {
       conversation.sendingMessagesState.markAsUnread(messageCorrelationId);
     }
   }

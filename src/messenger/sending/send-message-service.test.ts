@@ -39,7 +39,7 @@ test('a message that fails can be sent again, under the same id, until its event
   expect([entries.messages, snackbars]).toEqual([[], []]);
 });
 
-test('after an unexpected logout, an unsent message is restored and can be sent under the same id', async () => {
+test('after an unexpected logout, an unsent message is restored in its place and can be sent under the same id', async () => {
   const before = await openConversation();
   before.connection.fail(messengerSendMessage);
   await before.sending.sendMessage('c', 'Hallo');
@@ -47,6 +47,7 @@ test('after an unexpected logout, an unsent message is restored and can be sent 
 
   const { connection, entries, pass } = await openConversation();
   await pass(0);
+  expect(entries.messages).toMatchObject([{ failedAfterId: null }]);
   connection.answer(messengerSendMessage, { error: null });
   entries.messages[0]!.retry();
   expect(connection.callsOf(messengerSendMessage)).toEqual(before.connection.callsOf(messengerSendMessage));

@@ -194,6 +194,7 @@ export class SendMessageService {
       return okResult(undefined);
     }
     const failure = result.value as SendFailure;
+    message.failedAfterId = handle.conversation.latestMessageId;
     if (!this.dispose.disposed) {
       this.failures.handleMutationError(failure, [handle], 'non-retryable only');
       if (!handle.conversation.sendingMessagesState.has(message.messageCorrelationId)) unsentMessages.delete(message);
@@ -207,7 +208,7 @@ export class SendMessageService {
     if (this.dispose.disposed) return;
     for (const message of messages.filter(({ userId }) => userId === id)) {
       const handle = this.addSendingMessage(message, () => this.doSend(handle, message), true);
-      handle.conversation.sendingMessagesState.enableRetry(message.messageCorrelationId);
+      handle.conversation.sendingMessagesState.enableRetry(message.messageCorrelationId, message.failedAfterId);
     }
   }
 

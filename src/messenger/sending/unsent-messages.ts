@@ -11,6 +11,8 @@ export interface UnsentMessage {
   readonly messageCorrelationId: string;
   /** Called if the service refuses the message for good. */
   readonly onRefused?: () => void;
+  /** The latest message when this one failed or the session ended. This one is shown below it. */
+  failedAfterId?: string | null;
   readonly send: (client: Mv3Client, messageCorrelationId: string) => ResultPromise<unknown, SendFailure>;
 }
 

@@ -66,6 +66,12 @@ export class ClientConversationState {
     return this.sendingMessagesState.messages;
   }
 
+  /** The message below which one that fails now is shown. Null if the conversation is empty. */
+  get latestMessageId(): string | null | undefined {
+    const conversation = this.store.conversationOf(this.conversationId);
+    return conversation && (conversation.latestConversationMessage?.id ?? null);
+  }
+
   /** Call this when the service has accepted a message or picture. If its event is lost, the newest page is loaded. */
   noteAccepted(name: string): void {
     if (this.dispose.disposed) return;
