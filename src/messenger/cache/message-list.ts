@@ -10,16 +10,20 @@ export interface MessageList {
 }
 
 const idOf = ({ id }: Message) => id;
-
-export function appendMessage(list: MessageList, message: Message): MessageList {
-  if (list.messages.some(({ id }) => id === message.id)) return list;
-  return { ...list, messages: [...mergeCollapsibleSystemMessage(list.messages, message), message] };
-}
+const timeOf = ({ timestamp }: Message) => Number(timestamp);
 
 /**
- * Updates a list with the newest page. The order depends on positions instead of times, because many messages can have
- * the same time. `arrived` contains the messages received since the page was requested.
+ * Adds a new message. Ignores an old one that the service announces again: it is already in the list, or belongs to a
+ * page that isn't loaded yet.
  */
+export function appendMessage(list: MessageList, message: Message): MessageList {
+  const { messages, hasMore } = list;
+  const isOlder = hasMore && messages[0] && timeOf(message) < timeOf(messages[0]);
+  if (isOlder || messages.some(({ id }) => id === message.id)) return list;
+  return { ...list, messages: [...mergeCollapsibleSystemMessage(messages, message), message] };
+}
+
+/** Updates a list with the newest page. `arrived` contains the messages received since the page was requested. */
 export function joinNewest(
   known: MessageList | undefined,
   page: MessageList,
@@ -27,32 +31,23 @@ export function joinNewest(
 ): MessageList {
   const knownMessages = known?.messages ?? [];
   const paged = new Set(page.messages.map(idOf));
-  const isPaged = ({ id }: Message) => paged.has(id);
 
-  // Looks for any shared message, because a repeated notice may have replaced the first one of the page here.
-  const firstShared = page.hasMore ? knownMessages.findIndex(isPaged) : 0;
+  // Decided by position, because many messages can have the same time. Looks for any shared message, because a repeated
+  // notice may have replaced the first one of the page here.
+  const firstShared = page.hasMore ? knownMessages.findIndex(({ id }) => paged.has(id)) : 0;
   const earlier = knownMessages.slice(0, Math.max(0, firstShared));
 
-  const later = messagesAfter(page, knownMessages, arrived, isPaged);
+  // Decided by time, because the service may have announced an old message again after newer ones.
+  const end = page.messages.at(-1);
+  const later = end
+    ? [...knownMessages.slice(earlier.length), ...arrived].filter(
+        message => !paged.has(message.id) && timeOf(message) >= timeOf(end),
+      )
+    : arrived;
   return {
     messages: [...earlier, ...keepUnchanged(page.messages, knownMessages), ...uniqueBy(later, idOf)],
     hasMore: known && earlier.length > 0 ? known.hasMore : page.hasMore,
   };
-}
-
-/** Returns the known messages that are newer than the page. */
-function messagesAfter(
-  page: MessageList,
-  known: readonly Message[],
-  arrived: readonly Message[],
-  isPaged: (message: Message) => boolean,
-): readonly Message[] {
-  const end = page.messages.at(-1);
-  if (!end) return arrived;
-  const candidates = [...known, ...arrived];
-  const lastShared = candidates.findLastIndex(isPaged);
-  if (lastShared >= 0) return candidates.slice(lastShared + 1);
-  return candidates.filter(({ timestamp }) => Number(timestamp) >= Number(end.timestamp));
 }
 
 /** Reuses the objects of unchanged messages, so that their rows aren't rendered again. */
