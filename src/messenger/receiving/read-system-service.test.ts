@@ -70,6 +70,18 @@ test.each<[string, Scene, object]>([
   expect(await receiveMessage(scene)).toMatchObject(expected);
 });
 
+test('an own message that is announced late leaves newer ones unread', async () => {
+  const { connection, get } = await receiveMessage({});
+  await connection.push(messengerSubscription, {
+    __typename: 'MessengerMessageReceived',
+    messageCorrelationId: 'a',
+    conversationMessage: { id: 'late', timestamp: '0', sender: anna, content: textContent },
+    conversation: { id: 'c', visibility: 'VISIBLE' },
+  });
+  expect(connection.callsOf(messengerMarkConversationsAsRead)).toEqual([]);
+  expect(get($ConversationStore).conversationOf('c')!.readState.unreadMessageCount).toBe(1);
+});
+
 test('a notification closes when its conversation is read elsewhere; the next message shows a new one', async () => {
   const { connection, provide, get, receive, pass } = startMessenger();
   const close = vi.fn();

@@ -123,6 +123,8 @@ export class ReadSystemService {
     const state = this.conversations.getOrCreateClientConversationState(id);
     const isOwn = message.sender.id === this.users.currentUser?.id;
     if (isOwn && isWritten(message)) {
+      // Newer messages haven't been seen, for example if this one is announced again after a lost answer.
+      if (this.store.conversationOf(id)?.latestConversationMessage?.id !== message.id) return;
       state.clearMessageIdBeforeUnreadDivider();
       this.markUnreadConversationAsRead(id);
       return;
