@@ -50,8 +50,8 @@ export class ConversationLoaderModel {
     private readonly reads: ReadSystemService,
   ) {
     this.id = conversationId;
-    this.dispose.track(connection.onReconnected.sub(() => this.catchUp()));
-    this.dispose.track(store.onMessageMissed.sub(id => id === conversationId && this.catchUp()));
+    this.dispose.track(connection.onReconnected.sub(() => this.loadNewest()));
+    this.dispose.track(store.onMessageMissed.sub(id => id === conversationId && this.loadNewest()));
     this.dispose.track(this.history.show());
     this.open(scrollToMessageId);
   }
@@ -86,6 +86,8 @@ export class ConversationLoaderModel {
     const lastReadId = this.findLastReadMessage();
     this.setOpening(true, scrollToMessageId);
     if (this.history.isOutdated || !this.conversation) await this.loadNewest();
+    // The answer is also empty if the conversation no longer exists.
+    if (!this.history.list && !this.dispose.disposed) this.snackbars.showGenericError();
     if (scrollToMessageId) await this.loadBackTo(scrollToMessageId);
     else await this.loadUnreadMessages(lastReadId ?? this.findLastReadMessage());
     this.setOpening(false);
@@ -105,16 +107,17 @@ export class ConversationLoaderModel {
     return readState.lastReadConversationMessage?.id;
   }
 
-  /** Loads the messages missed during an outage or by a broken event. The scroll position doesn't change. */
-  private async catchUp(): Promise<void> {
-    const isLoaded = await this.store.loadNewest(this.id);
-    if (isLoaded && !this.dispose.disposed) this.reads.handleMissedMessages(this.id);
-  }
-
-  private async loadNewest(): Promise<void> {
-    await this.store.loadNewest(this.id);
-    // The answer is also empty if the conversation no longer exists.
-    if (!this.history.list && !this.dispose.disposed) this.snackbars.showGenericError();
+  /**
+   * Loads the newest messages, for example after an outage. Those that are added to a visible conversation count as new.
+   * The scroll position doesn't change.
+   */
+  private loadNewest(): Promise<boolean> {
+    const loading = this.store.loadNewest(this.id);
+    // This request may fail and be repeated later. Until one is answered, no messages are added.
+    if (this.conversation) {
+      this.dispose.track(this.history.onMessagesListed.one(() => this.reads.handleMissedMessages(this.id)));
+    }
+    return loading;
   }
 
   private async loadBackTo(messageId: string): Promise<void> {

@@ -7,7 +7,9 @@ import {
   messengerOverview,
   messengerSubscription,
 } from '#connection/operations/messenger.ts';
+import { $props } from '#core/container/container.ts';
 import { $NotificationBarService } from '#shell/service-ids.ts';
+import { ConversationLoaderModel } from '../conversation/conversation-loader-model.ts';
 import {
   $ConversationStore,
   $MessengerConversationService,
@@ -118,6 +120,25 @@ test('messages that arrive in quick succession in the open conversation are repo
   expect(connection.callsOf(messengerMarkConversationsAsRead)).toHaveLength(1);
   await pass(2000);
   expect(connection.callsOf(messengerMarkConversationsAsRead)).toHaveLength(2);
+});
+
+test('the open conversation is read after an outage, also if the first request for the missed messages fails', async () => {
+  const { connection, get, make, provide, pass } = await receiveMessage({ isOpen: true });
+  provide($props, { conversationId: 'c' });
+  make(ConversationLoaderModel);
+  connection.fail(getConversation);
+  await connection.reconnect();
+  const missed = { id: 'm2', timestamp: '2', sender: ben, content: textContent };
+  connection.answer(getConversation, {
+    id: 'c',
+    otherParticipants: [ben],
+    latestConversationMessage: missed,
+    conversationMessages: { messages: [missed], hasMore: false },
+    readState: { markedAsUnread: false, unreadMessageCount: 1 },
+  });
+  await pass(5000);
+  const { latestConversationMessage, readState } = get($ConversationStore).conversationOf('c')!;
+  expect([latestConversationMessage?.id, readState.unreadMessageCount]).toEqual(['m2', 0]);
 });
 
 test('a conversation is unread again if the service refuses to mark it as read', async () => {
