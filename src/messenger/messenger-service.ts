@@ -174,7 +174,11 @@ export class MessengerService {
   }
 
   private passOn(event: MessengerEvent): void {
+    const isRepeated =
+      event.__typename === 'MessengerMessageReceived' &&
+      this.store.historyOf(event.conversation.id).isRepeated(event.conversationMessage);
     this.store.take(event);
+    if (isRepeated) return;
     switch (event.__typename) {
       case 'MessengerMessageReceived':
         this.newMessages.emit(event);

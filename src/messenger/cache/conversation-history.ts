@@ -58,6 +58,11 @@ export class ConversationHistory {
     return this.keys.get(id) ?? id;
   }
 
+  /** Whether an own message has been received before. The service announces it again if it was sent twice. */
+  isRepeated({ id }: Message): boolean {
+    return this.keys.has(id);
+  }
+
   @action('Receive a private message')
   receive(message: Message, correlationId?: string | null): void {
     if (correlationId) {

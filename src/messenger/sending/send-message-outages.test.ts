@@ -21,6 +21,7 @@ import { ConversationLoaderModel } from '../conversation/conversation-loader-mod
 import {
   $ConversationStore,
   $MessengerConversationService,
+  $MessengerService,
   $NewMessageService,
   $SendMessageService,
 } from '../service-ids.ts';
@@ -197,6 +198,8 @@ test('on a bad connection, no text is lost or sent twice, and no message is miss
       isCurrentUser: id => id === anna.id,
     });
     get($NewMessageService);
+    const announced: string[] = [];
+    get($MessengerService).onNewMessage.sub(({ conversationMessage }) => announced.push(conversationMessage.id));
     const store = get($ConversationStore);
     for (const { id } of talks) store.loadNewest(id);
     await pass(10_000);
@@ -257,6 +260,7 @@ test('on a bad connection, no text is lost or sent twice, and no message is miss
     sendAgain();
     await pass(60_000);
     expect([...service.stored, ...returned].sort(), `run ${seed}`).toEqual(typed.sort());
+    expect(announced, `run ${seed}`).toEqual([...new Set(announced)]);
     for (const talk of talks) {
       open(talk);
       await pass(20_000);
