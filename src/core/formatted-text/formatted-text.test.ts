@@ -42,9 +42,12 @@ test.each([
     `o${'\u0301\u200c'.repeat(5)}k`,
     `o${'\u0301\u200c'.repeat(3)}\u200c\u200ck`,
   ],
+  ['an address read backwards', '\u202ehttps://evil.test/ed.knab//:sptth', 'https://evil.test/ed.knab//:sptth'],
+  ['an isolated text read backwards', 'a\u2067b\u2069c', 'abc'],
+  ['marks of Hebrew and Arabic texts', 'שלום\u200f! C++\u200e', undefined],
   ['three marks on each letter', 'e\u0323\u0302\u0301e\u0323\u0302\u0301', undefined],
   ['emojis made of several', '👩‍❤️‍👨👩‍❤️‍👨 1️⃣2️⃣', undefined],
-])('a letter has at most three marks: %s', (_case, content, shown = content) => {
+])('members can’t draw over other texts or change their direction: %s', (_case, content, shown = content) => {
   const link = { link: { href: content, text: content, bold: true } };
   expect(FormattedText.fromJson({ list: { items: [text(content), link] } })).toMatchObject({
     items: [{ text: shown }, { text: shown, href: content }],
