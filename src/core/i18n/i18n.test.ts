@@ -95,6 +95,13 @@ test('elements keep their positions in a structured text', () => {
   });
 });
 
+test('a nick can’t change the direction of the text around it', () => {
+  const { i18n } = createI18n('en-US');
+  const values = { name: '\u202eAnna' };
+  expect(i18n.format(greeting, values)).toBe('Hello Anna');
+  expect(i18n.formatStructured(greeting, values)).toMatchObject({ items: [{ value: 'Hello Anna' }] });
+});
+
 test.each([
   ['2024-06-10T12:00', '2024-06-10T11:58:30', 'minute', -1, 'minute'],
   ['2024-06-10T12:00', '2024-06-10T11:59:40', 'minute', 0, 'second'],

@@ -1,4 +1,5 @@
 import { type Formatters, IntlMessageFormat, PART_TYPE } from 'intl-messageformat';
+import { limitMarks } from '../formatted-text/limit-marks.ts';
 import { memoizeConstructor } from './memoize-constructor.ts';
 
 /** Values for the placeholders of a message: strings, numbers, dates, elements, or functions for its tags. */
@@ -31,7 +32,7 @@ export class MessageFormatter {
   }
 
   format(values?: MessageValues): string {
-    return this.pattern ? String(this.pattern.format(values as Record<string, string>)) : this.text;
+    return this.pattern ? limitMarks(String(this.pattern.format(values as Record<string, string>))) : this.text;
   }
 
   formatStructured(values?: MessageValues): StructuredMessage {
@@ -39,7 +40,9 @@ export class MessageFormatter {
     return {
       kind: 'sequence',
       items: parts.map(({ type, value }) =>
-        type === PART_TYPE.literal ? { kind: 'text', value: value as string } : { kind: 'object', data: value },
+        type === PART_TYPE.literal
+          ? { kind: 'text', value: limitMarks(value as string) }
+          : { kind: 'object', data: value },
       ),
     };
   }

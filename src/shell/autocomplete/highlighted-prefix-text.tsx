@@ -1,3 +1,4 @@
+import { limitMarks } from '#core/formatted-text/limit-marks.ts';
 import { Text } from '#ui/text/text.tsx';
 
 interface HighlightedPrefixTextProps {
@@ -8,10 +9,11 @@ interface HighlightedPrefixTextProps {
 
 export function HighlightedPrefixText({ text, highlightedPrefix = '' }: HighlightedPrefixTextProps) {
   const { length } = highlightedPrefix;
+  const shown = limitMarks(text);
   return (
     <Text numberOfLines={1}>
-      <b>{text.slice(0, length)}</b>
-      <span>{text.slice(length)}</span>
+      <b>{shown.slice(0, length)}</b>
+      <span>{shown.slice(length)}</span>
     </Text>
   );
 }

@@ -84,7 +84,12 @@ function drawText(props: TextProps, ref?: RefObject<HTMLSpanElement | null>) {
   const headed = heading && { role: 'heading', 'aria-level': heading };
   return (
     <span ref={ref} id={props.id} className={className} style={{ ...style, ...props.style }} {...headed} {...pressable}>
-      {typeof children === 'string' ? limitMarks(children) : children}
+      {withLimitedMarks(children)}
     </span>
   );
+}
+
+function withLimitedMarks(children: ReactNode): ReactNode {
+  if (typeof children === 'string') return limitMarks(children);
+  return Array.isArray(children) ? children.map(withLimitedMarks) : children;
 }
