@@ -33,8 +33,9 @@ test('a malicious app from another host can’t read the stored login or start a
   service,
   expectedErrors,
 }) => {
+  test.slow();
   expectedErrors.push(/frame-ancestors 'none'/);
-  const { open, attack, close } = maliciousApp(page, control);
+  const { app, open, attack, close } = maliciousApp(page, control);
   const file = 'local-service/server/hostile-page.html';
   await page.route('https://games.murvels.test/**', route => route.fulfill({ path: file }));
   await logIn(page);
@@ -50,6 +51,16 @@ test('a malicious app from another host can’t read the stored login or start a
     const tab = await context.newPage();
     await tab.goto(address);
     await expect(tab.locator('#login')).toHaveText('SecurityError');
+    await tab.close();
+  });
+
+  await test.step('the client doesn’t start in a window that the page opens', async () => {
+    await open('https://games.murvels.test/hostile');
+    await attack('popUp', service.origin);
+    const opened = context.waitForEvent('page');
+    await app.getByRole('button', { name: 'Gewinn abholen' }).click();
+    await expect(await opened).toHaveURL(/^chrome-error:/);
+    await close();
   });
 
   await test.step('the client doesn’t start in a frame, with and without the headers of its host', async () => {

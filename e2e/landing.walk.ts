@@ -1,5 +1,16 @@
 import type { Locator, Page } from '@playwright/test';
-import { desktop, expect, landing, logIn, loginPage, namedHost, phone, submitLoginForm, test } from './walk.ts';
+import {
+  desktop,
+  expect,
+  ignoredHeader,
+  landing,
+  logIn,
+  loginPage,
+  namedHost,
+  phone,
+  submitLoginForm,
+  test,
+} from './walk.ts';
 
 const shopPage = '/landing-page/shop/index.html';
 
@@ -81,7 +92,12 @@ for (const [size, options] of Object.entries({ phone, desktop })) {
 test.describe('between client and login page', () => {
   test.use(desktop);
 
-  test('after a logout, a login that was stored for the whole domain is gone as well', async ({ page, service }) => {
+  test('after a logout, a login that was stored for the whole domain is gone as well', async ({
+    page,
+    service,
+    expectedErrors,
+  }) => {
+    expectedErrors.push(ignoredHeader);
     await page.goto(`http://${namedHost}:${new URL(service.origin).port}${loginPage}`);
     await submitLoginForm(page, 'Anna', 'murvels');
     await isLoggedIn(page);

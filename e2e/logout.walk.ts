@@ -3,6 +3,7 @@ import {
   desktop,
   entry,
   expect,
+  ignoredHeader,
   landing,
   logIn,
   loginPage,
@@ -34,7 +35,14 @@ test.use({
 });
 
 for (const host of ['127.0.0.1', namedHost]) {
-  test(`a logout on ${host} removes all data of the member`, async ({ page, context, control, service }) => {
+  test(`a logout on ${host} removes all data of the member`, async ({
+    page,
+    context,
+    control,
+    service,
+    expectedErrors,
+  }) => {
+    expectedErrors.push(ignoredHeader);
     await page.clock.install();
     await page.goto(`http://${host}:${new URL(service.origin).port}${loginPage}`);
     await submitLoginForm(page, 'Anna');

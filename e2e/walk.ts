@@ -69,6 +69,9 @@ export const loginPage = '/landing-page/login/index.html';
 /** A host for cookies that are valid for a whole domain, which an IP address doesn't have. Leads to this computer. */
 export const namedHost = 'app.murvels.test';
 
+/** Matches the console error for a header that Chromium ignores on this host, because it has no https. */
+export const ignoredHeader = /Cross-Origin-Opener-Policy header has been ignored/;
+
 /** The frame in which the client shows the landing pages. */
 export const landing = (page: Page) => page.frameLocator('#landing-frame');
 

@@ -16,8 +16,8 @@ export const userPageHeaders = { 'content-security-policy': `sandbox ${userAppRi
 interface SiteOptions {
   readonly proofScript?: string;
   /**
-   * True for the client's page. No page may show it in a frame: the client in the frame would take the channel from the
-   * surrounding one.
+   * True for the client's page. No page may show it in a frame, or open it in a window that stays connected to the page:
+   * that client would take the channel from the member's own one, and the page could lead its window to a false login.
    */
   readonly isClient?: boolean;
 }
@@ -51,6 +51,8 @@ export function siteHeaders(
       .map(([kind, sources]) => `${kind} ${sources}`)
       .join('; '),
     'x-content-type-options': 'nosniff',
+    // Not "same-origin", because the service's own apps need access to the windows that they open, such as for payments.
+    ...(isClient && { 'cross-origin-opener-policy': 'same-origin-allow-popups' }),
   };
 }
 
