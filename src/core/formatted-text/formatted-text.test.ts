@@ -42,6 +42,7 @@ test.each([
     `o${'\u0301\u200c'.repeat(5)}k`,
     `o${'\u0301\u200c'.repeat(3)}\u200c\u200ck`,
   ],
+  ['four circles', 'o\u20dd\u20dd\u20dd\u20ddk', 'o\u20dd\u20dd\u20ddk'],
   ['an address read backwards', '\u202ehttps://evil.test/ed.knab//:sptth', 'https://evil.test/ed.knab//:sptth'],
   ['an isolated text read backwards', 'a\u2067b\u2069c', 'abc'],
   ['marks of Hebrew and Arabic texts', 'שלום\u200f! C++\u200e', undefined],

@@ -4,7 +4,7 @@ const MOST_MARKS = 3;
 const directionControls = /[\u202a-\u202e\u2066-\u2069]/g;
 
 /** Marks on a letter. Invisible characters between them don't end the pile. */
-const pile = /\p{Mn}[\p{Mn}\p{Cf}]+/gu;
+const pile = /[\p{Mn}\p{Me}][\p{Mn}\p{Me}\p{Cf}]+/gu;
 
 /**
  * Drops the fourth and all further marks on a letter, such as accents. Members could otherwise draw over the lines of
@@ -14,6 +14,6 @@ const pile = /\p{Mn}[\p{Mn}\p{Cf}]+/gu;
 export function limitMarks(text: string): string {
   return text.replace(directionControls, '').replace(pile, marks => {
     let count = 0;
-    return marks.replace(/\p{Mn}/gu, mark => (++count > MOST_MARKS ? '' : mark));
+    return marks.replace(/[\p{Mn}\p{Me}]/gu, mark => (++count > MOST_MARKS ? '' : mark));
   });
 }
