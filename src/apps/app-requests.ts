@@ -1,6 +1,7 @@
 import { createElement } from 'react';
 import type { ClientInfoStore } from '#connection/client-info/client-info-store.ts';
 import { $ClientInfoStore } from '#connection/service-ids.ts';
+import { limitMarks } from '#core/formatted-text/limit-marks.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { readAsDataUrl } from '#core/foundation/read-as-data-url.ts';
 import { createLateComponent } from '#core/modules/late-component.tsx';
@@ -47,8 +48,11 @@ const userAppLimits: ReadonlyMap<string, Limit> = new Map([
 const LONGEST_VIBRATION_MS = 5000;
 const LONGEST_SNACKBAR_TEXT = 120;
 
-/** Characters that reverse the direction of a text. In a command, the member would read another nick or number. */
-const directionMarks = /[\u061c\u200e\u200f\u202a-\u202e\u2066-\u2069]/;
+/** Characters that Hebrew and Arabic texts need. In a command, they could make a nick or number read like another. */
+const directionMarks = /[\u061c\u200e\u200f]/;
+
+/** Returns true if a command contains characters that hide it or make it look like another one. */
+const isDisguised = (command: string) => limitMarks(command) !== command || directionMarks.test(command);
 
 /** Handles the requests that every app may send to the client. */
 export class AppRequests {
@@ -131,7 +135,7 @@ export class AppRequests {
    */
   async mayRunCommand(app: AppInstance, command: string): Promise<boolean> {
     if (!app.isUserApp) return true;
-    if (this.question || this.refusedApps.has(app) || directionMarks.test(command)) return false;
+    if (this.question || this.refusedApps.has(app) || isDisguised(command)) return false;
     let isAllowed = false;
     const onAllow = () => {
       isAllowed = true;
