@@ -34,15 +34,15 @@ export function NestedMessageBody(props: NestedMessageBodyProps) {
   const { message, sender, receiverId, conversationId, sentByActiveUser, forceShowImages, setLightboxSrc, ...looks } =
     props;
   const { nestedMessage } = message.content;
-  // The permission applies to the member who quotes or forwards a picture, not to its original sender. An own answer
-  // leaves out a picture that is hidden in the partner's message.
-  const quotesPartner =
-    sentByActiveUser &&
-    message.content.__typename === 'ConversationQuotedMessageContent' &&
-    nestedMessage?.sender.id !== sender?.id;
+  /** Whether the member has quoted or forwarded a message by somebody else. */
+  const isByOther = sentByActiveUser && nestedMessage?.sender.id !== sender?.id;
+  // An own answer leaves out a picture that is hidden in the partner's message.
+  const quotesPartner = isByOther && message.content.__typename === 'ConversationQuotedMessageContent';
+  // In the partner's messages, the permission applies to the partner, also if somebody else has sent the picture first.
+  const pictureSender = isByOther ? nestedMessage?.sender : sender;
   const canShowPictures = useCanShowPictures(
-    quotesPartner ? receiverId : sender?.id,
-    Boolean(forceShowImages) || (sentByActiveUser && !quotesPartner),
+    quotesPartner ? receiverId : pictureSender?.id,
+    Boolean(forceShowImages) || (sentByActiveUser && !isByOther),
   );
   if (!nestedMessage) return null;
 
@@ -56,7 +56,8 @@ export function NestedMessageBody(props: NestedMessageBodyProps) {
       <Quote>
         {isImage && (
           <ImageMessageBody
-            {...{ content, conversationId, sender, canShowPictures, setLightboxSrc }}
+            {...{ content, conversationId, canShowPictures, setLightboxSrc }}
+            sender={pictureSender}
             messageId={message.id}
             size={MessageImageSize.MESSAGE_QUOTED}
           />

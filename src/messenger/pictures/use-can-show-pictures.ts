@@ -3,7 +3,7 @@ import { canSendImages } from '#connection/operations/messenger.ts';
 
 /** Returns true if the member has allowed pictures from the sender, or if no permission is needed. */
 export function useCanShowPictures(senderId: string | undefined, isAlwaysShown: boolean): boolean {
-  const { data } = useGraphQlQuery(canSendImages, { userId: senderId ?? '' }, 'cache-only', {
+  const { data } = useGraphQlQuery(canSendImages, { userId: senderId ?? '' }, 'cache-first', {
     skip: isAlwaysShown || !senderId,
   });
   return isAlwaysShown || Boolean(data?.canSendImages);

@@ -33,8 +33,9 @@ export function InputBarQuoteExtension(props: InputBarQuoteExtensionProps) {
 
   const message = getShownMessage(quotedMessage);
   const { content, sender } = message;
-  // The permission applies to the member who forwards a picture, not to its original sender.
-  const canShowPictures = useCanShowPictures(quotedMessage.sender.id, quotedMessage.sender.id === currentUser?.id);
+  // The permission applies to the member from whom the picture was received, also if somebody else has sent it first.
+  const pictureSenderId = quotedMessage.sender.id === currentUser?.id ? sender.id : quotedMessage.sender.id;
+  const canShowPictures = useCanShowPictures(pictureSenderId, pictureSenderId === currentUser?.id);
   const picture =
     canShowPictures && content.__typename === 'ConversationImageMessageContent' ? content.image : undefined;
   const closeLabel = useAriaLabel('close');
