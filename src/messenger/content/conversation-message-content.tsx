@@ -16,10 +16,15 @@ interface ContentProps extends Omit<ConversationMessageContentProps, 'message'>,
   addPadding?: boolean;
 }
 
+const accent = () => 'accent' as const;
+/** For the member's own messages. Their bubble is too dark for the accent colour. */
+const lightPurple = () => 'purple-200' as const;
+
 /** The content of a message. Renders nothing for the service's notices, which are shown as cards. */
 export function ConversationMessageContent(props: ContentProps) {
-  const { message, conversationId, sentByActiveUser, receiverId, setLightboxSrc, forceShowImages, ...text } = props;
+  const { message, conversationId, sentByActiveUser, receiverId, setLightboxSrc, forceShowImages, ...others } = props;
   const { id, timestamp, content } = message;
+  const text = { getHighlightedLinkColor: sentByActiveUser ? lightPurple : accent, ...others };
   const { sender, getHighlightedLinkColor, forceBoldLinks } = text;
   const areOwnPictures = sentByActiveUser || Boolean(forceShowImages);
   switch (content.__typename) {

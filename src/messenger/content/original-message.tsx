@@ -9,20 +9,8 @@ export interface LinkLooks {
 }
 
 const selectable = { selectable: true };
-const accent = () => 'accent' as const;
 
 /** The text of a message. */
-export function OriginalMessage({
-  text,
-  getHighlightedLinkColor = accent,
-  ...looks
-}: LinkLooks & { text: FormattedText }) {
-  return (
-    <FormattedTextDisplayWithCommandHandling
-      text={text}
-      textProps={selectable}
-      getHighlightedLinkColor={getHighlightedLinkColor}
-      {...looks}
-    />
-  );
+export function OriginalMessage({ text, ...looks }: LinkLooks & { text: FormattedText }) {
+  return <FormattedTextDisplayWithCommandHandling text={text} textProps={selectable} {...looks} />;
 }
