@@ -40,6 +40,7 @@ test('a malicious app from another host can’t read the stored login or start a
   await page.route('https://games.murvels.test/**', route => route.fulfill({ path: file }));
   await logIn(page);
   await waitForSubscription(control, 'AppEvents');
+  await expect(page.getByRole('textbox')).toBeVisible();
 
   await test.step('a page made by members on the client’s host has an origin of its own', async () => {
     const address = `${service.origin}/apps/hostile`;
