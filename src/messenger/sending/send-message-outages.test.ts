@@ -58,10 +58,12 @@ class SimulatedService {
   readonly talks: readonly Talk[] = ['c', 'd'].map(id => ({ id, messages: [], readCount: 0 }));
   /** The texts that the client has sent. */
   readonly stored: string[] = [];
-  /** How many texts are refused, in percent. */
+  /** How many of 100 texts are refused. */
   refusedShare = 0;
+  /** How many of 100 requests, and of 100 answers, are lost. */
+  lostShare = 0;
   /** Carries requests and answers. */
-  requests;
+  private readonly requests;
   /** Carries events. */
   private readonly socket;
   private readonly sent = new Map<string, Message>();
@@ -116,7 +118,7 @@ class SimulatedService {
 
   /** Like the real connection, sends a request again if there is no answer. */
   private ask(operation: object, variables: Variables, longest: number): Promise<Result<unknown, unknown>> {
-    const send = () => this.requests.ask(() => this.answer(operation, variables), longest);
+    const send = () => this.requests.ask(() => this.answer(operation, variables), longest, this.lostShare);
     return send()
       .catch(() => delay(1000).then(send))
       .catch(error => errorResult({ kind: 'NetworkError', error }));
@@ -227,7 +229,7 @@ test('on a bad connection, no text is lost or sent twice, and no message is miss
     const shownIn = ({ id }: Talk) => idsOf(store.historyOf(id).list!.messages);
 
     open(anyTalk());
-    service.requests = new UnreliableLine(random, 35);
+    service.lostShare = 35;
     service.refusedShare = 10;
     const steps = [
       type,
@@ -252,7 +254,7 @@ test('on a bad connection, no text is lost or sent twice, and no message is miss
       }
     }
 
-    service.requests = new UnreliableLine(random);
+    service.lostShare = 0;
     service.refusedShare = 0;
     service.reconnect();
     await pass(60_000);
