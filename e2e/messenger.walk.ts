@@ -333,6 +333,13 @@ test.describe('on a phone', () => {
     await expect(messenger(page)).toBeHidden();
     await entry(page, /^Messenger/).click();
     await expect(firstNew).toBeInViewport();
+
+    await page.getByRole('button', { name: 'Nach unten springen' }).click();
+    await entry(page, /^Lagerfeuer/).click();
+    await expect(messenger(page)).toBeHidden();
+    await control.order('write', { from: 'Basti', to: 'Anna', text: 'Wo bleibst du?', times: 25 });
+    await entry(page, /^Messenger/).click();
+    await expect(bubble(page, 'Wo bleibst du?').first()).toBeInViewport();
   });
 
   test('answering a hidden picture doesn’t show it', async ({ page, control }) => {

@@ -43,11 +43,8 @@ export class ConversationHistoryModel {
 
   readonly dispose = Disposable.fn();
 
-  /**
-   * The row at which the conversation opens: the chosen message or the divider before the unread ones. Undefined opens
-   * it at the end.
-   */
-  readonly initialKey: string | undefined;
+  /** The divider before the messages that were unread when the conversation was opened. Undefined without any. */
+  readonly initialDivider: string | undefined;
 
   /** Changes each time the member opens the conversation at a message, even at the same one. */
   readonly name: string;
@@ -70,7 +67,7 @@ export class ConversationHistoryModel {
     this.name = `${props.conversationId} ${props.scrollToMessageId} ${props.jump}`;
     this.history = store.historyOf(props.conversationId);
     this.state = conversations.getOrCreateClientConversationState(props.conversationId);
-    this.initialKey = props.scrollToMessageId ?? (this.state.messageIdBeforeUnreadDivider && 'unread-divider');
+    this.initialDivider = this.state.messageIdBeforeUnreadDivider && 'unread-divider';
     const latest = store.conversationOf(props.conversationId)?.latestConversationMessage;
     const isBeingSent = (message: Message) =>
       this.state.sendingMessages.some(({ id }) => id === this.history.keyOf(message));

@@ -53,6 +53,8 @@ export const ConversationHistory = createInjectedComponent(
     useImperativeHandle(listRef, () => ({ scrollToBottom: () => list.current?.scrollToBottom() }), []);
     const quoteIcon = useRef<HTMLDivElement>(null);
     const kept = useStoredPosition(model.name, list, model.conversationItems);
+    // A conversation that was left at its end opens at the messages since then, but not at the chosen message again.
+    const initialKey = (kept ? undefined : props.scrollToMessageId) ?? model.initialDivider;
     const wholeHeader = model.hasOlderMessages ? undefined : props.header;
     const describe = (item: HistoryItem) => {
       const text = item.type === 'message' && describeMessage(i18n, item.message.content as Message['content']);
@@ -69,7 +71,7 @@ export const ConversationHistory = createInjectedComponent(
           items={model.conversationItems}
           renderItem={drawRow}
           estimatedItemSize={80}
-          initialScrollToUniqueKey={kept ? undefined : model.initialKey}
+          initialScrollToUniqueKey={kept?.row ? undefined : initialKey}
           initialPlace={kept?.row}
           onEndReached={fetchMoreMessages}
           onScrollToBottomStateChange={props.onScrollToBottomStateChange}

@@ -13,7 +13,8 @@ const places = memberMemory(new Map<string, PlaceReader>());
 
 /**
  * Keeps the scroll position of a conversation when the member leaves its screen for another view, or when the window's
- * layout changes, which renders a new screen. Returns undefined if the conversation was just opened.
+ * layout changes, which renders a new screen. Returns undefined if the conversation was just opened. There is no row if
+ * it was left at its end.
  */
 export function useStoredPosition(
   conversation: string,
