@@ -43,7 +43,8 @@ export class DockedRows<Item extends DockedListItem> {
   attach(scroller: HTMLElement, blocks: HTMLElement): () => void {
     const { dock, onRested } = this.options;
     const rest = new ListRest(scroller, wasPressed => {
-      if (wasPressed) place.restore();
+      // The member may just have scrolled, by selecting text. How far is only known in the next frame.
+      if (wasPressed) requestAnimationFrame(() => place.restore());
       onRested();
     });
     const place = new ReadingPlace(scroller, blocks, rest, {

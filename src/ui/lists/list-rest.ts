@@ -6,7 +6,8 @@ const longestPress = 3000;
 export const scrollPause = 150;
 
 interface Press {
-  readonly target: Element;
+  /** Undefined for the scroll bar, and after `letGo`. */
+  target: Element | undefined;
   /** Distance between the target and the top of the window when it was touched, in px. */
   readonly top: number;
   readonly ending: AbortController;
@@ -52,11 +53,21 @@ export class ListRest {
     return this.scrollTimer !== undefined;
   }
 
-  /** Scrolls the pressed element back to where it was touched. */
-  keepPressed(): void {
-    const { target, top } = this.press!;
-    const off = target.isConnected ? target.getBoundingClientRect().top - top : 0;
+  /** Scrolls the pressed element back to where it was touched. Returns false if nothing in the list is pressed. */
+  keepPressed(): boolean {
+    const { target, top = 0, hasMissed } = this.press ?? {};
+    if (!target?.isConnected || hasMissed) return false;
+    const off = target.getBoundingClientRect().top - top;
     if (Math.abs(off) >= 0.5) this.scroller.scrollTop += off;
+    return true;
+  }
+
+  /**
+   * Must be called when the member scrolls during a press, for example by selecting text beyond the edge of the list.
+   * The pressed element then moves along. New rows still have to wait.
+   */
+  letGo(): void {
+    if (this.press) this.press.target = undefined;
   }
 
   /**
@@ -77,7 +88,8 @@ export class ListRest {
     if (!isPrimary || !(target instanceof Element)) return;
     this.press?.ending.abort();
     const ending = new AbortController();
-    this.press = { target, top: target.getBoundingClientRect().top, ending, hasMissed: false };
+    const pressed = target === this.scroller ? undefined : target;
+    this.press = { target: pressed, top: target.getBoundingClientRect().top, ending, hasMissed: false };
     const options = { capture: true, signal: ending.signal };
     addEventListener('pointerup', () => this.waitForPress(this.endPress, longestClickDelay), options);
     addEventListener('pointercancel', this.scrollByHand, options);

@@ -1,6 +1,6 @@
 import { type ListRest, scrollPause } from './list-rest.ts';
 import { findRowsInView, type SeenRow } from './rows-in-view.ts';
-import { SizeProbe } from './size-probe.ts';
+import { ScrollProbe } from './scroll-probe.ts';
 
 /** Distance from the end within which the list follows new rows, in px. */
 export const endNearness = 50;
@@ -34,10 +34,9 @@ export class ReadingPlace {
   private seenBefore: readonly SeenRow[] = [];
   private isJumping = false;
   private lastTop = 0;
-  private lastHeight = 0;
   private restTimer: number | undefined;
   private readonly observer = new ResizeObserver(() => this.restore());
-  private readonly sizeProbe: SizeProbe;
+  private readonly scrollProbe: ScrollProbe;
 
   constructor(
     private readonly scroller: HTMLElement,
@@ -46,15 +45,16 @@ export class ReadingPlace {
     private readonly rest: ListRest,
     private readonly options: PlaceOptions,
   ) {
-    this.sizeProbe = new SizeProbe(scroller);
+    const content = blocks.parentElement!;
+    this.scrollProbe = new ScrollProbe(scroller, content);
     this.watch(scroller);
-    this.watch(blocks.parentElement!);
+    this.watch(content);
     scroller.addEventListener('scroll', this.handleScroll, { passive: true });
   }
 
   dispose(): void {
     this.observer.disconnect();
-    this.sizeProbe.dispose();
+    this.scrollProbe.dispose();
     clearTimeout(this.restTimer);
     this.scroller.removeEventListener('scroll', this.handleScroll);
   }
@@ -136,20 +136,19 @@ export class ReadingPlace {
   restore(): void {
     const { scroller } = this;
     if (scroller.clientHeight === 0) return; // the list is hidden
-    this.sizeProbe.reset();
-    if (this.rest.isPressed) {
-      this.rest.keepPressed();
-      this.lastTop = scroller.scrollTop;
-      return;
-    }
-    if (this.isAtDock) scroller.scrollTop = this.options.dock === 'top' ? 0 : scroller.scrollHeight;
-    else this.restoreHeldRow();
+    const isPressed = this.rest.keepPressed();
+    if (!isPressed) this.scrollToPlace();
     this.lastTop = scroller.scrollTop; // read again, because the browser rounds and limits the value
-    this.lastHeight = scroller.scrollHeight;
-    this.options.onSettled(false);
+    this.scrollProbe.reset();
+    if (!isPressed) this.options.onSettled(false);
   }
 
-  private restoreHeldRow() {
+  private scrollToPlace() {
+    const { scroller } = this;
+    if (this.isAtDock) {
+      scroller.scrollTop = this.options.dock === 'top' ? 0 : scroller.scrollHeight;
+      return;
+    }
     const row = this.findHeldElement();
     if (!row) {
       if (!this.isJumping) this.hold(this.findReadRow());
@@ -158,7 +157,7 @@ export class ReadingPlace {
     if (this.isJumping) prepareAround(row);
     this.isJumping = false;
     const off = this.distanceOf(row) - this.held!.distance;
-    if (Math.abs(off) >= 0.5) this.scroller.scrollTop += off;
+    if (Math.abs(off) >= 0.5) scroller.scrollTop += off;
     // If the end is visible as well, the list follows new rows from now on.
     if (this.distanceToDock < 1) this.isAtDock = true;
   }
@@ -167,13 +166,14 @@ export class ReadingPlace {
     const { scroller } = this;
     const by = scroller.scrollTop - this.lastTop;
     if (scroller.clientHeight === 0 || Math.abs(by) < 1) return; // the list is hidden, or it scrolled by itself
-    const isLeap = Math.abs(by) > scroller.clientHeight;
-    // The browser scrolls up if the content becomes lower. When it has grown again since, the end is out of view.
-    const wasPushed = this.isAtDock && by < 0 && !isLeap && scroller.scrollHeight !== this.lastHeight;
-    if (!this.rest.isScrolling && (wasPushed || this.sizeProbe.wasLarger)) {
-      this.restore(); // the browser moved the list, not the member
+    // If both scroll at once, a swipe must not be undone.
+    const isByBrowser = !this.rest.isScrolling && this.scrollProbe.hasMoved;
+    if (isByBrowser) {
+      this.restore();
       return;
     }
+    this.rest.letGo();
+    const isLeap = Math.abs(by) > scroller.clientHeight;
     if (!isLeap) this.catchUp(by);
     this.isJumping = false;
 
@@ -197,6 +197,7 @@ export class ReadingPlace {
     clearTimeout(this.restTimer);
     this.restTimer = window.setTimeout(() => {
       this.isAtDock ||= this.distanceToDock <= this.dockNearness;
+      this.scrollProbe.reset();
     }, scrollPause);
   }
 

@@ -30,8 +30,5 @@ export function useRestingRows<Item extends Row>(
   const mustWait = rest.current?.isPressed || rest.current?.isScrolling;
   if (!mustWait || shown.current.every((row, index) => isSame(row, rows[index]))) shown.current = rows;
 
-  const keepPressed = () => {
-    if (rest.current?.isPressed) rest.current.keepPressed();
-  };
-  return { rows: shown.current, keepPressed };
+  return { rows: shown.current, keepPressed: () => rest.current?.keepPressed() };
 }
