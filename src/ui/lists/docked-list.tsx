@@ -64,7 +64,7 @@ export interface DockedListProps<Item extends DockedListItem> {
   contentContainerStyle?: CSSProperties;
 }
 
-const inTheMiddle = (uniqueKey: string): HeldRow => ({ uniqueKey, distance: 0, isFromMiddle: true });
+const inTheMiddle = (uniqueKey: string): HeldRow => ({ uniqueKey, top: 'middle' });
 
 /**
  * A list that is read from one end, such as a conversation. All rows are in the page, so that they can be searched and

@@ -90,6 +90,13 @@ function readForAWhile(seed: number) {
       list.layOut();
       list.height -= 57;
     },
+    'the phone is turned'() {
+      const before = { row: read?.row.offsetHeight, list: list.height };
+      [list.width, list.height] = list.width === 400 ? [800, 250] : [400, 500];
+      if (!read) return;
+      const { row, top } = read;
+      read = { row, top: top < 0 ? (top * row.offsetHeight) / before.row! : (top * list.height) / before.list };
+    },
     'a row is pressed'() {
       const { row, top } = findRead();
       list.dispatch('pointerdown', row);

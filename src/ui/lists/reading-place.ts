@@ -5,14 +5,16 @@ import { ScrollProbe } from './scroll-probe.ts';
 /** Distance from the end within which the list follows new rows, in px. */
 export const endNearness = 50;
 
-/**
- * A row and its position. `distance` is measured in px between the upper edges of the row and the list, or between
- * their middles if `isFromMiddle` is set.
- */
+/** A row and its position. */
 export interface HeldRow {
   readonly uniqueKey: string;
-  readonly distance: number;
-  readonly isFromMiddle?: boolean;
+  /** Distance between the upper edges of the row and the list, in px. */
+  readonly top: number | 'middle';
+  /**
+   * The width of the row, and the height that `top` is a part of: that of the row if it begins above the list, otherwise
+   * that of the list. In a list of another width, texts have other line breaks, so only the proportion is kept.
+   */
+  readonly size?: { readonly width: number; readonly height: number };
 }
 
 interface PlaceOptions {
@@ -156,8 +158,10 @@ export class ReadingPlace {
     }
     if (this.isJumping) prepareAround(row);
     this.isJumping = false;
-    const off = this.distanceOf(row) - this.held!.distance;
+    const top = this.findWantedTop(row);
+    const off = this.topOf(row) - top;
     if (Math.abs(off) >= 0.5) scroller.scrollTop += off;
+    if (this.held!.top !== 'middle') this.held = { ...this.held!, top, size: this.measure(row, top) };
     // If the end is visible as well, the list follows new rows from now on.
     if (this.distanceToDock < 1) this.isAtDock = true;
   }
@@ -189,7 +193,7 @@ export class ReadingPlace {
   /** Corrects the position if the layout has changed between the member's scrolling and its event. */
   private catchUp(by: number) {
     const row = this.isAtDock ? undefined : this.findHeldElement();
-    const off = row ? this.distanceOf(row) - (this.held!.distance - by) : 0;
+    const off = row ? this.topOf(row) - (this.findWantedTop(row) - by) : 0;
     if (Math.abs(off) >= 1) this.scroller.scrollTop += off;
   }
 
@@ -214,16 +218,15 @@ export class ReadingPlace {
    * Returns the row that is being read. After a jump, for example by the browser's text search, that is the row in the
    * middle.
    */
-  private findReadRow(isFromMiddle = false): HeldRow | undefined {
+  private findReadRow(isAfterLeap = false): HeldRow | undefined {
     const seen = findRowsInView(this.scroller, this.blocks);
     const middle = this.scroller.clientHeight / 2;
-    const found = isFromMiddle
+    const found = isAfterLeap
       ? seen.find(({ top, height }) => top + height > middle)
       : (seen.find(({ top }) => top >= 0) ?? seen[0]);
     if (!found) return undefined;
     this.heldElement = found.row;
-    const distance = isFromMiddle ? this.distanceFromMiddle(found.top, found.height) : found.top;
-    return { uniqueKey: found.row.dataset.key!, distance, isFromMiddle };
+    return { uniqueKey: found.row.dataset.key!, top: found.top, size: this.measure(found.row, found.top) };
   }
 
   private findHeldElement(): HTMLElement | undefined {
@@ -243,17 +246,17 @@ export class ReadingPlace {
     return row.getBoundingClientRect().top - this.scroller.getBoundingClientRect().top;
   }
 
-  private distanceOf(row: HTMLElement): number {
-    const top = this.topOf(row);
-    return this.held?.isFromMiddle ? this.distanceFromMiddle(top, row.offsetHeight) : top;
+  /** Returns where the held row belongs now, as the distance between the upper edges of the row and the list. */
+  private findWantedTop(row: HTMLElement): number {
+    const { top, size } = this.held!;
+    // Rows that are higher than the list start at its upper edge.
+    if (top === 'middle') return Math.max(0, (this.scroller.clientHeight - row.offsetHeight) / 2);
+    const { width, height } = this.measure(row, top);
+    return size && size.width !== width ? (top * height) / size.height : top;
   }
 
-  /**
-   * Returns the distance at which a row stands in the middle. Rows that are higher than the list start at its upper
-   * edge.
-   */
-  private distanceFromMiddle(top: number, height: number): number {
-    return Math.min(top, top + (height - this.scroller.clientHeight) / 2);
+  private measure(row: HTMLElement, top: number) {
+    return { width: row.offsetWidth, height: top < 0 ? row.offsetHeight : this.scroller.clientHeight };
   }
 }
 
