@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { Deferred } from '../src/core/foundation/deferred.ts';
 import { swipe } from './finger.ts';
 import { atRest, desktop, expect, logIn, phone, test, view } from './walk.ts';
 
@@ -36,11 +37,12 @@ test.describe('on a phone', () => {
     await expect(row(page, 'Basti')).toBeVisible();
   });
 
-  test('visitors that load late don’t move the conversations, and are shown the next time', async ({
-    page,
-    control,
-  }) => {
-    await control.order('fault', { operation: 'profileVisitors', delay: 4000, times: 2 });
+  test('visitors that load late don’t move the conversations, and are shown the next time', async ({ page }) => {
+    const listed = new Deferred();
+    await page.route('**/graphql', async route => {
+      if (route.request().postData()?.includes('profileVisitors')) await listed.promise;
+      return route.fallback();
+    });
     const answer = page.waitForResponse(
       response => response.request().postData()?.includes('profileVisitors') ?? false,
     );
@@ -50,6 +52,7 @@ test.describe('on a phone', () => {
     await atRest(row(page, 'Basti'));
     const before = await row(page, 'Basti').boundingBox();
     const visitors = messenger(page).getByText('Neueste Profilbesucher');
+    listed.resolve();
     await answer;
     await page.waitForTimeout(300);
     expect(await row(page, 'Basti').boundingBox()).toEqual(before);
