@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { randomFrom } from '../../testing/random-from.ts';
 import { ListRest } from './list-rest.ts';
 import { endNearness, ReadingPlace } from './reading-place.ts';
 import { SimulatedList, type SimulatedRow } from './testing/simulated-list.ts';
@@ -10,11 +11,7 @@ test('what is read stays in place while the list changes and while the member pr
 
 /** Lets the list and the member do random things, and checks after each frame that nothing else has moved. */
 function readForAWhile(seed: number) {
-  let state = seed;
-  const random = (limit: number) => {
-    state = (state * 48271) % 2147483647;
-    return state % limit;
-  };
+  const random = randomFrom(seed);
   const list = new SimulatedList();
   const rest = new ListRest(list as never, wasPressed => wasPressed && place.restore());
   const place = new ReadingPlace(list as never, list.blocks as never, rest, { dock: 'bottom', onSettled() {} });
