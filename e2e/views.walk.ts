@@ -80,9 +80,9 @@ test.describe('on a wide window', () => {
     await logIn(page);
     await button(page, 'Smileys').click();
     const roomAboveSmileys = async () => {
-      const [input, smiley] = [view(page, 'channel').getByRole('textbox'), button(page, ':freu:').first()];
-      const { y, height } = (await input.boundingBox())!;
-      return (await smiley.boundingBox())!.y - y - height;
+      const input = await view(page, 'channel').getByRole('textbox').boundingBox();
+      const smiley = await button(page, ':freu:').first().boundingBox(); // null while the smileys are loading
+      return input && smiley ? smiley.y - input.y - input.height : 0;
     };
     await expect.poll(roomAboveSmileys).toBeGreaterThan(0);
     await page.setViewportSize(desktop.viewport);
