@@ -337,9 +337,11 @@ test.describe('on a phone', () => {
     await page.getByRole('button', { name: 'Nach unten springen' }).click();
     await entry(page, /^Lagerfeuer/).click();
     await expect(messenger(page)).toBeHidden();
-    await control.order('write', { from: 'Basti', to: 'Anna', text: 'Wo bleibst du?', times: 25 });
+    const waiting = (await entry(page, /^Messenger/).textContent())!;
+    await control.order('write', { from: 'Basti', to: 'Anna', text: 'Wo bleibst du? '.repeat(200) });
+    await expect(entry(page, /^Messenger/)).not.toHaveText(waiting);
     await entry(page, /^Messenger/).click();
-    await expect(bubble(page, 'Wo bleibst du?').first()).toBeInViewport();
+    await expect(messenger(page).getByText('NEUE NACHRICHTEN')).toBeInViewport();
   });
 
   test('answering a hidden picture doesn’t show it', async ({ page, control }) => {
