@@ -1,5 +1,6 @@
 import { reportUncaughtErrors } from '#connection/user/crash-reports.ts';
 import { configureStateLibrary } from '#core/container/reactions.ts';
+import { ignoreDoublePresses } from '#core/environment/double-press.ts';
 import { countMemberActions } from '#core/environment/press.ts';
 import { refuseDroppedFiles } from '#core/environment/refuse-dropped-files.ts';
 import { connectNativeShell } from '#core/native/current-shell.ts';
@@ -13,6 +14,7 @@ connectNativeShell().then(() => {
   if (window !== window.top && !window.messengerSystemAppInterface) return;
   // Runs without a pause, so that all listeners are registered before the session receives its first answer.
   reportUncaughtErrors();
+  ignoreDoublePresses(window);
   countMemberActions(window);
   refuseDroppedFiles(window);
   stopPicturesForReducedMotion();

@@ -7,6 +7,13 @@ import type { ComponentType } from 'preact';
 const keepEarlyPress =
   "onsubmit=function(e){e.preventDefault()};onclick=function(e){earlyPress=e.target.closest('[data-island] button')}";
 
+/**
+ * A double click on a link opens one page. Its second click often hits a link at the same place of the next page, even
+ * before that page's script has loaded. Must not contain characters that are escaped in markup.
+ */
+const ignoreDoubleClicks =
+  "addEventListener('click',function(e){if(e.detail==2)if(e.target.closest('a'))e.preventDefault()})";
+
 interface IslandProps<Props> {
   /** The name by which the page's script finds the island. */
   name: string;
@@ -20,7 +27,7 @@ export function Island<Props extends object>({ name, component: Component, props
   const record = JSON.stringify(props).replaceAll('<', '\\u003c');
   return (
     <>
-      <script>{keepEarlyPress}</script>
+      <script>{`${keepEarlyPress};${ignoreDoubleClicks}`}</script>
       <div data-island={name}>
         <Component {...props} />
       </div>

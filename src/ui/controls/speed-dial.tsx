@@ -47,18 +47,17 @@ export function SpeedDial({
   const isOpen = open ?? isOwnOpen;
   const button = useRef<HTMLDivElement>(null);
   const column = useRef<HTMLDivElement>(null);
-  const wasOpenedByHover = useRef(false);
+  const isHeldByHover = useRef(false);
   const options = Children.toArray(children);
 
   const change = (next: boolean, isByHover = false) => {
     if (disabled || next === isOpen) return;
-    wasOpenedByHover.current = next && isByHover;
+    isHeldByHover.current = next && isByHover;
     (onChange ?? setOwnOpen)(next);
   };
+  // A mouse already opens the dial by hovering. It stays open until the mouse leaves, however often it is clicked.
   const press = () => {
-    // A mouse already opens the dial by hovering, so the click that follows must not close it.
-    if (isOpen && wasOpenedByHover.current) wasOpenedByHover.current = false;
-    else change(!isOpen);
+    if (!isOpen || !isHeldByHover.current) change(!isOpen);
   };
   useEscape(() => change(false), { isOpen });
 

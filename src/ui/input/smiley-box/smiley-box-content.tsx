@@ -15,6 +15,7 @@ import { LoadService } from '#core/modules/load-service.tsx';
 import { FailureNotice } from '#ui/feedback/failure-notice.tsx';
 import { keepFocus } from '#ui/input/keep-focus.ts';
 import type { RichTextEditorHandle } from '#ui/input/rich-text-editor-handle.ts';
+import { ArrivalCover } from '#ui/layout/arrival-cover.tsx';
 import { $SmileyboxService } from '#ui/service-ids.ts';
 import { useContentClass } from '#ui/theme/theme-scope.tsx';
 import { KeyboardPlace } from './keyboard-place.tsx';
@@ -67,7 +68,7 @@ export const SmileyBoxContent = createInjectedComponent(
     const panel = (
       <div
         ref={box}
-        className={`Mur-FlexCol pointerEvents-all width-full bg-contentBg ${contentClass}`}
+        className={`Mur-FlexCol position-relative pointerEvents-all width-full bg-contentBg ${contentClass}`}
         style={{ height }}
         {...ownPresses}
       >
@@ -77,6 +78,7 @@ export const SmileyBoxContent = createInjectedComponent(
             <LoadService service={$SmileyboxService}>{() => <Smileybox onSmileyClick={insertSmiley} />}</LoadService>
           </ErrorBoundary>
         </DelayedMount>
+        {isOpen && <ArrivalCover />}
       </div>
     );
     return useModal ? (
