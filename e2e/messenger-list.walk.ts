@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { SendFriendRequestDocument } from '../src/connection/operations/profile.generated.ts';
 import { Deferred } from '../src/core/foundation/deferred.ts';
 import { swipe } from './finger.ts';
 import { atRest, desktop, expect, logIn, phone, test, view } from './walk.ts';
@@ -136,6 +137,8 @@ test.describe('on a wide window', () => {
     await row(page, 'Elbkind').click({ button: 'right' });
     await item(page, 'Als gelesen markieren').click();
     await expect(row(page, 'Elbkind')).toHaveCount(0);
+    await control.act('Tobi', SendFriendRequestDocument, { userId: await control.idOf('Anna') });
+    await expect(row(page, 'Tobi')).toBeVisible();
     await control.order('write', { from: 'Tobi', to: 'Anna', text: 'Bist du da?' });
     await expect(rows(page).first()).toContainText('Bist du da?');
     await choose('Alles als gelesen markieren');

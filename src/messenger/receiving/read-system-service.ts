@@ -4,9 +4,11 @@ import { messengerMarkConversationAsUnread } from '#connection/operations/messen
 import { $AuthenticatedClientService, $UserService } from '#connection/service-ids.ts';
 import type { UserService } from '#connection/user/user-service.ts';
 import { watchTruthy } from '#core/container/reactions.ts';
+import type { ServiceOf } from '#core/container/service-id.ts';
 import type { Environment } from '#core/environment/environment.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
 import { $Environment } from '#core/service-ids.ts';
+import { $FriendRequestsService } from '#profile/contacts/service-ids.ts';
 import type { SnackbarService } from '#ui/feedback/snackbar-service.ts';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import type { ConversationStore } from '../cache/conversation-store.ts';
@@ -34,6 +36,7 @@ export class ReadSystemService {
     $MessengerConversationService,
     $MessengerMiniChatService,
     $ConversationStore,
+    $FriendRequestsService,
   ] as const;
 
   readonly dispose = Disposable.fn();
@@ -49,6 +52,7 @@ export class ReadSystemService {
     private readonly conversations: MessengerConversationService,
     private readonly miniChat: MessengerMiniChatService,
     private readonly store: ConversationStore,
+    private readonly friendRequests: ServiceOf<typeof $FriendRequestsService>,
   ) {
     this.readMarks = this.dispose.track(new ReadMarks(connection, store, ids => this.handleRefused(ids)));
     this.dispose.track(
@@ -67,8 +71,14 @@ export class ReadSystemService {
     return this.shownConversationIds.includes(conversationId);
   }
 
-  /** Handles all pages of unread conversations. Those that receive a message in the meantime stay unread. */
+  /**
+   * Handles all pages of unread conversations, and friend requests. Conversations that receive a message in the meantime
+   * stay unread.
+   */
   async markAllConversationsAsRead(): Promise<void> {
+    for (const { user } of this.friendRequests.friendRequestsForConversation) {
+      this.friendRequests.markFriendRequestAsRead(user.id);
+    }
     const { UNREAD: unread } = this.store.lists;
     const changed = new Set<string>();
     const listening = this.messenger.onNewMessage.sub(({ conversation }) => changed.add(conversation.id));
