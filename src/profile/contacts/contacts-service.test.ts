@@ -1,6 +1,7 @@
 import { observable, runInAction } from 'mobx';
 import { expect, test, vi } from 'vitest';
 import {
+  acceptFriendRequest,
   contactListChanged,
   friendRequestEvents,
   friendRequests,
@@ -130,14 +131,19 @@ test('conversations show friend requests and new friendships, also those from an
   expect(shown()).toBe('a0 c1');
   expect(heard).toEqual(['a', 'b', 'c']);
 
-  // The member accepts the request of "a". Member "n" has accepted a request sent to them.
+  // The member accepts the request of "a" in the conversation and that of "c" on the profile. Member "n" has accepted a
+  // request sent to them.
+  connection.answer(acceptFriendRequest, { __typename: 'Success' });
   requests.setRequestForConversationAccepted('a', true);
-  await connection.push(friendRequestEvents, { __typename: 'ReceivedFriendRequestRemovedEvent', user: { id: 'a' } });
-  for (const id of ['a', 'n']) {
+  for (const id of ['a', 'c']) {
+    await requests.acceptFriendRequest(id);
+    await connection.push(friendRequestEvents, { __typename: 'ReceivedFriendRequestRemovedEvent', user: { id } });
+  }
+  for (const id of ['a', 'c', 'n']) {
     await connection.push(contactListChanged, { __typename: 'ContactAddedEvent', user: { id } });
   }
-  expect(shown()).toBe('a+0 c1 n+1');
-  expect(contacts.getContactsForTab('friends')).toHaveLength(2);
+  expect(shown()).toBe('a+0 c+0 n+1');
+  expect(contacts.getContactsForTab('friends')).toHaveLength(3);
 });
 
 test('a new request of a former friend disappears when it is withdrawn', async () => {

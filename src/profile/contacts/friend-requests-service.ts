@@ -45,6 +45,8 @@ export class FriendRequestsService {
 
   private readonly inConversations;
   private readonly answer;
+  /** The members whose requests were accepted since the login, on any screen. */
+  private readonly acceptedUserIds = new Set<string>();
 
   constructor(
     private readonly connection: AuthenticatedClientService,
@@ -114,7 +116,7 @@ export class FriendRequestsService {
   }
 
   onFriendAdded(friend: Omit<FriendRequestUser, 'age' | 'gender'>): void {
-    const wasAccepted = this.acceptedFriendRequests.some(({ user }) => user.id === friend.id);
+    const wasAccepted = this.acceptedUserIds.has(friend.id);
     this.inConversations.addFriendship({ ...friend, age: null, gender: 'UNKNOWN' }, wasAccepted);
   }
 
@@ -138,6 +140,7 @@ export class FriendRequestsService {
   /** Plays its sound at once, before the service has answered. */
   acceptFriendRequest(userId: string): Promise<boolean> {
     this.sounds.playSound('FriendRequestAccepted');
+    this.acceptedUserIds.add(userId);
     return this.send(acceptFriendRequest, userId);
   }
 
