@@ -120,6 +120,30 @@ test.describe('on a wide window', () => {
     await expect(row(page, 'Tobi')).toHaveText(/Hörst du mich\?jetzt$/);
   });
 
+  test('times grow old in an open conversation, also while the device sleeps', async ({ page, control }) => {
+    const noon = new Date().setHours(12, 0, 0, 0);
+    await control.order('clock', { offset: noon - Date.now() });
+    await control.order('write', { from: 'Tobi', to: 'Anna', text: 'Bis später!' });
+    await control.order('member', { nick: 'Tobi', change: { isOnline: false, lastOnlineTime: String(noon) } });
+    await page.clock.install({ time: noon });
+    await logIn(page);
+    await open(page, 'Tobi');
+    const lastOnline = messenger(page).getByText('Zuletzt online');
+    const day = messenger(page)
+      .getByText(/^(HEUTE|GESTERN)$/)
+      .last();
+    await expect(lastOnline).toHaveText('Zuletzt online jetzt');
+    await page.clock.runFor(120_000);
+    await expect(lastOnline).toHaveText('Zuletzt online vor 2 Minuten');
+    await expect(row(page, 'Tobi')).toContainText('vor 2 Minuten');
+    await expect(day).toHaveText('HEUTE');
+
+    await page.clock.setSystemTime(noon + 24 * 3_600_000); // timers don't notice
+    await page.clock.runFor(10_000);
+    await expect(lastOnline).toHaveText(/^Zuletzt online gestern um /);
+    await expect(day).toHaveText('GESTERN');
+  });
+
   test('a draft survives the rotation of a tablet, and is gone for the next member', async ({ page }) => {
     await logIn(page);
     await open(page, 'Tobi');

@@ -1,6 +1,8 @@
 import { memo, type ReactNode } from 'react';
 import { useService } from '#core/container/container-context.ts';
+import { useReactiveValue } from '#core/container/use-reactive-value.ts';
 import { ErrorBoundary } from '#core/failures/error-boundary.tsx';
+import { startOfToday } from '#core/i18n/clock.ts';
 import { useIsStackedLayout } from '#core/screen/use-screen.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { FlexCol } from '#ui/layout/box.tsx';
@@ -35,6 +37,7 @@ export function DetailsTabContent({ user, isCurrentUser, albumInfo }: DetailsTab
 
 /** Leaves out rows without content, and headings without rows. */
 const ProfileDetails = memo(function ProfileDetails(props: DetailValueProps) {
+  useReactiveValue(startOfToday, []); // at midnight, "today" becomes "yesterday"
   return (
     <FlexCol pt="base" pb="xxlarge">
       <ReadMe text={props.user.readMe} />

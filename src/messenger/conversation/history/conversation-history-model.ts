@@ -5,6 +5,7 @@ import { props } from '#core/container/dependencies.ts';
 import { observeEffect } from '#core/container/reactions.ts';
 import type { ServiceOf } from '#core/container/service-id.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
+import { startOfToday } from '#core/i18n/clock.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { $FriendRequestsService } from '#profile/contacts/service-ids.ts';
@@ -18,7 +19,6 @@ import { createDayLabels } from './day-labels.ts';
 import type { HistoryItem } from './history-items.ts';
 import { insertByTimestamp } from './insert-by-timestamp.ts';
 import { MessageItems } from './message-items.ts';
-import { Today } from './today.ts';
 
 type FriendRequests = ServiceOf<typeof $FriendRequestsService>;
 
@@ -51,7 +51,6 @@ export class ConversationHistoryModel {
 
   private readonly state;
   private readonly history;
-  private readonly today = this.dispose.track(new Today());
   private readonly messageItems = new MessageItems();
   /** The latest message, shown until all messages have been loaded. */
   private readonly latestAtOpening: readonly Message[];
@@ -142,8 +141,12 @@ export class ConversationHistoryModel {
     return partner.menteeStatus === 'Mentee' && !wasMessageSentRecently;
   }
 
+  @computed private get today(): number {
+    return startOfToday();
+  }
+
   @computed private get dayLabels(): (time: number) => string {
     // read here so that the labels are computed again at midnight
-    return this.today.start ? createDayLabels(this.i18n) : () => '';
+    return this.today ? createDayLabels(this.i18n) : () => '';
   }
 }

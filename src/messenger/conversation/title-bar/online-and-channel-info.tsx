@@ -1,4 +1,5 @@
 import { useService } from '#core/container/container-context.ts';
+import { useTimeText } from '#core/i18n/clock.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { formatMessageTimestamp } from '#core/i18n/message-time.ts';
 import { $I18n } from '#core/service-ids.ts';
@@ -46,10 +47,16 @@ export function OnlineAndChannelInfo({ user }: OnlineAndChannelInfoProps) {
       </Flex>
     );
   }
-  if (!lastOnlineTime) return null;
+  return lastOnlineTime ? <LastOnline time={Number(lastOnlineTime)} /> : null;
+}
+
+function LastOnline({ time }: { time: number }) {
+  const text = useTimeText(i18n =>
+    i18n.format(texts.lastOnline, { time: formatMessageTimestamp(time, i18n, timeOptions) }),
+  );
   return (
     <Text type="tiny" state="tertiary" numberOfLines={1}>
-      {i18n.format(texts.lastOnline, { time: formatMessageTimestamp(Number(lastOnlineTime), i18n, timeOptions) })}
+      {text}
     </Text>
   );
 }

@@ -4,6 +4,7 @@ import type { UserWithOnlineChannel } from '#connection/user/user-online-status-
 import { useService } from '#core/container/container-context.ts';
 import { namedObserver } from '#core/container/named-observer.ts';
 import { FormattedText } from '#core/formatted-text/formatted-text.ts';
+import { useTimeText } from '#core/i18n/clock.ts';
 import { formatLastOnline } from '#core/i18n/day-texts.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
@@ -117,18 +118,18 @@ function CurrentChannelLink({ name }: { name: string | null }) {
 }
 
 function LatestChannelLine({ contact: { isAppBot, latestOnlineChannelName, lastOnlineTime } }: { contact: Contact }) {
-  const i18n = useService($I18n);
   if (isAppBot || !latestOnlineChannelName) return null;
   return (
     <Text type="tiny" state="tertiary" bold numberOfLines={1}>
       {latestOnlineChannelName}
-      {lastOnlineTime && (
-        <span style={{ fontWeight: 'normal' }}>
-          {i18n.format(texts.time, { time: formatLastOnline(Number(lastOnlineTime), i18n) })}
-        </span>
-      )}
+      {lastOnlineTime && <LastOnline time={Number(lastOnlineTime)} />}
     </Text>
   );
+}
+
+function LastOnline({ time }: { time: number }) {
+  const text = useTimeText(i18n => i18n.format(texts.time, { time: formatLastOnline(time, i18n) }));
+  return <span style={{ fontWeight: 'normal' }}>{text}</span>;
 }
 
 function ReadMeLine({ contact: { readMe } }: { contact: Contact }) {

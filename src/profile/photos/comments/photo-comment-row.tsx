@@ -1,5 +1,6 @@
 import { useService } from '#core/container/container-context.ts';
 import { FormattedText } from '#core/formatted-text/formatted-text.ts';
+import { useTimeText } from '#core/i18n/clock.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { formatMessageTimestamp } from '#core/i18n/message-time.ts';
 import { isCoarsePointer } from '#core/native/pointer.ts';
@@ -19,6 +20,7 @@ export function PhotoCommentRow({ comment }: { comment: PhotoComment }) {
   const i18n = useService($I18n);
   const navigation = useService($ProfileNavigationService);
   const { sender, text, timestamp } = comment;
+  const time = useTimeText(() => formatMessageTimestamp(Number(timestamp), i18n, { showTodayMoreSpecific: true }));
   const openProfile = sender.nick ? () => navigation.showProfile(sender.id) : undefined;
   return (
     <Flex gap="small" px="small" py="base">
@@ -37,7 +39,7 @@ export function PhotoCommentRow({ comment }: { comment: PhotoComment }) {
           </Text>
           <Flex flexShrink={0}>
             <Text type="tiny" state="tertiary">
-              {formatMessageTimestamp(Number(timestamp), i18n, { showTodayMoreSpecific: true })}
+              {time}
             </Text>
           </Flex>
         </Flex>
