@@ -83,11 +83,11 @@ export class SentLines {
     waitForReturn: () => Promise<boolean>,
   ): Promise<boolean> {
     const limit = delay(LONGEST_SEARCH_MS).then(() => false);
-    const isUnheard = () => lines.heard.size <= lines.stored;
+    const isHeard = () => lines.heard.size > lines.stored;
     for (;;) {
       await delay(EVENT_DELAY_MS);
       // As long as another of these lines has no answer, the message may belong to either of them.
-      if (!isUnheard() && lines.running === 0) {
+      if (isHeard() && lines.running === 0) {
         lines.stored++;
         return true;
       }
@@ -95,8 +95,8 @@ export class SentLines {
       const { stored } = lines;
       // The event may be late or lost, but the channel's latest messages contain the line. They may lack another of these
       // lines that has been stored since the request.
-      const isLoaded = isUnheard() && (await Promise.race([limit, channel.loadMissedMessages()]));
-      if (isLoaded && isUnheard() && stored === lines.stored) return false;
+      const isLoaded = !isHeard() && (await Promise.race([limit, channel.loadMissedMessages()]));
+      if (isLoaded && !isHeard() && stored === lines.stored) return false;
     }
   }
 

@@ -35,7 +35,7 @@ const EVENINGS = 300;
 /** After this time without an answer, a line returns to the input although it may be stored. */
 const LONGEST_WAIT_MS = 30_000;
 
-/** Starts Anna's client in a channel, without its screen. */
+/** Starts Anna's client in a channel, without its screen. Others talk while it connects. */
 async function enterChannel(service: SimulatedChannels) {
   const { container, make, pass, provide } = startTestClient();
   provide($AuthenticatedClientService, service.connection);
@@ -46,7 +46,10 @@ async function enterChannel(service: SimulatedChannels) {
   });
   provide($AppService, { closeAllAppsExceptForChannel() {} });
   provide($FirstLoginStorage, { resetFirstLoginAfterRegistration() {} });
-  provide($ViewService, { findMainView: () => undefined, openView: () => ({}) as never });
+  provide($ViewService, {
+    findMainView: () => ({ state: { channelId: service.current.id } }) as never,
+    openView: () => ({}) as never,
+  });
   provide($OverlayService, { closeAllOverlays() {} });
   provide($KeyboardService, { dismissKeyboard() {} });
   provide($DeepLinkingService, { registerDeeplinkHandler: () => () => {}, takeStoredLink: () => undefined });
@@ -63,8 +66,11 @@ async function enterChannel(service: SimulatedChannels) {
   const joins = container.getService($JoinChannelService);
   const active = container.getService($ActiveChannelService);
   const messages = make(TypedMessages);
-  joins.joinChannelById(service.current.id);
-  while (!active.activeChannel) await pass(1000);
+  service.connect();
+  for (let said = 0; !active.activeChannel || !service.isQuiet; said++) {
+    if (said < 20) service.current.say('Hallo');
+    await pass(500);
+  }
   return { active, joins, messages, pass };
 }
 
@@ -82,6 +88,7 @@ async function playEvening(seed: number): Promise<readonly string[]> {
   const random = randomFrom(seed);
   const service = new SimulatedChannels(random);
   const { active, joins, messages, pass } = await enterChannel(service);
+  service.lostShare = 8;
   const faults = new Set<string>();
 
   const typed: string[] = [];
@@ -221,18 +228,49 @@ async function playEvening(seed: number): Promise<readonly string[]> {
   return [...faults];
 }
 
-test('a line without an answer returns soon after a change of the channel', async () => {
-  let isLosing = true;
-  const service = new SimulatedChannels(limit => (isLosing && limit === 100 ? 0 : limit - 1));
+test.each([
+  ['soon after a change of the channel', 'Quiz', 5000],
+  ['after 30 s if the service still doesn’t answer', undefined, 34_000],
+])('a line without an answer returns %s', async (_case, nextChannel, wait) => {
+  const service = new SimulatedChannels(limit => limit - 1);
   const { active, joins, messages, pass } = await enterChannel(service);
   const returned: unknown[] = [];
   messages.registerField({ getText: () => '', restoreTexts: texts => returned.push(...texts) });
+  service.lostShare = 100;
   messages.send({ typed: 'Hallo', channel: active.activeChannel! });
   await pass(1000);
-  isLosing = false;
-  joins.joinChannelById('Quiz');
-  await pass(5000);
+  if (nextChannel) {
+    service.lostShare = 0;
+    joins.joinChannelById(nextChannel);
+  }
+  await pass(wait);
   expect(returned).toEqual(['Hallo']);
+});
+
+test.each([
+  ['changes the channel', (joins: JoinChannelService) => joins.joinChannelById('Quiz')],
+  [
+    'finds a channel full',
+    (joins: JoinChannelService) => joins.joinChannelByName('Voll', { disableErrorHandling: true }),
+  ],
+])('no message is missed if the member %s at any time of an outage', async (_case, join) => {
+  for (let joinTime = 0; joinTime < 45_000; joinTime += 500) {
+    const service = new SimulatedChannels(limit => limit - 1);
+    const { active, joins, messages, pass } = await enterChannel(service);
+    service.breakLine();
+    for (let time = 0; time < 60_000; time += 250) {
+      if (time === joinTime) join(joins);
+      // The line is repaired after 40 s, and the client knows this 2.5 s later.
+      if (time >= 39_000 && time < 44_000) for (const channel of service.channels) channel.say('Hallo');
+      await pass(250);
+    }
+    messages.dispose();
+    const idsOf = (all: readonly { readonly id: string }[]) => all.map(({ id }) => id);
+    const { activeChannel: shown } = active;
+    const { current } = service;
+    const expected = [current.id, idsOf(current.messages)];
+    expect([shown!.id, idsOf(shown!.getMessages())], `joined after ${joinTime} ms`).toEqual(expected);
+  }
 });
 
 test('each typed line is stored once or returns to the input, whatever happens to the connection', async () => {

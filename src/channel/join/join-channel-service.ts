@@ -179,6 +179,7 @@ export class JoinChannelService {
     const { currentMv3Client } = this.connection;
     const press = currentPress();
     const turn = ++this.startedJoins;
+    const fillGap = this.expectGap();
     const variables = { force, pixelDensity: getPixelDensity() };
     const result = await this.active.trackJoin(
       currentMv3Client.mutateWithResultPromise(initialJoin, variables, repeatable),
@@ -194,6 +195,7 @@ export class JoinChannelService {
     const channel = result.value.channels?.[0];
     if (channel) this.handleJoin(channel, { redirectOnSuccess: redirectToChannelOnSuccess }, press);
     else this.active.clearActiveChannel();
+    fillGap();
     return channel !== undefined;
   }
 
@@ -246,6 +248,7 @@ export class JoinChannelService {
     // The service has removed the member, so messages have been missed.
     if (!this.active.joinedChannel) before?.holdMessages();
     const takeRecord = before?.expectRecord();
+    const fillGap = this.expectGap();
     const result = await this.active.trackJoin(join.send(pass));
     const channel = result.isOk() ? result.value.channel : null;
     if (!channel) {
@@ -257,6 +260,7 @@ export class JoinChannelService {
     this.answeredJoin = turn;
     this.handleJoin(channel, join, press);
     takeRecord?.(channel);
+    fillGap();
     return undefined;
   }
 
@@ -283,7 +287,7 @@ export class JoinChannelService {
     const channelId = (view?.state as ChannelViewState | undefined)?.channelId;
     const joined = linkedName ? this.joinLinkedChannel(linkedName) : this.joinFirstChannel(channelId);
     this.earlyJoin = { linkedName, channelId: linkedName ? undefined : channelId, joined };
-    joined.then(isJoined => (isJoined ? this.fillGap() : connection.firstScreen.show()));
+    joined.then(isJoined => isJoined || connection.firstScreen.show());
   }
 
   /** Returns the early join if it leads to the requested channel. It can only be used once. */
@@ -293,19 +297,28 @@ export class JoinChannelService {
     return early?.linkedName === linkedName && early?.channelId === channelId ? early?.joined : undefined;
   }
 
-  /** Loads the messages sent between the answer to the first join and the first event. */
-  private async fillGap(): Promise<void> {
-    const { active, connection } = this;
+  /**
+   * Must be called when a join is sent, after `expectRecord`. The returned function must be called when the member is in
+   * the channel. If events may have been lost in the meantime, it loads the messages sent between the answer to the join
+   * and the first event.
+   */
+  private expectGap(): () => Promise<void> {
+    const { active, connection, losses } = this;
     const isConnected = () => connection.connectionState === 'Authorized';
-    const { joinedChannel: channel } = active;
-    if (isConnected() || !channel) return;
-    channel.holdMessages();
-    await connection.readyForEvents;
-    // If there still is no connection, `rejoin` loads the messages as after an outage.
-    if (!isConnected()) return;
-    const takeRecord = channel.expectRecord();
-    const record = await loadCurrentChannel(connection.currentMv3Client);
-    if (record) takeRecord(record);
+    const wasConnected = isConnected();
+    // Messages are missed until the connection is back, so this join must not end the wait for them.
+    if (!wasConnected) active.activeChannel?.holdMessages();
+    return async () => {
+      const { joinedChannel: channel } = active;
+      if (!channel || (wasConnected && losses === this.losses)) return;
+      channel.holdMessages();
+      await connection.readyForEvents;
+      // If there still is no connection, `rejoin` loads the messages.
+      if (!isConnected()) return;
+      const takeRecord = channel.expectRecord();
+      const record = await loadCurrentChannel(connection.currentMv3Client);
+      if (record) takeRecord(record);
+    };
   }
 
   /** Joins the channel again after the connection was lost, because the service may have removed the member. */

@@ -85,6 +85,17 @@ test('after any sequence of outages, each message that the service still has is 
   }
 }, 30_000);
 
+test('new messages that wait for an answer are shown after 10 s without one', () => {
+  const { list, shown } = createList();
+  list.hold();
+  list.expectRecentMessages();
+  list.add(spoken(10));
+  vi.advanceTimersByTime(9900);
+  expect(shown()).toBe('');
+  vi.advanceTimersByTime(200);
+  expect(shown()).toBe('10');
+});
+
 test('removes the oldest messages, and "/clear" brings none of them back', () => {
   const { list } = createList();
   for (let id = 1; id <= 1005; id++) list.add(spoken(id));

@@ -82,6 +82,8 @@ export class ChannelMessageList extends OrderedMessageList {
 
     return action('Add recent channel messages', messages => {
       this.addMissed(messages);
+      // Up to the latest of these messages, nothing is missing any more. Newer ones may still follow a missing one.
+      this.messageOrderingQueue.process(Math.max(...messages.map(({ id }) => Number(id))));
       // Messages may have been lost since the request, so a later answer is still missing.
       if (holds !== this.holds) return;
       this.holdLimit.dispose();

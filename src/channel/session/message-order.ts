@@ -32,15 +32,28 @@ export class MessageOrderingQueue<T> {
     else entry.delayedAction = this.delayAction(() => this.process(entry.key));
   }
 
-  /** Makes all further elements wait until `release` is called, because many may be missing. */
+  /** Makes all elements wait until `release` is called, because many may be missing. */
   hold(): void {
     this.isHeld = true;
+    for (const { delayedAction } of this.queue) delayedAction.dispose();
   }
 
-  /** Passes on everything in order. */
+  /** Ends the hold. The waiting elements are treated as if they had just arrived. */
   release(): void {
+    if (!this.isHeld) return;
     this.isHeld = false;
-    this.process(Number.POSITIVE_INFINITY);
+    for (const { element, processElement } of this.queue.splice(0)) this.insert(element, processElement);
+  }
+
+  /** Passes on all elements up to the key, and those that follow without a gap, even during a hold. */
+  process(upTo: number): void {
+    this.queue.sort((one, other) => one.key - other.key);
+    let handled: number | undefined;
+    for (const entry of [...this.queue]) {
+      if (entry.key > upTo && (handled === undefined || entry.key !== handled + 1)) return;
+      handled = entry.key;
+      this.doProcessElement(entry);
+    }
   }
 
   /** The elements that haven't been passed on yet. */
@@ -53,17 +66,6 @@ export class MessageOrderingQueue<T> {
     const entry: Entry<T> = { element, key, processElement, delayedAction: Disposable.empty };
     this.queue.push(entry);
     return entry;
-  }
-
-  /** Passes on all elements up to the key, and those that follow without a gap. */
-  private process(upTo: number): void {
-    this.queue.sort((one, other) => one.key - other.key);
-    let handled: number | undefined;
-    for (const entry of [...this.queue]) {
-      if (entry.key > upTo && (handled === undefined || entry.key !== handled + 1)) return;
-      handled = entry.key;
-      this.doProcessElement(entry);
-    }
   }
 
   private doProcessElement(entry: Entry<T>): void {

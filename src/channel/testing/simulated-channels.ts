@@ -7,6 +7,7 @@ import {
   joinChannelByName,
   sendMessage,
 } from '#connection/operations/channel.ts';
+import { Deferred } from '#core/foundation/deferred.ts';
 import { delay } from '#core/foundation/delay.ts';
 import { EventEmitter } from '#core/foundation/event-emitter.ts';
 import { errorResult, okResult, type Result } from '#core/foundation/result.ts';
@@ -29,9 +30,6 @@ const guests: readonly User[] = ['Clara', 'Dora', 'Elbkind'].map((nick, index) =
 
 /** Number of messages in the record of a channel. */
 const RECENT_MESSAGES = 30;
-
-/** How many of 100 requests, and of 100 answers, are lost although the connection isn't broken. */
-const LOST_SHARE = 8;
 
 /** A channel as the service keeps it. */
 class SimulatedChannel {
@@ -82,6 +80,8 @@ export class SimulatedChannels {
   countBefore = 0;
   /** The private messages that Anna has sent. */
   readonly whispered: string[] = [];
+  /** How many of 100 requests, and of 100 answers, are lost although the connection isn't broken. */
+  lostShare = 0;
   /** When the connection was last interrupted. */
   brokenSince = Number.POSITIVE_INFINITY;
 
@@ -90,7 +90,8 @@ export class SimulatedChannels {
   private readonly reconnected = new EventEmitter();
   private readonly line: UnreliableLine;
   /** Replaced with every connection. The events of a lost one don't arrive any more. */
-  private socket: object | undefined = {};
+  private socket: object | undefined;
+  private readonly ready = new Deferred();
   /** Events that Anna's client doesn't show yet. It may wait 50 ms for an earlier message. */
   private readonly newEvents = new Set<object>();
   private readonly runningQueries = new Set<Promise<unknown>>();
@@ -101,7 +102,8 @@ export class SimulatedChannels {
 
   /** Whether Anna's client should know everything. */
   get isQuiet(): boolean {
-    return this.socket !== undefined && !this.line.isBroken && this.newEvents.size + this.runningQueries.size === 0;
+    const isConnected = this.connection.connectionState === 'Authorized' && !this.line.isBroken;
+    return isConnected && this.newEvents.size + this.runningQueries.size === 0;
   }
 
   /** The client's side of the connection. */
@@ -113,17 +115,26 @@ export class SimulatedChannels {
       mutateWithResultPromise: (operation: unknown, variables: { channelId: string; text: string }) => {
         if (operation === joinChannelById) return this.join(variables.channelId);
         if (operation === joinChannelByName) return toResult(this.line.ask(() => ({ error: 'CHANNEL_IS_FULL' })));
-        if (operation === sendMessage) return toResult(this.line.ask(() => this.store(variables), 500, LOST_SHARE));
+        if (operation === sendMessage) return toResult(this.line.ask(() => this.store(variables), 500, this.lostShare));
         throw new Error('This mutation is not simulated');
       },
       queryWithResultPromise: (operation: unknown, _variables: object, _policy: string, context?: CallContext) =>
         operation === getChannelForCurrentSession ? this.findCurrent(context) : okResult(null),
     },
     onReconnected: this.reconnected,
-    connectionState: 'Authorized',
-    readyForEvents: Promise.resolve(),
+    connectionState: 'Connecting',
+    readyForEvents: this.ready.promise,
     firstScreen: { show() {} },
   } as unknown as AuthenticatedClientService;
+
+  /** Opens a socket. Its first events arrive before the client knows that it is connected. */
+  async connect(): Promise<void> {
+    await delay(this.random(2000));
+    this.socket = {};
+    await delay(this.random(500));
+    this.setState('Authorized');
+    this.ready.resolve();
+  }
 
   /** Interrupts the connection for up to 40 s. The client notices this up to 12 s later. */
   async breakLine(): Promise<void> {
@@ -135,16 +146,20 @@ export class SimulatedChannels {
     this.socket = undefined;
     this.newEvents.clear();
     this.disconnected.emit();
+    this.setState('Offline');
     await delay(duration - unnoticed);
     this.line.isBroken = false;
-    await delay(this.random(2000));
-    this.socket = {};
+    await this.connect();
     this.reconnected.emit();
   }
 
   /** Removes Anna from her channel. */
   removeAnna(): void {
     this.current = new SimulatedChannel('none', () => {});
+  }
+
+  private setState(connectionState: AuthenticatedClientService['connectionState']): void {
+    Object.assign(this.connection, { connectionState });
   }
 
   private tell(from: SimulatedChannel, event: object): void {
@@ -171,7 +186,7 @@ export class SimulatedChannels {
     // The real client sends the same query only once at a time, unless it is told otherwise.
     const [running] = context?.queryDeduplication === false ? [] : this.runningQueries;
     if (running) return running;
-    const answer = toResult(this.line.ask(() => this.current.record, this.chooseDuration(3), LOST_SHARE));
+    const answer = toResult(this.line.ask(() => this.current.record, this.chooseDuration(3), this.lostShare));
     this.runningQueries.add(answer);
     return answer.finally(() => this.runningQueries.delete(answer));
   }
