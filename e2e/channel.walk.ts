@@ -216,6 +216,26 @@ test.describe('on a wide window', () => {
     await expect(lines(page).last()).toBeEmpty();
   });
 
+  test('a line with smileys is selected and copied as one line, and their pictures still overlap', async ({
+    page,
+    control,
+    context,
+  }) => {
+    await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+    await enter(page);
+    await say(control, 'Hallo :umarmung: und guten Abend :kaffee:');
+    const line = lines(page).last();
+    await line.getByText('Hallo').click({ clickCount: 3 });
+    await page.keyboard.press('ControlOrMeta+c');
+    const copied = await page.evaluate(() => navigator.clipboard.readText());
+    expect(copied).toBe('Hallo Smiley und guten Abend Smiley');
+    const [left, right] = await line
+      .locator('.SmileyImagePart')
+      .evaluateAll(pictures => pictures.map(picture => picture.getBoundingClientRect()));
+    expect(right!.x - left!.x).toBeCloseTo(19, 1); // each of them is 26 px wide
+    expect(right!.y).toBe(left!.y);
+  });
+
   test('in the plainest layout, the nick in an action opens the profile', async ({ page, control }) => {
     await page.addInitScript(() => localStorage.setItem('layoutSettings', '{"mode":"condensed"}'));
     await enter(page);

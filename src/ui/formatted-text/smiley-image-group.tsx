@@ -20,9 +20,10 @@ interface SmileyImageGroupProps {
 export function SmileyImageGroup({ imageGroupData: group, onClick, disableLinks }: SmileyImageGroupProps) {
   const { isClicked, wasClickedOnce, click } = useClickOnceImageGroup(group, onClick);
   const { containerWidth, containerHeight, baseline, images } = group;
+  // Without room of its own, a smiley is as wide as its pictures, so that they don't cover the text.
   const size = containerWidth
     ? { width: containerWidth, '--proportion': containerWidth / containerHeight }
-    : { height: containerHeight };
+    : { width: Math.max(0, ...images.map(({ mx, pw }) => mx + pw)), height: containerHeight };
   return (
     <span className={baseline ? 'SmileyImageGroup onBaseline' : 'SmileyImageGroup'} style={size as CSSProperties}>
       {images.map((image, index) => (
@@ -52,7 +53,13 @@ function SmileyImagePart({ image, group, onClick, showClickedState, preventClick
   const link = useLinkOrCommand(onClick, image.linkUrl);
   const pointerCallback = image.linkUrl && !preventClick ? link.onClick : undefined;
   const { url, left, top, ...size } = placePicture(image, group, showClickedState);
-  const place = { ...size, marginLeft: left, marginTop: `calc(${top} / var(--proportion, 1))` };
+  const place = {
+    ...size,
+    marginTop: `calc(${top} / var(--proportion, 1))`,
+    marginLeft: left,
+    // Takes no room in a line, so that the next picture is placed from the same point.
+    marginRight: `calc(-1 * (${left} + ${size.width}))`,
+  };
   return (
     <span
       {...getPressableDomProps({ pointerCallback, ariaRole: 'link' })}
