@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { ControlClient } from '../local-service/control-client.ts';
-import { desktop, expect, logIn, phone, test, waitForSubscription } from './walk.ts';
+import { desktop, expect, logIn, phone, pressInApp, test, waitForSubscription } from './walk.ts';
 
 test.use(desktop);
 
@@ -35,7 +35,7 @@ test('a malicious app from another host can’t read the stored login or start a
 }) => {
   test.slow();
   expectedErrors.push(/frame-ancestors 'none'/);
-  const { app, open, attack, close } = maliciousApp(page, control);
+  const { open, attack, close } = maliciousApp(page, control);
   const file = 'local-service/server/hostile-page.html';
   await page.route('https://games.murvels.test/**', route => route.fulfill({ path: file }));
   await logIn(page);
@@ -59,7 +59,7 @@ test('a malicious app from another host can’t read the stored login or start a
     await open('https://games.murvels.test/hostile');
     await attack('popUp', service.origin);
     const opened = context.waitForEvent('page');
-    await app.getByRole('button', { name: 'Gewinn abholen' }).click();
+    await pressInApp(page, 'Gratis-Murvel', 'Gewinn abholen');
     await expect(await opened).toHaveURL(/^chrome-error:/);
     await close();
   });
@@ -154,6 +154,26 @@ test('a malicious app can’t read typed text, spend Murvels, leave messages beh
   await page.waitForTimeout(1500);
   expect(page.url()).toBe(address);
   expect(files).toEqual([]);
+});
+
+test('a member types on behind the words that an app has written', async ({ page, control }) => {
+  const { app, open, close } = maliciousApp(page, control);
+  const field = page.getByRole('textbox').last();
+  await logIn(page);
+  await waitForSubscription(control, 'AppEvents');
+  await open(undefined, 'AppDisplayPopup'); // from now on, windows open at once and know where the caret was
+  await close();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await field.click();
+  await page.keyboard.type('Guten Abend');
+  await open(undefined, 'AppDisplayPopup');
+  await app.locator('body').evaluate("post({ command: 'executeSlashCommand', cmd: '/tf-inserta , Basti' })");
+  await page.getByRole('button', { name: 'Erlauben' }).click();
+  await expect(field).toHaveText('Guten Abend, Basti');
+  await close();
+  await expect(field).toBeFocused();
+  await page.keyboard.type('!');
+  await expect(field).toHaveText('Guten Abend, Basti!');
 });
 
 test.describe('on a phone', () => {

@@ -11,7 +11,10 @@ const textFields = 'input:is([type="text"], [type="password"], :not([type])), te
 /** The elements that have had the focus before each open dialog, latest first. */
 const openers = new WeakMap<Element, readonly Element[]>();
 
-/** Where the caret was in the text editors among them. Browsers put it at the start when an editor is focused again. */
+/**
+ * The caret or selection in the text editors among them. Browsers may put the caret at the start when an editor is
+ * focused again.
+ */
 const carets = new WeakMap<Element, Range>();
 
 /**
@@ -38,9 +41,12 @@ export function useDialogFocus(dialog: RefObject<HTMLElement | null>) {
       const covered = opener?.closest('[inert]'); // by a screen that was opened from this menu
       const target = covered ? covered.parentElement?.querySelector(':scope > section:not([inert])') : opener;
       if (!isStillHere || !(target instanceof HTMLElement) || opensKeyboard(target)) return;
+      rememberCaret(target); // it has moved if an app in the dialog has written into the editor
       target.focus({ preventScroll: true });
       const caret = carets.get(target);
-      if (caret) getSelection()?.collapse(caret.endContainer, caret.endOffset);
+      if (!caret) return;
+      const { startContainer, startOffset, endContainer, endOffset } = caret;
+      getSelection()?.setBaseAndExtent(startContainer, startOffset, endContainer, endOffset);
     };
   }, [dialog, previous]);
 
