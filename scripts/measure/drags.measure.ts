@@ -6,7 +6,7 @@ import { entry, type Stage } from './stage.ts';
 const seconds = 4;
 
 export const title =
-  "A channel's drawer with three paused apps, and a card of Picora, dragged back and forth, CPU slowed fourfold; baseline: the pointer moves without dragging";
+  "A channel's drawer with three apps, and a card of Picora, dragged back and forth, CPU slowed fourfold; baseline: the pointer moves without dragging";
 
 export async function measure(stage: Stage): Promise<readonly Figure[]> {
   const { page, control } = await stage.openClient('Anna');
@@ -14,12 +14,10 @@ export async function measure(stage: Stage): Promise<readonly Figure[]> {
   await page.getByRole('textbox').last().fill('/go Quorvan');
   await page.keyboard.press('Enter');
   const bar = (await page.getByRole('button', { name: 'App vergrößern' }).boundingBox())!;
-  // Pauses the animations of the apps, which would distort the measurement of the drawer.
-  for (const frame of page.frames()) {
-    await frame.evaluate(() => {
-      for (const animation of document.getAnimations()) animation.pause();
-    });
-  }
+  // Pauses the ticker, which would distort the measurement. The apps themselves have no animations.
+  await page.evaluate(() => {
+    for (const animation of document.getAnimations()) animation.pause();
+  });
   const drawer = await watch('drawer', page, { x: bar.x - 60, y: bar.y + 16, by: [0, 150] });
 
   await entry(page, 'Picora').click();
