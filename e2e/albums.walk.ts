@@ -91,7 +91,7 @@ test.describe('on a wide window', () => {
     await expect(page.getByText('Das Bild konnte nicht hochgeladen werden.')).toBeVisible();
   });
 
-  test('a new photo description is saved when the photo is closed, and deleting a photo shows the next one', async ({
+  test('a new photo description is saved when the photo is closed and can be continued, and deleting a photo shows the next one', async ({
     page,
   }) => {
     const forest = layer(page).locator('[role="button"]', { has: page.locator('img[src*="/1001-3?"]') });
@@ -113,6 +113,13 @@ test.describe('on a wide window', () => {
     await expect(titles(page).first()).toBeVisible();
     await forest.click();
     await expect(page.getByText('Im Wald')).toBeInViewport();
+
+    await choose('Beschreibung bearbeiten');
+    await expect(description).toBeFocused();
+    await page.keyboard.type(' mit Elbkind');
+    await expect(description).toHaveValue('Im Wald mit Elbkind');
+    await page.getByRole('button', { name: 'Beschreibung speichern' }).click();
+    await expect(description).toHaveCount(0);
 
     await choose('Foto löschen');
     await page.getByRole('button', { name: 'Ja, löschen' }).click();

@@ -71,7 +71,11 @@ const AlbumPhotoDescriptionEditor = namedObserver<{ editor: DescriptionEditor; o
   ({ editor, onLeave }) => {
     const i18n = useService($I18n);
     const field = useRef<HTMLTextAreaElement>(null);
-    useEffect(() => field.current?.focus(), []);
+    useEffect(() => {
+      const { current: element } = field;
+      element?.focus();
+      element?.setSelectionRange(element.value.length, element.value.length); // otherwise the caret is before the text
+    }, []);
     return (
       <Flex gap="small">
         <Flex flex={1} minWidth={0}>
