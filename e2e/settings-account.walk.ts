@@ -32,6 +32,10 @@ test.describe('on a wide window', () => {
     await amount.fill('0');
     await amount.blur();
     await expect(amount).toHaveValue('1');
+    await amount.fill('470');
+    await page.goBack();
+    await page.getByRole('button', { name: 'Account & Sicherheit' }).click();
+    await expect(amount).toHaveValue('470');
 
     await control.order('sockets', { refuse: 1500 });
     await control.act('Anna', DisableTanSystemDocument, {});

@@ -47,6 +47,31 @@ test.describe('on a phone', () => {
 test.describe('on a wide window', () => {
   test.use(desktop);
 
+  test('an age that is being typed is saved by "back", and reset together with a rejected one', async ({
+    page,
+    control,
+  }) => {
+    await logIn(page);
+    await openSettings(page, 'Kontaktfilter');
+    const [youngest, oldest] = ['Alter Minimum', 'Alter Maximum'].map(name => page.getByRole('textbox', { name }));
+    const leaveAndReturn = async () => {
+      await page.goBack();
+      await expect(oldest!).toHaveCount(0);
+      await page.getByRole('button', { name: 'Kontaktfilter', exact: true }).click();
+    };
+    await control.order('fault', { operation: 'UpdateContactFilterSettings', refusal: true });
+    await youngest!.fill('30');
+    await oldest!.fill('44');
+    await expect(page.getByText(couldNotSave)).toBeVisible();
+    await expect(oldest!).toHaveValue('99');
+    await leaveAndReturn();
+    await expect(oldest!).toHaveValue('99');
+
+    await oldest!.fill('47');
+    await leaveAndReturn();
+    await expect(oldest!).toHaveValue('47');
+  });
+
   test('a rejected option for nickname changes is reverted, and the others stay', async ({ page, control }) => {
     await logIn(page);
     await openSettings(page, 'Privatsphäre');

@@ -76,11 +76,11 @@ export class ContactFilterSettingsModel {
     this.service.update({ [name]: isOn });
   }
 
-  readonly updateAge = (range: ValueRange): void => {
+  updateAge(range: ValueRange): void {
     this.chosenAge = range;
     this.ageWait.dispose();
     this.ageWait = disposableTimeout(AGE_WAIT_MS, () => this.saveAge());
-  };
+  }
 
   private async saveAge(): Promise<void> {
     this.ageWait.dispose();

@@ -27,6 +27,7 @@ const genders = [
 export const ContactFilterSettings = createInjectedComponent(
   { name: 'ContactFilterSettings', model: ContactFilterSettingsModel, inject: { i18n: $I18n } },
   function ContactFilterSettings({ model, i18n }) {
+    const { ageRowNumber } = model;
     const { settings, constraints } = model.service;
     if (!settings || !constraints) {
       return <AwaitAnswer answer={model.record.state} onRetry={model.record.refetch} />;
@@ -50,12 +51,13 @@ export const ContactFilterSettings = createInjectedComponent(
             onChange={model.updateAllowedGender}
           />
           <SliderSettingsComponent
-            key={model.ageRowNumber}
+            key={ageRowNumber}
             title={i18n.format(contactFilterTexts.age)}
             min={constraints.minAge}
             max={constraints.maxAge}
             value={{ min: settings.minAge, max: settings.maxAge }}
-            onChange={model.updateAge}
+            // A row that is reset reports the number that was being typed, which the new row doesn't show.
+            onChange={range => ageRowNumber === model.ageRowNumber && model.updateAge(range)}
             description={model.ageHint && <AgeRangeDescription textId={model.ageHint} />}
           />
           {drawSwitch('profilePhotoRequired', contactFilterTexts.profilePhoto)}

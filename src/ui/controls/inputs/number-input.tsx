@@ -1,4 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
+import { useStableCallback } from '#ui/layout/use-stable-callback.ts';
 import type { KeyPressEvent } from './keyboard-event.ts';
 import { clampNumber, formatNumberText, isNumberKey, parseNumberText } from './number-text.ts';
 import { TextField, type TextFieldProps } from './text-field.tsx';
@@ -42,11 +43,17 @@ export function NumberInput(props: NumberInputProps) {
     report(number);
     showWithoutSeparators(number);
   };
+  const finish = () => report(text === '' ? undefined : clampNumber(read(text) ?? 0, min, max));
   const leave = () => {
     setTypedText(undefined);
-    report(text === '' ? undefined : clampNumber(read(text) ?? 0, min, max));
+    finish();
     field.onBlur?.();
   };
+  // A field that is removed while it has the focus, for example by "back", gets no blur event.
+  const finishRemoved = useStableCallback(() => {
+    if (typedText !== undefined) finish();
+  });
+  useLayoutEffect(() => finishRemoved, [finishRemoved]);
 
   const current = read(text) ?? 0;
   const numbersByKey = new Map([
