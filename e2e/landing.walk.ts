@@ -208,6 +208,18 @@ test.describe('when a release has replaced the files of an open login page', () 
   });
 });
 
+test('a file that is dropped onto a page doesn’t replace it', async ({ page }) => {
+  const dropFile = () => {
+    const dataTransfer = new DataTransfer();
+    dataTransfer.items.add(new File([], 'ich.png'));
+    return document.body.dispatchEvent(new DragEvent('drop', { bubbles: true, cancelable: true, dataTransfer }));
+  };
+  for (const address of ['/landing-page/index.html', loginPage, '/landing-page/reset-password.html', shopPage]) {
+    await page.goto(address);
+    await expect.poll(() => page.evaluate(dropFile)).toBe(false);
+  }
+});
+
 test('the answers to questions open and close independently', async ({ page }) => {
   await page.goto('/landing-page/faq/index.html');
   const answers = page.getByRole('region');

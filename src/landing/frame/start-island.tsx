@@ -1,4 +1,5 @@
 import { type ComponentType, hydrate } from 'preact';
+import { refuseDroppedFiles } from '#shared/refuse-dropped-files.ts';
 
 declare global {
   /** The last button pressed before the page's script ran. */
@@ -7,6 +8,7 @@ declare global {
 
 /** Hydrates the prerendered markup of an island with the props stored in the page. */
 export function startIsland<Props extends object>(name: string, Component: ComponentType<Props>) {
+  refuseDroppedFiles(window);
   const place = document.querySelector(`[data-island="${name}"]`)!;
   const props: Props = JSON.parse(document.querySelector(`[data-props="${name}"]`)!.textContent!);
   hydrate(<Component {...props} />, place);
