@@ -1,8 +1,8 @@
 import { reportUncaughtErrors } from '#connection/user/crash-reports.ts';
 import { configureStateLibrary } from '#core/container/reactions.ts';
-import { ignoreDoublePresses } from '#core/environment/double-press.ts';
 import { countMemberActions } from '#core/environment/press.ts';
 import { connectNativeShell } from '#core/native/current-shell.ts';
+import { ignoreDoublePresses } from '#shared/double-press.ts';
 import { refuseDroppedFiles } from '#shared/refuse-dropped-files.ts';
 import { stopPicturesForReducedMotion } from '#ui/pictures/still-pictures.ts';
 import { renderApp } from './app-root.tsx';

@@ -1,4 +1,5 @@
 import { type ComponentType, hydrate } from 'preact';
+import { ignoreDoublePresses } from '#shared/double-press.ts';
 import { refuseDroppedFiles } from '#shared/refuse-dropped-files.ts';
 
 declare global {
@@ -8,6 +9,7 @@ declare global {
 
 /** Hydrates the prerendered markup of an island with the props stored in the page. */
 export function startIsland<Props extends object>(name: string, Component: ComponentType<Props>) {
+  ignoreDoublePresses(window);
   refuseDroppedFiles(window);
   const place = document.querySelector(`[data-island="${name}"]`)!;
   const props: Props = JSON.parse(document.querySelector(`[data-props="${name}"]`)!.textContent!);
