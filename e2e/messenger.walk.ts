@@ -353,18 +353,19 @@ test.describe('on a phone', () => {
     await open(page, 'Basti');
     const firstNew = bubble(page, 'Kommst du nachher ans Lagerfeuer?');
     await expect(firstNew).toBeInViewport();
-    await entry(page, /^Lagerfeuer/).click();
-    await expect(messenger(page)).toBeHidden();
-    await entry(page, /^Messenger/).click();
+    const lookAwayUntil = async (text: string) => {
+      await entry(page, /^Lagerfeuer/).click();
+      await expect(messenger(page)).toBeHidden();
+      const waiting = (await entry(page, /^Messenger/).textContent())!;
+      await control.order('write', { from: 'Basti', to: 'Anna', text });
+      await expect(entry(page, /^Messenger/)).not.toHaveText(waiting);
+      await entry(page, /^Messenger/).click();
+    };
+    await lookAwayUntil('Bist du noch da?');
     await expect(firstNew).toBeInViewport();
-
-    await page.getByRole('button', { name: 'Nach unten springen' }).click();
-    await entry(page, /^Lagerfeuer/).click();
-    await expect(messenger(page)).toBeHidden();
-    const waiting = (await entry(page, /^Messenger/).textContent())!;
-    await control.order('write', { from: 'Basti', to: 'Anna', text: 'Wo bleibst du? '.repeat(200) });
-    await expect(entry(page, /^Messenger/)).not.toHaveText(waiting);
-    await entry(page, /^Messenger/).click();
+    await page.getByRole('button', { name: 'Ungelesene Nachrichten' }).click();
+    await expect(bubble(page, 'Bist du noch da?')).toBeInViewport();
+    await lookAwayUntil('Wo bleibst du? '.repeat(200));
     await expect(messenger(page).getByText('NEUE NACHRICHTEN')).toBeInViewport();
   });
 

@@ -26,8 +26,6 @@ export class ConversationBodyModel {
     private readonly store: ConversationStore,
   ) {
     this.conversationState = conversations.getOrCreateClientConversationState(conversation.id);
-    // A conversation opens at its end, wherever it was left.
-    this.conversationState.setScrolledToBottom(true);
     this.conversationState.sendingMessagesState.markAllAsUnread();
     reads.handleConversationOpened(conversation.id);
   }
