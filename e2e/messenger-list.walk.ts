@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { SendFriendRequestDocument } from '../src/connection/operations/profile.generated.ts';
 import { Deferred } from '../src/core/foundation/deferred.ts';
+import { randomFrom } from '../src/testing/random-from.ts';
 import { swipe } from './finger.ts';
 import { atRest, desktop, expect, logIn, phone, test, view } from './walk.ts';
 
@@ -161,6 +162,37 @@ test.describe('on a wide window', () => {
       await expect(rows(page).first()).toContainText(from);
       await expect(hovered.getByRole('button', menuButton)).toBeVisible();
       await expect(rows(page).getByRole('button', menuButton)).toHaveCount(1);
+    }
+  });
+
+  test('the rows stay in place while messages arrive from further below', async ({ page, control }) => {
+    const nicks = await control.order('archive', { nick: 'Anna', conversations: 60, messages: 1, days: 90 });
+    await logIn(page);
+    await page.getByRole('button', { name: /^Messenger/ }).click();
+    await expect(rows(page).first()).toBeVisible();
+    const list = messenger(page).locator('.Mur-ListScroller');
+    const findPlaces = () =>
+      list.evaluate(element => {
+        const view = element.getBoundingClientRect();
+        const seen = Array.from(element.querySelectorAll<HTMLElement>('.Mur-ConversationRow'), row => {
+          const { top, bottom } = row.getBoundingClientRect();
+          const nick = row.querySelector<HTMLElement>('.Mur-Text')!.textContent;
+          return { nick, top: Math.round(top), isVisible: bottom > view.top + 1 && top < view.bottom - 1 };
+        });
+        return Object.fromEntries(seen.filter(row => row.isVisible).map(({ nick, top }) => [nick, top]));
+      });
+
+    const random = randomFrom(1);
+    for (let round = 0; round < 8; round++) {
+      // Now and then at the end of what is loaded.
+      await list.evaluate((element, top) => element.scrollTo(0, top), round % 4 === 3 ? 100_000 : 300 + random(1500));
+      await page.waitForTimeout(300);
+      const before = await findPlaces();
+      const others = nicks.filter(nick => !(nick in before));
+      const senders = Array.from({ length: 1 + random(6) }, () => others[random(others.length)]!);
+      for (const from of senders) await control.order('write', { from, to: 'Anna', text: `Runde ${round}` });
+      await page.waitForTimeout(300);
+      expect(await findPlaces(), `round ${round}, ${senders.length} messages`).toEqual(before);
     }
   });
 

@@ -15,6 +15,7 @@ import { EndZone, type Viewport } from './end-zone.ts';
 import { ListKeys } from './list-keys.ts';
 import { ListStops } from './list-stops.tsx';
 import { RowBoundary } from './row-boundary.tsx';
+import { stayWithRows } from './stay-with-rows.ts';
 import { useRestingRows } from './use-resting-rows.ts';
 import './virtual-list.css';
 
@@ -126,15 +127,19 @@ export const VirtualList = memo(function VirtualList<Item extends VirtualListIte
     scrollParent,
   );
   const [keys] = useState(() => new ListKeys(() => findList(frame.current!), { rowSelector: '[data-index]' }));
-  // Virtuoso only removes rows after this effect, but before the next frame.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: has to run before every change of the rows.
-  useLayoutEffect(() => {
-    if (frame.current) requestAnimationFrame(keys.watchFocus());
-  }, [keys, data]);
   const list = useRef<VirtuosoHandle>(null);
   const renderedRows = useRef<readonly RenderedRow<unknown>[]>([]);
   /** `NaN` until the list has found its first position. */
   const scrollTop = useRef(Number.NaN);
+  // Virtuoso only draws the new rows after this effect, but before the next microtask.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: has to run before every change of the rows.
+  useLayoutEffect(() => {
+    if (!frame.current) return;
+    requestAnimationFrame(keys.watchFocus());
+    // At the top, new rows are shown instead.
+    const element = findList(frame.current);
+    if (scrollTop.current > 0) stayWithRows(scrollParent ?? element, element.firstElementChild!);
+  }, [keys, data]);
   const endZone = useRef(new EndZone()).current;
 
   useImperativeHandle(
