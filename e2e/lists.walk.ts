@@ -10,6 +10,16 @@ const findTop = (row: Locator) =>
     return element.getBoundingClientRect().top;
   });
 
+const findDistanceToEnd = (list: Locator) =>
+  list.evaluate(({ scrollHeight, scrollTop, clientHeight }) => scrollHeight - scrollTop - clientHeight);
+
+/** Returns the key of the row in the middle of the list. */
+const findReadKey = (list: Locator) =>
+  list.evaluate(element => {
+    const { left, top, height } = element.getBoundingClientRect();
+    return document.elementFromPoint(left + 40, top + height / 2)?.closest<HTMLElement>('[data-key]')?.dataset.key;
+  });
+
 test('a conversation opens at a given message, and keeps it in place when new ones arrive', async ({ page }) => {
   await openGallery(page, 'conversation');
   const message = (number: number) => page.locator(`[data-key="message ${number}"]`);
@@ -53,8 +63,7 @@ for (const place of ['Allein', 'In einer Seite']) {
 test('a busy list stays at its end, or at the row being read while old rows are removed', async ({ page }) => {
   await openGallery(page, 'live-list');
   const list = page.locator('.Mur-DockedList');
-  const distanceToEnd = () =>
-    list.evaluate(({ scrollHeight, scrollTop, clientHeight }) => scrollHeight - scrollTop - clientHeight);
+  const distanceToEnd = () => findDistanceToEnd(list);
   await page.getByRole('button', { name: 'Füllen' }).click();
   await expect(list.locator('[data-key="message 0"]')).toHaveCount(0); // the oldest were removed
   await expect.poll(distanceToEnd).toBeLessThan(2);
@@ -85,6 +94,34 @@ test('a busy list stays at its end, or at the row being read while old rows are 
   const top = await findTop(read);
   await expect(list.locator('[data-key="message 40"]')).toHaveCount(0);
   expect(await findTop(read)).toBeCloseTo(top, 0);
+});
+
+test('after a click into a busy list, keys scroll it by whole steps, and Tab leaves it', async ({ page }) => {
+  await openGallery(page, 'live-list');
+  await page.getByRole('button', { name: 'Füllen' }).click();
+  const list = page.locator('.Mur-DockedList');
+  await expect(list.locator('[data-key]').nth(900)).toBeAttached();
+  await list.click();
+  await page.keyboard.press('PageUp');
+  await page.waitForTimeout(500);
+  for (const key of ['PageUp', 'ArrowUp', 'ArrowUp', 'PageUp', 'ArrowDown']) {
+    const read = list.locator(`[data-key="${await findReadKey(list)}"]`);
+    const before = await findTop(read);
+    await page.keyboard.press(key);
+    await page.waitForTimeout(500);
+    const step = key === 'PageUp' ? 420 : key === 'ArrowUp' ? 40 : -40;
+    expect((await findTop(read)) - before, key).toBeCloseTo(step, 0);
+  }
+  await page.keyboard.press('Home');
+  await page.keyboard.press('End');
+  await page.waitForTimeout(500);
+  await expect.poll(() => findDistanceToEnd(list)).toBeLessThan(2);
+
+  await page.keyboard.press('PageUp');
+  await page.keyboard.press('Tab');
+  await expect(list.locator(':focus')).toHaveCount(0);
+  await expect(list).not.toBeFocused();
+  await expect(list.locator('[data-key]').first()).not.toBeInViewport();
 });
 
 test('new rows are added while an older one is read, also in Safari 17.3', async ({ page }) => {

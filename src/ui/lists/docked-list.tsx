@@ -107,6 +107,8 @@ export function DockedList<Item extends DockedListItem>(props: DockedListProps<I
         rowSelector: '[data-key]',
         focusesRows: true,
         entersAtEnd: dock === 'bottom',
+        // The browser would only scroll to where the end was when the key was pressed.
+        goToEnd: dock === 'bottom' ? () => rows.goToDock() : undefined,
         openMenu,
       }),
   );
@@ -151,6 +153,7 @@ export function DockedList<Item extends DockedListItem>(props: DockedListProps<I
         ref={scroller}
         className="Mur-ScrollView Mur-DockedList"
         style={props.wrapperStyle}
+        tabIndex={-1}
         onFocus={keys.handleFocus}
         onKeyDown={keys.handleKeyDown}
       >

@@ -14,6 +14,8 @@ interface ListKeysOptions {
   readonly focusesRows?: boolean;
   /** Whether Tab moves to the last row, which is the newest, instead of the first visible one. */
   readonly entersAtEnd?: boolean;
+  /** Called for the End key if no row has the focus. By default, the browser scrolls. */
+  readonly goToEnd?: (() => void) | undefined;
   /** Called for Enter and the menu key on a row that contains no menu of its own. */
   readonly openMenu?: (row: HTMLElement) => void;
 }
@@ -50,9 +52,13 @@ export class ListKeys {
   };
 
   readonly handleKeyDown = (event: KeyboardEvent): void => {
+    if (event.defaultPrevented || event.ctrlKey || event.altKey || event.metaKey) return;
     const target = event.target as HTMLElement;
     const row = this.findRow(target);
-    if (!row || event.defaultPrevented || event.ctrlKey || event.altKey || event.metaKey) return;
+    if (!row) {
+      if (this.options.focusesRows && target === this.findList()) this.handleListKey(event);
+      return;
+    }
     if (event.key === 'Tab') this.handleTab(event, row);
     if (event.key === 'Tab' || target.closest(arrowField)) return;
     const isMenuKey = event.key === 'ContextMenu' || (event.key === 'F10' && event.shiftKey);
@@ -80,6 +86,15 @@ export class ListKeys {
     };
   }
 
+  /** Handles keys after a click beside the rows or on a text, which gives the focus to the list itself. */
+  private handleListKey(event: KeyboardEvent) {
+    // The browser would move to the first row of all.
+    if (event.key === 'Tab') this.leave(event);
+    if (event.key !== 'End' || event.shiftKey || !this.options.goToEnd) return;
+    event.preventDefault();
+    this.options.goToEnd();
+  }
+
   private handleTab(event: KeyboardEvent, row: HTMLElement) {
     const inside = findTabbable(row);
     const edge = event.shiftKey ? inside[0] : inside.at(-1);
@@ -89,9 +104,13 @@ export class ListKeys {
       this.focus(row);
       return;
     }
-    // The browser continues from this stop to the next element outside the list.
+    this.leave(event);
+  }
+
+  /** Moves the focus to the edge of the list. The browser continues from there to the next element outside. */
+  private leave({ shiftKey }: KeyboardEvent) {
     const list = this.findList();
-    const stop = event.shiftKey ? list.previousElementSibling : list.nextElementSibling;
+    const stop = shiftKey ? list.previousElementSibling : list.nextElementSibling;
     this.isLeaving = true;
     (stop as HTMLElement).focus({ preventScroll: true });
     this.isLeaving = false;

@@ -34,6 +34,8 @@ export class ListRest {
     const options = { capture: true, passive: true, signal: this.ending.signal };
     scroller.addEventListener('pointerdown', this.beginPress, options);
     scroller.addEventListener('wheel', this.scrollByHand, options);
+    // Keys scroll a list that has the focus itself. It only begins to move a moment later.
+    scroller.addEventListener('keydown', ({ target }) => target === scroller && this.goOnScrolling(), options);
     // The list also scrolls by itself to follow new rows. Such events only prolong scrolling by the member.
     scroller.addEventListener('scroll', () => this.isScrolling && this.goOnScrolling(), options);
   }

@@ -59,9 +59,15 @@ function readForAWhile(seed: number) {
       list.showFrame();
       if (read) check(isAt(read.row, read.top));
       if (random(2)) growNearby();
-      const before = list.scrollTop;
-      list.scrollTop += direction * (endNearness + 1 + random(190));
-      const by = list.scrollTop - before;
+      const distance = direction * (endNearness + 1 + random(190));
+      let by = 0;
+      const move = () => {
+        const before = list.scrollTop;
+        list.scrollTop += distance;
+        by = list.scrollTop - before;
+      };
+      if (random(2)) list.showFrame(move);
+      else move();
       list.showFrame();
       check(list.distanceToEnd < 1 ? by >= 0 : !read || isAt(read.row, read.top - by));
       read = findRead();

@@ -80,6 +80,10 @@ export class ReadingPlace {
     return scrollHeight - scrollTop - clientHeight;
   }
 
+  private get dockTop(): number {
+    return this.options.dock === 'top' ? 0 : this.scroller.scrollHeight;
+  }
+
   private get distanceToDock(): number {
     return this.options.dock === 'top' ? this.scroller.scrollTop : this.distanceToEnd;
   }
@@ -87,7 +91,9 @@ export class ReadingPlace {
   goToDock(): void {
     this.rest.interrupt();
     this.isAtDock = true;
-    this.restore();
+    // Replaces a smooth scrolling by key or wheel, which would otherwise go on from the dock, and is ended at once.
+    this.scroller.scrollTo({ top: this.dockTop, behavior: 'smooth' });
+    this.scrollBack();
   }
 
   /** Scrolls to a row, or does so later if the row isn't drawn yet. */
@@ -96,11 +102,12 @@ export class ReadingPlace {
     clearTimeout(this.restTimer);
     this.hold(row);
     this.isJumping = true;
-    this.restore();
+    this.scrollBack();
   }
 
   /** Must be called before other rows are drawn. */
   lookAround(): void {
+    this.handleScroll();
     this.seenBefore = this.isAtDock || this.isJumping ? [] : findRowsInView(this.scroller, this.blocks);
   }
 
@@ -109,7 +116,7 @@ export class ReadingPlace {
     const before = this.seenBefore;
     this.seenBefore = [];
     if (before.length > 0) this.findAgain(before);
-    this.restore();
+    this.scrollBack();
   }
 
   /**
@@ -135,7 +142,13 @@ export class ReadingPlace {
     this.hold(this.findReadRow());
   }
 
+  /** Must be called when something in the list may have been resized. */
   restore(): void {
+    this.handleScroll();
+    this.scrollBack();
+  }
+
+  private scrollBack() {
     const { scroller } = this;
     if (scroller.clientHeight === 0) return; // the list is hidden
     const isPressed = this.rest.keepPressed();
@@ -148,7 +161,7 @@ export class ReadingPlace {
   private scrollToPlace() {
     const { scroller } = this;
     if (this.isAtDock) {
-      scroller.scrollTop = this.options.dock === 'top' ? 0 : scroller.scrollHeight;
+      scroller.scrollTop = this.dockTop;
       return;
     }
     const row = this.findHeldElement();
@@ -166,6 +179,10 @@ export class ReadingPlace {
     if (this.distanceToDock < 1) this.isAtDock = true;
   }
 
+  /**
+   * Handles scrolling by the member. The browser may send the event one frame after the list has moved. So this is also
+   * called before the position is restored, which would otherwise undo the movement.
+   */
   private readonly handleScroll = () => {
     const { scroller } = this;
     const by = scroller.scrollTop - this.lastTop;
@@ -173,7 +190,7 @@ export class ReadingPlace {
     // If both scroll at once, a swipe must not be undone.
     const isByBrowser = !this.rest.isScrolling && this.scrollProbe.hasMoved;
     if (isByBrowser) {
-      this.restore();
+      this.scrollBack();
       return;
     }
     this.rest.letGo();

@@ -158,9 +158,11 @@ export class SimulatedList extends ScrollBox {
     for (const box of this.boxes) box.limit();
   }
 
-  showFrame() {
+  /** The event of scrolling by `animate` is only sent with the next frame, as in browsers. */
+  showFrame(animate?: () => void) {
     if (this.hasScrolled) this.dispatchEvent(new Event('scroll'));
     this.hasScrolled = false;
+    animate?.();
     this.layOut();
     const layout = [this.width, this.height, this.heightAbove, ...this.rows.map(row => row.offsetHeight)].join();
     if (layout !== this.lastLayout) this.handleResize();
