@@ -21,17 +21,20 @@ interface ChatTextCopyHandlerProps {
  */
 export const notMessageText = 'Mur-NotMessageText';
 
-function readMessageText(message: HTMLElement): string {
+/** Returns the text as browsers select it, without the words of pictures and with them. Only Firefox includes them. */
+function readMessageTexts(message: HTMLElement): readonly string[] {
   const copy = message.cloneNode(true) as HTMLElement;
   for (const part of copy.querySelectorAll(`.${notMessageText}`)) part.remove();
-  return copy.textContent ?? '';
+  const text = copy.textContent;
+  for (const picture of copy.querySelectorAll('img')) picture.replaceWith(picture.alt);
+  return [text, copy.textContent];
 }
 
 /** Adds `prefix` to the clipboard when a member copies a whole message. */
 export function ChatTextCopyHandler({ prefix, children }: ChatTextCopyHandlerProps) {
   const copy = (event: ClipboardEvent<HTMLElement>) => {
     const selection = getSelection()?.toString() ?? '';
-    if (!holdsWholeText(selection, readMessageText(event.currentTarget))) return;
+    if (!readMessageTexts(event.currentTarget).some(text => holdsWholeText(selection, text))) return;
     event.clipboardData.setData('text/plain', prefix + selection);
     event.preventDefault();
   };
