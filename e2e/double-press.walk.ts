@@ -1,5 +1,22 @@
 import type { Locator } from '@playwright/test';
-import { atRest, desktop, entry, expect, landing, lines, logIn, openLogin, phone, test, view } from './walk.ts';
+import {
+  appPage,
+  atRest,
+  desktop,
+  entry,
+  expect,
+  landing,
+  lines,
+  logIn,
+  loginPage,
+  miniChat,
+  openLogin,
+  openMenu,
+  phone,
+  test,
+  titleBar,
+  view,
+} from './walk.ts';
 
 /** Time from the first press to the second one, in ms. Playwright's own double click leaves the page none to change. */
 const pause = 150;
@@ -50,6 +67,27 @@ test.describe('on a wide window', () => {
     await expect(view(page, 'channel')).toBeVisible();
   });
 
+  test('a double click asks for something once, although the answer arrives in between', async ({ page, control }) => {
+    const content = { __typename: 'ConversationVisiblePhotoCommentMessageContent' } as const;
+    await control.order('write', { from: 'Basti', to: 'Anna', onlyFor: 'Anna', content });
+    await logIn(page);
+    await doubleClick(titleBar(page).getByRole('button', { name: 'Channel-Info' }));
+
+    await entry(page, /^Messenger/).click();
+    await view(page, 'messenger').getByText('Basti').first().click();
+    await doubleClick(view(page, 'messenger').getByRole('button', { name: 'löschen' }).last());
+    await expect(page.getByRole('dialog', { name: 'Kommentar löschen' })).toHaveCount(1);
+
+    await page.goto('/profile');
+    await page.getByText('Fotos', { exact: true }).last().click();
+    await doubleClick(page.getByText('+ Album hinzufügen').first());
+    await expect(page.getByRole('textbox', { name: 'Titel des Albums' }).first()).toHaveValue('Neues Album');
+
+    const received = (await control.order('received', {})).map(({ operation }) => operation);
+    const requests = received.filter(operation => /^(SendMessage|CreateNewAlbum)$/.test(operation));
+    expect(requests).toEqual(['SendMessage', 'CreateNewAlbum']);
+  });
+
   test('quick presses of the same thing count', async ({ page }) => {
     await logIn(page);
     const field = view(page, 'channel').getByRole('textbox');
@@ -82,5 +120,32 @@ test.describe('on a phone', () => {
     await page.getByRole('button', { name: /^Nickliste öffnen/ }).click();
     await doubleTap(page.getByRole('region', { name: 'Nickliste' }).getByRole('button', { name: 'Zurück' }));
     await expect(lines(page).first()).toBeVisible();
+  });
+
+  test('a double tap doesn’t reach the page of an app that opens under the finger', async ({ page }) => {
+    await logIn(page);
+    await openMenu(page);
+    await doubleTap(page.getByRole('button', { name: 'Apps und Spiele' }).last());
+    await expect(appPage(page, 'Apps und Spiele').getByText('Womit vertreibst du dir heute die Zeit?')).toBeVisible();
+    await expect(page.locator('iframe[title="Drachenjagd"]')).toHaveCount(0);
+  });
+
+  test('a double tap opens the smiley box of the mini chat on iOS, too', async ({ page }) => {
+    await logIn(page, 'Anna', '/?shell=ios');
+    await page.getByRole('button', { name: 'Private Gespräche' }).click();
+    await doubleTap(miniChat(page).getByRole('button', { name: 'Smileys' }));
+    await page.getByRole('button', { name: /^:/ }).first().tap();
+    await expect(miniChat(page).locator('.SmileyToken')).toHaveCount(1);
+  });
+
+  test('a double tap requests one e-mail for a new password, and its confirmation stays', async ({ page, control }) => {
+    await page.goto(loginPage);
+    await page.getByRole('button', { name: 'Passwort vergessen?' }).click();
+    const dialog = page.getByRole('dialog');
+    await dialog.getByPlaceholder('Dein Nickname').fill('Anna');
+    await doubleTap(dialog.getByRole('button', { name: 'Passwort zurücksetzen' }));
+    await expect(dialog).toContainText('Wir haben dir eine E-Mail');
+    await dialog.getByRole('button', { name: 'Okay' }).tap();
+    expect(await control.order('mailbox', {})).toHaveLength(1);
   });
 });

@@ -1,7 +1,9 @@
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { drawsNothing } from '#core/modules/draws-nothing.ts';
 import { createLateComponent } from '#core/modules/late-component.tsx';
+import { BehindOthersContext } from '#shell/native/native-background.ts';
+import { ArrivalCover } from '#ui/layout/arrival-cover.tsx';
 import { useTheme } from '#ui/theme/theme-scope.tsx';
 import type { AppInstance } from '../bridge/app-instance.ts';
 import { $UserAppGuard } from '../service-ids.ts';
@@ -27,6 +29,7 @@ export const AppsWebview = createInjectedComponent(
   function AppsWebview({ model, guard, appInstance, isBackdrop, onClose = () => appInstance.close() }) {
     const context = useAppContext(appInstance);
     const { contentBg } = useTheme().colors.basic;
+    const isBehindOthers = use(BehindOthersContext);
     // a new address would reload the page, and typed text would be lost
     const [firstBackground] = useState(contentBg);
     const { isUserApp, isInitialized } = appInstance;
@@ -47,6 +50,8 @@ export const AppsWebview = createInjectedComponent(
             onLoad={() => model.init(context)}
           />
         )}
+        {/* The client can't ignore the second tap of a double tap if it hits the page that has just appeared. */}
+        {!isBehindOthers && <ArrivalCover />}
         {isUserApp && guard.isCovered(model.frame) && <div className="cover" />}
         {model.pause && !isBackdrop && <PausedNotice reason={model.pause} onGoOn={() => model.setPause(undefined)} />}
         {isSilent && <LateNotice onRetry={() => model.reload()} onClose={onClose} />}

@@ -2,6 +2,7 @@ import { $ChannelAppViewerAnimationService } from '#apps/service-ids.ts';
 import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { isIosPlatform } from '#core/environment/platform.ts';
+import { runOnce } from '#core/environment/run-once.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { useServiceLoader } from '#core/modules/use-service-loader.ts';
 import { $FirebaseAnalyticsService, $I18n } from '#core/service-ids.ts';
@@ -63,10 +64,11 @@ export const ChatTitleBar = createInjectedComponent(
       active.leaveChannel();
       (await loadAds()).showInterstitial();
     };
-    const runCommand = (event: string, command: string) => () => {
-      report(event);
-      commands.parseAndInvokeCommand(command);
-    };
+    const runCommand = (event: string, command: string) => () =>
+      runOnce(command, () => {
+        report(event);
+        return commands.parseAndInvokeCommand(command);
+      });
     const showOverflowContextMenu: ShowContextMenu = (chevronX, chevronY, chevronWidth, chevronHeight) => {
       report('Titlebar_MoreMenuOpened');
       const anchor = { chevronX, chevronY, chevronWidth, chevronHeight };

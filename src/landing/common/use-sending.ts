@@ -1,8 +1,12 @@
 import { useState } from 'preact/hooks';
 
+/** The longest time between the clicks of a double click, in ms. */
+const DOUBLE_CLICK_MS = 500;
+
 /**
- * Tells whether the current content of a form is being sent, so that a repeated press can be ignored. Changed content
- * can be sent at once, although an earlier answer is pending.
+ * Tells whether the current content of a form is being sent, so that a repeated press can be ignored, also if the answer
+ * arrives before the second press of a double press. Changed content can be sent at once, although an earlier answer is
+ * pending.
  */
 export function useSending() {
   const [submission, setSubmission] = useState<symbol>();
@@ -11,8 +15,9 @@ export function useSending() {
     /** Returns a function that must be called after the answer. */
     start() {
       const started = Symbol();
+      const doubleClick = new Promise(resolve => setTimeout(resolve, DOUBLE_CLICK_MS));
       setSubmission(started);
-      return () => setSubmission(latest => (latest === started ? undefined : latest));
+      return () => doubleClick.then(() => setSubmission(latest => (latest === started ? undefined : latest)));
     },
     /** Must be called when the content changes. */
     onInput: () => setSubmission(undefined),

@@ -1,5 +1,6 @@
 import { $ActiveChannelService } from '#channel/service-ids.ts';
 import { useService } from '#core/container/container-context.ts';
+import { runOnce } from '#core/environment/run-once.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { useServiceLoader } from '#core/modules/use-service-loader.ts';
 import { $I18n } from '#core/service-ids.ts';
@@ -32,7 +33,7 @@ export function useKiss(onError?: (label: 'KissNotInSameChannelError') => void) 
   const commands = useService($CommandService);
   const snackbars = useService($SnackbarService);
   const loadActiveChannel = useServiceLoader($ActiveChannelService);
-  return async (userId: string, nick: string, showSuccess = false): Promise<void> => {
+  const kiss = async (userId: string, nick: string, showSuccess: boolean) => {
     const { activeChannel } = await loadActiveChannel();
     if (!activeChannel?.participants.has(userId)) {
       onError?.('KissNotInSameChannelError');
@@ -52,4 +53,6 @@ export function useKiss(onError?: (label: 'KissNotInSameChannelError') => void) 
       adornment: kissPicture,
     });
   };
+  return (userId: string, nick: string, showSuccess = false) =>
+    runOnce(`kiss ${userId}`, () => kiss(userId, nick, showSuccess));
 }

@@ -1,4 +1,5 @@
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { runOnce } from '#core/environment/run-once.ts';
 import { FormattedTextView, type FormattedTextViewProps } from '#ui/formatted-text/formatted-text-view.tsx';
 import { $SnackbarService } from '#ui/service-ids.ts';
 import { $CommandService } from '../service-ids.ts';
@@ -23,8 +24,11 @@ export const FormattedTextDisplayWithCommandHandling = createInjectedComponent(
     const handleLink = (target: string) => {
       const call = commands.tryParseCommandCall(target);
       if (!call) return false;
-      commands.invokeCommand(call, commandContext).catch(() => snackbars.showGenericError());
-      onCommandExecuted?.(call.commandName, call.parameter);
+      runOnce(target, () => {
+        const invoked = commands.invokeCommand(call, commandContext).catch(() => snackbars.showGenericError());
+        onCommandExecuted?.(call.commandName, call.parameter);
+        return invoked;
+      });
       return true;
     };
     return <FormattedTextView {...text} onLinkClicked={handleLink} />;

@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { useService } from '#core/container/container-context.ts';
+import { runOnce } from '#core/environment/run-once.ts';
 import { disposableTimeout } from '#core/foundation/timers.ts';
-import { memberMemory } from '#core/storage/member-memory.ts';
 import { useAriaLabel } from '#ui/controls/aria-label.ts';
 import type { SnackbarHandle } from '#ui/feedback/snackbar-service.ts';
 import spinnerPicture from '#ui/pictures/spinner.svg';
@@ -9,9 +9,6 @@ import { $SnackbarService } from '#ui/service-ids.ts';
 import { type ExecuteOptions, useExecuteSlashCommand } from './use-execute-slash-command.ts';
 
 const SIGN_DELAY_MS = 1000;
-
-/** Commands that haven't been answered yet. */
-const running = memberMemory(new Set<string>());
 
 /**
  * Returns a function that opens one of the service's apps by its command. Until the service answers, it ignores further
@@ -23,18 +20,16 @@ export function useOpenApp(options?: ExecuteOptions): (command: string) => void 
   const snackbars = useService($SnackbarService);
   const loadingText = useAriaLabel('loading');
   return useCallback(
-    async command => {
-      if (running.has(command)) return;
-      running.add(command);
-      let sign: SnackbarHandle | undefined;
-      const delay = disposableTimeout(SIGN_DELAY_MS, () => {
-        sign = snackbars.showLastingSnackbar({ type: 'openApp', text: loadingText, adornment: spinnerPicture });
-      });
-      await execute(command).catch(error => snackbars.showChangeError(error)); // a Murvel may have been given
-      running.delete(command);
-      delay.dispose();
-      sign?.close();
-    },
+    command =>
+      runOnce(command, async () => {
+        let sign: SnackbarHandle | undefined;
+        const delay = disposableTimeout(SIGN_DELAY_MS, () => {
+          sign = snackbars.showLastingSnackbar({ type: 'openApp', text: loadingText, adornment: spinnerPicture });
+        });
+        await execute(command).catch(error => snackbars.showChangeError(error)); // a Murvel may have been given
+        delay.dispose();
+        sign?.close();
+      }),
     [execute, snackbars, loadingText],
   );
 }

@@ -1,6 +1,7 @@
 import type { CSSProperties, TouchEvent } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { isIosPlatform } from '#core/environment/platform.ts';
+import { runOnce } from '#core/environment/run-once.ts';
 import type { KeyboardService } from '#core/keyboard/keyboard-service.ts';
 import { $KeyboardService } from '#core/service-ids.ts';
 import { useAriaLabel } from '#ui/controls/aria-label.ts';
@@ -32,8 +33,10 @@ function smileyToggleButtonProps(keyboard: KeyboardService, { editor, ownsSmiley
     } else keyboard.showSmileyBoxToggle();
   };
   if (!isIosPlatform()) return getPressableDomProps({ pointerCallback: toggle });
+  // No click follows, by which the second press of a double press is usually recognized.
+  const toggleOnce = () => runOnce('toggle smiley box', async () => toggle());
   return {
-    ...getPressableDomProps({ pointerCallback: toggle, pointerEventType: 'onPointerDown' }),
+    ...getPressableDomProps({ pointerCallback: toggleOnce, pointerEventType: 'onPointerDown' }),
     ...keepFocus,
     // The field has moved by now, so a click would hit another element.
     onTouchEnd: (event: TouchEvent) => event.preventDefault(),

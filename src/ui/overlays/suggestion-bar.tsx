@@ -63,7 +63,9 @@ function scrollSideways({ currentTarget, deltaX, deltaY }: WheelEvent) {
 
 function useClickOutside(element: RefObject<Element | null>, onClickOutside: (() => void) | undefined): void {
   const handleMouseDown = useStableCallback((event: MouseEvent) => {
-    if (!element.current?.contains(event.target as Node)) onClickOutside?.();
+    // The second press of a double click on the button that has opened the bar.
+    const isRepeated = event.detail > 1;
+    if (!isRepeated && !element.current?.contains(event.target as Node)) onClickOutside?.();
   });
   useEffect(() => {
     document.addEventListener('mousedown', handleMouseDown);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { useService } from '#core/container/container-context.ts';
+import { runOnce } from '#core/environment/run-once.ts';
 import { $AdsService } from '#engagement/ads/service-ids.ts';
 import { $ChannelListService, $JoinChannelService } from '../../service-ids.ts';
 
@@ -12,14 +13,16 @@ export function useChannelJoinActions(trackingContentType: string) {
   const logEvent = useLogEvent();
   const [joiningId, setJoiningId] = useState<string>();
 
-  const enter = async (id: string, join: () => Promise<boolean>) => {
+  const enter = (id: string, join: () => Promise<boolean>) => {
     if (joiningId) return;
-    logEvent(trackingContentType, 'Channellist_ChannelEntered');
-    setJoiningId(id);
-    await join();
-    setJoiningId(undefined);
-    list.reportJoin();
-    ads.showInterstitial();
+    runOnce(`join ${id}`, async () => {
+      logEvent(trackingContentType, 'Channellist_ChannelEntered');
+      setJoiningId(id);
+      await join();
+      setJoiningId(undefined);
+      list.reportJoin();
+      ads.showInterstitial();
+    });
   };
   return {
     joiningId,

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useService } from '#core/container/container-context.ts';
 import { namedObserver } from '#core/container/named-observer.ts';
+import { runOnce } from '#core/environment/run-once.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { $FriendRequestsService } from '#profile/contacts/service-ids.ts';
@@ -13,7 +14,6 @@ import { usePartner } from '../../cache/use-partner.ts';
 import { useConversationEventLogger } from '../../conversation-events.ts';
 import { $ConversationStore } from '../../service-ids.ts';
 import type { FriendRecommendation } from '../../state/friend-recommendations-state.ts';
-import { useOneAtATime } from '../../use-one-at-a-time.ts';
 import { useConversationContext } from '../conversation-context.ts';
 import { OnlyForYouFooter } from './only-for-you-footer.tsx';
 
@@ -51,7 +51,6 @@ export const FriendRecommendationCard = namedObserver<FriendRecommendationCardPr
     const { conversationId, partner } = useConversationContext();
     const gender = usePartner(useService($ConversationStore).conversationOf(conversationId))?.gender;
     const logEvent = useConversationEventLogger();
-    const runOnce = useOneAtATime();
     const { wasSent } = recommendation;
 
     const wasProposed = useRef(false);
@@ -67,7 +66,7 @@ export const FriendRecommendationCard = namedObserver<FriendRecommendationCardPr
       recommendation.removeRecommendation();
     };
     const send = () =>
-      runOnce(async () => {
+      runOnce(`befriend ${partner.id}`, async () => {
         logEvent('SystemMessages_FriendshipRequestSend');
         if (await friendRequests.sendFriendRequest(partner.id)) recommendation.markSent();
       });

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { $IgnoreService } from '#connection/service-ids.ts';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
 import { currentPress } from '#core/environment/press.ts';
+import { runOnce } from '#core/environment/run-once.ts';
 import { $I18n } from '#core/service-ids.ts';
 import { $CommandWithoutChannelService } from '#shell/service-ids.ts';
 import { TextButton } from '#ui/controls/buttons/text-button.tsx';
@@ -15,7 +16,6 @@ import type { Conversation } from '../../cache/records.ts';
 import { usePartner } from '../../cache/use-partner.ts';
 import { useConversationEventLogger } from '../../conversation-events.ts';
 import { $MessengerMiniChatService, $MessengerService } from '../../service-ids.ts';
-import { useOneAtATime } from '../../use-one-at-a-time.ts';
 import type { IgnoreType } from '../get-ignore-type.ts';
 import { ignorePanelTexts as texts } from './ignore-panel-texts.ts';
 
@@ -63,7 +63,6 @@ export const IgnorePanel = createInjectedComponent(
     const { id, visibility, latestConversationMessage } = conversation;
     const partner = usePartner(conversation);
     const logEvent = useConversationEventLogger();
-    const runOnce = useOneAtATime();
     const { bind, height } = useLayout({ debounce: 0 });
     useRegisterBottomInput(height); // the panel replaces the input field
     const { buttons, shownEvent } = panels[kind];
@@ -111,7 +110,7 @@ export const IgnorePanel = createInjectedComponent(
         'AutoReportMessage_ReportedUser',
         () => {
           const { automaticComplaintCommand: command } = partner;
-          if (command) runOnce(() => complain(command));
+          if (command) runOnce(command, () => complain(command));
           messenger.archiveConversation(id, false);
         },
       ],

@@ -1,11 +1,11 @@
 import { useGraphQlQuery } from '#connection/hooks/use-graphql-query.ts';
 import { nicknameChangeReactionSmileys } from '#connection/operations/messenger.ts';
 import { useService } from '#core/container/container-context.ts';
+import { runOnce } from '#core/environment/run-once.ts';
 import { FormattedText } from '#core/formatted-text/formatted-text.ts';
 import { FormattedTextSuggestionChip, SuggestionBar } from '#ui/overlays/suggestion-bar.tsx';
 import { useConversationEventLogger } from '../../conversation-events.ts';
 import { $SendMessageService } from '../../service-ids.ts';
-import { useOneAtATime } from '../../use-one-at-a-time.ts';
 import { SmileyChip } from './smiley-chip.tsx';
 import type { SuggestionBarProps } from './suggestion-bar-props.ts';
 
@@ -14,11 +14,10 @@ export function CongratulateReactions({ conversationId, close, onMessageSent, on
   const { data: reactions = [] } = useGraphQlQuery(nicknameChangeReactionSmileys, { conversationId });
   const sending = useService($SendMessageService);
   const logEvent = useConversationEventLogger();
-  const runOnce = useOneAtATime();
   if (reactions.length === 0) return null;
 
   const react = (send: () => Promise<unknown>, label: string) =>
-    runOnce(async () => {
+    runOnce(`congratulate in ${conversationId}`, async () => {
       await send();
       logEvent(`NicknameChange_ReactedWith_${label}`);
       close();

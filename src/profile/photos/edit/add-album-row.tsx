@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { useGraphQlMutation } from '#connection/hooks/use-graphql-mutation.ts';
 import { createNewAlbum } from '#connection/operations/albums.ts';
 import { AnalyticsCategory } from '#core/analytics/analytics-category.ts';
 import { useLogEvent } from '#core/analytics/use-log-event.ts';
 import { useService } from '#core/container/container-context.ts';
+import { runOnce } from '#core/environment/run-once.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 import { $I18n } from '#core/service-ids.ts';
@@ -47,7 +47,6 @@ export function AddAlbumRow({ position, height }: AddAlbumRowProps) {
   const logEvent = useLogEvent();
   const { refetch } = useProfileScreen();
   const [createAlbum] = useGraphQlMutation(createNewAlbum);
-  const [isAdding, setIsAdding] = useState(false);
   const create = async () => {
     logEvent(AnalyticsCategory.ProfileOwnProfileview, 'AlbumEdit_AddAlbum');
     const { data, error } = await createAlbum({ position, title: i18n.format(texts.newTitle) });
@@ -59,15 +58,10 @@ export function AddAlbumRow({ position, height }: AddAlbumRowProps) {
     else if (error) snackbars.showChangeError(error);
     else snackbars.showGenericError();
   };
-  const add = async () => {
-    setIsAdding(true); // a second press would add a second album
-    await create();
-    setIsAdding(false);
-  };
   const line = <Flex flex={1} style={{ borderTop: '1px dashed var(--colors-accent)' }} />;
   return (
     <Flex
-      {...getPressableProps({ pointerCallback: add, disabled: isAdding })}
+      {...getPressableProps({ pointerCallback: () => runOnce(`add album ${position}`, create) })}
       height={height}
       px="base"
       gap="small"
