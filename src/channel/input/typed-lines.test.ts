@@ -152,7 +152,13 @@ async function playEvening(seed: number): Promise<readonly string[]> {
     {
       next(event) {
         const { activeChannel: channel } = active;
-        if (event.__typename !== 'ChannelMessageReceived' || event.channel.id !== channel!.id || !isBack()) return;
+        if (event.__typename !== 'ChannelMessageReceived') return;
+        const sender = service.channels.find(({ id }) => id === event.channel.id)!;
+        // Anna has left this channel in the meantime, so her client couldn't ask whether the line was stored.
+        if (sender !== service.current) {
+          uncertain.push(...partsOf(sender.messages.find(({ id }) => id === event.msg.id)!.text));
+        }
+        if (event.channel.id !== channel!.id || !isBack()) return;
         const isHidden = () => channel === active.activeChannel && !shownIds().includes(event.msg.id);
         setTimeout(() => isBack() && isHidden() && faults.add('a message was held up'), 100);
       },
@@ -168,8 +174,8 @@ async function playEvening(seed: number): Promise<readonly string[]> {
     () => service.current.say('Hallo'),
     () => service.current.say('Hallo'),
     () => service.current.say('Hallo'),
-    () => service.current.comeOrGo(random(3)),
-    () => service.current.comeOrGo(random(3)),
+    () => service.channels[random(2)]!.comeOrGo(random(3)),
+    () => service.channels[random(2)]!.comeOrGo(random(3)),
     () => service.isQuiet && isBack() && random(4) === 0 && void service.breakLine(),
     () => {
       if (!service.isQuiet || !isBack() || text || random(4)) return;
@@ -270,6 +276,57 @@ test.each([
     const { current } = service;
     const expected = [current.id, idsOf(current.messages)];
     expect([shown!.id, idsOf(shown!.getMessages())], `joined after ${joinTime} ms`).toEqual(expected);
+  }
+});
+
+test('a line is sent soon after an outage, even if an earlier join still has no answer', async () => {
+  const service = new SimulatedChannels(limit => limit - 1);
+  const { active, joins, messages, pass } = await enterChannel(service);
+  service.breakLine();
+  joins.joinChannelById('Quiz');
+  await pass(43_000);
+  messages.send({ typed: 'Bin wieder da', channel: active.activeChannel! });
+  await pass(5000);
+  expect(service.current.messages.at(-1)).toMatchObject({ sender: anna, text: 'Bin wieder da' });
+});
+
+test('an event that arrives after the member has left a channel doesn’t change it when they return', async () => {
+  const service = new SimulatedChannels(limit => limit - 1);
+  const { active, joins, pass } = await enterChannel(service);
+  const [flirt] = service.channels;
+  joins.joinChannelById('Quiz');
+  await pass(100);
+  flirt!.comeOrGo(0);
+  await pass(1000);
+  flirt!.comeOrGo(0);
+  joins.joinChannelById('Flirt');
+  await pass(1000);
+  expect([...active.activeChannel!.participants.keys()].sort()).toEqual([...flirt!.participants.keys()].sort());
+});
+
+test('the last channel that the member chooses during an outage stays open, and lacks no message', async () => {
+  for (let seed = 1; seed <= 300; seed++) {
+    const random = randomFrom(seed);
+    const service = new SimulatedChannels(random);
+    const { active, joins, messages, pass } = await enterChannel(service);
+    service.breakLine();
+    const choices = [random(25_000), 25_000 + random(25_000)].slice(random(2));
+    let chosen: string | undefined;
+    for (let time = 0; time < 130_000; time += 500) {
+      if (time >= choices[0]!) {
+        choices.shift();
+        chosen = service.channels.find(({ id }) => id !== active.activeChannel!.id)!.id;
+        joins.joinChannelById(chosen);
+      }
+      if (time < 100_000 && time % 2000 === 0) for (const channel of service.channels) channel.say('Hallo');
+      await pass(500);
+    }
+    messages.dispose();
+    const { current } = service;
+    const { activeChannel: shown } = active;
+    const shownIds = shown!.getMessages().map(({ id }) => id);
+    const latestIds = current.messages.slice(-shownIds.length).map(({ id }) => id);
+    expect([current.id, shown!.id, shownIds], `evening ${seed}`).toEqual([chosen, chosen, latestIds]);
   }
 });
 

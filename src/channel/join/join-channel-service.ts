@@ -13,8 +13,8 @@ import { $AuthenticatedClientService, $AuthService } from '#connection/service-i
 import { channelErrorEvent } from '#core/analytics/channel-trackers.ts';
 import { currentPress, type Press } from '#core/environment/press.ts';
 import { Deferred } from '#core/foundation/deferred.ts';
-import { delay } from '#core/foundation/delay.ts';
 import { Disposable } from '#core/foundation/disposable.ts';
+import { disposableTimeout } from '#core/foundation/timers.ts';
 import type { I18n } from '#core/i18n/i18n.ts';
 import { fetchWithRetries } from '#core/modules/fetch-with-retries.ts';
 import { $I18n } from '#core/service-ids.ts';
@@ -35,7 +35,10 @@ import type { Join, JoinFailure, JoinPass } from './join.ts';
 import type { JoinDialogs } from './join-dialogs.tsx';
 import { networkErrorMessage, showJoinErrorModal, showOtherChannels } from './join-error-modal.ts';
 
-/** Requests from before an outage may stay unanswered for much longer. */
+/**
+ * How long messages and typed lines wait for joins after an outage, in ms. Requests from before it may stay unanswered
+ * for much longer.
+ */
 const LONGEST_WAIT_FOR_JOINS_MS = 3000;
 
 interface JoinByIdOptions {
@@ -245,8 +248,8 @@ export class JoinChannelService {
     const turn = ++this.startedJoins;
     const { activeChannel: before } = this.active;
     const isReturn = before !== undefined && before.id === join.channelId;
-    // The service has removed the member, so messages have been missed.
-    if (!this.active.joinedChannel) before?.holdMessages();
+    // The service may have removed the member, so messages may have been missed.
+    if (join.isReturn || !this.active.joinedChannel) before?.holdMessages();
     const takeRecord = before?.expectRecord();
     const fillGap = this.expectGap();
     const result = await this.active.trackJoin(join.send(pass));
@@ -304,21 +307,30 @@ export class JoinChannelService {
    */
   private expectGap(): () => Promise<void> {
     const { active, connection, losses } = this;
-    const isConnected = () => connection.connectionState === 'Authorized';
-    const wasConnected = isConnected();
+    const wasConnected = connection.connectionState === 'Authorized';
     // Messages are missed until the connection is back, so this join must not end the wait for them.
     if (!wasConnected) active.activeChannel?.holdMessages();
     return async () => {
-      const { joinedChannel: channel } = active;
-      if (!channel || (wasConnected && losses === this.losses)) return;
-      channel.holdMessages();
-      await connection.readyForEvents;
-      // If there still is no connection, `rejoin` loads the messages.
-      if (!isConnected()) return;
-      const takeRecord = channel.expectRecord();
-      const record = await loadCurrentChannel(connection.currentMv3Client);
-      if (record) takeRecord(record);
+      if (!wasConnected || losses !== this.losses) await this.loadMissedMessages();
     };
+  }
+
+  /**
+   * Loads the messages whose events were lost. New ones wait for them. Resolves to true if the service has confirmed that
+   * the member is in the channel.
+   */
+  private async loadMissedMessages(): Promise<boolean> {
+    const { active, connection } = this;
+    const { joinedChannel: channel } = active;
+    if (!channel) return false;
+    channel.holdMessages();
+    await connection.readyForEvents;
+    // If there still is no connection, `rejoin` loads the messages.
+    if (connection.connectionState !== 'Authorized') return false;
+    const takeRecord = channel.expectRecord();
+    const record = await loadCurrentChannel(connection.currentMv3Client);
+    if (record) takeRecord(record);
+    return record?.id === channel.id;
   }
 
   /** Joins the channel again after the connection was lost, because the service may have removed the member. */
@@ -326,19 +338,30 @@ export class JoinChannelService {
     const { losses } = this;
     // The member may have entered this channel during the outage.
     this.active.activeChannel?.holdMessages();
-    // Waits for joins sent during the outage. Otherwise, this one could undo the member's choice of another channel. If the
-    // service had removed the member, this one must follow theirs in any case, because its answer may lack messages.
-    const joins = this.active.waitForRunningJoins();
-    await (this.active.state.kind === 'active' ? Promise.race([joins, delay(LONGEST_WAIT_FOR_JOINS_MS)]) : joins);
+    // Waits for all other joins. Otherwise, this one could undo the member's choice of another channel. If that takes long,
+    // the member can use the current one in the meantime.
+    const limit = disposableTimeout(LONGEST_WAIT_FOR_JOINS_MS, async () => {
+      if ((await this.loadMissedMessages()) && losses === this.losses) this.endAbsence();
+    });
+    await this.active.waitForRunningJoins();
+    limit.dispose();
     if (losses !== this.losses || this.dispose.disposed) return;
     const { joinedChannel } = this.active;
     const join: Join | undefined = joinedChannel && { ...this.byId(joinedChannel.id, true), isReturn: true };
-    const failure = join && (await this.enter(join, { confirmed: true }));
+    const entered = join && this.enter(join, { confirmed: true });
+    const { startedJoins } = this;
+    const failure = await entered;
     // The connection was lost again, so another attempt follows.
     if (losses !== this.losses) return;
+    // The member has chosen a channel in the meantime, and the service may have carried out this join after theirs.
+    if (startedJoins !== this.startedJoins) return this.rejoin();
+    this.endAbsence();
+    if (failure) this.explain(failure, join);
+  }
+
+  private endAbsence(): void {
     this.absence?.resolve();
     this.absence = undefined;
-    if (failure) this.explain(failure, join);
   }
 
   private async explain(failure: JoinFailure, join?: Join): Promise<void> {

@@ -132,17 +132,20 @@ export class ActiveChannelService {
     this.visitedChannelNames.delete(name);
   }
 
-  /** Must be called with every join, so that `waitForRunningJoins` includes it. */
+  /** Must be called with each request that may lead to another channel, so that `waitForRunningJoins` includes it. */
   async trackJoin<T>(join: PromiseLike<T>): Promise<T> {
     const running = Promise.resolve(join);
+    // Other running joins may still need the events that have arrived since their requests.
+    if (this.runningJoins.size === 0) this.channels.forgetEvents();
     this.runningJoins.add(running);
     const answer = await running;
     this.runningJoins.delete(running);
     return answer;
   }
 
+  /** Resolves as soon as no join is running. */
   async waitForRunningJoins(): Promise<void> {
-    await Promise.all(this.runningJoins);
+    while (this.runningJoins.size > 0) await Promise.all(this.runningJoins);
   }
 
   private changeChannel(record: ActiveChannelFragment): void {

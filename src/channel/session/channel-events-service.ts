@@ -90,7 +90,7 @@ export class ChannelEventsService {
       this.dispose.disposed || active.state.kind !== 'active' || active.activeChannel?.id === channelId;
     await active.waitForRunningJoins();
     if (isSettled()) return;
-    const record = await loadCurrentChannel(connection.currentMv3Client);
+    const record = await active.trackJoin(loadCurrentChannel(connection.currentMv3Client));
     if (isSettled() || record?.id !== channelId) return;
     const { groupInfo, name } = record;
     if (groupInfo.isAdultChannel && !active.hasChannelBeenVisited(name)) this.joins.displayAdultChannelWarning(name);

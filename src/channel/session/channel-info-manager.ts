@@ -25,6 +25,11 @@ export class ChannelInfoManager {
     }
   }
 
+  /** Called when a channel is requested. Its record will be newer than the events that have arrived so far. */
+  forgetEvents(): void {
+    this.eventsInWaiting.clear();
+  }
+
   @action('Init a channel')
   initChannel(record: ActiveChannelFragment): void {
     const channel = this.createChannel(record.id);

@@ -191,16 +191,21 @@ export class SimulatedChannels {
     return answer.finally(() => this.runningQueries.delete(answer));
   }
 
-  /** Joins are repeated until they are answered. */
+  /** Joins are repeated until they are answered. It may take 30 s to notice that one was lost. */
   private async join(id: string): Promise<Result<object, unknown>> {
     const enter = () => {
       const channel = this.channels.find(other => other.id === id)!;
-      if (channel !== this.current) this.countBefore = channel.messages.length;
-      this.current = channel;
+      if (channel !== this.current) {
+        this.countBefore = channel.messages.length;
+        this.current = channel;
+        this.tell(channel, { __typename: 'ChannelUserJoined', participant: { user: anna, nicklistPriority: null } });
+      }
       return { channel: channel.record };
     };
     const result = await toResult(this.line.ask(enter, this.chooseDuration(3)));
-    return result.isOk() ? result : this.join(id);
+    if (result.isOk()) return result;
+    await delay(this.random(30_000));
+    return this.join(id);
   }
 
   /** Returns the longest time that something may take, in ms. One of `slowShare` requests or events is slow. */
