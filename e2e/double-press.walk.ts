@@ -8,7 +8,6 @@ import {
   landing,
   lines,
   logIn,
-  loginPage,
   miniChat,
   openLogin,
   openMenu,
@@ -138,8 +137,12 @@ test.describe('on a phone', () => {
     await expect(miniChat(page).locator('.SmileyToken')).toHaveCount(1);
   });
 
-  test('a double tap requests one e-mail for a new password, and its confirmation stays', async ({ page, control }) => {
-    await page.goto(loginPage);
+  test('a double tap opens the login page, and another one requests one e-mail for a new password', async ({
+    page,
+    control,
+  }) => {
+    await page.goto('/landing-page/index.html');
+    await doubleTap(page.getByRole('link', { name: 'Einloggen' }));
     await page.getByRole('button', { name: 'Passwort vergessen?' }).click();
     const dialog = page.getByRole('dialog');
     await dialog.getByPlaceholder('Dein Nickname').fill('Anna');

@@ -8,11 +8,19 @@ const keepEarlyPress =
   "onsubmit=function(e){e.preventDefault()};onclick=function(e){earlyPress=e.target.closest('[data-island] button')}";
 
 /**
- * A double click on a link opens one page. Its second click often hits a link at the same place of the next page, even
- * before that page's script has loaded. Must not contain characters that are escaped in markup.
+ * Lets a double press of a link open one page. Its second press often hits a link at the same place of the next page,
+ * even before that page's script has loaded. Phones don't always count taps, so times are compared, too: those of
+ * events start at 0 with each page.
  */
-const ignoreDoubleClicks =
-  "addEventListener('click',function(e){if(e.detail==2)if(e.target.closest('a'))e.preventDefault()})";
+const ignoreDoublePresses = `{
+  let latest = 0;
+  addEventListener('click', event => {
+    if (!event.target.closest('a') || event.detail === 0) return;
+    const isDoubleTap = event.pointerType !== 'mouse' && event.timeStamp - latest < 250;
+    if (event.detail === 2 || isDoubleTap) event.preventDefault();
+    latest = event.timeStamp;
+  });
+}`;
 
 interface IslandProps<Props> {
   /** The name by which the page's script finds the island. */
@@ -27,7 +35,8 @@ export function Island<Props extends object>({ name, component: Component, props
   const record = JSON.stringify(props).replaceAll('<', '\\u003c');
   return (
     <>
-      <script>{`${keepEarlyPress};${ignoreDoubleClicks}`}</script>
+      {/* biome-ignore lint/security/noDangerouslySetInnerHtml: the text of a script element can't be escaped as markup. */}
+      <script dangerouslySetInnerHTML={{ __html: `${keepEarlyPress};${ignoreDoublePresses}` }} />
       <div data-island={name}>
         <Component {...props} />
       </div>

@@ -2,6 +2,7 @@ import type { MouseEvent } from 'react';
 import { $JoinChannelService } from '#channel/service-ids.ts';
 import { useService } from '#core/container/container-context.ts';
 import { currentPress } from '#core/environment/press.ts';
+import { runOnce } from '#core/environment/run-once.ts';
 import { useServiceLoader } from '#core/modules/use-service-loader.ts';
 import { $Environment } from '#core/service-ids.ts';
 import { Text, type TextProps } from '#ui/text/text.tsx';
@@ -27,8 +28,7 @@ export function ChannelLink({ name, children = name, onPress, onJoined, ...style
   const desktopHost = useService($Environment).messengerSystemAppInterface;
   if (unjoinableNames.includes(name)) return <Text {...style}>{children}</Text>;
 
-  const join = async (event: MouseEvent) => {
-    event.stopPropagation();
+  const join = async () => {
     const press = currentPress();
     onPress?.();
     if (desktopHost) {
@@ -38,8 +38,12 @@ export function ChannelLink({ name, children = name, onPress, onJoined, ...style
     const joinService = await loadJoinService();
     if (await joinService.joinChannelByName(name)) press.answer(() => onJoined?.());
   };
+  const press = (event: MouseEvent) => {
+    event.stopPropagation();
+    runOnce(`join ${name}`, join);
+  };
   return (
-    <Text {...style} hoverUnderline onPress={join}>
+    <Text {...style} hoverUnderline onPress={press}>
       {children}
     </Text>
   );
