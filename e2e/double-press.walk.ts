@@ -20,10 +20,10 @@ import {
 /** Time from the first press to the second one, in ms. Playwright's own double click leaves the page none to change. */
 const pause = 150;
 
-async function doubleClick(button: Locator) {
+async function doubleClick(button: Locator, pauseBetween = pause) {
   const { mouse } = button.page();
   await button.click();
-  await button.page().waitForTimeout(pause);
+  await button.page().waitForTimeout(pauseBetween);
   await mouse.down({ clickCount: 2 });
   await mouse.up({ clickCount: 2 });
 }
@@ -75,7 +75,12 @@ test.describe('on a wide window', () => {
     await entry(page, /^Messenger/).click();
     await view(page, 'messenger').getByText('Basti').first().click();
     await doubleClick(view(page, 'messenger').getByRole('button', { name: 'löschen' }).last());
-    await expect(page.getByRole('dialog', { name: 'Kommentar löschen' })).toHaveCount(1);
+    const question = page.getByRole('dialog', { name: 'Kommentar löschen' });
+    await expect(question).toHaveCount(1);
+    await page.keyboard.press('Escape');
+    await expect(question).toHaveCount(0);
+    await doubleClick(view(page, 'messenger').getByRole('button', { name: 'löschen' }).last(), 60);
+    await expect(question).toHaveCount(1);
 
     await page.goto('/profile');
     await page.getByText('Fotos', { exact: true }).last().click();

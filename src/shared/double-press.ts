@@ -6,15 +6,20 @@ const pressable = 'a, button, input, label, select, summary, [tabindex="0"]';
 interface Hit {
   readonly event: MouseEvent;
   readonly element: Element;
-  /** The words of a button and whether it is expanded. Digits are left out, because they may count the presses. */
+  /**
+   * What the first press of a button may have changed: its words, except for digits, which may count the presses, whether
+   * it is expanded, and the number of open dialogs. A new dialog lets presses through while it fades in.
+   */
   readonly state: string | undefined;
 }
 
 function readHit(event: MouseEvent): Hit {
   const target = event.target as Element;
   const button = target.closest(pressable);
-  const state = button && [button.ariaExpanded, button.ariaLabel, button.textContent].join(' ').replace(/\d+/g, '');
-  return { event, element: button ?? target, state: state ?? undefined };
+  if (!button) return { event, element: target, state: undefined };
+  const words = `${button.ariaLabel} ${button.textContent}`.replace(/\d+/g, '');
+  const dialogs = document.querySelectorAll('[role="dialog"]').length;
+  return { event, element: button, state: [words, button.ariaExpanded, dialogs].join() };
 }
 
 function isDoubleTap(first: MouseEvent, second: MouseEvent): boolean {

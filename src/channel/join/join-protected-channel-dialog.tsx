@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { createInjectedComponent, declareProps } from '#core/container/injected-component.tsx';
+import { runOnce } from '#core/environment/run-once.ts';
 import { defineTexts } from '#core/i18n/define-texts.ts';
 import type { MessageDescriptor } from '#core/i18n/message-descriptor.ts';
 import { $I18n } from '#core/service-ids.ts';
@@ -61,11 +62,12 @@ export const JoinProtectedChannelDialog = createInjectedComponent(
     const close = useCloseThisOverlay();
     const [password, setPassword] = useState('');
     const [failure, setFailure] = useState<JoinFailure>();
-    const join = async () => {
-      const newFailure = await retryWithPassword(password);
-      setFailure(newFailure);
-      if (!newFailure) close();
-    };
+    const join = () =>
+      runOnce('join with password', async () => {
+        const newFailure = await retryWithPassword(password);
+        setFailure(newFailure);
+        if (!newFailure) close();
+      });
     return (
       <Dialog open onClose={close}>
         <Form onSubmit={join}>
