@@ -9,7 +9,7 @@ export function stayWithRows(scroller: Element, blocks: Element): void {
   let { scrollTop } = scroller;
   const seen = findRowsInView(scroller, blocks);
   const follow = () => {
-    // Somebody has scrolled the list on purpose, or it has become too short.
+    // The list has been scrolled on purpose, or has become too short.
     if (scroller.scrollTop !== scrollTop) return;
     const { top: edge } = scroller.getBoundingClientRect();
     const left = seen.filter(({ row }) => row.isConnected);
