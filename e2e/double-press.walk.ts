@@ -12,6 +12,7 @@ import {
   openLogin,
   openMenu,
   phone,
+  photoName,
   test,
   titleBar,
   view,
@@ -99,6 +100,14 @@ test.describe('on a wide window', () => {
     const smiley = page.getByRole('button', { name: /^:/ }).first();
     await smiley.click({ clickCount: 3, delay: 10 });
     await expect(field.locator('.SmileyToken')).toHaveCount(3);
+
+    // Each press changes what is below the pointer.
+    await page.goto('/profile');
+    await page.getByText('Fotos', { exact: true }).last().click();
+    await page.getByRole('button', { name: photoName }).first().click();
+    const photo = page.locator('.Mur-CarouselSlot:not([inert])');
+    await photo.click({ clickCount: 2, delay: 10, position: { x: 600, y: 200 } });
+    await expect(photo).toContainText('2/4');
   });
 
   test('a double click on a link of the login page opens one page', async ({ page }) => {
@@ -147,6 +156,7 @@ test.describe('on a phone', () => {
     control,
   }) => {
     await page.goto('/landing-page/index.html');
+    await page.waitForTimeout(250); // an earlier tap would count as the second one of a double tap on the page before
     await doubleTap(page.getByRole('link', { name: 'Einloggen' }));
     await page.getByRole('button', { name: 'Passwort vergessen?' }).click();
     const dialog = page.getByRole('dialog');

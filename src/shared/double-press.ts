@@ -3,8 +3,10 @@ const doubleTap = { time: 250, distance: 24 };
 
 const pressable = 'a, button, input, label, select, summary, [tabindex="0"]';
 
+/** An area that is pressed several times on purpose, although each press changes its content, such as a photo. */
+const repeatable = '[data-repeatable]';
+
 interface Hit {
-  readonly event: MouseEvent;
   readonly element: Element;
   /**
    * What the first press of a button may have changed: its words, except for digits, which may count the presses, whether
@@ -16,13 +18,13 @@ interface Hit {
 function readHit(event: MouseEvent): Hit {
   const target = event.target as Element;
   const button = target.closest(pressable);
-  if (!button) return { event, element: target, state: undefined };
+  if (!button) return { element: target.closest(repeatable) ?? target, state: undefined };
   const words = `${button.ariaLabel} ${button.textContent}`.replace(/\d+/g, '');
   const dialogs = document.querySelectorAll('[role="dialog"]').length;
-  return { event, element: button, state: [words, button.ariaExpanded, dialogs].join() };
+  return { element: button, state: [words, button.ariaExpanded, dialogs].join() };
 }
 
-function isDoubleTap(first: MouseEvent, second: MouseEvent): boolean {
+function isDoubleTap(first: PointerEvent, second: PointerEvent): boolean {
   const distance = Math.hypot(second.clientX - first.clientX, second.clientY - first.clientY);
   return second.timeStamp - first.timeStamp <= doubleTap.time && distance <= doubleTap.distance;
 }
@@ -36,28 +38,43 @@ function isDoubleTap(first: MouseEvent, second: MouseEvent): boolean {
  */
 export function ignoreDoublePresses(page: Pick<Window, 'addEventListener'>): void {
   let pointer: PointerEvent | undefined;
-  let first: Hit | undefined;
+  let first: (Hit & { readonly pointer: PointerEvent }) | undefined;
+  let isStrayTouch = false;
 
-  const isSecond = (event: MouseEvent) =>
-    pointer?.pointerType === 'touch' ? first !== undefined && isDoubleTap(first.event, event) : event.detail === 2;
-  const ignoreIfChanged = (event: MouseEvent) => {
+  const isSecond = ({ detail }: MouseEvent) =>
+    pointer?.pointerType === 'touch' ? first !== undefined && isDoubleTap(first.pointer, pointer) : detail === 2;
+  const hasChanged = (event: MouseEvent) => {
     const { element, state } = readHit(event);
-    if (element === first?.element && state === first.state) return;
+    return element !== first?.element || state !== first.state;
+  };
+  const ignore = (event: Event) => {
     event.preventDefault();
     event.stopImmediatePropagation();
   };
 
-  page.addEventListener('pointerdown', event => (pointer = event), true);
+  page.addEventListener(
+    'pointerdown',
+    event => {
+      pointer = event;
+      isStrayTouch = event.pointerType === 'touch' && isSecond(event) && hasChanged(event);
+    },
+    true,
+  );
+  // Sliders and swipes react before the click, so they must not receive any event of a stray touch.
+  for (const type of ['pointerdown', 'pointerup', 'touchstart', 'touchmove', 'touchend']) {
+    const options = { capture: true, passive: true };
+    page.addEventListener(type, event => isStrayTouch && event.stopImmediatePropagation(), options);
+  }
   // Otherwise it would take the focus from a field that has just opened, or select a word.
-  page.addEventListener('mousedown', event => isSecond(event) && ignoreIfChanged(event), true);
+  page.addEventListener('mousedown', event => isSecond(event) && hasChanged(event) && ignore(event), true);
   page.addEventListener(
     'click',
     event => {
       // A press on a label also sends a click to the label's field. It has no pointer of its own.
       if (!pointer || event.detail === 0) return;
       const wasSecond = isSecond(event);
-      if (wasSecond) ignoreIfChanged(event);
-      first = wasSecond ? undefined : readHit(event);
+      if (wasSecond && hasChanged(event)) ignore(event);
+      first = wasSecond ? undefined : { ...readHit(event), pointer };
       pointer = undefined;
     },
     true,

@@ -113,6 +113,7 @@ function PressableHalves({ enabled, onPressLeft, onPressRight, children }: Press
     // biome-ignore lint/a11y/useKeyWithClickEvents: a shortcut for the buttons and keys
     <div
       className="size-full"
+      data-repeatable
       onPointerDownCapture={(event: PointerEvent) => {
         pressedAt.current = event.pageX;
       }}
