@@ -178,7 +178,9 @@ test('the login page shows the notice of a disruption until it expires', async (
   await expect(dialog).toBeHidden();
 
   await control.order('notice', { statusText: 'Wir räumen auf.', validUntil: Date.now() + 3_600_000 });
-  await page.getByRole('button', { name: 'Einloggen' }).click();
+  const button = page.getByRole('button', { name: 'Einloggen' });
+  await expect(button).toHaveAttribute('aria-busy', 'false');
+  await button.click();
   await expect(dialog).toContainText(/Wir räumen auf\.\s*\(voraussichtlich bis .+ um \d\d:\d\d\)/);
 });
 

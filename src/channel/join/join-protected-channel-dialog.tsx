@@ -63,7 +63,7 @@ export const JoinProtectedChannelDialog = createInjectedComponent(
     const [password, setPassword] = useState('');
     const [failure, setFailure] = useState<JoinFailure>();
     const join = () =>
-      runOnce('join with password', async () => {
+      runOnce(`join with ${password}`, async () => {
         const newFailure = await retryWithPassword(password);
         setFailure(newFailure);
         if (!newFailure) close();
