@@ -1,3 +1,6 @@
+/** The longest time between the clicks of a double click, in ms. */
+export const DOUBLE_CLICK_MS = 500;
+
 /** The longest time and distance between the taps of a double tap, in ms and px. Phones don't always count taps. */
 const doubleTap = { time: 250, distance: 24 };
 

@@ -1,8 +1,6 @@
+import { DOUBLE_CLICK_MS } from '#shared/double-press.ts';
 import { delay } from '../foundation/delay.ts';
 import { memberMemory } from '../storage/member-memory.ts';
-
-/** The longest time between the clicks of a double click, in ms. */
-const DOUBLE_CLICK_MS = 500;
 
 /** The names of the tasks that are running or have just been started. */
 const busy = memberMemory(new Set<string>());

@@ -1,7 +1,5 @@
 import { useState } from 'preact/hooks';
-
-/** The longest time between the clicks of a double click, in ms. */
-const DOUBLE_CLICK_MS = 500;
+import { DOUBLE_CLICK_MS } from '#shared/double-press.ts';
 
 /**
  * Tells whether the current content of a form is being sent, so that a repeated press can be ignored, also if the answer

@@ -45,7 +45,7 @@ export class FriendRequestsService {
 
   private readonly inConversations;
   private readonly answer;
-  /** The members whose requests were accepted since the login, on any screen. */
+  /** The members whose requests were accepted, on any screen, until they are friends. */
   private readonly acceptedUserIds = new Set<string>();
 
   constructor(
@@ -116,7 +116,7 @@ export class FriendRequestsService {
   }
 
   onFriendAdded(friend: Omit<FriendRequestUser, 'age' | 'gender'>): void {
-    const wasAccepted = this.acceptedUserIds.has(friend.id);
+    const wasAccepted = this.acceptedUserIds.delete(friend.id);
     this.inConversations.addFriendship({ ...friend, age: null, gender: 'UNKNOWN' }, wasAccepted);
   }
 
